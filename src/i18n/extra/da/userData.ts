@@ -1,0 +1,3 @@
+import type { userData as english } from '../en/userData';
+
+export const userData: typeof english = {};

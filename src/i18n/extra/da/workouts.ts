@@ -1,0 +1,3 @@
+import type { workouts as english } from '../en/workouts';
+
+export const workouts: typeof english = {};

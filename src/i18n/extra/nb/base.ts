@@ -1,0 +1,3 @@
+import type { base as english } from '../en/base';
+
+export const base: typeof english = {};

@@ -1,0 +1,3 @@
+import type { trainingCalendar as english } from '../en/trainingCalendar';
+
+export const trainingCalendar: typeof english = {};

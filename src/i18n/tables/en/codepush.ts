@@ -1,0 +1,3 @@
+export const codepush = {
+  updating: 'Updating',
+};

@@ -1,0 +1,4 @@
+export const consent = {
+  info: 'Your workouts are displayed for ',
+  optionText: 'You can change this in ',
+};

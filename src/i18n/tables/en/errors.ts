@@ -1,0 +1,3 @@
+export const errors = {
+  14: 'Object not found',
+};
