@@ -1,0 +1,18 @@
+export const campaign_challenge = {
+  description_title: 'About the challenge',
+  show_description: 'Show description',
+  hide_description: 'Hide description',
+  join_button: 'Join challenge',
+  rules_title: 'Rules',
+  leave_challenge: 'Leave challenge',
+  this_week_title: 'This week',
+  leaderboard_title: 'Leaderboard',
+  leaderboard_subtitle: 'See who is in the lead',
+  last_week_title: 'Last week',
+  last_week_text: "See last week's winners",
+  current_position_title: 'Your current position',
+  joined_title: "You're in!",
+  joined_text: 'Log your workouts to climb the leaderboard. Good luck!',
+  winners_title: 'Winners',
+  updating: 'Updating',
+};

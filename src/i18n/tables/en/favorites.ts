@@ -1,0 +1,4 @@
+export const favorites = {
+  title: 'Favorites',
+  delete: 'Deleting...',
+};

@@ -1,0 +1,16 @@
+export const gym = {
+  welcome_to: 'Welcome to',
+  news_title: 'News',
+  no_news: 'No news right now.',
+  book_button: 'Book',
+  bookings: 'Bookings',
+  my_bookings: 'My reservations',
+  upcoming_bookings: 'Upcoming bookings',
+  queue_position: 'queue position',
+  entry_description_header: 'Your QR code',
+  entry_description_text:
+    'Our staff can use this code to check you in by hand, for example at an outdoor class or a session with a personal trainer.',
+  entry_description_checkin_header: 'Check in with your QR code',
+  entry_description_checkin_text:
+    'You can check in at the door with your QR code at every gym that has a reader.\nHold the code up to the reader and wait for the door to open.\nThere is no need to bring your member card.',
+};

@@ -1,0 +1,3 @@
+export const mission = {
+  mission: 'Mission',
+};

@@ -1,0 +1,3 @@
+export const usertemplates = {
+  title: 'My templates',
+};
