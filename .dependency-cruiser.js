@@ -1,0 +1,49 @@
+/** From the top down: a layer may import only from the layers after it. */
+const layers = [
+  'app',
+  'features',
+  'ui',
+  'store',
+  'navigation',
+  'api',
+  'i18n',
+  'config',
+  'resources',
+  'platform',
+  'lib',
+];
+
+const tests = '\\.test\\.tsx?$';
+const rule = (name, from, to) => ({ name, severity: 'error', from, to });
+
+module.exports = {
+  forbidden: [
+    rule('no-cycles', {}, { circular: true }),
+    rule('no-unresolved-imports', {}, { couldNotResolve: true, path: '^(\\.|@/)' }),
+    ...layers
+      .slice(1)
+      .map((layer, index) =>
+        rule(
+          `${layer}-imports-only-downwards`,
+          { path: `^src/${layer}/`, pathNot: tests },
+          { path: `^src/(${layers.slice(0, index + 1).join('|')})/` },
+        ),
+      ),
+    rule('the-kit-knows-no-store', { path: '^src/ui/', pathNot: tests }, { path: '^src/(store|api)/' }),
+    rule(
+      'screens-are-reached-by-route',
+      { path: '^src/features/([^/]+)/', pathNot: tests },
+      { path: '^src/features/[^/]+/screens/', pathNot: '^src/features/$1/' },
+    ),
+    rule('the-sandbox-shares-only-types', { path: '^sandbox/' }, { path: '^src/' }),
+    rule('the-app-ships-no-test-code', { path: '^src/', pathNot: tests }, { path: '^(sandbox|test|e2e)/' }),
+    rule('the-tour-is-for-browsers', { path: '^src/', pathNot: [tests, '\\.web\\.tsx?$'] }, { path: '^tour/' }),
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    // Type-only imports leave no trace at run time, so they may point anywhere.
+    tsPreCompilationDeps: false,
+    skipAnalysisNotInRules: true,
+  },
+};

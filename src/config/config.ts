@@ -1,0 +1,66 @@
+import { mergeDeep } from '@/lib/records';
+import { baseConfig, baseStatisticsConfig, type EditionConfig } from '@/resources/__base/config';
+import { brekko } from '@/resources/brekko/config';
+import { fendra } from '@/resources/fendra/config';
+import { kelstad } from '@/resources/kelstad/config';
+import { kovanta } from '@/resources/kovanta/config';
+import { marvo } from '@/resources/marvo/config';
+import { morvanta } from '@/resources/morvanta/config';
+import { olvika } from '@/resources/olvika/config';
+import { ostavo } from '@/resources/ostavo/config';
+import { pelno } from '@/resources/pelno/config';
+import { quillon } from '@/resources/quillon/config';
+import { sorvik } from '@/resources/sorvik/config';
+import { telmark } from '@/resources/telmark/config';
+import { telmarkGlobal } from '@/resources/telmark-global/config';
+import { torvane } from '@/resources/torvane/config';
+import { vollaro } from '@/resources/vollaro/config';
+import { yolmi } from '@/resources/yolmi/config';
+import { zenvik } from '@/resources/zenvik/config';
+import type { EditionId } from './brands';
+import { edition } from './isWL';
+import { getUserLanguage } from './locale';
+import { settings } from './settings';
+
+const editionConfigs: Record<EditionId, EditionConfig> = {
+  brekko,
+  fendra,
+  kelstad,
+  kovanta,
+  marvo,
+  morvanta,
+  olvika,
+  ostavo,
+  pelno,
+  quillon,
+  sorvik,
+  telmark,
+  torvane,
+  vollaro,
+  yolmi,
+  zenvik,
+  'telmark-global': telmarkGlobal,
+};
+
+const own: EditionConfig = edition ? editionConfigs[edition.id] : { config: { tabs: [] }, statisticsConfig: null };
+const switches = mergeDeep(baseConfig, own.config);
+const inUserLanguage = (address: string) => address.replace('{language}', getUserLanguage());
+
+/** The running edition's switches, joined with the addresses and keys that this build was given. */
+export const config = {
+  ...switches,
+  appName: edition?.name ?? '',
+  deepLinkName: edition?.brand ?? '',
+  apiUrl: settings.apiUrl,
+  apiKey: settings.clientId,
+  apiSecret: settings.clientSecret,
+  policyUrl: inUserLanguage(settings.policyUrl),
+  privacyUrl: inUserLanguage(settings.privacyUrl),
+  fendraAppSyncDomain: settings.chainGraphqlUrl,
+  letterReceiverEmail: settings.letterReceiverEmail,
+  supportMessengerUrl: settings.supportMessengerUrl,
+  brpBookingsConfig: { ...switches.brpBookingsConfig, brpApiUrl: settings.brpApiUrl },
+};
+
+/** The statistics cards that a member sees before choosing their own. */
+export const statisticsConfig = own.statisticsConfig === undefined ? baseStatisticsConfig : own.statisticsConfig;

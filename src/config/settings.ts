@@ -1,0 +1,39 @@
+import { device } from '@/platform/device';
+
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name is written out.
+const sandboxUrl = process.env.EXPO_PUBLIC_SANDBOX_URL || device.origin || 'http://localhost:8080';
+const webUrl = process.env.EXPO_PUBLIC_WEB_URL || `${sandboxUrl}/web`;
+
+const client = {
+  ios: { id: process.env.EXPO_PUBLIC_CLIENT_ID_IOS, secret: process.env.EXPO_PUBLIC_CLIENT_SECRET_IOS },
+  android: { id: process.env.EXPO_PUBLIC_CLIENT_ID_ANDROID, secret: process.env.EXPO_PUBLIC_CLIENT_SECRET_ANDROID },
+}[device.os];
+
+/** What a build is told from outside. `.env.example` explains each; all default to the sandbox. */
+export const settings = {
+  sandboxUrl,
+  apiUrl: process.env.EXPO_PUBLIC_API_URL || `${sandboxUrl}/api/`,
+  clientId: client.id || `sandbox-${device.os}`,
+  clientSecret: client.secret || 'sandbox-secret',
+
+  pelnoGraphqlUrl: process.env.EXPO_PUBLIC_PELNO_GRAPHQL_URL || `${sandboxUrl}/graphql/pelno`,
+  zezoGraphqlUrl: process.env.EXPO_PUBLIC_ZEZO_GRAPHQL_URL || `${sandboxUrl}/graphql/zezo`,
+  chainGraphqlUrl: process.env.EXPO_PUBLIC_CHAIN_GRAPHQL_URL || `${sandboxUrl}/graphql/chain`,
+  lifoGraphqlUrl: process.env.EXPO_PUBLIC_LIFO_GRAPHQL_URL || `${sandboxUrl}/graphql/lifo`,
+  brpGraphqlHost: process.env.EXPO_PUBLIC_BRP_GRAPHQL_HOST || sandboxUrl,
+  brpApiUrl: process.env.EXPO_PUBLIC_BRP_API_URL || `${sandboxUrl}/brp/`,
+
+  webUrl,
+  imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST || `${sandboxUrl}/media`,
+  policyUrl: process.env.EXPO_PUBLIC_POLICY_URL || `${webUrl}/{language}/terms`,
+  privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL || `${webUrl}/{language}/privacy`,
+
+  supportMailDomain: process.env.EXPO_PUBLIC_SUPPORT_MAIL_DOMAIN || 'example.com',
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '',
+  supportEmailDe: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_DE || '',
+  supportEmailNb: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_NB || '',
+  supportMessengerUrl: process.env.EXPO_PUBLIC_SUPPORT_MESSENGER_URL || `${webUrl}/messenger`,
+  letterReceiverEmail: process.env.EXPO_PUBLIC_LETTER_RECEIVER_EMAIL || 'letters@example.com',
+
+  sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || '',
+};

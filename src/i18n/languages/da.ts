@@ -1,0 +1,3 @@
+import { extra } from '../extra/da/table';
+
+export const texts: object = extra;

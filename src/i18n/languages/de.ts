@@ -1,0 +1,3 @@
+import { extra } from '../extra/de/table';
+
+export const texts: object = extra;

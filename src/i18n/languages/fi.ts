@@ -1,0 +1,3 @@
+import { extra } from '../extra/fi/table';
+
+export const texts: object = extra;

@@ -1,0 +1,3 @@
+import { extra } from '../extra/hr/table';
+
+export const texts: object = extra;

@@ -1,0 +1,3 @@
+import { extra } from '../extra/nb/table';
+
+export const texts: object = extra;

@@ -1,0 +1,3 @@
+import { extra } from '../extra/sv/table';
+
+export const texts: object = extra;

@@ -1,0 +1,37 @@
+import type { DeepPartial } from '@/lib/records';
+import type { extra } from './extra/en/table';
+import type { EditionTexts } from './overrides/EditionTexts';
+import type { translationsEn } from './tables/en/table';
+
+/** The short names of months and weekdays are keyed by their names in each language. */
+type DateNames = { statistics: { short_days: Record<string, string>; short_months: Record<string, string> } };
+
+type BaseTexts = typeof translationsEn & typeof extra;
+type Texts = BaseTexts & EditionTexts;
+
+/** A language's table: any part of the English tree, and nothing else. */
+export type Translation = DeepPartial<BaseTexts & DateNames>;
+export type Section<Name extends keyof Translation> = NonNullable<Translation[Name]>;
+export type Override = DeepPartial<Texts>;
+
+type Plural = { zero?: string; one?: string; other: string };
+type IsPlural<Value> = Value extends Plural ? (keyof Value extends keyof Plural ? true : false) : false;
+
+/** Every dotted path of a tree, paired with what stands there. */
+type Entries<Tree, Prefix extends string = ''> = {
+  [Key in keyof Tree & (string | number)]-?: NonNullable<Tree[Key]> extends infer Value
+    ? Value extends string | readonly unknown[]
+      ? [`${Prefix}${Key}`, Value]
+      : [`${Prefix}${Key}`, IsPlural<Value> extends true ? string : Value] | Entries<Value, `${Prefix}${Key}.`>
+    : never;
+}[keyof Tree & (string | number)];
+
+export type TextValues = { [Entry in Entries<Texts> as Entry[0]]: Entry[1] };
+
+/** A key that gives one text. */
+export type TextKey = { [Key in keyof TextValues]: TextValues[Key] extends string ? Key : never }[keyof TextValues];
+
+/** A key that gives a list or a whole section. */
+export type GroupKey = Exclude<keyof TextValues, TextKey>;
+
+export type TextParams = Readonly<Record<string, string | number | null | undefined>>;

@@ -1,0 +1,9 @@
+/** A number as a member types it, with a point or a comma. Null when the text is not one. */
+export function parseDecimal(text: string): number | null {
+  const typed = text.trim().replace(',', '.');
+  return /^(\d+\.?\d*|\.\d+)$/.test(typed) && Number.isFinite(Number(typed)) ? Number(typed) : null;
+}
+
+export const roundTo = (value: number, decimals: number): number => Math.round(value * 10 ** decimals) / 10 ** decimals;
+
+export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);

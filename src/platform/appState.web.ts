@@ -1,0 +1,12 @@
+import type * as Phone from './appState';
+
+export const onAppStateChange: typeof Phone.onAppStateChange = (listener) => {
+  const onVisibility = () => listener(document.visibilityState === 'hidden' ? 'background' : 'active');
+  const onLeave = () => listener('background');
+  document.addEventListener('visibilitychange', onVisibility);
+  window.addEventListener('pagehide', onLeave);
+  return () => {
+    document.removeEventListener('visibilitychange', onVisibility);
+    window.removeEventListener('pagehide', onLeave);
+  };
+};

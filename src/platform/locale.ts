@@ -1,0 +1,17 @@
+import { getLocales } from 'expo-localization';
+import { AppState } from 'react-native';
+
+/** The member's language tags ("sv-SE"), the most preferred first. */
+export const preferredLocales = (): string[] => getLocales().map((locale) => locale.languageTag);
+
+/** The language is changed in the system's settings, so a change shows when the app comes back from there. */
+export function onLocaleChange(listener: () => void): () => void {
+  let known = preferredLocales().join();
+  const subscription = AppState.addEventListener('change', () => {
+    const current = preferredLocales().join();
+    if (current === known) return;
+    known = current;
+    listener();
+  });
+  return () => subscription.remove();
+}
