@@ -1,0 +1,64 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+} from '@react-navigation/native';
+import type { RouteName, RouteParams } from './types';
+import { coveredNavigators, focusedNavigators } from './visibleNavigators';
+
+const RETRY_MS = 50;
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+const reachableNavigators = (root: NavigationState) => [...focusedNavigators(root), ...coveredNavigators(root)];
+
+/** Drops the request while the container is not ready, and waits while it has no state. */
+function withState(run: (root: NavigationState) => void): void {
+  if (!navigationRef.isReady()) return;
+  const root: NavigationState | undefined = navigationRef.getRootState();
+  if (root) run(root);
+  else setTimeout(() => withState(run), RETRY_MS);
+}
+
+function navigateTo(name: RouteName, params?: object): void {
+  const navigate = () => navigationRef.dispatch(CommonActions.navigate(name, params));
+  withState((root) => {
+    if (reachableNavigators(root).some(({ routeNames }) => routeNames.includes(name))) navigate();
+    // The action that came just before, such as a sign-out, may be about to bring the route in.
+    else setTimeout(() => withState(navigate), RETRY_MS);
+  });
+}
+
+/** Lets code outside the screens navigate. */
+export const AppNavigation = {
+  navigateTo,
+
+  dispatch: (action: NavigationAction): void => withState(() => navigationRef.dispatch(action)),
+
+  /** Goes back to the route if it is open, also beneath a modal screen, and otherwise opens it. */
+  returnTo(name: RouteName, params?: object): void {
+    withState((root) => {
+      const holder = reachableNavigators(root).find(({ routes }) => routes.some((route) => route.name === name));
+      if (!holder) return navigateTo(name, params);
+      const action = CommonActions.navigate(name, params, { pop: true, merge: true });
+      navigationRef.dispatch({ ...action, target: holder.key });
+    });
+  },
+
+  /**
+   * For an action that the focused navigators passed up. A modal screen of the root may name a route of the
+   * tab beneath it: that tab then takes the action, which closes the modal. Tells whether one did.
+   */
+  offerToCoveredNavigators(action: NavigationAction): boolean {
+    const name = action.payload && 'name' in action.payload ? String(action.payload.name) : undefined;
+    const root: NavigationState | undefined = navigationRef.getRootState();
+    if (!name || !root || action.target) return false;
+    const holder = coveredNavigators(root).find(({ routeNames }) => routeNames.includes(name));
+    if (!holder) return false;
+    const params = action.payload && 'params' in action.payload ? (action.payload.params as object) : undefined;
+    const pop = action.type === 'POP_TO';
+    navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop }), target: holder.key });
+    return true;
+  },
+};

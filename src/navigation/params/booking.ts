@@ -1,0 +1,52 @@
+import type { Day } from '@/lib/days';
+import { type Id, type Nested, route, type WithTopTabs } from '../route';
+
+export const bookingRoutes = {
+  /** The booking stack, and the first screen of its full set. */
+  brp_booking_start: route<(Nested & { startPage?: number }) | undefined>(),
+  brp_booking: route<{ businessUnitId: Id; activityId: Id }>(),
+  brp_booking_calendar: route<{ startPage?: number; webCategory?: object } | undefined>(),
+  brp_filter_gym: route<{ gyms?: readonly object[]; homeGym?: object } | undefined>(),
+  brp_user_terms: route<{ onAccepted: () => void }>(),
+  brp_services: route<{ webCategory: object }>(),
+  brp_valuecards: route<{ webCategory: object }>(),
+  brp_service_time_finder: route<{ service: object; businessUnit: object }>(),
+  brp_purchase_checkout: route<{
+    businessUnit: object;
+    valuecardProduct?: object;
+    service?: object;
+    timeslot?: object;
+    resource?: object;
+  }>(),
+  brp_payment_webview: route<{ paymentUrl: string; onPurchaseCompleted: () => void }>(),
+  brp_service_booking: route<{ serviceBooking: object }>(),
+  brp_booking_overview: route(),
+  brp_filter: route(),
+  brp_filter_workout_type: route(),
+  brp_filter_instructor: route(),
+
+  fendrabookingsStart: route<WithTopTabs | undefined>(),
+  fendra_booking: route<{ isPersonal: true; index: number } | { bookingIdCompound: string; date?: string }>(),
+  fendra_my_booking: route<object>(),
+  fendraBookingInfoLightbox: route<object>(),
+  fendra_filter: route(),
+  fendra_filter_gym: route(),
+  fendra_filter_workout_type: route(),
+  fendra_filter_instructor: route(),
+  fendra_booking_calendar: route(),
+
+  vdl_booking: route<object>(),
+  vdl_booking_info_lightbox: route<object>(),
+  vdlSendReceipts: route<{ fromDate: Day; toDate: Day }>(),
+  vdl_filter: route(),
+  vdl_filter_gym: route(),
+  vdl_filter_workout_type: route(),
+  vdl_filter_instructor: route(),
+  vdl_booking_calendar: route(),
+  vdlMember: route(),
+  vdlAgreement: route(),
+  vdlAgreementPeriod: route(),
+  vdlPayment: route(),
+  vdlReceipts: route(),
+  vdlHomeGym: route(),
+};

@@ -1,0 +1,16 @@
+import { type Id, type InModal, route } from '../route';
+
+export const gamificationRoutes = {
+  gamificationStart: route(),
+  gamification: route(),
+  achievements: route(),
+  avatarScene: route(),
+  missionStart: route(),
+  rewards_and_achievements: route(),
+  achievement_info: route<InModal & { achievement: object; displayProgress?: boolean }>(),
+  join_mission: route<InModal & { id: Id; useJoinBtn?: boolean; isCompleted?: boolean }>(),
+  all_missions: route<InModal & { filter: 'ongoing' | 'available' | 'other' | 'completed'; isCompleted?: boolean }>(),
+  streaks: route<{ presentation?: 'card' | 'modal' } | undefined>(),
+  streakDetails: route<InModal & { id: Id; useJoinBtn?: boolean; isMainStreak?: boolean }>(),
+  rewards: route<InModal | undefined>(),
+};

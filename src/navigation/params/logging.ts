@@ -1,0 +1,40 @@
+import type { Day } from '@/lib/days';
+import { route } from '../route';
+import type { RouteName } from '../types';
+
+// Parameters that hold a `RouteName` must be named interfaces: written inline, the type would refer to itself.
+interface Chooser {
+  date?: Day;
+  returnRoute?: RouteName;
+}
+
+interface SelectActivityParams extends Chooser {
+  status?: string;
+  typeFilter?: string;
+  callback?: (activity: object) => void;
+}
+
+interface LogActivityParams {
+  editMode?: boolean;
+  callback?: () => void;
+  returnRoute?: RouteName;
+}
+
+interface Logger {
+  activity?: object;
+  callback?: () => void;
+}
+
+export const loggingRoutes = {
+  selectActivity: route<SelectActivityParams | undefined>(),
+  logActivity: route<LogActivityParams | undefined>(),
+  createActivity: route<{ callback?: (activity: object) => void } | undefined>(),
+  logExercises: route<{ workout?: object } | undefined>(),
+  selectExercise: route<{ callback: (exercise: object) => void }>(),
+  editStrengthExercise: route<{ exercise?: object; exerciseTemplate?: object; callback: (exercise: object) => void }>(),
+  imageNotation: route<{ editedNotation?: object; date?: Day; callback?: () => void } | undefined>(),
+  selectTorvaneActivity: route<Chooser | undefined>(),
+  logTorvaneActivity: route<Logger>(),
+  selectMorvantaActivity: route<Chooser | undefined>(),
+  logMorvantaActivity: route<Logger>(),
+};

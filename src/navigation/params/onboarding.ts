@@ -1,0 +1,13 @@
+import { route } from '../route';
+
+export const onboardingRoutes = {
+  user_onboarding: route(),
+  personal: route(),
+  goals: route(),
+  level: route(),
+  conditions: route(),
+  location: route(),
+  equipment: route(),
+  interests: route(),
+  generating: route(),
+};

@@ -1,0 +1,7 @@
+import { type Id, route } from '../route';
+
+export const playerRoutes = {
+  performWorkoutList: route<{ templateId: Id; fallbackImage?: string; isVideoModeAvailable?: boolean }>(),
+  videoWorkout: route<object>(),
+  fullscreenVideo: route<{ video: object }>(),
+};

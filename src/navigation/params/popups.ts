@@ -1,0 +1,68 @@
+import { route } from '../route';
+
+interface Duration {
+  hours: number;
+  minutes: number;
+  seconds: number;
+}
+
+interface Message {
+  headerText?: string;
+  bodyText?: string;
+}
+
+export const popupsRoutes = {
+  info_lightbox: route<{ data: { header?: string; text: string; image?: string; action?: () => void } }>(),
+  markdown_lightbox: route<{ data: { header?: string; text: string } }>(),
+  image_lightbox: route<{ imageSource?: string; width?: number; height?: number }>(),
+  demo_lightbox: route(),
+  achievement_info_lightbox: route<{ achievement: object }>(),
+  first_channel_lightbox: route(),
+  program_purchased_lightbox: route<Message>(),
+  retry_lightbox: route<Message & { action: () => void }>(),
+  value_input: route<{
+    title?: string;
+    unit?: string;
+    startValue?: string;
+    callback: (result: { value: string }) => void;
+  }>(),
+  value_select: route<{
+    title?: string;
+    values: readonly unknown[];
+    labels: readonly string[];
+    callback(value: unknown): void;
+  }>(),
+  value_slide_select: route<{
+    title?: string;
+    minValue?: number;
+    maxValue?: number;
+    startValue?: number;
+    labels?: readonly string[];
+    callback: (result: { value: number }) => void;
+  }>(),
+  duration_picker: route<
+    Partial<Duration> & {
+      setHours?: boolean;
+      setSeconds?: boolean;
+      header?: string;
+      callback: (duration: Duration) => void;
+      deleteFunction?: () => void;
+    }
+  >(),
+  pick_image: route<{
+    width?: number;
+    height?: number;
+    crop?: boolean;
+    callback: (picked: { data?: string; width?: number; height?: number; error?: string }) => void;
+  }>(),
+  genericWebViewScene: route<{
+    url: string;
+    title?: string;
+    hideBack?: boolean;
+    isModal?: boolean;
+    ignoreFendraSafearea?: boolean;
+    onNavigationStateChange?: (state: { url: string }) => void;
+  }>(),
+  pdf_viewer: route<{ src: string }>(),
+  postInput: route<{ onPost: (text: string, images: string[]) => unknown }>(),
+};

@@ -1,0 +1,15 @@
+import { type Nested, route } from '../route';
+
+export const settingsRoutes = {
+  menuStart: route(),
+  profileMenu: route(),
+  profile_settings: route(),
+  editAccount: route(),
+  deleteAccount: route(),
+  notificationSettings: route(),
+  privacySettings: route(),
+  unitSettings: route(),
+  helpcenter: route(),
+  /** The profile tab, and its first screen. */
+  profile: route<Nested | undefined>(),
+};

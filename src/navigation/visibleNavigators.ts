@@ -1,0 +1,20 @@
+import type { NavigationState } from '@react-navigation/native';
+
+type State = NavigationState;
+
+const childOf = (state: State, index: number) => {
+  const child = state.routes[index]?.state;
+  return child?.stale === false ? (child as State) : undefined;
+};
+
+/** The navigators around the screen in focus, innermost first. */
+export function focusedNavigators(state: State | undefined): State[] {
+  return state ? [...focusedNavigators(childOf(state, state.index)), state] : [];
+}
+
+/** The navigators that the root's modal screens cover, in the order in which closing those would reveal them. */
+export function coveredNavigators(root: State): State[] {
+  return Array.from({ length: root.index }, (_, depth) => childOf(root, root.index - 1 - depth)).flatMap(
+    focusedNavigators,
+  );
+}
