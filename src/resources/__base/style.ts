@@ -1,0 +1,54 @@
+import type { ImageSourcePropType } from 'react-native';
+import { createColors, type Palette } from './colors';
+import { fontFiles, fonts, type Typeface } from './fonts';
+import { type Icon, icons } from './icons';
+import { type IllustrationName, illustrationNames } from './illustrations';
+import last_three from './sounds/last_three.wav';
+import start_stop from './sounds/start_stop.wav';
+import { createStyles } from './styles';
+
+export type ImageName = keyof typeof icons | IllustrationName;
+
+export type ThemeImage = Icon | { illustration: IllustrationName } | { file: ImageSourcePropType };
+
+/** All that an edition says about how it looks. */
+export type Look = {
+  palette: Palette;
+  typeface: Typeface;
+  /** The corner radius of cards. */
+  radius: number;
+  /** Files that replace built-in pictures: `import logotype from './logotype.png'`, then `images: { logotype }`. */
+  images?: Partial<Record<ImageName, ImageSourcePropType>>;
+};
+
+export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
+  palette: { primary: '#1433FF', highlight: '#0B7568', deep: '#151A2D', accent: '#7CD4FF' },
+  radius: 12,
+};
+
+const spacing = { smallest: 4, small: 8, medium: 12, large: 16, larger: 20, largest: 32 };
+
+function createImages(files: Look['images'] = {}) {
+  const images: Record<string, ThemeImage> = { ...icons };
+  for (const illustration of Object.values(illustrationNames).flat()) images[illustration] = { illustration };
+  for (const [name, file] of Object.entries(files)) images[name] = { file };
+  return images as Record<ImageName, ThemeImage>;
+}
+
+export function createStyle({ palette, typeface, radius, images }: typeof baseLook) {
+  const colors = createColors(palette);
+  return {
+    colors,
+    fonts,
+    fontFiles: typeface ? fontFiles(typeface) : {},
+    /** The corner radius of cards. */
+    radius,
+    styles: createStyles(colors, radius),
+    /** Draw one with `Picture`. */
+    images: createImages(images),
+    margins: spacing,
+    paddings: spacing,
+    imageSize: { small: 15, medium: 30, large: 45 },
+    sounds: { start_stop, last_three },
+  };
+}

@@ -1,0 +1,53 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { withOpacity } from '@/lib/color';
+import type { Colors } from './colors';
+import { fonts } from './fonts';
+
+function markdown(colors: Colors, bodySize: number, headingSizes: number[]) {
+  const sized = (font: TextStyle, fontSize: number): TextStyle => ({
+    ...font,
+    fontSize,
+    lineHeight: Math.round(fontSize * 1.45),
+    color: colors.text.dark,
+    fontWeight: 'normal',
+    fontStyle: 'normal',
+  });
+  const heading = (level: number) => sized(fonts.header, headingSizes[level - 1] ?? bodySize);
+  const text = sized(fonts.body, bodySize);
+  return {
+    text,
+    li: text,
+    strong: sized(fonts.header, bodySize),
+    em: sized(fonts.italic, bodySize),
+    link: { ...text, color: colors.text.link, textDecorationLine: 'underline' } satisfies TextStyle,
+    h1: heading(1),
+    h2: heading(2),
+    h3: heading(3),
+    h4: heading(4),
+    h5: heading(5),
+    h6: heading(6),
+  };
+}
+
+export function createStyles(colors: Colors, radius: number) {
+  const shade = (opacity: number) => withOpacity(colors.dark_background, opacity);
+  const shadow = { boxShadow: `0 1px 2px ${shade(0.07)}, 0 4px 14px ${shade(0.08)}` } satisfies ViewStyle;
+  const card = { ...shadow, backgroundColor: colors.container_background } satisfies ViewStyle;
+  return {
+    shadow,
+    shadowedRoundedCard: { ...card, borderRadius: radius },
+    /** The frame of a card in a feed. */
+    flowCard: { ...card, borderRadius: 10 },
+    /** The band that holds a tab's big title. */
+    heroTopBar: {
+      height: 48,
+      paddingHorizontal: 20,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    } satisfies ViewStyle,
+    productDescriptionMarkdown: markdown(colors, 15, [22, 20, 18, 16]),
+    campaignChallengeDescriptionMarkdown: markdown(colors, 14, [22, 18, 16]),
+    lifoResultMarkdown: markdown(colors, 14, [20, 18, 16, 12, 10, 15]),
+  };
+}

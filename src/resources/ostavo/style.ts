@@ -1,0 +1,10 @@
+import regular from '@expo-google-fonts/sora/400Regular/Sora_400Regular.ttf';
+import medium from '@expo-google-fonts/sora/500Medium/Sora_500Medium.ttf';
+import bold from '@expo-google-fonts/sora/600SemiBold/Sora_600SemiBold.ttf';
+import type { Look } from '../__base/style';
+
+export const ostavo: Look = {
+  palette: { primary: '#066F7A', highlight: '#B93D2B', deep: '#05292F', accent: '#4FE3C8' },
+  typeface: { regular, medium, bold },
+  radius: 14,
+};

@@ -1,0 +1,11 @@
+import regular from '@expo-google-fonts/raleway/500Medium/Raleway_500Medium.ttf';
+import italic from '@expo-google-fonts/raleway/500Medium_Italic/Raleway_500Medium_Italic.ttf';
+import medium from '@expo-google-fonts/raleway/600SemiBold/Raleway_600SemiBold.ttf';
+import bold from '@expo-google-fonts/raleway/700Bold/Raleway_700Bold.ttf';
+import type { Look } from '../__base/style';
+
+export const telmarkGlobal: Look = {
+  palette: { primary: '#1D4179', highlight: '#0A6E9E', deep: '#0A1830', accent: '#7CD4FF' },
+  typeface: { regular, medium, bold, italic },
+  radius: 6,
+};
