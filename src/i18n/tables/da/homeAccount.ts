@@ -1,0 +1,97 @@
+import type { Section } from '@/i18n/types';
+
+export const homeAccount: Section<'home'>['account'] = {
+  title: 'Konto',
+  save_question: 'Vil du kassere ændringerne?',
+  profile_image_button: 'Skift profilbillede',
+  weight_info: 'Du logger din vægt under fanen Min træning.',
+  privacy_button: 'Privatlivsindstillinger',
+  unit_button: 'Måleenheder',
+  notification_button: 'Notifikationsindstillinger',
+  unit_name_weight: 'Vægt',
+  unit_name_distance: 'Distance',
+  unit_name_measure: 'Kropsmål',
+  save_button: {
+    save: 'Gem',
+    saving: 'Gemmer...',
+    saved: 'Gemt',
+  },
+  modal: {
+    change_user_name: 'Skift brugernavn',
+    user_name_unique: 'Dit brugernavn er unikt og kan ikke ændres i appen.',
+    change_user_name_guide: 'Vil du ændre det, kan du kontakte os på {{email}}, så hjælper vi dig',
+    send_to_support: 'Skriv til support',
+    cancel: 'Annuller',
+  },
+  placeholders: {
+    firstname: 'Fornavn',
+    lastname: 'Efternavn',
+    email: 'E-mail',
+    gender: 'Køn',
+    birth_date: 'Fødselsdato',
+    length: 'Højde (cm)',
+    username: 'Brugernavn',
+    name: 'Navn',
+    account_creation_date: 'Konto oprettet',
+    notification_emails: 'Notifikationer på e-mail',
+    notification_emails_desc: 'Få en e-mail, når der sker noget nyt, for eksempel en kommentar eller en besked.',
+    email_reports: 'Rapporter på e-mail',
+    email_reports_desc: 'Vælg, hvor ofte du vil have en oversigt over din træning på e-mail.',
+    privacy: {
+      name: 'Hvem kan se mit navn',
+      age: 'Hvem kan se min alder',
+      gender: 'Hvem kan se mit køn',
+      maps: 'Hvem kan se mine kort',
+      training: 'Hvem kan se min træning',
+    },
+  },
+  pickers: {
+    privacy: {
+      none: 'Ingen',
+      friends: 'Venner',
+      all: 'Alle',
+    },
+    notification_emails: {
+      no: 'Nej',
+      yes: 'Ja',
+    },
+    reports: {
+      no: 'Nej',
+      week: 'Hver uge',
+      '2week': 'Hver anden uge',
+      month: 'Hver måned',
+      '2month': 'Hver anden måned',
+    },
+    weight_unit: {
+      kg: 'Metrisk',
+      pound: 'Pund',
+      stones: 'Stone',
+    },
+    distance_unit: {
+      km: 'Metrisk',
+      miles: 'Britisk',
+    },
+    measure_unit: {
+      cm: 'Metrisk',
+      inch: 'Britisk',
+    },
+    gender: {
+      unknown: '-',
+      male: 'Mand',
+      female: 'Kvinde',
+      other: 'Andet',
+    },
+  },
+  errors: {
+    email_valid: 'Indtast en gyldig e-mailadresse.',
+    email_required: 'Indtast din e-mailadresse.',
+    length_digits: 'Brug kun tal.',
+  },
+  delete_account: {
+    title: 'Slet konto',
+    button: 'Slet min konto',
+    disclaimer: 'Når du sletter kontoen, fjernes din profil og alt, hvad du har logget.',
+    warning: 'Det kan ikke fortrydes.',
+    delete_checkbox: 'Jeg forstår, at mine data slettes permanent',
+  },
+};

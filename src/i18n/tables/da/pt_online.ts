@@ -1,0 +1,35 @@
+import type { Section } from '@/i18n/types';
+
+export const pt_online: Section<'pt_online'> = {
+  header: 'Personlig træning, uanset hvor du er',
+  promo_1: 'Med PT Online får du en personlig træner i lommen og en plan, der er bygget op om dine mål og din hverdag.',
+  promo_2:
+    'Træn, når og hvor det passer dig. Din træner følger din udvikling i appen og hjælper dig med at holde kursen.',
+  promo_point_1: 'En personlig behovsanalyse',
+  promo_point_2: 'Et træningsprogram lavet til dig',
+  promo_point_3: 'Video og instruktioner til øvelserne',
+  promo_point_4: 'Råd om kost og vaner',
+  promo_point_5: 'Løbende opfølgning og justering',
+  promo_point_6: 'Chat med din træner i appen',
+  subscription_header: 'Vælg dit abonnement',
+  subscription_1: '3 måneder, 699 kr. pr. måned',
+  subscription_2: '6 måneder, 599 kr. pr. måned',
+  sign_up_header: 'Kontakt os for at tilmelde dig',
+  button_text: 'Jeg vil vide mere',
+  email_subject: 'Interesseret i PT Online',
+  email_content:
+    'Hej Fendra kundeservice\n\nJeg vil gerne modtage mere information om PT Online på denne e-mailadresse.',
+  whats_included: 'Det får du',
+  choose_plan: 'Vælg et forløb',
+  month: 'måned',
+  months: 'måneder',
+  total: 'I alt:',
+  choose_plan_required: 'Du skal vælge et forløb for at fortsætte',
+  this_is_how_it_works: 'Sådan foregår det',
+  needs_analysis: 'Behovsanalyse',
+  needs_analysis_text: 'Svar på et par spørgsmål om dine mål, din erfaring og din hverdag.',
+  coach_review: 'Din coach går i gang',
+  coach_review_text: 'Din coach gennemgår dine svar og sammensætter et program til dig.',
+  coaching_in_app: 'Coaching i appen',
+  coaching_in_app_text: 'Følg dit program, log dine træninger, og hold kontakten med din coach, alt sammen i appen.',
+};

@@ -1,0 +1,28 @@
+import type { Section } from '@/i18n/types';
+
+export const receipts: Section<'receipts'> = {
+  payments: 'Betalinger',
+  choose_period: 'Vælg periode',
+  from: 'Fra',
+  to: 'Til',
+  your_payments: 'Dine betalinger',
+  no_receipts_placeholder: 'Ingen betalinger i denne periode.',
+  send_receipts_button: 'Send kvitteringer',
+  sending_receipts_button: 'Sender...',
+  date_picker: {
+    title: 'Vælg dato',
+    select: 'Vælg',
+    cancel: 'Annuller',
+  },
+  iap_info: 'Køb i appen',
+  iap_read_more: 'Læs mere',
+  iap_read_more_content:
+    'Købet blev foretaget via {{iap_provider}} og er ikke med i disse kvitteringer. Du fik kvitteringen ved købet.',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Kvitteringer',
+  send_receipts_info: 'Send kvitteringer for perioden',
+  to_email: 'Til e-mailadresse',
+  personal_number: 'Medtag personnummer',
+  receipts_sent_info: 'Dine kvitteringer er sendt til din e-mailadresse.',
+};

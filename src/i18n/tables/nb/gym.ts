@@ -1,0 +1,15 @@
+import type { Section } from '@/i18n/types';
+
+export const gym: Section<'gym'> = {
+  welcome_to: 'Velkommen til',
+  news_title: 'Nyheter',
+  no_news: 'Ingen nyheter akkurat nå.',
+  book_button: 'Book',
+  bookings: 'Bookinger',
+  my_bookings: 'Mine bookinger',
+  upcoming_bookings: 'Kommende bookinger',
+  queue_position: 'plass i køen',
+  entry_description_header: 'Din QR-kode',
+  entry_description_text:
+    'Med koden kan de ansatte sjekke deg inn manuelt, for eksempel på en utetime eller hos en personlig trener.',
+};

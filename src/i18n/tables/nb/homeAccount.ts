@@ -1,0 +1,97 @@
+import type { Section } from '@/i18n/types';
+
+export const homeAccount: Section<'home'>['account'] = {
+  title: 'Konto',
+  save_question: 'Vil du forkaste endringene?',
+  profile_image_button: 'Bytt profilbilde',
+  weight_info: 'Vekten logger du i fanen Min trening.',
+  privacy_button: 'Personverninnstillinger',
+  unit_button: 'Måleenheter',
+  notification_button: 'Varslingsinnstillinger',
+  unit_name_weight: 'Vekt',
+  unit_name_distance: 'Distanse',
+  unit_name_measure: 'Kroppsmål',
+  save_button: {
+    save: 'Lagre',
+    saving: 'Lagrer...',
+    saved: 'Lagret',
+  },
+  modal: {
+    change_user_name: 'Bytt brukernavn',
+    user_name_unique: 'Brukernavnet ditt er unikt og kan ikke endres i appen.',
+    change_user_name_guide: 'Vil du bytte det, kan du kontakte oss på {{email}}, så hjelper vi deg',
+    send_to_support: 'Skriv til kundestøtte',
+    cancel: 'Avbryt',
+  },
+  placeholders: {
+    firstname: 'Fornavn',
+    lastname: 'Etternavn',
+    email: 'E-post',
+    gender: 'Kjønn',
+    birth_date: 'Fødselsdato',
+    length: 'Høyde (cm)',
+    username: 'Brukernavn',
+    name: 'Navn',
+    account_creation_date: 'Konto opprettet',
+    notification_emails: 'Varsler på e-post',
+    notification_emails_desc: 'Få en e-post når det skjer noe nytt, for eksempel en kommentar eller en melding.',
+    email_reports: 'Rapporter på e-post',
+    email_reports_desc: 'Velg hvor ofte du vil få et sammendrag av treningen din på e-post.',
+    privacy: {
+      name: 'Hvem kan se navnet mitt',
+      age: 'Hvem kan se alderen min',
+      gender: 'Hvem kan se kjønnet mitt',
+      maps: 'Hvem kan se kartene mine',
+      training: 'Hvem kan se treningen min',
+    },
+  },
+  pickers: {
+    privacy: {
+      none: 'Ingen',
+      friends: 'Venner',
+      all: 'Alle',
+    },
+    notification_emails: {
+      no: 'Nei',
+      yes: 'Ja',
+    },
+    reports: {
+      no: 'Nei',
+      week: 'Hver uke',
+      '2week': 'Annenhver uke',
+      month: 'Hver måned',
+      '2month': 'Annenhver måned',
+    },
+    weight_unit: {
+      kg: 'Metrisk',
+      pound: 'Pund',
+      stones: 'Stone',
+    },
+    distance_unit: {
+      km: 'Metrisk',
+      miles: 'Britisk',
+    },
+    measure_unit: {
+      cm: 'Metrisk',
+      inch: 'Britisk',
+    },
+    gender: {
+      unknown: '-',
+      male: 'Mann',
+      female: 'Kvinne',
+      other: 'Annet',
+    },
+  },
+  errors: {
+    email_valid: 'Skriv inn en gyldig e-postadresse.',
+    email_required: 'Skriv inn e-postadressen din.',
+    length_digits: 'Bruk bare tall.',
+  },
+  delete_account: {
+    title: 'Slett konto',
+    button: 'Slett kontoen min',
+    disclaimer: 'Når du sletter kontoen, fjernes profilen din og alt du har logget.',
+    warning: 'Dette kan ikke angres.',
+    delete_checkbox: 'Jeg forstår at dataene mine slettes for godt',
+  },
+};

@@ -1,0 +1,28 @@
+import type { Section } from '@/i18n/types';
+
+export const homeSettings: Section<'home'>['settings'] = {
+  title: 'Innstillinger',
+  connections: 'Tilkoblinger',
+  help: 'Hjelp',
+  user_terms: 'Brukervilkår',
+  privacy: 'Personvernerklæring',
+  logout: 'Logg ut',
+  logout_question: 'Vil du logge ut?',
+  promoCode: 'Kampanjekode',
+  promoCodeDescription: 'Har du en kode? Skriv den inn her for å låse opp innhold eller bli med i en utfordring.',
+  'gym&membership': 'Senter og medlemskap',
+  support: 'Kundestøtte',
+  membership: 'Medlemskap',
+  membershipId: 'Medlems-ID',
+  myGym: 'Mitt senter',
+  myGymLink: 'Besøk senterets nettside',
+  mygym_exceptions: 'Avvikende åpningstider',
+  findGym: 'Finn senter',
+  unitSettings: 'Måleenheter',
+  privacy_: 'Personvern',
+  faq: 'Spørsmål og svar',
+  email: 'E-post',
+  number: 'Mobilnummer',
+  phone: 'Telefon',
+  myPages: 'Mine sider',
+};

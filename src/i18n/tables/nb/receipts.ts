@@ -1,0 +1,28 @@
+import type { Section } from '@/i18n/types';
+
+export const receipts: Section<'receipts'> = {
+  payments: 'Betalinger',
+  choose_period: 'Velg periode',
+  from: 'Fra',
+  to: 'Til',
+  your_payments: 'Dine betalinger',
+  no_receipts_placeholder: 'Ingen betalinger i denne perioden.',
+  send_receipts_button: 'Send kvitteringer',
+  sending_receipts_button: 'Sender...',
+  date_picker: {
+    title: 'Velg dato',
+    select: 'Velg',
+    cancel: 'Avbryt',
+  },
+  iap_info: 'Kjøp i appen',
+  iap_read_more: 'Les mer',
+  iap_read_more_content:
+    'Kjøpet ble gjort via {{iap_provider}} og er ikke med i disse kvitteringene. Du fikk kvitteringen da du kjøpte.',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Kvitteringer',
+  send_receipts_info: 'Send kvitteringer for perioden',
+  to_email: 'Til e-postadresse',
+  personal_number: 'Ta med fødselsnummer',
+  receipts_sent_info: 'Kvitteringene er sendt til e-postadressen din.',
+};

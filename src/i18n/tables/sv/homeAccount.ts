@@ -1,0 +1,98 @@
+import type { Section } from '@/i18n/types';
+
+export const homeAccount: Section<'home'>['account'] = {
+  title: 'Konto',
+  save_question: 'Vill du slänga ändringarna?',
+  profile_image_button: 'Byt profilbild',
+  weight_info: 'Din vikt loggar du under fliken Min träning.',
+  privacy_button: 'Sekretessinställningar',
+  unit_button: 'Enheter',
+  notification_button: 'Notisinställningar',
+  unit_name_weight: 'Vikt',
+  unit_name_distance: 'Distans',
+  unit_name_measure: 'Kroppsmått',
+  save_button: {
+    save: 'Spara',
+    saving: 'Sparar...',
+    saved: 'Sparat',
+  },
+  modal: {
+    change_user_name: 'Byt användarnamn',
+    user_name_unique: 'Ditt användarnamn är unikt och går inte att ändra i appen.',
+    change_user_name_guide: 'Vill du byta det kan du kontakta oss på {{email}}, så hjälper vi dig',
+    send_to_support: 'Mejla supporten',
+    cancel: 'Avbryt',
+  },
+  placeholders: {
+    firstname: 'Förnamn',
+    lastname: 'Efternamn',
+    email: 'E-post',
+    gender: 'Kön',
+    birth_date: 'Födelsedatum',
+    length: 'Längd (cm)',
+    country: 'Land',
+    username: 'Användarnamn',
+    name: 'Namn',
+    account_creation_date: 'Kontot skapades',
+    notification_emails: 'Notiser via e-post',
+    notification_emails_desc: 'Få ett mejl när något nytt händer, till exempel en kommentar eller ett meddelande.',
+    email_reports: 'Rapporter via e-post',
+    email_reports_desc: 'Välj hur ofta du vill få en sammanfattning av din träning via e-post.',
+    privacy: {
+      name: 'Vem kan se mitt namn',
+      age: 'Vem kan se min ålder',
+      gender: 'Vem kan se mitt kön',
+      maps: 'Vem kan se mina kartor',
+      training: 'Vem kan se min träning',
+    },
+  },
+  pickers: {
+    privacy: {
+      none: 'Ingen',
+      friends: 'Vänner',
+      all: 'Alla',
+    },
+    notification_emails: {
+      no: 'Nej',
+      yes: 'Ja',
+    },
+    reports: {
+      no: 'Nej',
+      week: 'Varje vecka',
+      '2week': 'Varannan vecka',
+      month: 'Varje månad',
+      '2month': 'Varannan månad',
+    },
+    weight_unit: {
+      kg: 'Metriskt',
+      pound: 'Pund',
+      stones: 'Stone',
+    },
+    distance_unit: {
+      km: 'Metriskt',
+      miles: 'Brittiskt',
+    },
+    measure_unit: {
+      cm: 'Metriskt',
+      inch: 'Brittiskt',
+    },
+    gender: {
+      unknown: '-',
+      male: 'Man',
+      female: 'Kvinna',
+      other: 'Annat',
+    },
+  },
+  errors: {
+    email_valid: 'Ange en giltig e-postadress.',
+    email_required: 'Ange din e-postadress.',
+    length_digits: 'Använd bara siffror.',
+  },
+  delete_account: {
+    title: 'Radera konto',
+    button: 'Radera mitt konto',
+    disclaimer: 'När du raderar kontot försvinner din profil och allt du har loggat.',
+    warning: 'Det går inte att ångra.',
+    delete_checkbox: 'Jag förstår att mina data raderas permanent',
+  },
+};

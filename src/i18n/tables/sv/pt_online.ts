@@ -1,0 +1,35 @@
+import type { Section } from '@/i18n/types';
+
+export const pt_online: Section<'pt_online'> = {
+  header: 'Personlig träning, var du än är',
+  promo_1: 'Med PT Online får du en personlig tränare i fickan och ett upplägg som utgår från dina mål och din vardag.',
+  promo_2:
+    'Träna när och var det passar dig. Din tränare följer din utveckling i appen och hjälper dig att hålla kursen.',
+  promo_point_1: 'En personlig behovsanalys',
+  promo_point_2: 'Ett träningsprogram gjort för dig',
+  promo_point_3: 'Video och instruktioner till övningarna',
+  promo_point_4: 'Råd om kost och vanor',
+  promo_point_5: 'Regelbunden uppföljning och justering',
+  promo_point_6: 'Chatt med din tränare i appen',
+  subscription_header: 'Välj ditt abonnemang',
+  subscription_1: '3 månader, 699 kr per månad',
+  subscription_2: '6 månader, 599 kr per månad',
+  sign_up_header: 'Hör av dig för att anmäla dig',
+  button_text: 'Jag vill veta mer',
+  email_subject: 'Intresserad av PT Online',
+  email_content:
+    'Hej Fendras kundtjänst!\n\nJag vill gärna få mer information om PT Online till den här e-postadressen.',
+  whats_included: 'Det här ingår',
+  choose_plan: 'Välj upplägg',
+  month: 'månad',
+  months: 'månader',
+  total: 'Totalt:',
+  choose_plan_required: 'Du behöver välja ett upplägg för att fortsätta',
+  this_is_how_it_works: 'Så går det till',
+  needs_analysis: 'Behovsanalys',
+  needs_analysis_text: 'Svara på några frågor om dina mål, din erfarenhet och din vardag.',
+  coach_review: 'Din coach sätter igång',
+  coach_review_text: 'Din coach går igenom dina svar och sätter ihop ett program åt dig.',
+  coaching_in_app: 'Coachning i appen',
+  coaching_in_app_text: 'Följ ditt program, logga dina pass och håll kontakten med din coach, allt i appen.',
+};
