@@ -1,0 +1,24 @@
+import { defineChatTime, formatDuration } from './times';
+
+test.each([
+  [0, ''],
+  [45, '45 sec'],
+  [59.5, '1 min'],
+  [3601, '60 min 1 sec'],
+  [-61, ''],
+  [undefined, ''],
+])('formatDuration(%j) is %j', (seconds, expected) => expect(formatDuration(seconds)).toBe(expected));
+
+describe('on 2 February 2026 at 16:35', () => {
+  beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 1, 2, 16, 35) }));
+  afterAll(() => jest.useRealTimers());
+
+  test.each([
+    ['2026-02-02 16:38', '0 min'],
+    ['2026-02-02 15:36', '59 min'],
+    ['2026-02-02 15:05', '15:05'],
+    ['2026-01-30 12:00', 'Fri'],
+    ['2026-01-03 12:00', '3 jan.'],
+    ['2024-12-29 12:00', '2024-12-29'],
+  ])('a message of %s reads %j', (time, expected) => expect(defineChatTime(time)).toBe(expected));
+});

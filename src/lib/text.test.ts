@@ -1,0 +1,47 @@
+import { findUrlInTheText, getDescriptionFromHtml, getSearchParamsFromUrl, unescapeString } from './text';
+import { splitBold, splitLinks } from './textPieces';
+
+test.each([
+  ['Sm&ouml;rg&aring;s &#39;R&Auml;V&#39;', "Smörgås 'RÄV'"],
+  ['&AMP; &nbsp;', '&AMP; &nbsp;'],
+  ['&amp;lt;', '&lt;'],
+  [undefined, ''],
+])('unescapeString(%j) is %j', (text, expected) => expect(unescapeString(text)).toBe(expected));
+
+test.each([
+  ['<p><img src="https://img.example.com/a/b-1.jpg"></p>', 'https://img.example.com/a/b-1.jpg'],
+  ['no full stop', null],
+  [undefined, null],
+])('findUrlInTheText(%j) is %j', (text, expected) => expect(findUrlInTheText(text)).toBe(expected));
+
+test.each([
+  ['https://pay.example/?orderid=17&error=#top', { orderid: '17', error: '' }],
+  ['?a=1&a=x%20y', { a: 'x%20y' }],
+  ['https://pay.example/', {}],
+])('getSearchParamsFromUrl(%j)', (address, expected) => expect(getSearchParamsFromUrl(address)).toEqual(expected));
+
+test.each([
+  ['<p>Half way</p>', 'Half way'],
+  ['<p><img src="a.jpg"></p>\n<p class="x">Half <b>way</b><br/>there</p>', 'Half way\nthere'],
+  ['<pre>none</pre>', null],
+  [null, null],
+])('getDescriptionFromHtml(%j) is %j', (html, expected) => expect(getDescriptionFromHtml(html)).toBe(expected));
+
+test.each([
+  ['See https://example.com/a?b=1.', [['example.com/a?b=1', 'https://example.com/a?b=1']]],
+  ['(http://example.com/)', [['example.com', 'http://example.com/']]],
+  ['www.example.org/Run_(sport), then', [['www.example.org/Run_(sport)', 'https://www.example.org/Run_(sport)']]],
+  ['at löpning.se!', [['löpning.se', 'https://löpning.se']]],
+  ['Mail åsa.b+gym@example.com.', [['åsa.b+gym@example.com', 'mailto:åsa.b+gym@example.com']]],
+  ['Good.Now 5.5 km, #run @anna +46701234567 javascript:alert(1)', []],
+])('the links of %j', (text, expected) => {
+  expect(splitLinks(text).flatMap((piece) => (piece.address ? [[piece.text, piece.address]] : []))).toEqual(expected);
+});
+
+test('splitBold keeps the text around the markers, and other tags as they are', () => {
+  expect(splitBold('<b>Anna</b> ran <i>5</i> <b>km</b>').map(({ text, bold }) => [text, bold])).toEqual([
+    ['Anna', true],
+    [' ran <i>5</i> ', undefined],
+    ['km', true],
+  ]);
+});

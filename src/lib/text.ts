@@ -1,0 +1,33 @@
+export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+const REFERENCES: Partial<Record<string, string>> = {
+  '&amp;': '&',
+  '&lt;': '<',
+  '&gt;': '>',
+  '&quot;': '"',
+  '&#39;': "'",
+  '&aring;': 'å',
+  '&Aring;': 'Å',
+  '&auml;': 'ä',
+  '&Auml;': 'Ä',
+  '&ouml;': 'ö',
+  '&Ouml;': 'Ö',
+};
+
+/** Resolves the character references that the server leaves in names. One pass, so "&amp;lt;" stays a reference. */
+export const unescapeString = (text: string | null | undefined): string =>
+  (text ?? '').replace(/&#?\w+;/g, (reference) => REFERENCES[reference] ?? reference);
+
+/** The first thing in a text that looks like a web address, with or without its scheme. */
+export const findUrlInTheText = (text: string | null | undefined): string | null =>
+  text?.match(/(https?:\/\/)?[\da-z.-]+\.[a-z.]{2,6}[/\w.-]*/i)?.[0] ?? null;
+
+/** The query of an address as a record. Names and values are not decoded. */
+export const getSearchParamsFromUrl = (address: string): Record<string, string> =>
+  Object.fromEntries([...address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
+
+/** The text of the last paragraph, without tags. Null when there is no paragraph. */
+export function getDescriptionFromHtml(html: string | null | undefined): string | null {
+  const paragraph = [...(html ?? '').matchAll(/<p(?:\s[^>]*)?>(.*?)<\/p>/gis)].at(-1)?.[1];
+  return paragraph?.replace(/<br\s*\/?>/gi, '\n').replace(/<[^>]*>/g, '') ?? null;
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { isWebAddress } from '@/lib/addresses';
+import { openLink } from './links';
+
+export interface PdfViewProps {
+  /** An http or https address. */
+  address: string;
+  label: string;
+  /** Drawn instead where the system has no PDF view to embed: on Android, and in some mobile browsers. */
+  fallback: ReactNode;
+  onError: (failure: { message: string }) => void;
+}
+
+export function PdfView({ address, label, fallback, onError }: PdfViewProps): ReactNode {
+  if (Platform.OS !== 'ios') return fallback;
+  return (
+    <WebView<object>
+      source={{ uri: address }}
+      aria-label={label}
+      startInLoadingState
+      javaScriptEnabled={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, navigationType }) => {
+        if (navigationType !== 'click') return isWebAddress(url);
+        void openLink(url);
+        return false;
+      }}
+      onError={({ nativeEvent }) => onError({ message: nativeEvent.description })}
+      onHttpError={({ nativeEvent }) => onError({ message: `HTTP ${nativeEvent.statusCode}` })}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import NativeSlider from '@react-native-community/slider';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface SliderProps {
+  label: string;
+  value: number;
+  min: number;
+  max: number;
+  step?: number;
+  color: string;
+  /** What a screen reader says in place of the bare number. */
+  valueText?: string;
+  style?: StyleProp<ViewStyle>;
+  onChange: (value: number) => void;
+}
+
+export function Slider({ label, value, min, max, step = 1, color, valueText, style, onChange }: SliderProps) {
+  // Writing the value back to the control in the middle of a drag makes the thumb jump.
+  const [heldAt, setHeldAt] = useState<number | null>(null);
+  return (
+    <NativeSlider
+      accessibilityLabel={label}
+      aria-valuetext={valueText}
+      style={[{ height: 40, alignSelf: 'stretch' }, style]}
+      value={heldAt ?? value}
+      minimumValue={min}
+      maximumValue={max}
+      step={step}
+      tapToSeek
+      minimumTrackTintColor={color}
+      maximumTrackTintColor={color}
+      thumbTintColor={color}
+      onSlidingStart={() => setHeldAt(value)}
+      onSlidingComplete={() => setHeldAt(null)}
+      onValueChange={onChange}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
+import { isWebAddress } from '@/lib/addresses';
+
+export interface WebViewHandle {
+  stopLoading(): void;
+}
+
+export interface WebViewProps {
+  /** A page at an http or https address, or the video host's embed page, which gets no way to talk to the app. */
+  source: { uri: string } | { html: string };
+  /** What a screen reader calls the page. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  cacheEnabled?: boolean;
+  /** Lets the page's videos start by themselves. */
+  autoplay?: boolean;
+  /** Asked before the page goes on to another address. False keeps the page as it is. */
+  shouldLoad?: (address: string) => boolean;
+  onNavigationStateChange?: (state: { url: string }, handle: WebViewHandle) => void;
+  onLoadEnd?: () => void;
+  onError?: (failure: { description: string }) => void;
+}
+
+/** Draws nothing for an address that is not on the web. */
+export function WebView({ source, label, autoplay, shouldLoad, onNavigationStateChange, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  if ('uri' in source && !isWebAddress(source.uri)) return null;
+
+  const mayLoad = ({ url, isTopFrame }: ShouldStartLoadRequest) => {
+    // Inline pages and new frames start out at these.
+    if (url === 'about:blank' || url === 'about:srcdoc') return true;
+    if (isTopFrame === false) return isWebAddress(url);
+    if ('uri' in source && url === source.uri) return true;
+    return Boolean(url) && (shouldLoad?.(url) ?? true) && isWebAddress(url);
+  };
+
+  return (
+    <NativeWebView<object>
+      ref={view}
+      source={source}
+      aria-label={label}
+      style={props.style}
+      cacheEnabled={props.cacheEnabled ?? true}
+      // Anything off this list would be handed to the system unasked, so all of it goes through `mayLoad`.
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction={!autoplay}
+      onShouldStartLoadWithRequest={mayLoad}
+      onNavigationStateChange={({ url }) =>
+        onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() })
+      }
+      onLoadEnd={() => props.onLoadEnd?.()}
+      onError={({ nativeEvent }) => props.onError?.({ description: nativeEvent.description })}
+    />
+  );
+}

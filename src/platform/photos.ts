@@ -1,0 +1,32 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { type PhotoWish, photoFit, type Size } from '@/lib/photoFit';
+
+export type PhotoSource = 'camera' | 'library';
+
+export interface Photo extends Size {
+  /** The bytes of a JPEG, as base64. */
+  data: string;
+}
+
+/** Lets the member take or choose a photo. Null when they cancel; rejects when it cannot be had or read. */
+export async function pickPhoto(source: PhotoSource, wish: PhotoWish): Promise<Photo | null> {
+  // After a refusal the camera itself rejects, with the system's own words.
+  if (source === 'camera') await ImagePicker.requestCameraPermissionsAsync();
+  const launch = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
+  const { assets } = await launch({
+    mediaTypes: 'images',
+    allowsEditing: wish.crop ?? false,
+    aspect: wish.width && wish.height ? [wish.width, wish.height] : undefined,
+  });
+  const picked = assets?.[0];
+  if (!picked) return null;
+
+  // Measured after loading: the picker may report the sides of a turned photo the wrong way round.
+  const upright = await ImageManipulator.manipulate(picked.uri).renderAsync();
+  const { area, size } = photoFit(upright, wish);
+  const fitted = await ImageManipulator.manipulate(upright).crop(area).resize(size).renderAsync();
+  const { base64 } = await fitted.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  if (!base64) throw new Error('The picture could not be saved.');
+  return { data: base64, ...size };
+}
