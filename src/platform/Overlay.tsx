@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+interface Props {
+  label: string;
+  /** The system's way out: Android's back button, VoiceOver's scrub, Escape. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** A layer over the whole app, which holds the focus while it is mounted. */
+export function Overlay({ label, onRequestClose, children }: Props) {
+  // iOS refuses to present the camera, an alert or a modal screen while a Modal is still up.
+  if (Platform.OS === 'ios') {
+    return (
+      <FullWindowOverlay>
+        <View aria-modal onAccessibilityEscape={onRequestClose} style={StyleSheet.absoluteFill}>
+          {children}
+        </View>
+      </FullWindowOverlay>
+    );
+  }
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
+      {children}
+    </Modal>
+  );
+}

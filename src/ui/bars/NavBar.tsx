@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import { light } from '../theme';
+import { BackButton } from './BackButton';
+import { type BarLook, barTint } from './barColors';
+import { NavBarItem, type NavItem } from './NavBarItem';
+
+interface Props extends BarLook {
+  /** Left items stand from the left edge and right items from the right edge, in list order. */
+  items?: readonly (NavItem | false | null | undefined)[];
+  title?: string;
+  hideBack?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The header of a tab's first screen. */
+export function NavBar({ items = [], title, hideBack = true, containerStyle, ...look }: Props) {
+  const side = (alignment: NavItem['alignment']) =>
+    items.map((item) =>
+      item && item.alignment === alignment ? (
+        <NavBarItem key={'text' in item ? item.text : item.label} item={item} />
+      ) : null,
+    );
+
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      {hideBack ? null : <BackButton color={barTint(look)} style={styles.back} />}
+      <View style={styles.left}>{side('left')}</View>
+      {title ? (
+        <View style={styles.title}>
+          <Text role="heading" variant="header" numberOfLines={1}>
+            {title}
+          </Text>
+        </View>
+      ) : null}
+      <View style={styles.right}>{side('right')}</View>
+    </View>
+  );
+}
+
+const GAP = 14;
+
+const styles = StyleSheet.create({
+  bar: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: light.margins.larger },
+  back: { marginLeft: -12 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: GAP },
+  right: { flexDirection: 'row-reverse', alignItems: 'center', gap: GAP },
+  title: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 92,
+    right: 92,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,84 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
+import { style as brand } from '@/config/style';
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { withoutFontScale } from '../text/ScalingText';
+
+const Tabs = createMaterialTopTabNavigator();
+
+export type TabScreen = {
+  name: string;
+  options?: MaterialTopTabNavigationOptions;
+  initialParams?: object;
+  getInitialParams?: () => object;
+} & (
+  | { /** Gets the tab's `route` and `navigation`. */ component: ComponentType<never> | ((props: never) => ReactNode) }
+  | { children: () => ReactNode }
+);
+
+interface Props {
+  screens: readonly (TabScreen | false | null | undefined)[];
+  /** The first tab, when it names none. */
+  initialRouteName?: string;
+  /** Of the tab bar. */
+  style?: StyleProp<ViewStyle>;
+  indicatorColor?: string;
+  tabBarLabelStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  screenOptions?: MaterialTopTabNavigationOptions;
+  screenListeners?: ComponentProps<typeof Tabs.Navigator>['screenListeners'];
+}
+
+/** Top tabs in the app's look: a scrolling bar, and no swiping, which would fight the lists' own gestures. */
+export function TabNavigator(props: Props) {
+  const { initialRouteName, style = styles.bar, indicatorColor = brand.colors.secondary } = props;
+  const { width } = useWindowDimensions();
+  const reducedMotion = useReducedMotion();
+  const screens = props.screens.filter((screen) => !!screen);
+  const label = StyleSheet.flatten([styles.label, props.tabBarLabelStyle, props.labelStyle]);
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
+      initialLayout={{ width }}
+      screenListeners={props.screenListeners}
+      screenOptions={{
+        swipeEnabled: false,
+        animationEnabled: !reducedMotion,
+        sceneStyle: styles.scene,
+        tabBarScrollEnabled: true,
+        tabBarActiveTintColor: brand.colors.tabs.text,
+        tabBarInactiveTintColor: brand.colors.tabs.inactiveText,
+        tabBarLabelStyle: { ...label, fontSize: withoutFontScale(label.fontSize ?? 16) },
+        tabBarStyle: [styles.flat, style, { width }],
+        tabBarItemStyle: screens.length > 1 ? styles.fittedTab : undefined,
+        tabBarIndicatorStyle: { backgroundColor: indicatorColor, height: 3 },
+        ...props.screenOptions,
+      }}
+    >
+      {screens.map((screen) => (
+        <Tabs.Screen
+          key={screen.name}
+          name={screen.name}
+          options={screen.options}
+          initialParams={screen.getInitialParams?.() ?? screen.initialParams}
+          {...('component' in screen
+            ? { component: screen.component as ComponentType }
+            : { children: screen.children })}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: brand.colors.tabs.background },
+  flat: { elevation: 0, boxShadow: [], borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#0000001F' },
+  scene: { backgroundColor: 'transparent' },
+  fittedTab: { width: 'auto', paddingHorizontal: 12 },
+  label: { ...brand.fonts.tabTitle, letterSpacing: 0.3, textAlign: 'left', textTransform: 'capitalize' },
+});

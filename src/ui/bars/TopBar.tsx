@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { KOVANTA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { BottomMenu, type MenuItem } from '../sheets/BottomMenu';
+import { Text } from '../text/Text';
+import { BackButton } from './BackButton';
+import { type BarLook, barBackground, barTint } from './barColors';
+import { type BarButton, TopBarButton } from './TopBarButton';
+
+interface Props extends BarLook {
+  title?: string;
+  height?: number;
+  backgroundColor?: string;
+  shadow?: boolean;
+  hideBack?: boolean;
+  /** In place of going back. */
+  backAction?: () => void;
+  /** A dark plate that keeps the arrow visible on any picture. */
+  displayBackPlate?: boolean;
+  buttons?: readonly BarButton[];
+  /** Actions behind an overflow button. */
+  menu?: readonly MenuItem[];
+  alignment?: 'flex-start' | 'center' | 'flex-end';
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+const BACK_WIDTH = 44;
+
+/** The header of pushed and modal screens. It leaves the status bar's space to `Screen`. */
+export function TopBar(props: Props) {
+  const { title, height = 44, transparent, buttons = [], menu = [], alignment = 'center' } = props;
+  const [menuOpen, setMenuOpen] = useState(false);
+  const [buttonsWidth, setButtonsWidth] = useState(0);
+  const tint = barTint(props);
+  const backgroundColor = transparent ? 'transparent' : (props.backgroundColor ?? barBackground);
+  const overflow: BarButton = {
+    label: strings('kit.more'),
+    icon: 'title_bar_menu',
+    iconStyle: styles.overflowIcon,
+    action: () => setMenuOpen(true),
+  };
+
+  return (
+    <View style={[styles.bar, { height, backgroundColor }, props.shadow && [brand.styles.shadow, styles.raised]]}>
+      <View style={styles.back}>
+        {props.hideBack ? null : (
+          <BackButton color={tint} onPress={props.backAction} style={props.displayBackPlate && styles.plate} />
+        )}
+      </View>
+      <View style={[styles.titleRow, { justifyContent: alignment }]}>
+        {/* Balances the buttons, so that a title is centred on the bar for as long as it fits. */}
+        {alignment === 'center' ? (
+          <View style={[styles.balance, { width: Math.max(0, buttonsWidth - BACK_WIDTH) }]} />
+        ) : null}
+        {title ? (
+          <Text
+            role="heading"
+            variant="header"
+            size={16}
+            color={barTint(props, isWL(KOVANTA) ? brand.colors.primary : undefined)}
+            numberOfLines={1}
+            ellipsizeMode="middle"
+            style={[styles.title, props.titleStyle]}
+          >
+            {title}
+          </Text>
+        ) : null}
+      </View>
+      <View style={styles.buttons} onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}>
+        {(menu.length > 0 ? [...buttons, overflow] : buttons).map((button) => (
+          <TopBarButton key={button.text ?? button.label} button={button} tint={tint} />
+        ))}
+      </View>
+      <BottomMenu menu={menu} display={menuOpen} onCloseCB={() => setMenuOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  raised: { zIndex: 1 },
+  back: { width: BACK_WIDTH },
+  plate: { backgroundColor: 'rgba(0, 0, 0, 0.3)', borderRadius: BACK_WIDTH / 2 },
+  titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  balance: { flexShrink: 10_000 },
+  title: { flexShrink: 1 },
+  buttons: { minWidth: BACK_WIDTH, flexDirection: 'row', justifyContent: 'flex-end', gap: 5, paddingRight: 8 },
+  overflowIcon: { width: 20, height: 20, transform: [{ rotate: '90deg' }] },
+});

@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { style as brand } from '@/config/style';
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconSource } from '../images/Icon';
+import { ScalingText } from '../text/ScalingText';
+
+/** A text, an icon with a label for screen readers, or an icon and a text. */
+export type BarButton = {
+  action: () => void;
+  disabled?: boolean;
+  iconColor?: string;
+  iconStyle?: StyleProp<ViewStyle>;
+} & ({ text: string; icon?: IconSource; label?: undefined } | { text?: undefined; icon: IconSource; label: string });
+
+export function TopBarButton({ button, tint }: { button: BarButton; tint: string }) {
+  const { text, icon, iconStyle, action, disabled } = button;
+  return (
+    <Touchable
+      label={button.text === undefined ? button.label : button.text}
+      disabled={disabled}
+      onPress={action}
+      hitSlop={{ top: 4, bottom: 4, left: 2, right: 2 }}
+      style={[styles.button, text ? styles.withText : null, disabled && styles.disabled]}
+    >
+      {icon ? <Icon icon={icon} size={24} color={button.iconColor ?? tint} style={iconStyle} /> : null}
+      {text ? (
+        <ScalingText variant="header" size={16} color={brand.colors.primary} numberOfLines={1}>
+          {text}
+        </ScalingText>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 35, height: 35, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  withText: { paddingHorizontal: 8 },
+  disabled: { opacity: 0.4 },
+});

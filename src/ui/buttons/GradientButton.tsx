@@ -1,0 +1,107 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import {
+  ActivityIndicator,
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { FENDRA, ZENVIK } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { Icon, type IconSource } from '../images/Icon';
+import { colorOf } from '../text/colorOf';
+import { ScalingText } from '../text/ScalingText';
+import { buttonColors, type ColorPreset, type Gradient, leftToRight } from './buttonColors';
+import { splitPlacement } from './splitPlacement';
+import { Touchable } from './Touchable';
+
+const sizes = {
+  small: { height: 33, minWidth: 85, paddingHorizontal: 14 },
+  medium: { height: 45, minWidth: 145, paddingHorizontal: 20 },
+  large: { height: 50, minWidth: '70%', paddingHorizontal: 25 },
+  large_flex: { height: 50, flex: 1, paddingHorizontal: 25 },
+  thin: { height: 25, minWidth: 85, paddingHorizontal: 14 },
+} satisfies Record<string, ViewStyle>;
+
+interface Props {
+  text: string;
+  subtitle?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  size?: keyof typeof sizes;
+  /** The large face with the ordinary title font. */
+  large?: boolean;
+  colorPreset?: ColorPreset;
+  colors?: Gradient;
+  icon?: IconSource;
+  /** The face's height. */
+  minHeight?: number;
+  /** The face's least width. */
+  maxWidth?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+}
+
+/** The app's main push button. */
+export function GradientButton(props: Props) {
+  const { text, subtitle, disabled, loading, size, large, icon, minHeight, maxWidth, textStyle } = props;
+  const look = buttonColors(props.colorPreset, props.colors, colorOf(textStyle));
+  const color = look.title;
+  const { placement, face } = splitPlacement([
+    styles.face,
+    sizes[size ?? (large ? 'large' : 'small')],
+    { borderColor: look.borderColor ?? 'grey', borderWidth: look.borderWidth ?? 0, opacity: disabled ? 0.5 : 1 },
+    minHeight !== undefined && { height: minHeight },
+    maxWidth !== undefined && { minWidth: maxWidth },
+    props.style,
+  ]);
+
+  return (
+    <Touchable
+      label={subtitle ? `${text}, ${subtitle}` : text}
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={props.onPress}
+      style={[placement, props.containerStyle]}
+    >
+      <LinearGradient colors={look.gradient} {...leftToRight} style={[face, loading && styles.row]}>
+        {loading ? (
+          <ActivityIndicator aria-hidden color={color} style={styles.spinner} />
+        ) : (
+          <View style={styles.row}>
+            {icon ? <Icon icon={icon} size={20} color={color} style={[styles.icon, props.iconStyle]} /> : null}
+            <ScalingText
+              variant={size === 'large' && !subtitle ? 'largeButton' : 'button'}
+              style={[styles.title, textStyle, { color }]}
+            >
+              {text}
+            </ScalingText>
+          </View>
+        )}
+        {subtitle ? (
+          <ScalingText style={[styles.subtitle, props.subtitleStyle, { color }]}>{subtitle}</ScalingText>
+        ) : null}
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: isWL(FENDRA) ? 6 : 8,
+    backgroundColor: isWL(ZENVIK) ? 'transparent' : '#FFF',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  spinner: { width: 40, height: 40 },
+  icon: { marginRight: 5 },
+  title: { flexShrink: 1, textAlign: 'center', textTransform: isWL(FENDRA) ? 'uppercase' : 'none' },
+  subtitle: { marginTop: 2, fontSize: 12, textAlign: 'center' },
+});

@@ -1,0 +1,68 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Icon, type IconSource } from '../images/Icon';
+import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
+
+interface Props {
+  value: string;
+  subTitle?: string;
+  onLeft: () => void;
+  onRight: () => void;
+  prevDisable?: boolean;
+  nextDisable?: boolean;
+  /** A spinner in place of the subtitle. */
+  refreshing?: boolean;
+  leftIcon?: IconSource;
+  rightIcon?: IconSource;
+  /** Typographic arrows in the primary colour, in place of the icons. */
+  useSymbols?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** Steps through periods or days: a label between a previous and a next arrow. */
+export function HorizontalSelector(props: Props) {
+  const { value, subTitle, refreshing, useSymbols, labelStyle } = props;
+  const { leftIcon = 'arrow_left_black', rightIcon = 'arrow_right_black' } = props;
+
+  const arrow = (label: string, symbol: string, icon: IconSource, onPress: () => void, disabled = false) => (
+    <Touchable label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
+      {useSymbols ? (
+        <Text variant="title" size={24} color={brand.colors.primary}>
+          {symbol}
+        </Text>
+      ) : (
+        <Icon icon={icon} size={24} style={disabled && styles.disabled} />
+      )}
+    </Touchable>
+  );
+
+  return (
+    <View style={styles.row}>
+      {arrow(strings('kit.previous'), '❮', leftIcon, props.onLeft, props.prevDisable)}
+      <View aria-live="polite" style={styles.middle}>
+        <Text variant="h6" align="center" style={[!subTitle && styles.capitalized, labelStyle]}>
+          {value}
+        </Text>
+        {subTitle && refreshing ? (
+          <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.primary} />
+        ) : null}
+        {subTitle && !refreshing ? (
+          <Text variant="subTitle" color="#878787" align="center">
+            {subTitle}
+          </Text>
+        ) : null}
+      </View>
+      {arrow(strings('next'), '❯', rightIcon, props.onRight, props.nextDisable)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: brand.colors.white },
+  arrow: { width: 48, height: 60, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.2 },
+  middle: { flex: 1, alignItems: 'center', paddingVertical: 25 },
+  capitalized: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,67 @@
+import X from 'lucide-react-native/icons/x';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { Icon } from '../images/Icon';
+import { ScalingText } from '../text/ScalingText';
+import { Touchable } from './Touchable';
+
+const sizes = {
+  small: { height: 33, minWidth: 120 },
+  medium: { height: 45, minWidth: 145 },
+  large: { height: 51, minWidth: 208 },
+  /** Fits its title, or takes its size from `style`. */
+  tiny: {},
+} satisfies Record<string, ViewStyle>;
+
+interface Props {
+  text: string;
+  onPress?: () => void;
+  /** Of border and title. White by default, for photos and coloured grounds. */
+  color?: string;
+  size?: keyof typeof sizes;
+  large?: boolean;
+  loading?: boolean;
+  /** Adds a small cross, for a button that takes something back. */
+  cancelButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function OutlineButton({ text, onPress, color = '#FFF', size, large, loading, cancelButton, style }: Props) {
+  const preset = size ?? (large ? 'large' : 'small');
+  return (
+    <Touchable
+      label={text}
+      aria-busy={loading}
+      disabled={loading}
+      onPress={onPress}
+      style={[styles.outline, sizes[preset], { borderColor: color, paddingHorizontal: large ? 20 : 14 }, style]}
+    >
+      {loading ? (
+        <ActivityIndicator aria-hidden color={color} />
+      ) : (
+        <ScalingText
+          variant="button"
+          color={color}
+          size={preset === 'large' ? brand.fonts.largeButton.fontSize : undefined}
+          style={[styles.title, cancelButton && styles.beforeCross]}
+        >
+          {text}
+        </ScalingText>
+      )}
+      {cancelButton ? <Icon icon={X} size={14} color={color} style={styles.cross} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  outline: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 6 },
+  title: {
+    flexShrink: 1,
+    textAlign: 'center',
+    ...(isWL(FENDRA) ? { letterSpacing: 1.5, textTransform: 'uppercase' } : { letterSpacing: 1 }),
+  },
+  beforeCross: { marginRight: 10 },
+  cross: { position: 'absolute', right: 7 },
+});

@@ -1,0 +1,46 @@
+import { FENDRA, MARVO, MORVANTA, ZENVIK } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+
+export type Gradient = readonly [string, string, ...string[]];
+
+interface ButtonColors {
+  gradient: Gradient;
+  title: string;
+  borderColor?: string;
+  borderWidth?: number;
+}
+
+const { buttons, discover, primary, text } = style.colors;
+
+const shaded = ({ start, end, title }: { start: string; end: string; title: string }): ButtonColors => ({
+  gradient: [start, end],
+  title,
+});
+const plain = (background: string, title: string): ButtonColors => ({ gradient: [background, background], title });
+
+const presets = {
+  primary: { ...shaded(buttons.primary), borderColor: buttons.primary.borderColor },
+  secondary: {
+    ...shaded(buttons.secondary),
+    borderColor: buttons.secondary.borderColor,
+    borderWidth: isWL(FENDRA) || isWL(MARVO) || isWL(ZENVIK) ? 1 : 0,
+  },
+  tertiary: { ...shaded(buttons.tertiary), borderColor: buttons.tertiary.borderColor },
+  text: { ...plain('#fff', text.dark), borderColor: 'transparent' },
+  primary_text: { ...plain('#fff', primary), borderColor: 'transparent' },
+  unselected: plain(buttons.unselected.background, buttons.unselected.title),
+  light: plain(buttons.light.background, buttons.light.title),
+  light_with_border: { ...shaded(buttons.light_with_border), borderWidth: 1 },
+  ultra_light_with_border: { ...shaded(buttons.light_with_border), borderColor: discover.background3, borderWidth: 1 },
+} satisfies Record<string, ButtonColors>;
+
+export type ColorPreset = keyof typeof presets;
+
+/** A preset holds over the caller's own gradient and title colour. */
+export function buttonColors(preset: ColorPreset | undefined, gradient?: Gradient, title?: string): ButtonColors {
+  if (preset) return presets[preset];
+  return { gradient: gradient ?? presets.primary.gradient, title: title ?? (isWL(MORVANTA) ? '#000' : 'white') };
+}
+
+export const leftToRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };

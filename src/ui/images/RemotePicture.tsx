@@ -1,0 +1,40 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  uri: string | null | undefined;
+  /** Without one the picture is decoration. */
+  label?: string;
+  fit?: 'cover' | 'contain';
+  /** Gives the size and the corners. */
+  style?: StyleProp<ViewStyle>;
+  /** Stands in until the picture has loaded, and for good when it is missing or fails. */
+  children?: ReactNode;
+}
+
+/** A cached picture from an address. */
+export function RemotePicture({ uri, label, fit = 'cover', style, children }: Props) {
+  const [loadedUri, setLoadedUri] = useState<string>();
+  const access = label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
+  return (
+    <View {...access} style={[styles.frame, style]}>
+      {uri && uri === loadedUri ? null : children}
+      {uri ? (
+        <Image
+          source={{ uri }}
+          alt=""
+          recyclingKey={uri}
+          contentFit={fit}
+          cachePolicy="memory-disk"
+          onLoad={children ? () => setLoadedUri(uri) : undefined}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

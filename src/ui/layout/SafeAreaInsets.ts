@@ -1,0 +1,11 @@
+import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+// The real platform, not the played one: a browser has no notch.
+const usual = Platform.OS === 'ios' ? { top: 47, bottom: 34 } : { top: 0, bottom: 0 };
+
+/** The insets at start. What must follow a rotation takes `useSafeAreaInsets` instead. */
+export const SafeAreaInsets = {
+  insetsTop: initialWindowMetrics?.insets.top || usual.top,
+  insetsBottom: initialWindowMetrics?.insets.bottom || usual.bottom,
+} as const;

@@ -1,0 +1,91 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Overlay } from '@/platform/Overlay';
+import { SafeAreaInsets } from '../layout/SafeAreaInsets';
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { useToggleProgress } from '../motion/useToggleProgress';
+import { Text } from '../text/Text';
+
+const SLIDE_MS = 220;
+
+type Props = {
+  visible: boolean;
+  /** Asked for by the backdrop, Escape and Android's back button. The owner then clears `visible`. */
+  onClose: () => void;
+  closeOnBackdrop?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Mounted anew at each opening. Contents that may be tall bring their own scroll view. */
+  children: ReactNode;
+} & ({ title: string; label?: undefined } | { title?: string /** Names a sheet without a title. */; label: string });
+
+export function BottomSheet({ visible, onClose, closeOnBackdrop = true, title, label, style, children }: Props) {
+  const progress = useToggleProgress(visible, SLIDE_MS);
+  const reducedMotion = useReducedMotion();
+  const [height, setHeight] = useState(600);
+
+  // Stays mounted while it slides out.
+  const [mounted, setMounted] = useState(visible);
+  if (visible && !mounted) setMounted(true);
+  useEffect(() => {
+    if (visible || !mounted) return;
+    const timer = setTimeout(() => setMounted(false), reducedMotion ? 0 : SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [visible, mounted, reducedMotion]);
+
+  if (!mounted) return null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const close = () => visible && onClose();
+
+  return (
+    <Overlay label={title || label || ''} onRequestClose={close}>
+      <KeyboardAvoidingView behavior="padding" aria-hidden={!visible} style={styles.layer}>
+        <Animated.View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.sheet, style, { transform: [{ translateY }] }]}
+        >
+          {title ? (
+            <Text role="heading" variant="header" size={18} align="center" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          {children}
+        </Animated.View>
+        {/* After the sheet, so that the focus starts on the sheet's first control. */}
+        <Animated.View aria-hidden style={[styles.backdrop, { opacity: progress }]}>
+          <Pressable
+            testID="backdrop"
+            tabIndex={-1}
+            onPress={closeOnBackdrop ? close : undefined}
+            style={styles.fill}
+          />
+        </Animated.View>
+        {visible ? null : <View style={styles.shield} />}
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: {
+    zIndex: 1,
+    maxHeight: '90%',
+    paddingBottom: SafeAreaInsets.insetsBottom,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: 'white',
+  },
+  // Swallows the second tap of a double tap while the sheet slides out.
+  shield: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  title: { padding: 16 },
+});
