@@ -1,6 +1,9 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { type PhotoWish, photoFit, type Size } from '@/lib/photoFit';
+
+const MENU_LEAVES_MS = 600;
 
 export type PhotoSource = 'camera' | 'library';
 
@@ -11,6 +14,8 @@ export interface Photo extends Size {
 
 /** Lets the member take or choose a photo. Null when they cancel; rejects when it cannot be had or read. */
 export async function pickPhoto(source: PhotoSource, wish: PhotoWish): Promise<Photo | null> {
+  // iOS cannot present the picker from a screen that is leaving, as the menu that asks for it is.
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, MENU_LEAVES_MS));
   // After a refusal the camera itself rejects, with the system's own words.
   if (source === 'camera') await ImagePicker.requestCameraPermissionsAsync();
   const launch = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;

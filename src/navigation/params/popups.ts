@@ -1,3 +1,5 @@
+import type { PhotoWish } from '@/lib/photoFit';
+import type { WebViewProps } from '@/platform/WebView';
 import { route } from '../route';
 
 interface Duration {
@@ -11,12 +13,30 @@ interface Message {
   bodyText?: string;
 }
 
+interface Achievement {
+  icon?: string | null;
+  title?: string | null;
+  description?: string | null;
+  progress: number;
+  /** The progress that completes it. */
+  amount: number;
+  rewards?: readonly { currency: string; amount: number }[] | null;
+}
+
+/** Either `data`, a JPEG as base64, or `error`. Only a picture from the library comes with its size. */
+interface PickedImage {
+  data?: string;
+  width?: number;
+  height?: number;
+  error?: string;
+}
+
 export const popupsRoutes = {
   info_lightbox: route<{ data: { header?: string; text: string; image?: string; action?: () => void } }>(),
   markdown_lightbox: route<{ data: { header?: string; text: string } }>(),
   image_lightbox: route<{ imageSource?: string; width?: number; height?: number }>(),
   demo_lightbox: route(),
-  achievement_info_lightbox: route<{ achievement: object }>(),
+  achievement_info_lightbox: route<{ achievement: Achievement }>(),
   first_channel_lightbox: route(),
   program_purchased_lightbox: route<Message>(),
   retry_lightbox: route<Message & { action: () => void }>(),
@@ -49,20 +69,18 @@ export const popupsRoutes = {
       deleteFunction?: () => void;
     }
   >(),
-  pick_image: route<{
-    width?: number;
-    height?: number;
-    crop?: boolean;
-    callback: (picked: { data?: string; width?: number; height?: number; error?: string }) => void;
-  }>(),
+  pick_image: route<PhotoWish & { callback: (picked: PickedImage) => void }>(),
   genericWebViewScene: route<{
     url: string;
     title?: string;
     hideBack?: boolean;
     isModal?: boolean;
     ignoreFendraSafearea?: boolean;
-    onNavigationStateChange?: (state: { url: string }) => void;
+    onNavigationStateChange?: WebViewProps['onNavigationStateChange'];
+    /** In place of going back when a card payment has gone through. */
+    onBack?: () => void;
   }>(),
-  pdf_viewer: route<{ src: string }>(),
-  postInput: route<{ onPost: (text: string, images: string[]) => unknown }>(),
+  pdf_viewer: route<{ src?: string }>(),
+  /** `onPost` tells whether the post went through, and shows its own failure. */
+  postInput: route<{ onPost: (text: string, images: string[]) => Promise<boolean> }>(),
 };

@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { BaseLightbox } from '@/ui/popups/BaseLightbox';
+import { usePopup } from '@/ui/popups/usePopup';
+import { Text } from '@/ui/text/Text';
+import { experiencePoints, percentDone } from '../achievement';
+
+/** What the service sends for a description that nobody has written. */
+const NO_DESCRIPTION = 'MISSING_TRANSLATION';
+
+export function AchievementLightbox({ route }: ScreenProps<'achievement_info_lightbox'>) {
+  const { achievement } = route.params;
+  const { icon, title, description } = achievement;
+  const popup = usePopup();
+  const label = title || strings('kit.message');
+  const percent = percentDone(achievement);
+  const points = experiencePoints(achievement);
+
+  return (
+    <BaseLightbox popup={popup} label={label}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
+        {icon ? <RemotePicture uri={icon} fit="contain" style={styles.icon} /> : null}
+        <View accessible role="progressbar" aria-label={label} aria-valuenow={percent} style={styles.progress}>
+          <View style={styles.track}>
+            <View style={[styles.done, { width: `${percent}%` }]} />
+          </View>
+          <Text>{percent}%</Text>
+        </View>
+        {title ? (
+          <Text role="heading" variant="title" align="center">
+            {title}
+          </Text>
+        ) : null}
+        {description && description !== NO_DESCRIPTION ? <Text align="center">{description}</Text> : null}
+        {points > 0 ? (
+          <Text variant="h3" color={brand.colors.highlight}>
+            {points} {strings('zezo.xp')}
+          </Text>
+        ) : null}
+      </ScrollView>
+      <IconButton
+        icon="cross"
+        label={strings('kit.close')}
+        style={styles.close}
+        onPress={() => popup.close({ fade: false })}
+      />
+    </BaseLightbox>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 12 },
+  icon: { width: 130, height: 130 },
+  progress: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    marginVertical: 8,
+  },
+  track: {
+    width: '60%',
+    height: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: `${brand.colors.highlight}80`,
+  },
+  done: { flex: 1, borderRadius: 4, backgroundColor: brand.colors.highlight },
+  close: { position: 'absolute', top: 4, left: 4 },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { isWebAddress } from '@/lib/addresses';
+import type { RouteParams, ScreenProps } from '@/navigation/types';
+import { showAlert } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { WebView } from '@/platform/WebView';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { Text } from '@/ui/text/Text';
+
+/** The card payment page tells its outcome by going to one of these. */
+const PAYMENT_OK = 'http://product_payment_ok/';
+const PAYMENT_FAILED = 'http://product_payment_failed/';
+
+function layoutOf({ isModal, ignoreFendraSafearea }: RouteParams['genericWebViewScene']) {
+  const tall = isWL(FENDRA) && !ignoreFendraSafearea;
+  const height = tall ? 64 : 44;
+  const ios = device.os === 'ios';
+  if (isModal) return { height, edges: [], paddingTop: ios ? 12 : 28 } as const;
+  if (!tall) return { height, edges: ['top'], paddingTop: 0 } as const;
+  return { height, edges: ios ? (['bottom'] as const) : (['top', 'bottom'] as const), paddingTop: 0 };
+}
+
+/** The app's one web page. Going back leaves it; the page's own history is never walked. */
+export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
+  const { url, title, hideBack = true, onNavigationStateChange, onBack = navigation.goBack } = route.params;
+  const { height, edges, paddingTop } = layoutOf(route.params);
+  const [loading, setLoading] = useState(true);
+
+  const shouldLoad = (address: string) => {
+    if (address.startsWith(PAYMENT_OK)) onBack();
+    else if (address.startsWith(PAYMENT_FAILED)) {
+      showAlert(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), [
+        { text: strings('ok'), onPress: navigation.goBack },
+      ]);
+    } else return true;
+    return false;
+  };
+
+  return (
+    <Screen background="white" edges={edges} style={{ paddingTop }}>
+      <TopBar title={title} height={height} hideBack={hideBack} />
+      {isWebAddress(url) ? (
+        <View style={styles.page}>
+          <WebView
+            source={{ uri: url }}
+            label={title || strings('kit.web_page')}
+            shouldLoad={shouldLoad}
+            onNavigationStateChange={onNavigationStateChange}
+            onLoadEnd={() => setLoading(false)}
+          />
+          {loading ? (
+            <ActivityIndicator
+              size="large"
+              color={brand.colors.primary}
+              aria-label={strings('kit.loading')}
+              style={styles.loading}
+            />
+          ) : null}
+        </View>
+      ) : (
+        <Text align="center" color={brand.colors.light_text} style={styles.refused}>
+          {strings('kit.page_unavailable')}
+        </Text>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+  refused: { padding: 40 },
+});

@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { BaseLightbox } from '@/ui/popups/BaseLightbox';
+import { usePopup } from '@/ui/popups/usePopup';
+
+/** One picture, large. A tap on it closes; the dark around it does not. */
+export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
+  const screen = useWindowDimensions();
+  const { imageSource, width = screen.width, height = screen.height } = route.params;
+  const popup = usePopup();
+  const [loading, setLoading] = useState(true);
+
+  return (
+    <BaseLightbox
+      popup={popup}
+      label={strings('kit.picture')}
+      backdropColor="rgba(0,0,0,0.8)"
+      closeOnBackdrop={false}
+      style={styles.frame}
+    >
+      <Touchable
+        label={strings('kit.close')}
+        pressedOpacity={1}
+        onPress={() => popup.close()}
+        style={[styles.box, { width, height }]}
+      >
+        {imageSource ? (
+          <Image
+            source={{ uri: imageSource }}
+            alt=""
+            contentFit="contain"
+            style={StyleSheet.absoluteFill}
+            onLoadEnd={() => setLoading(false)}
+          />
+        ) : null}
+        {loading ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
+      </Touchable>
+    </BaseLightbox>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    marginHorizontal: 0,
+    marginVertical: 0,
+    padding: 0,
+    borderRadius: 0,
+    backgroundColor: 'transparent',
+  },
+  box: { maxWidth: '100%', flexShrink: 1, justifyContent: 'center' },
+});

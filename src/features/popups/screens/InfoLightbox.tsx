@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { MessageLightbox } from '@/ui/popups/MessageLightbox';
+
+export function InfoLightbox({ route }: ScreenProps<'info_lightbox'>) {
+  const { header, text, image, action } = route.params.data;
+  return (
+    <MessageLightbox header={header} text={text} buttons={[{ text: strings('ok'), action }]}>
+      {image ? <RemotePicture uri={image} fit="contain" style={styles.picture} /> : null}
+    </MessageLightbox>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 290, maxWidth: '100%', height: 300, alignSelf: 'center' } });

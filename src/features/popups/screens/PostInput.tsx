@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { device } from '@/platform/device';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Screen } from '@/ui/layout/Screen';
+import { ImageEditor } from '@/ui/photos/ImageEditor';
+import { usePopup } from '@/ui/popups/usePopup';
+import { Text } from '@/ui/text/Text';
+
+/** Writes a post. It closes only once the post has gone through, so a failure loses nothing. */
+export function PostInput({ route }: ScreenProps<'postInput'>) {
+  const popup = usePopup();
+  const [text, setText] = useState('');
+  const [images, setImages] = useState<string[]>([]);
+  const close = () => popup.close({ fade: false });
+  const post = useSubmit(async () => (await route.params.onPost(text, images)) && close());
+  const ready = text !== '' && !post.busy;
+
+  return (
+    // On iOS this is a sheet, which already lies below the status bar.
+    <Screen background="white" edges={device.os === 'ios' ? [] : ['top']}>
+      <View style={styles.header}>
+        <View style={styles.side}>
+          <IconButton icon="cross" label={strings('kit.close')} onPress={close} />
+        </View>
+        <Text role="heading" variant="header" align="center" style={styles.title}>
+          {strings('kit.create_post')}
+        </Text>
+        <View style={styles.side}>
+          <TextButton
+            text={strings('kit.post')}
+            color={ready ? brand.colors.primary : brand.colors.light_text}
+            disabled={!ready}
+            showArrow={false}
+            style={styles.post}
+            textStyle={styles.postText}
+            onPress={post.run}
+          />
+        </View>
+      </View>
+      <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.content}>
+        <TextInput
+          multiline
+          aria-label={strings('kit.write_something')}
+          placeholder={strings('kit.write_something')}
+          placeholderTextColor={brand.colors.light_text}
+          value={text}
+          readOnly={post.busy}
+          style={styles.input}
+          onChangeText={setText}
+        />
+        <ImageEditor onUpdate={({ addedImages }) => setImages(addedImages)} />
+      </KeyboardAwareScrollViewWrapper>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 50, marginTop: 12, paddingHorizontal: 6, flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1 },
+  title: { flexShrink: 1 },
+  post: { minHeight: 44, alignSelf: 'flex-end', paddingHorizontal: 10 },
+  postText: { fontSize: 15 },
+  content: { gap: 16, padding: 16 },
+  input: {
+    ...brand.fonts.large_body,
+    height: 150,
+    padding: 12,
+    textAlignVertical: 'top',
+    color: brand.colors.text.dark,
+    borderWidth: 1,
+    borderColor: brand.colors.border,
+    borderRadius: 10,
+  },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { usePopup } from '@/ui/popups/usePopup';
+import { Text } from '@/ui/text/Text';
+import { ValuePopup } from '../components/ValuePopup';
+
+/** The text goes back as it was typed: what counts as a number is the caller's business. */
+export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
+  const { title, unit = '', startValue = '0', callback } = route.params;
+  const popup = usePopup();
+  const [value, setValue] = useState(startValue);
+  const answer = () => callback({ value });
+
+  return (
+    <ValuePopup popup={popup} title={title} onDone={answer}>
+      <View style={styles.row}>
+        <View style={styles.side} />
+        <TextInput
+          aria-label={[title || strings('value'), unit].filter(Boolean).join(', ')}
+          value={value}
+          autoFocus
+          selectTextOnFocus
+          inputMode="decimal"
+          returnKeyType="done"
+          allowFontScaling={false}
+          selectionColor={brand.colors.muted_primary}
+          style={[styles.input, value.length > 4 && styles.long]}
+          onChangeText={setValue}
+          onSubmitEditing={() => popup.close({ before: answer })}
+        />
+        <Text size={unit.length > 3 ? 16 : 24} color={brand.colors.light_text} style={styles.side}>
+          {unit}
+        </Text>
+      </View>
+    </ValuePopup>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Two equal sides keep the number in the middle, whatever the unit.
+  side: { flex: 1 },
+  input: {
+    width: '58%',
+    height: 80,
+    padding: 0,
+    fontFamily: brand.fonts.body.fontFamily,
+    fontSize: 60,
+    textAlign: 'center',
+    color: brand.colors.text.dark,
+    borderBottomWidth: 2,
+    borderBottomColor: brand.colors.primary,
+    // The line under the number is its focus mark.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  long: { fontSize: 38 },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import type { Day } from '@/lib/days';
+import { DayCell } from './DayCell';
+import { StripHeader } from './StripHeader';
+import { type DayCounts, needsRelabel, pageOf, type StripDay, WEEK, weekTitle } from './stripDays';
+import { type StripStore, useStripStore } from './useStripStore';
+import { WeekPager } from './WeekPager';
+
+export interface CalendarDatesViewProps {
+  /** Whole weeks, from a Monday to a Sunday. */
+  calendarDates: readonly StripDay[];
+  todayIndex: number;
+  /** May be called again with the day that is selected already. */
+  onDateSelected: (day: Day) => void;
+  diaryOverview?: Readonly<Partial<Record<Day, DayCounts>>>;
+  disablePastDates?: boolean;
+  hideTodayButton?: boolean;
+  hideMonth?: boolean;
+  /** Adds a calendar button, which calls it. */
+  toggleCalendar?: () => void;
+  daysPast?: number;
+}
+
+/** The strip of days, a week to a page. It keeps its own selection and reports each new one. */
+export function CalendarDatesView(props: CalendarDatesViewProps & { store: StripStore }) {
+  const { calendarDates: days, todayIndex, onDateSelected, disablePastDates = false } = props;
+  const [selection, setSelection] = useState({ index: todayIndex, page: pageOf(todayIndex), animated: false });
+  const [knownToday, setKnownToday] = useState(todayIndex);
+  const selected = days[selection.index];
+
+  const select = (index: number, animated = true) => {
+    const day = days[index];
+    if (!day) return;
+    setSelection({ index, page: pageOf(index), animated });
+    onDateSelected(day.key);
+  };
+  const isDisabled = (index: number) => disablePastDates && index < todayIndex;
+  const turnTo = (page: number) => {
+    if (page !== selection.page) select(page === pageOf(todayIndex) ? todayIndex : page * WEEK);
+  };
+  const step = (by: number) => isDisabled(selection.index + by) || select(selection.index + by);
+
+  // A rebuilt list starts over on today, unless the member is looking at another of its days.
+  if (knownToday !== todayIndex) {
+    setKnownToday(todayIndex);
+    setSelection({ index: todayIndex, page: pageOf(todayIndex), animated: false });
+  }
+  const recentre = useEffectEvent((_days: unknown, today: number) => selection.index === today && select(today, false));
+  useEffect(() => void recentre(days, todayIndex), [days, todayIndex]);
+
+  useStripStore(props.store, {
+    daysPast: props.daysPast,
+    needsRelabel: () => needsRelabel(days, selection.index),
+    scrollToToday: () => select(todayIndex),
+  });
+
+  const renderWeek = (page: number) => (
+    <View role="tablist" style={styles.week}>
+      {days.slice(page * WEEK, (page + 1) * WEEK).map((day, weekday) => {
+        const index = page * WEEK + weekday;
+        return (
+          <DayCell
+            key={day.key}
+            day={day}
+            when={index === todayIndex ? 'today' : index < todayIndex ? 'past' : 'future'}
+            counts={props.diaryOverview?.[day.key]}
+            selected={index === selection.index}
+            disabled={isDisabled(index)}
+            onPress={() => select(index)}
+          />
+        );
+      })}
+    </View>
+  );
+
+  return (
+    <View style={styles.strip}>
+      <StripHeader
+        title={selected && !props.hideMonth ? weekTitle(selected.key) : undefined}
+        onToday={props.hideTodayButton ? undefined : () => select(todayIndex)}
+        toggleCalendar={props.toggleCalendar}
+      />
+      <WeekPager
+        pages={days.filter((_, index) => index % WEEK === 0).map(({ key }) => key)}
+        target={selection}
+        renderPage={renderWeek}
+        onPage={turnTo}
+        onStep={step}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    zIndex: 1,
+    marginBottom: isWL(FENDRA) ? 0 : 20,
+    backgroundColor: brand.colors.container_background,
+    boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
+  },
+  week: { height: 85, flexDirection: 'row', gap: 4, paddingTop: 8, paddingHorizontal: 6 },
+});

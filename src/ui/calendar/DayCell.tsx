@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA, MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
+import { capitalize } from '@/lib/text';
+import { Touchable } from '../buttons/Touchable';
+import { Text } from '../text/Text';
+import { type DayCounts, MARKERS, type Marker, type StripDay } from './stripDays';
+
+interface Props {
+  day: StripDay;
+  when: 'past' | 'today' | 'future';
+  counts?: DayCounts;
+  selected: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const { colors } = brand;
+
+const look = isWL(FENDRA)
+  ? { selection: '#1433FF', radius: 2, shadow: `0 5px 5px ${withOpacity(colors.text.dark, 0.15)}` }
+  : { selection: colors.highlight, radius: 18, shadow: `0 5px 10px ${withOpacity(colors.text.dark, 0.35)}` };
+
+export function DayCell({ day, when, counts, selected, disabled, onPress }: Props) {
+  const markers = MARKERS.filter((marker) => counts?.[marker]);
+  const markerColors: Record<Marker, string> = {
+    performed: colors.green,
+    notations: selected ? '#888' : '#555',
+    bookings: colors.highlight,
+    planned: when === 'past' ? colors.error : '#BBB',
+    queued: colors.error,
+    missed: colors.error,
+  };
+  const color = selected ? 'white' : colors.text.dark;
+  const label = [
+    capitalize(dayjs(day.key).format('dddd D MMMM')),
+    ...(when === 'today' ? [strings('today')] : []),
+    ...markers.map((marker) => strings(`kit.day_has_${marker}`)),
+  ].join(', ');
+
+  return (
+    <Touchable
+      role="tab"
+      label={label}
+      aria-selected={selected}
+      // One stop for the Tab key; the arrow keys move between the days.
+      tabIndex={selected ? 0 : -1}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.cell, when === 'today' && styles.today, selected && styles.selected, disabled && styles.disabled]}
+    >
+      <Text size={13} color={color} numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.weekday}>
+        {capitalize(day.weekday)}
+      </Text>
+      <Text variant="header" color={color} maxFontSizeMultiplier={1.2} style={styles.date}>
+        {day.dayOfMonth}
+      </Text>
+      <View style={[styles.markers, markers.length > 3 && styles.crowded]}>
+        {markers.map((marker) => (
+          <View
+            key={marker}
+            testID={`marker-${marker}`}
+            style={[styles.marker, { backgroundColor: markerColors[marker] }, selected && styles.ringed]}
+          />
+        ))}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: look.radius },
+  // An inner line, so that today's cell is no wider than the others.
+  today: { boxShadow: `inset 0 0 0 1px ${look.selection}` },
+  selected: { backgroundColor: look.selection, boxShadow: look.shadow },
+  disabled: { opacity: 0.4 },
+  weekday: { lineHeight: 20, ...(isWL(MARVO) && { letterSpacing: 0 }) },
+  date: { lineHeight: 20, marginTop: isWL(MARVO) ? 2 : 0 },
+  markers: { height: 6, marginTop: 2, flexDirection: 'row', gap: 4 },
+  crowded: { gap: 1 },
+  marker: { width: 6, height: 6, borderRadius: 3 },
+  // A marker may be the very colour of the selection.
+  ringed: { boxShadow: '0 0 0 1px white' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { FENDRA, MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { IconButton } from '../buttons/IconButton';
+import { TextButton } from '../buttons/TextButton';
+import { Text } from '../text/Text';
+
+interface Props {
+  title?: string;
+  onToday?: () => void;
+  toggleCalendar?: () => void;
+}
+
+const loud = isWL(FENDRA) || isWL(MARVO);
+
+export function StripHeader({ title, onToday, toggleCalendar }: Props) {
+  return (
+    <View style={styles.row}>
+      {title ? (
+        <Text role="heading" variant={isWL(FENDRA) ? 'h1' : 'body'} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {onToday ? (
+        <TextButton
+          text={strings('home.show_today')}
+          color={loud || toggleCalendar ? brand.colors.calendar.backgroundDay : brand.colors.text.dark}
+          showArrow={false}
+          textStyle={loud && styles.upperCase}
+          onPress={onToday}
+        />
+      ) : null}
+      {toggleCalendar ? (
+        <IconButton
+          icon="calendar"
+          label={strings('kit.show_calendar')}
+          size={22}
+          style={styles.calendar}
+          onPress={toggleCalendar}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, paddingHorizontal: 12 },
+  title: { paddingVertical: 8, ...(isWL(MARVO) && { letterSpacing: 0 }) },
+  upperCase: { textTransform: 'uppercase' },
+  calendar: { height: 36, marginLeft: 'auto', marginRight: -8 },
+});

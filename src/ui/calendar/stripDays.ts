@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import { getUserLanguage } from '@/config/locale';
+import { strings } from '@/i18n/strings';
+import { addDays, type Day, daysBetween, mondayOf } from '@/lib/days';
+import { capitalize } from '@/lib/text';
+
+export interface StripDay {
+  key: Day;
+  weekday: string;
+  dayOfMonth: string | number;
+}
+
+export const MARKERS = ['performed', 'notations', 'bookings', 'planned', 'queued', 'missed'] as const;
+
+export type Marker = (typeof MARKERS)[number];
+
+/** What a day holds: a count or a flag for each marker. */
+export type DayCounts = Partial<Record<Marker, number | boolean | null>>;
+
+/** The days come in whole weeks from a Monday, and each week is a page. */
+export const WEEK = 7;
+
+export const pageOf = (index: number): number => Math.max(0, Math.floor(index / WEEK));
+
+/** An ISO week belongs to the year that holds its Thursday. */
+function isoWeek(day: Day): number {
+  const thursday = addDays(mondayOf(day), 3);
+  return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / WEEK) + 1;
+}
+
+/** "March w.12". German members get the month alone. */
+export function weekTitle(day: Day): string {
+  const month = capitalize(dayjs(day).format('MMMM'));
+  return getUserLanguage() === 'de' ? month : `${month} ${strings('week_short_dot')}${isoWeek(day)}`;
+}
+
+/** True when the days were named in another language than today's. */
+export function needsRelabel(days: readonly StripDay[], index: number): boolean {
+  const monday = days[pageOf(index) * WEEK];
+  return monday !== undefined && dayjs(mondayOf(monday.key)).format('ddd') !== monday.weekday;
+}

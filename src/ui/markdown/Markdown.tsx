@@ -1,0 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { style as brand } from '@/config/style';
+import { openLink } from '@/platform/links';
+import type { MarkdownLook } from './MarkdownLook';
+
+const MarkdownDocument = lazy(async () => ({ default: (await import('./MarkdownDocument')).MarkdownDocument }));
+
+/** Markdown as native text. The parser loads at first use; HTML is never run, and only web addresses are followed. */
+export function Markdown({
+  text,
+  styles = brand.styles.productDescriptionMarkdown,
+  onLinkPress = (address) => openLink(address),
+}: { text: string | null | undefined } & Partial<MarkdownLook>) {
+  return text ? (
+    <Suspense>
+      <MarkdownDocument text={text} look={{ styles, onLinkPress }} />
+    </Suspense>
+  ) : null;
+}

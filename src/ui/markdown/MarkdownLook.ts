@@ -1,0 +1,8 @@
+import type { style } from '@/config/style';
+
+export interface MarkdownLook {
+  /** One of the theme's sets of Markdown styles. */
+  styles: typeof style.styles.productDescriptionMarkdown;
+  /** By default a link opens outside the app. */
+  onLinkPress: (address: string, title: string) => void;
+}

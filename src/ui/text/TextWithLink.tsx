@@ -1,0 +1,33 @@
+import { Fragment, type ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { splitLinks } from '@/lib/textPieces';
+import { openLink } from '@/platform/links';
+import { InlineLink } from './InlineLink';
+import { Text, type TextProps } from './Text';
+
+interface Props extends Omit<TextProps, 'children'> {
+  text: string | null | undefined;
+  linkStyle?: StyleProp<TextStyle>;
+  textProps?: TextProps & {
+    /** Draws each stretch between the links. */
+    renderText?: (text: string) => ReactNode;
+  };
+}
+
+/** A text whose web and mail addresses open when tapped. */
+export function TextWithLink({ text, linkStyle, numberOfLines, textProps = {}, ...rest }: Props) {
+  const { renderText, ...passedOn } = textProps;
+  return (
+    <Text numberOfLines={numberOfLines || undefined} {...rest} {...passedOn}>
+      {splitLinks(text ?? '').map(({ start, text: piece, address }) =>
+        address ? (
+          <InlineLink key={start} style={linkStyle} onPress={() => openLink(address)}>
+            {piece}
+          </InlineLink>
+        ) : (
+          <Fragment key={start}>{renderText ? renderText(piece) : piece}</Fragment>
+        ),
+      )}
+    </Text>
+  );
+}
