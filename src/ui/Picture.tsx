@@ -1,6 +1,7 @@
 import { type DimensionValue, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ImageName, style as theme } from '@/config/style';
 import type { Icon } from '@/resources/__base/icons';
+import { Illustration } from './illustration/Illustration';
 
 type Props = {
   name: ImageName;
@@ -24,7 +25,6 @@ const tones: Record<NonNullable<Icon['tone']>, string> = {
   quiet: colors.light_text,
   idle: colors.grey,
   error: colors.error,
-  white: colors.white,
   gold: '#F5B31B',
   fire: '#F4681D',
 };
@@ -45,7 +45,7 @@ function Content({ name, color, cover }: { name: ImageName; color?: string; cove
   if ('file' in image) {
     return <Image source={image.file} tintColor={color} resizeMode={cover ? 'cover' : 'contain'} style={styles.file} />;
   }
-  if ('illustration' in image) return null;
+  if ('illustration' in image) return <Illustration name={image.illustration} color={color} cover={cover} />;
   const ink = color ?? (image.tone ? tones[image.tone] : colors.icon.standard);
   return (
     <image.icon

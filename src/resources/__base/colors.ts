@@ -12,6 +12,8 @@ export type Palette = {
   accent: string;
   /** The ground of pages; by default a trace of `primary`. */
   page?: string;
+  /** Whether the onboarding pages have a light ground instead of the brand's gradient. */
+  lightOnboarding?: boolean;
   /** The main button; by default white on `primary`. */
   button?: { start: string; end: string; title: string };
 };
@@ -102,8 +104,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     label: quiet,
     axisLabel: quiet,
     linkText: primary,
-    /** Text on the light variants of the onboarding pages. */
-    onboarding_text: ink,
+    /** Text on the ground of the onboarding pages. */
+    onboarding_text: own.lightOnboarding ? ink : white,
     facebook: '#1464D8',
     inbody_red: '#9B2335',
     /** `dark` is the ordinary text colour; `light` is secondary text on a light ground. */
@@ -135,7 +137,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
       stats: gradient(highlight, mix(highlight, deep, 0.5)),
       bootcamp: gradient(deep, primary),
       cardtint: gradient(withOpacity(deep, 0.1), withOpacity(deep, 0.75)),
-      missions: { ...gradient(primary, deep), underlay: gradient(tint, page) },
+      missions: { ...gradient(mix(primary, deep, 0.62), deep), underlay: gradient(withOpacity(deep, 0), deep) },
     },
     calendar: {
       planned: '#BBBBBB',

@@ -74,7 +74,7 @@ import XIcon from 'lucide-react-native/icons/x';
 export type Icon = {
   icon: LucideIcon;
   /** The colour it has unless the caller gives one; the ordinary icon colour by default. */
-  tone?: 'primary' | 'quiet' | 'idle' | 'error' | 'white' | 'gold' | 'fire';
+  tone?: 'primary' | 'quiet' | 'idle' | 'error' | 'gold' | 'fire';
   weight?: 'bold' | 'filled';
 };
 
@@ -200,7 +200,6 @@ export const icons = {
   star: { icon: StarIcon, tone: 'gold', weight: 'filled' },
   star_inactive: { icon: StarIcon, tone: 'idle', weight: 'filled' },
   rank_notation_star: { icon: StarIcon, tone: 'gold', weight: 'filled' },
-  streak_white: { icon: FlameIcon, tone: 'white', weight: 'filled' },
   small_fire: { icon: FlameIcon, tone: 'fire', weight: 'filled' },
   small_fire_inactive: { icon: FlameIcon, tone: 'idle', weight: 'filled' },
   play_button_no_shadow: { icon: PlayIcon, weight: 'filled' },

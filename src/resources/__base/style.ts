@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { Motif } from './art/motifs';
 import { createColors, type Palette } from './colors';
 import { fontFiles, fonts, type Typeface } from './fonts';
 import { type Icon, icons } from './icons';
@@ -17,6 +18,8 @@ export type Look = {
   typeface: Typeface;
   /** The corner radius of cards. */
   radius: number;
+  /** The pattern of the sign-in background and of header pictures. */
+  motif: Motif;
   /** Files that replace built-in pictures: `import logotype from './logotype.png'`, then `images: { logotype }`. */
   images?: Partial<Record<ImageName, ImageSourcePropType>>;
 };
@@ -24,6 +27,7 @@ export type Look = {
 export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
   palette: { primary: '#1433FF', highlight: '#0B7568', deep: '#151A2D', accent: '#7CD4FF' },
   radius: 12,
+  motif: 'rings',
 };
 
 const spacing = { smallest: 4, small: 8, medium: 12, large: 16, larger: 20, largest: 32 };
@@ -35,7 +39,7 @@ function createImages(files: Look['images'] = {}) {
   return images as Record<ImageName, ThemeImage>;
 }
 
-export function createStyle({ palette, typeface, radius, images }: typeof baseLook) {
+export function createStyle({ palette, typeface, radius, motif, images }: typeof baseLook) {
   const colors = createColors(palette);
   return {
     colors,
@@ -43,6 +47,7 @@ export function createStyle({ palette, typeface, radius, images }: typeof baseLo
     fontFiles: typeface ? fontFiles(typeface) : {},
     /** The corner radius of cards. */
     radius,
+    motif,
     styles: createStyles(colors, radius),
     /** Draw one with `Picture`. */
     images: createImages(images),

@@ -8,4 +8,5 @@ export const brekko: Look = {
   palette: { primary: '#6D28D9', highlight: '#A3167F', deep: '#1E0B45', accent: '#C8F751' },
   typeface: { regular, medium, bold, italic },
   radius: 18,
+  motif: 'discs',
 };

@@ -5,7 +5,15 @@ import bold from '@expo-google-fonts/barlow/700Bold/Barlow_700Bold.ttf';
 import type { Look } from '../__base/style';
 
 export const fendra: Look = {
-  palette: { primary: '#C4360F', highlight: '#1F4E8C', deep: '#0D1B2E', accent: '#FF7A4D', page: '#F5F6F8' },
+  palette: {
+    primary: '#C4360F',
+    highlight: '#1F4E8C',
+    deep: '#0D1B2E',
+    accent: '#FF7A4D',
+    page: '#F5F6F8',
+    lightOnboarding: true,
+  },
   typeface: { regular, medium, bold, italic },
   radius: 6,
+  motif: 'slashes',
 };

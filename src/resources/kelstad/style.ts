@@ -6,13 +6,13 @@ import type { Look } from '../__base/style';
 
 export const kelstad: Look = {
   palette: {
-    primary: '#22384F',
+    primary: '#38607F',
     highlight: '#8F5A00',
     deep: '#0E1822',
     accent: '#FFC72C',
     page: '#F4F5F6',
-    button: { start: '#FFCF40', end: '#FFC21A', title: '#0E1822' },
   },
   typeface: { regular, medium, bold, italic },
   radius: 4,
+  motif: 'blocks',
 };

@@ -5,7 +5,8 @@ import bold from '@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf
 import type { Look } from '../__base/style';
 
 export const marvo: Look = {
-  palette: { primary: '#B8336A', highlight: '#0F7480', deep: '#43122F', accent: '#FFC15E', page: '#FDF6F5' },
+  palette: { primary: '#0F766E', highlight: '#B93A5B', deep: '#0B3B3A', accent: '#FFB59A', page: '#FBF8F4' },
   typeface: { regular, medium, bold, italic },
   radius: 20,
+  motif: 'arches',
 };

@@ -16,4 +16,5 @@ export const morvanta: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 12,
+  motif: 'diamonds',
 };

@@ -8,4 +8,5 @@ export const olvika: Look = {
   palette: { primary: '#566B12', highlight: '#21677A', deep: '#222B10', accent: '#CBE06B', page: '#F8F8F0' },
   typeface: { regular, medium, bold, italic },
   radius: 12,
+  motif: 'leaves',
 };

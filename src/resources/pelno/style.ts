@@ -8,4 +8,5 @@ export const pelno: Look = {
   palette: { primary: '#2F3FE0', highlight: '#C42A66', deep: '#10174E', accent: '#FF8A6B' },
   typeface: { regular, medium, bold, italic },
   radius: 16,
+  motif: 'rings',
 };

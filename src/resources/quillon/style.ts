@@ -5,7 +5,8 @@ import bold from '@expo-google-fonts/lora/700Bold/Lora_700Bold.ttf';
 import type { Look } from '../__base/style';
 
 export const quillon: Look = {
-  palette: { primary: '#3F4488', highlight: '#9A4634', deep: '#10174E', accent: '#EBCB8B', page: '#FAF6EE' },
+  palette: { primary: '#5557A6', highlight: '#9A4634', deep: '#10174E', accent: '#EBCB8B', page: '#FAF6EE' },
   typeface: { regular, medium, bold, italic },
   radius: 6,
+  motif: 'night',
 };

@@ -8,4 +8,5 @@ export const sorvik: Look = {
   palette: { primary: '#C8102E', highlight: '#3D4451', deep: '#17171B', accent: '#FF5A5F', page: '#F6F6F6' },
   typeface: { regular, medium, bold, italic },
   radius: 8,
+  motif: 'honeycomb',
 };

@@ -5,7 +5,14 @@ import bold from '@expo-google-fonts/raleway/700Bold/Raleway_700Bold.ttf';
 import type { Look } from '../__base/style';
 
 export const telmarkGlobal: Look = {
-  palette: { primary: '#1D4179', highlight: '#0A6E9E', deep: '#0A1830', accent: '#7CD4FF' },
+  palette: {
+    primary: '#44546E',
+    highlight: '#0A6AA1',
+    deep: '#0A1830',
+    accent: '#7CD4FF',
+    button: { start: '#0B74B0', end: '#095F91', title: '#FFFFFF' },
+  },
   typeface: { regular, medium, bold, italic },
   radius: 6,
+  motif: 'meridians',
 };

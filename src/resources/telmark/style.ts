@@ -6,7 +6,7 @@ import type { Look } from '../__base/style';
 
 export const telmark: Look = {
   palette: {
-    primary: '#1B1F27',
+    primary: '#2E333D',
     highlight: '#B8430A',
     deep: '#0B0D11',
     accent: '#FF8A2B',
@@ -15,4 +15,5 @@ export const telmark: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 2,
+  motif: 'chevrons',
 };

@@ -8,4 +8,5 @@ export const torvane: Look = {
   palette: { primary: '#2B6A3F', highlight: '#A24E12', deep: '#12301F', accent: '#F2B84B', page: '#F6F7F1' },
   typeface: { regular, medium, bold, italic },
   radius: 10,
+  motif: 'peaks',
 };

@@ -7,4 +7,5 @@ export const vollaro: Look = {
   palette: { primary: '#0A62C2', highlight: '#0B7568', deep: '#062A55', accent: '#DDF53D' },
   typeface: { regular, medium, bold },
   radius: 14,
+  motif: 'court',
 };

@@ -7,4 +7,5 @@ export const yolmi: Look = {
   palette: { primary: '#C4157A', highlight: '#5B3BD6', deep: '#35093F', accent: '#FFD93B' },
   typeface: { regular, medium, bold },
   radius: 22,
+  motif: 'confetti',
 };

@@ -7,4 +7,5 @@ export const zenvik: Look = {
   palette: { primary: '#A5482A', highlight: '#4F6E52', deep: '#3A2019', accent: '#F6B17A', page: '#FBF6F0' },
   typeface: { regular, medium, bold },
   radius: 24,
+  motif: 'dunes',
 };

@@ -1,0 +1,133 @@
+import type { LucideIcon } from 'lucide-react-native';
+import ClipboardListIcon from 'lucide-react-native/icons/clipboard-list';
+import DumbbellIcon from 'lucide-react-native/icons/dumbbell';
+import MessageCircleIcon from 'lucide-react-native/icons/message-circle';
+import { mix } from '@/lib/color';
+import type { Colors } from '../colors';
+import type { IllustrationName } from '../illustrations';
+import { type Artist, box, disc, fill, line, moved, oval, type Shape, sparkle, times, WHITE } from './drawing';
+import { coin, goldStar, shield, target, trophy } from './prizes';
+
+/** A subject, drawn on 100 by 100, before a soft disc with a few sparks around it. */
+const scene =
+  (subject: (colors: Colors) => Shape[]): Artist =>
+  ({ colors }) => ({
+    size: [160, 140],
+    shapes: [
+      fill(disc(80, 70, 66), colors.tint),
+      fill(sparkle(146, 24, 10) + sparkle(13, 104, 7), colors.accent),
+      fill(disc(17, 30, 4) + disc(147, 112, 3), colors.muted_primary),
+      ...moved('translate(30 20)', subject(colors)),
+    ],
+  });
+
+const sheet = (d: string, { muted_primary }: Colors): Shape => ({ ...line(d, muted_primary, 1.2), fill: WHITE });
+
+const calendar = (colors: Colors) => [
+  sheet(box(8, 14, 84, 76, 10), colors),
+  fill('M8 36V24a10 10 0 0 1 10-10h64a10 10 0 0 1 10 10v12z', colors.primary),
+  line('M30 8v12M70 8v12', colors.dark_background, 5),
+  ...times(12, (i) =>
+    fill(box(18 + (i % 4) * 17, 44 + Math.floor(i / 4) * 14, 13, 10, 3), i === 6 ? colors.accent : colors.tint),
+  ),
+];
+
+const clipboard = (colors: Colors) => [
+  sheet(box(16, 8, 68, 86, 9), colors),
+  fill(box(35, 2, 30, 13, 5), colors.primary),
+  ...times(3, (i) => [
+    fill(disc(32, 34 + i * 21, 6), i ? colors.tint : colors.accent),
+    line(`M45 ${34 + i * 21}h${27 - i * 5}`, i ? colors.tint : colors.muted_primary, 5),
+  ]).flat(),
+];
+
+const person = (x: number, y: number, color: string) =>
+  fill(`${disc(x, y, 13)}M${x - 24} ${y + 42}a24 24 0 0 1 48 0q0 4-4 4h-40q-4 0-4-4z`, color);
+
+const friends = (colors: Colors) => [
+  person(72, 42, colors.muted_primary),
+  person(34, 46, colors.primary),
+  fill(`${box(42, 2, 40, 21, 9)}M50 22v8l9-8z`, colors.accent),
+  fill(times(3, (i) => disc(53 + i * 9, 12.5, 2.3)).join(''), colors.dark_background),
+];
+
+const coach = (colors: Colors) => [
+  person(50, 36, colors.primary),
+  fill('M36 31a14 14 0 0 1 28-2h9q3 4-2 4H36z', colors.dark_background),
+  line('M41 57l9 14 9-14', WHITE, 1.8),
+  fill(disc(50, 73, 5), colors.accent),
+];
+
+const rocket = (colors: Colors) =>
+  moved('rotate(40 50 50)', [
+    fill('M41 74h18q0 16-9 28-9-12-9-28z', colors.accent),
+    fill('M36 48Q20 60 22 80l16-9h24l16 9q2-20-14-32z', colors.primary),
+    sheet('M50-2C68 14 70 46 62 74H38C30 46 32 14 50-2z', colors),
+    fill('M50-2q9 8 13 21H37q4-13 13-21z', colors.primary),
+    { ...line(disc(50, 38, 7), colors.dark_background, 3), fill: colors.accent },
+  ]);
+
+const bag = (colors: Colors) => [
+  line('M32 34V22a14 14 0 0 1 28 0v12', colors.dark_background, 4),
+  fill('M18 28h56l5 54q0 8-8 8H21q-8 0-8-8z', colors.primary),
+  ...moved('translate(48 48) scale(.5)', coin()),
+];
+
+const threeStars = [
+  ...moved('translate(0 34) scale(.55)', goldStar()),
+  ...moved('translate(145 34) scale(.55)', goldStar()),
+  ...moved('translate(52 0) scale(.96)', goldStar()),
+];
+
+const step =
+  (icon: LucideIcon): Artist =>
+  (paint) => ({
+    ...scene(({ primary }) => [fill(box(12, 12, 76, 76, 22), primary)])(paint),
+    glyph: { icon, x: 80, y: 70, size: 42, color: WHITE },
+  });
+
+const figure =
+  (shoulders: number, waist: number, hips: number): Artist =>
+  ({ colors }) => {
+    const skin = mix(colors.primary, WHITE, 0.65);
+    const half = [
+      fill(`M60.5 42H${60 - shoulders}L${60 - waist} 92L${60 - hips} 122H60.5z`, skin),
+      line(`M${61 - shoulders} 48l-12 36-7 34`, skin, 12),
+      line(`M${68.5 - hips} 120L47 172v54`, skin, 17),
+    ];
+    return {
+      size: [120, 240],
+      shapes: [fill(oval(60, 21, 14, 17), skin), ...half, ...moved('translate(120 0) scale(-1 1)', half)],
+    };
+  };
+
+export const scenes: Record<IllustrationName<'scene'>, Artist> = {
+  home_empty: scene(calendar),
+  notation_placeholder: scene(clipboard),
+  friend_stream_empty: scene(friends),
+  challenges_empty: scene(trophy),
+  coach_placeholder: scene(coach),
+  tutorial_icon: scene(coach),
+  crewlift_rocket: scene(rocket),
+  credit_shop_teaser: scene(bag),
+  gamification_intro_achievements: scene(trophy),
+  gamification_intro_credits: scene(() => moved('translate(8 8) scale(.84)', coin())),
+  gamification_intro_milestones: scene(target),
+  gamification_intro_xp: scene(shield),
+  mission_completed: scene(target),
+  pt_online_1: step(ClipboardListIcon),
+  pt_online_2: step(MessageCircleIcon),
+  pt_online_3: step(DumbbellIcon),
+  stars: () => ({ size: [200, 100], shapes: threeStars }),
+  rockets_and_stars: ({ colors }) => ({
+    size: [200, 100],
+    shapes: [
+      ...moved('translate(52 2)', rocket(colors)),
+      ...moved('translate(14 22) scale(.34)', goldStar()),
+      ...moved('translate(150 50) scale(.3)', goldStar()),
+      fill(sparkle(170, 22, 9) + sparkle(30, 80, 6), colors.muted_primary),
+    ],
+  }),
+  body_composition_analysis_man: figure(23, 17, 18),
+  body_composition_analysis_woman: figure(19, 13, 21),
+};

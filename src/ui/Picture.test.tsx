@@ -1,0 +1,35 @@
+import { render, screen } from '@testing-library/react-native';
+import { editions } from '@/config/brands';
+import { looks } from '@/config/looks';
+import { style } from '@/config/style';
+import { artists } from '@/resources/__base/art/artists';
+import { baseLook, createStyle } from '@/resources/__base/style';
+import { Picture } from './Picture';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('only a labelled picture is announced', async () => {
+  await render(
+    <>
+      <Picture name="bell" />
+      <Picture name="mood_10" label="Great" />
+    </>,
+  );
+  expect(screen.getByRole('img')).toHaveAccessibleName('Great');
+});
+
+test("an edition's own file takes the place of the built-in picture", async () => {
+  const { images } = createStyle({ ...baseLook, images: { logotype: { uri: 'own-logo.png' } } });
+  jest.replaceProperty(style, 'images', images);
+  await render(<Picture name="logotype" />);
+  expect(JSON.stringify(screen.toJSON())).toContain('own-logo.png');
+});
+
+// A browser skips a broken path in silence; a phone crashes on it.
+test.each(editions)('every drawing of $name has sound paths', ({ id }) => {
+  const { colors, motif } = createStyle(looks[id]());
+  const broken = Object.entries(artists).filter(([, draw]) =>
+    draw({ colors, motif, edition: id }).shapes.some(({ d }) => !/^m[mlhvcsqtaze\d\s.-]+$/i.test(d) || /--/.test(d)),
+  );
+  expect(broken.map(([name]) => name)).toEqual([]);
+});
