@@ -76,7 +76,7 @@ export const shop: Section<'shop'> = {
   add_product: 'Start',
   open_product: 'Åbn',
   free_thank_you: 'Tak!',
-  program_purchased: 'Programmet er føjet til din træning. God fornøjelse!',
+  program_purchased: 'Tryk på "Min træning" for at se alle kommende aktiviteter i programmet.',
   retry_deliver_title: 'Noget gik galt',
   retry_deliver_text:
     'Vi kunne ikke tilføje produktet. Prøv igen, eller skriv til {{email}}, hvis det stadig ikke virker.',

@@ -9,5 +9,8 @@ export const booking = {
   blocked_modal_button_txt: 'Read the booking rules',
   blocked_info_modal_title: 'Booking rules',
   blocked_info_modal_text:
-    "Classes open for booking 8 days ahead.\n\nYou can hold up to 5 bookings at a time within that period.\n\nClasses that start within 36 hours can be booked even if you have reached the limit.\n\nCan't make it? Cancel at least 2 hours before the class starts, so that someone else can take your spot.",
+    'Classes open for booking 8 days ahead.\n\n' +
+    'You can hold up to 5 bookings at a time within that period.\n\n' +
+    'Classes that start within 36 hours can be booked even if you have reached the limit.\n\n' +
+    "Can't make it? Cancel at least 2 hours before the class starts, so that someone else can take your spot.",
 };

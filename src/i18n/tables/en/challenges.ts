@@ -65,7 +65,8 @@ export const challenges = {
   info: 'Info',
   toplist_info_header: 'How the toplist works',
   toplist_info_body:
-    'Participants are ranked by the result they have collected during the challenge. Log your activities to climb the list.',
+    'Participants are ranked by the result they have collected during the challenge. Log your activities to climb ' +
+    'the list.',
   teams_toplist_info_header: 'How teams are ranked',
   teams_toplist_info_body:
     'Teams and divisions are ranked by the results of their members. Every activity you log helps your team.',

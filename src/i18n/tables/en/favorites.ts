@@ -1,4 +1,4 @@
 export const favorites = {
-  title: 'Favorites',
+  title: 'My favorites',
   delete: 'Deleting...',
 };

@@ -9,8 +9,11 @@ export const gym = {
   queue_position: 'queue position',
   entry_description_header: 'Your QR code',
   entry_description_text:
-    'Our staff can use this code to check you in by hand, for example at an outdoor class or a session with a personal trainer.',
+    'Our staff can use this code to check you in by hand, for example at an outdoor class or a session with a ' +
+    'personal trainer.',
   entry_description_checkin_header: 'Check in with your QR code',
   entry_description_checkin_text:
-    'You can check in at the door with your QR code at every gym that has a reader.\nHold the code up to the reader and wait for the door to open.\nThere is no need to bring your member card.',
+    'You can check in at the door with your QR code at every gym that has a reader.\n' +
+    'Hold the code up to the reader and wait for the door to open.\n' +
+    'There is no need to bring your member card.',
 };

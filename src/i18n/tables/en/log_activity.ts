@@ -93,6 +93,7 @@ export const log_activity = {
   create_activity_select_icon_text: 'Pick an icon for your activity.',
   notation_title_hint: 'Add a title',
   image_notation_explanation:
-    'A picture entry saves a photo in your diary, such as a progress shot or a meal. Who can see it depends on your privacy settings.',
+    'A picture entry saves a photo in your diary, such as a progress shot or a meal. Who can see it depends on your ' +
+    'privacy settings.',
   save_as_favorite: 'Save as favorite',
 };

@@ -1,7 +1,8 @@
 export const pt_online = {
   header: 'Personal training, wherever you are',
   promo_1:
-    'With PT Online you get a personal trainer in your pocket, and a plan built around your goals and your everyday life.',
+    'With PT Online you get a personal trainer in your pocket, and a plan built around your goals and your everyday ' +
+    'life.',
   promo_2:
     'Train when and where it suits you. Your trainer follows your progress in the app and helps you stay on track.',
   promo_point_1: 'A personal needs analysis',

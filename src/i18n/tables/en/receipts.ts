@@ -15,7 +15,8 @@ export const receipts = {
   iap_info: 'In-app purchase',
   iap_read_more: 'Read more',
   iap_read_more_content:
-    'This purchase was made through {{iap_provider}} and is not part of these receipts. You got its receipt at the time of purchase.',
+    'This purchase was made through {{iap_provider}} and is not part of these receipts. You got its receipt at the ' +
+    'time of purchase.',
   iap_provider_android: 'Android',
   iap_provider_ios: 'iOS',
   title: 'Receipts',

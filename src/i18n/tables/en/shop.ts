@@ -84,7 +84,7 @@ export const shop = {
   card_payment_failed_title: 'Payment failed',
   card_payment_failed: "The payment didn't go through. Check your card details and try again.",
   free_thank_you: 'Thank you!',
-  program_purchased: 'The plan has been added to your training. Enjoy!',
+  program_purchased: 'Tap "My training" to see all your upcoming activities from this plan.',
   retry_deliver_title: 'Something went wrong',
   retry_deliver_text: "We couldn't add the product. Please try again, or write to {{email}} if it still doesn't work.",
   search: 'Search',

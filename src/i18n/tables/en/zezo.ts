@@ -12,7 +12,8 @@ export const zezo = {
     'Staying active earns you <b>points</b>, <b>coins</b> and <b>milestones</b>.\n\nSwipe to see how it works.',
   intro_title_xp: 'Points',
   intro_text_xp:
-    'You earn <b>points</b> when you train and use the app. Collect enough and you reach the next <b>level</b>.\n\nSee how you compare with your friends in the toplist.',
+    'You earn <b>points</b> when you train and use the app. Collect enough and you reach the next <b>level</b>.\n\n' +
+    'See how you compare with your friends in the toplist.',
   intro_title_credits: 'Coins',
   intro_text_credits: 'New levels reward you with <b>coins</b>. Save them up and spend them in the <b>coin shop</b>.',
   intro_title_achievements: 'Milestones',

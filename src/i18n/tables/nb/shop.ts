@@ -81,7 +81,7 @@ export const shop: Section<'shop'> = {
   add_product: 'Start',
   open_product: 'Åpne',
   free_thank_you: 'Takk!',
-  program_purchased: 'Programmet er lagt til i treningen din. Lykke til!',
+  program_purchased: 'Trykk på «Min trening» for å se alle kommende aktiviteter i programmet.',
   retry_deliver_title: 'Noe gikk galt',
   retry_deliver_text:
     'Vi kunne ikke legge til produktet. Prøv igjen, eller skriv til {{email}} hvis det fortsatt ikke virker.',

@@ -1,6 +1,6 @@
 import type { Section } from '@/i18n/types';
 
 export const favorites: Section<'favorites'> = {
-  title: 'Favoriter',
+  title: 'Mina favoriter',
   delete: 'Tar bort...',
 };

@@ -85,7 +85,7 @@ export const shop: Section<'shop'> = {
   card_payment_failed_title: 'Betalningen misslyckades',
   card_payment_failed: 'Betalningen gick inte igenom. Kontrollera dina kortuppgifter och försök igen.',
   free_thank_you: 'Tack!',
-  program_purchased: 'Programmet har lagts till i din träning. Lycka till!',
+  program_purchased: 'Tryck på "Min träning" för att se alla kommande aktiviteter i programmet.',
   retry_deliver_title: 'Något gick fel',
   retry_deliver_text:
     'Vi kunde inte lägga till produkten. Försök igen, eller skriv till {{email}} om det fortfarande inte fungerar.',
