@@ -28,11 +28,24 @@ export const settings = {
   policyUrl: process.env.EXPO_PUBLIC_POLICY_URL || `${webUrl}/{language}/terms`,
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL || `${webUrl}/{language}/privacy`,
 
+  chainSiteUrl: {
+    se: process.env.EXPO_PUBLIC_CHAIN_SITE_URL_SE || `${webUrl}/chain/se`,
+    no: process.env.EXPO_PUBLIC_CHAIN_SITE_URL_NO || `${webUrl}/chain/no`,
+    de: process.env.EXPO_PUBLIC_CHAIN_SITE_URL_DE || `${webUrl}/chain/de`,
+  },
+  chainMemberPagesUrl: {
+    se: process.env.EXPO_PUBLIC_CHAIN_MEMBER_PAGES_URL_SE || `${webUrl}/chain-members/se`,
+    no: process.env.EXPO_PUBLIC_CHAIN_MEMBER_PAGES_URL_NO || `${webUrl}/chain-members/no`,
+    de: process.env.EXPO_PUBLIC_CHAIN_MEMBER_PAGES_URL_DE || `${webUrl}/chain-members/de`,
+  },
+
   supportMailDomain: process.env.EXPO_PUBLIC_SUPPORT_MAIL_DOMAIN || 'example.com',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '',
   supportEmailDe: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_DE || '',
   supportEmailNb: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_NB || '',
   supportMessengerUrl: process.env.EXPO_PUBLIC_SUPPORT_MESSENGER_URL || `${webUrl}/messenger`,
+  centerSupportUrl: process.env.EXPO_PUBLIC_CENTER_SUPPORT_URL || `${webUrl}/center-support`,
+  contentEmail: process.env.EXPO_PUBLIC_CONTENT_EMAIL || 'content@example.com',
   letterReceiverEmail: process.env.EXPO_PUBLIC_LETTER_RECEIVER_EMAIL || 'letters@example.com',
 
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || '',
