@@ -1,0 +1,15 @@
+import type { Section } from '@/i18n/types';
+
+export const gym: Section<'gym'> = {
+  welcome_to: 'Willkommen bei',
+  news_title: 'Neuigkeiten',
+  no_news: 'Zurzeit gibt es keine Neuigkeiten.',
+  book_button: 'Buchen',
+  bookings: 'Buchungen',
+  my_bookings: 'Meine Buchungen',
+  queue_position: 'Wartelistenplatz',
+  entry_description_header: 'Dein QR-Code',
+  entry_description_text:
+    'Mit diesem Code kann unser Team dich von Hand einchecken, zum Beispiel bei einem Outdoor-Kurs oder beim ' +
+    'Personal Training.',
+};

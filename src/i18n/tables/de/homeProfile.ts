@@ -1,0 +1,56 @@
+import type { Section } from '@/i18n/types';
+
+export const homeProfile: Section<'home'>['profile'] = {
+  weight_label: 'Gewicht: ',
+  age_label: 'Alter: ',
+  length_label: 'Größe: ',
+  unknown: 'Unbekannt',
+  stats_header: 'Statistik',
+  stats_explanation: 'Sieh, was bei deinem Training mit der Zeit zusammenkommt.',
+  last_eight_weeks: 'Letzte 8 Wochen',
+  stats_exercise: 'Training',
+  stats_body: 'Körper',
+  stats_steps: 'Schritte',
+  current: 'Aktuell',
+  min_weight: 'Minimum',
+  max_weight: 'Maximum',
+  change: 'Veränderung',
+  no_stats_explanation: 'Trage deine Workouts unter {{tab_name}} ein, dann siehst du hier deine Statistik.',
+  no_weight_stats_explanation: 'Trage dein Gewicht unter {{tab_name}} ein, um es hier zu verfolgen.',
+  lifestyle_profile_header: 'Lebensstilprofil',
+  lifestyle_profile_description:
+    'Das ist das Ergebnis deines letzten Lebensstiltests. Wiederhole ihn, wann immer du sehen möchtest, was sich ' +
+    'verändert hat.',
+  lifestyle_profile_description_not_done:
+    'Beantworte ein paar Fragen zu deinen Gewohnheiten und mach dir ein Bild von deinem Lebensstil.',
+  start_survey: 'Test starten',
+  lifestyle_header_exercise: 'Bewegung',
+  lifestyle_header_body: 'Körper',
+  lifestyle_header_diet: 'Ernährung',
+  lifestyle_header_alcohol: 'Alkohol',
+  lifestyle_header_tobacco: 'Tabak',
+  lifestyle_header_mental: 'Stress & Schlaf',
+  code_header: 'Code',
+  code_explanation: 'Du hast einen Code von deinem Studio, Coach oder Arbeitgeber? Gib ihn hier ein.',
+  code_empty: 'Gib zuerst einen Code in das Textfeld ein!',
+  code_registered: 'Code erfolgreich eingelöst!',
+  code_failed: 'Der Code konnte nicht eingelöst werden',
+  connect_to_gym_title: 'Mit deinem Studio verbinden',
+  connect_to_gym_text:
+    'Gib den Benutzernamen und das Passwort deines Studios ein, um deine Mitgliedschaft zu verbinden.',
+  connected_to_gym_text: 'Du bist mit {{gymName}} verbunden',
+  connect_to_gym_booking_text: 'Verbinde deine Mitgliedschaft, um Kurse zu buchen.',
+  gym_connection_failed:
+    'Die Verbindung zu deinem Studio hat nicht geklappt. Prüfe Benutzernamen und Passwort und versuche es noch einmal.',
+  avatar: {
+    head: 'Kopf',
+    eyes: 'Augen',
+    hair: 'Haare',
+    mouth: 'Mund',
+    clothes: 'Kleidung',
+    misc: 'Accessoires',
+    nose: 'Nase',
+    background: 'Hintergrund',
+    save_question: 'Möchtest du deinen Avatar speichern?',
+  },
+};
