@@ -1,0 +1,19 @@
+import type { Section } from '@/i18n/types';
+
+export const gym: Section<'gym'> = {
+  welcome_to: 'Dobro došli u',
+  news_title: 'Novosti',
+  no_news: 'Trenutačno nema novosti.',
+  book_button: 'Rezerviraj',
+  bookings: 'Rezervacije',
+  my_bookings: 'Moje rezervacije',
+  queue_position: 'mjesto na listi čekanja',
+  entry_description_header: 'Tvoj QR kod',
+  entry_description_text:
+    'Ovim te kodom naše osoblje može ručno prijaviti, primjerice na treningu na otvorenom ili s osobnim trenerom.',
+  entry_description_checkin_header: 'Prijavi se QR kodom',
+  entry_description_checkin_text:
+    'QR kodom možeš se prijaviti na ulazu svake teretane koja ima čitač.\n' +
+    'Prinesi kod čitaču i pričekaj da se vrata otvore.\n' +
+    'Člansku iskaznicu ne trebaš nositi.',
+};

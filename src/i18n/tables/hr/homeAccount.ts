@@ -1,0 +1,98 @@
+import type { Section } from '@/i18n/types';
+
+export const homeAccount: Section<'home'>['account'] = {
+  title: 'Račun',
+  save_question: 'Odbaciti promjene?',
+  profile_image_button: 'Promijeni profilnu sliku',
+  weight_info: 'Težinu bilježiš na kartici „Moj trening”.',
+  privacy_button: 'Postavke privatnosti',
+  unit_button: 'Mjerne jedinice',
+  notification_button: 'Postavke obavijesti',
+  unit_name_weight: 'Težina',
+  unit_name_distance: 'Udaljenost',
+  unit_name_measure: 'Tjelesne mjere',
+  save_button: {
+    save: 'Spremi',
+    saving: 'Spremanje...',
+    saved: 'Spremljeno',
+  },
+  modal: {
+    change_user_name: 'Promijeni korisničko ime',
+    user_name_unique: 'Tvoje je korisničko ime jedinstveno i ne može se promijeniti u aplikaciji.',
+    change_user_name_guide: 'Ako ga želiš promijeniti, javi nam se na {{email}} i pomoći ćemo ti',
+    send_to_support: 'Piši podršci',
+    cancel: 'Odustani',
+  },
+  placeholders: {
+    firstname: 'Ime',
+    lastname: 'Prezime',
+    email: 'E-pošta',
+    gender: 'Spol',
+    birth_date: 'Datum rođenja',
+    length: 'Visina (cm)',
+    country: 'Država',
+    username: 'Korisničko ime',
+    name: 'Ime i prezime',
+    account_creation_date: 'Račun izrađen',
+    notification_emails: 'Obavijesti e-poštom',
+    notification_emails_desc: 'Primi e-poruku kad stigne nešto novo, primjerice komentar ili poruka.',
+    email_reports: 'Izvješća e-poštom',
+    email_reports_desc: 'Odaberi koliko često želiš primati sažetak svojih treninga e-poštom.',
+    privacy: {
+      name: 'Tko vidi moje ime',
+      age: 'Tko vidi moju dob',
+      gender: 'Tko vidi moj spol',
+      maps: 'Tko vidi moje karte',
+      training: 'Tko vidi moje treninge',
+    },
+  },
+  pickers: {
+    privacy: {
+      none: 'Nitko',
+      friends: 'Prijatelji',
+      all: 'Svi',
+    },
+    notification_emails: {
+      no: 'Ne',
+      yes: 'Da',
+    },
+    reports: {
+      no: 'Ne',
+      week: 'Svaki tjedan',
+      '2week': 'Svaka dva tjedna',
+      month: 'Svaki mjesec',
+      '2month': 'Svaka dva mjeseca',
+    },
+    weight_unit: {
+      kg: 'Metrički',
+      pound: 'Funte',
+      stones: 'Stone',
+    },
+    distance_unit: {
+      km: 'Metrički',
+      miles: 'Imperijalni',
+    },
+    measure_unit: {
+      cm: 'Metrički',
+      inch: 'Imperijalni',
+    },
+    gender: {
+      unknown: '-',
+      male: 'Muško',
+      female: 'Žensko',
+      other: 'Drugo',
+    },
+  },
+  errors: {
+    email_valid: 'Unesi valjanu adresu e-pošte.',
+    email_required: 'Adresa e-pošte je obavezna.',
+    length_digits: 'Unesi samo znamenke.',
+  },
+  delete_account: {
+    title: 'Brisanje računa',
+    button: 'Izbriši moj račun',
+    disclaimer: 'Brisanjem računa uklanjaju se tvoj profil i svi tvoji zapisi.',
+    warning: 'To se ne može poništiti.',
+    delete_checkbox: 'Razumijem da će moji podaci biti trajno izbrisani',
+  },
+};

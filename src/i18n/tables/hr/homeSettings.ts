@@ -1,0 +1,28 @@
+import type { Section } from '@/i18n/types';
+
+export const homeSettings: Section<'home'>['settings'] = {
+  title: 'Postavke',
+  connections: 'Povezane usluge',
+  help: 'Pomoć',
+  user_terms: 'Uvjeti korištenja',
+  privacy: 'Pravila privatnosti',
+  logout: 'Odjava',
+  logout_question: 'Želiš li se odjaviti?',
+  promoCode: 'Promotivni kod',
+  promoCodeDescription: 'Imaš kod? Unesi ga ovdje i otključaj sadržaj ili se pridruži izazovu.',
+  'gym&membership': 'Teretana i članstvo',
+  support: 'Podrška',
+  membership: 'Članstvo',
+  membershipId: 'Članski broj',
+  myGym: 'Moja teretana',
+  myGymLink: 'Posjeti web-stranicu teretane',
+  mygym_exceptions: 'Posebno radno vrijeme',
+  findGym: 'Pronađi teretanu',
+  unitSettings: 'Mjerne jedinice',
+  privacy_: 'Privatnost',
+  faq: 'Pitanja i odgovori',
+  email: 'E-pošta',
+  number: 'Broj mobitela',
+  phone: 'Telefon',
+  myPages: 'Moje stranice',
+};

@@ -1,0 +1,29 @@
+import type { Section } from '@/i18n/types';
+
+export const receipts: Section<'receipts'> = {
+  payments: 'Uplate',
+  choose_period: 'Odaberi razdoblje',
+  from: 'Od',
+  to: 'Do',
+  your_payments: 'Tvoje uplate',
+  no_receipts_placeholder: 'U ovom razdoblju nema uplata.',
+  send_receipts_button: 'Pošalji račune',
+  sending_receipts_button: 'Slanje...',
+  date_picker: {
+    title: 'Odaberi datum',
+    select: 'Odaberi',
+    cancel: 'Odustani',
+  },
+  iap_info: 'Kupnja u aplikaciji',
+  iap_read_more: 'Pročitaj više',
+  iap_read_more_content:
+    'Ova je kupnja obavljena putem sustava {{iap_provider}} i nije dio ovih računa. Račun za nju izdan je u trenutku ' +
+    'kupnje.',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Računi',
+  send_receipts_info: 'Pošalji račune za razdoblje',
+  to_email: 'Na adresu e-pošte',
+  personal_number: 'Navedi osobni identifikacijski broj',
+  receipts_sent_info: 'Računi su poslani na tvoju adresu e-pošte.',
+};
