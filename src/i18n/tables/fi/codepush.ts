@@ -1,0 +1,5 @@
+import type { Section } from '@/i18n/types';
+
+export const codepush: Section<'codepush'> = {
+  updating: 'Päivitetään',
+};

@@ -1,0 +1,5 @@
+import type { Section } from '@/i18n/types';
+
+export const errors: Section<'errors'> = {
+  14: 'Kohdetta ei löytynyt',
+};

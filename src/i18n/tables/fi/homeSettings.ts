@@ -1,0 +1,28 @@
+import type { Section } from '@/i18n/types';
+
+export const homeSettings: Section<'home'>['settings'] = {
+  title: 'Asetukset',
+  connections: 'Yhteydet',
+  help: 'Ohje',
+  user_terms: 'Käyttöehdot',
+  privacy: 'Tietosuojakäytäntö',
+  logout: 'Kirjaudu ulos',
+  logout_question: 'Haluatko kirjautua ulos?',
+  promoCode: 'Kampanjakoodi',
+  promoCodeDescription: 'Onko sinulla koodi? Syötä se tähän, niin avaat sisältöä tai liityt haasteeseen.',
+  'gym&membership': 'Sali ja jäsenyys',
+  support: 'Tuki',
+  membership: 'Jäsenyys',
+  membershipId: 'Jäsentunnus',
+  myGym: 'Oma sali',
+  myGymLink: 'Siirry salin verkkosivulle',
+  mygym_exceptions: 'Poikkeavat aukioloajat',
+  findGym: 'Etsi sali',
+  unitSettings: 'Yksiköt',
+  privacy_: 'Yksityisyys',
+  faq: 'Usein kysyttyä',
+  email: 'Sähköposti',
+  number: 'Matkapuhelinnumero',
+  phone: 'Puhelin',
+  myPages: 'Omat sivut',
+};

@@ -1,0 +1,5 @@
+import type { Section } from '@/i18n/types';
+
+export const mission: Section<'mission'> = {
+  mission: 'Tehtävä',
+};

@@ -1,0 +1,29 @@
+import type { Section } from '@/i18n/types';
+
+export const receipts: Section<'receipts'> = {
+  payments: 'Maksut',
+  choose_period: 'Valitse ajanjakso',
+  from: 'Alkaen',
+  to: 'Päättyen',
+  your_payments: 'Maksusi',
+  no_receipts_placeholder: 'Ei maksuja tällä ajanjaksolla.',
+  send_receipts_button: 'Lähetä kuitit',
+  sending_receipts_button: 'Lähetetään...',
+  date_picker: {
+    title: 'Valitse päivä',
+    select: 'Valitse',
+    cancel: 'Peruuta',
+  },
+  iap_info: 'Sovelluksen sisäinen osto',
+  iap_read_more: 'Lue lisää',
+  iap_read_more_content:
+    'Tämä osto tehtiin {{iap_provider}}-sovelluskaupassa, eikä se sisälly näihin kuitteihin. Sait siitä kuitin ' +
+    'ostohetkellä.',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Kuitit',
+  send_receipts_info: 'Lähetä kuitit ajalta',
+  to_email: 'Sähköpostiosoitteeseen',
+  personal_number: 'Lisää henkilötunnus',
+  receipts_sent_info: 'Kuitit on lähetetty sähköpostiisi.',
+};

@@ -1,0 +1,6 @@
+import type { Section } from '@/i18n/types';
+
+export const tests: Section<'tests'> = {
+  sent_header: 'Lähetetty',
+  sent_text: 'Vastauksesi on lähetetty.',
+};
