@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   Pressable,
   type StyleProp,
@@ -39,6 +40,11 @@ export function BottomSheet({ visible, onClose, closeOnBackdrop = true, title, l
     const timer = setTimeout(() => setMounted(false), reducedMotion ? 0 : SLIDE_MS);
     return () => clearTimeout(timer);
   }, [visible, mounted, reducedMotion]);
+
+  // The keyboard of the screen below would cover the sheet.
+  useEffect(() => {
+    if (visible && Keyboard.isVisible()) Keyboard.dismiss();
+  }, [visible]);
 
   if (!mounted) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

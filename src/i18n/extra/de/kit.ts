@@ -8,6 +8,7 @@ export const kit: typeof english = {
   loading: 'Wird geladen',
   refresh: 'Aktualisieren',
   clear_search: 'Suche löschen',
+  select_date: 'Datum wählen',
   filters: 'Filter',
   empty: 'Hier ist noch nichts',
   load_failed: 'Laden fehlgeschlagen',

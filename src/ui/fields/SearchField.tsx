@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { device } from '@/platform/device';
+import { IconButton } from '../buttons/IconButton';
+import { Icon } from '../images/Icon';
+import { TextInput } from './TextInput';
+import { useFocusRing } from './useFocusRing';
+
+interface Props {
+  text: string;
+  placeholder: string;
+  onChangeText: (text: string) => void;
+  /** The screen clears its own text. */
+  onClear: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  autoFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchField({ text, placeholder, onChangeText, onClear, onFocus, onBlur, autoFocus, style }: Props) {
+  const { ring, handlers } = useFocusRing({ onFocus, onBlur });
+  return (
+    <View style={[styles.pill, ring, style]}>
+      <Icon icon="search" size={18} color={brand.colors.light_text} style={styles.magnifier} />
+      <TextInput
+        {...handlers}
+        label={placeholder}
+        value={text}
+        placeholder={placeholder}
+        onChangeText={(typed) => onChangeText(typed)}
+        autoFocus={autoFocus}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        returnKeyType="done"
+        style={styles.input}
+      />
+      {text ? (
+        <IconButton
+          label={strings('kit.clear_search')}
+          icon="cross"
+          size={18}
+          color="#AAA"
+          onPress={onClear}
+          style={styles.clear}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: device.os === 'ios' ? 10 : 5,
+    ...(isWL(FENDRA)
+      ? { height: 48, borderRadius: 10, borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' }
+      : { height: 40, borderRadius: 20, backgroundColor: '#f2f1f1' }),
+  },
+  magnifier: { marginHorizontal: 7 },
+  input: { flex: 1, height: '100%', fontSize: 15 },
+  clear: { width: 32, height: 40 },
+});

@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { ScalingText } from '../text/ScalingText';
+import { Text } from '../text/Text';
+import { TextInput, type TextInputProps } from './TextInput';
+import { useFocusRing } from './useFocusRing';
+
+/** Also takes what any input takes. `ref.focus()` moves on to the field. */
+interface Props extends Omit<TextInputProps, 'label' | 'style' | 'onFocus' | 'onBlur'> {
+  /** Also names the field. */
+  placeholder: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** `errorText` shows only once the member has visited the field. */
+  touched?: boolean;
+  errorText?: string;
+  /** For a form on a photo or a dark ground. */
+  dark?: boolean;
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The large centred field of the sign-in forms. */
+export function SimpleInput(props: Props) {
+  const { onFocus, onBlur, touched, errorText, dark, textColor, textStyle, containerStyle, ...input } = props;
+  const { ring, handlers } = useFocusRing({ onFocus, onBlur }, dark ? 'white' : undefined);
+  const color = dark ? 'white' : (textColor ?? brand.colors.text.dark);
+  const error = touched ? errorText : undefined;
+
+  return (
+    <View style={containerStyle}>
+      <View style={[styles.box, { backgroundColor: dark ? '#FFFFFF44' : '#EEE' }, ring]}>
+        <TextInput
+          label={input.placeholder}
+          autoCapitalize="none"
+          returnKeyType="done"
+          textContentType="none"
+          placeholderTextColor={dark ? '#FFFFFF88' : '#AAA'}
+          cursorColor={color}
+          selectionColor={textColor && !dark ? textColor : undefined}
+          aria-invalid={!!error}
+          {...input}
+          {...handlers}
+          style={[styles.input, error ? styles.besideBadge : null, textStyle, { color }]}
+        />
+        {error ? (
+          <View aria-hidden style={styles.badge}>
+            <ScalingText variant="header" size={16} color={brand.colors.buttons.remove.title}>
+              {'!'}
+            </ScalingText>
+          </View>
+        ) : null}
+      </View>
+      {/* Always takes its room, so that the form does not jump when a message shows. */}
+      <Text
+        aria-live="polite"
+        size={11}
+        align="center"
+        color={dark ? 'white' : brand.colors.error}
+        style={styles.error}
+      >
+        {error}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 50, flexDirection: 'row', alignItems: 'center', borderRadius: isWL(FENDRA) ? 6 : 25 },
+  input: { flex: 1, height: '100%', paddingHorizontal: 20, textAlign: 'center' },
+  besideBadge: { paddingHorizontal: 44 },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: brand.colors.buttons.remove.background,
+    pointerEvents: 'none',
+  },
+  error: { marginTop: 4, minHeight: 15, lineHeight: 15 },
+});

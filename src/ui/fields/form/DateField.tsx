@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '../../buttons/Touchable';
+import { DatePicker } from '../../sheets/DatePicker';
+import { Text } from '../../text/Text';
+import { boxStyle, HINT_COLOR, Lead, nameOf } from './fieldParts';
+import type { DateFieldProps } from './types';
+
+export function DateField(field: DateFieldProps) {
+  const { value } = field;
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Touchable
+        label={[nameOf(field) || strings('date'), value].filter(Boolean).join(', ')}
+        disabled={field.disabled}
+        pressedOpacity={1}
+        onPress={() => {
+          setOpen(true);
+          field.onBlur?.();
+        }}
+        style={[boxStyle(field), field.inputFieldStyle]}
+      >
+        <Lead field={field} />
+        <Text
+          variant="text"
+          numberOfLines={1}
+          style={[styles.text, field.textStyle, { color: value ? brand.colors.text.dark : HINT_COLOR }]}
+        >
+          {value || field.placeholder}
+        </Text>
+      </Touchable>
+      <DatePicker
+        visible={open}
+        value={value}
+        min={field.min}
+        max={field.max}
+        title={strings('shop.select_date')}
+        onCancel={() => setOpen(false)}
+        onConfirm={(day) => {
+          setOpen(false);
+          field.onChangeText?.(day);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ text: { flex: 1 } });

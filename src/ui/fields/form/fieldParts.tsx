@@ -1,0 +1,71 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { Icon } from '../../images/Icon';
+import { MultiTypeImage } from '../../images/MultiTypeImage';
+import { Text } from '../../text/Text';
+import type { FieldIcon, FieldProps } from './types';
+
+export const HINT_COLOR = '#BBB';
+
+export const boxStyle = ({ underlined }: FieldProps) => [styles.box, underlined ? styles.underlined : styles.filled];
+
+export const nameOf = ({ label, placeholder }: FieldProps): string => label || placeholder || '';
+
+export const errorOf = ({ touched, errorText }: FieldProps): string | undefined => (touched && errorText) || undefined;
+
+export function FieldPicture({
+  icon,
+  color,
+  style,
+}: {
+  icon: FieldIcon;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}) {
+  if (typeof icon === 'object' && ('uri' in icon || 'xml' in icon)) {
+    return <MultiTypeImage {...icon} width={20} height={20} style={style} />;
+  }
+  return <Icon icon={icon} size={20} color={color} style={style} />;
+}
+
+/** What stands before a field's contents: the icon and, in the underlined look, the label. */
+export function Lead({ field, invalid = false }: { field: FieldProps; invalid?: boolean }) {
+  const { icon, label, iconWidth = 20, iconHeight = 20 } = field;
+  if (!field.underlined) {
+    return icon ? (
+      <FieldPicture icon={icon} color={invalid ? brand.colors.error : 'black'} style={styles.icon} />
+    ) : null;
+  }
+  if (!icon && !label) return null;
+  return (
+    <View style={styles.lead}>
+      {icon ? <FieldPicture icon={icon} style={[{ width: iconWidth, height: iconHeight }, field.iconStyle]} /> : null}
+      {label ? (
+        <Text variant="tabTitle" color={brand.colors.label} style={[styles.label, field.labelStyle]}>
+          {label}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+export function ErrorLine({ error }: { error?: string }) {
+  if (!error) return null;
+  return (
+    <Text role="alert" size={10} color={brand.colors.error} style={styles.error}>
+      {error}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  filled: { paddingHorizontal: 16, borderRadius: isWL(FENDRA) ? 10 : 20, backgroundColor: '#f2f1f1' },
+  underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: brand.colors.grey },
+  icon: { marginRight: 15 },
+  lead: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 10 },
+  label: { flexShrink: 1 },
+  error: { marginTop: 4, marginLeft: 18 },
+});

@@ -1,0 +1,140 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, Platform, type ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { style as brand } from '@/config/style';
+import { SafeAreaInsets } from '../layout/SafeAreaInsets';
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { Text } from '../text/Text';
+import { HeaderBackdrop, type HeaderBackdropProps } from './HeaderBackdrop';
+import { FILTER_BAR_HEIGHT, HeaderFilters, type HeaderFiltersProps } from './HeaderFilters';
+import { HeaderTabs, TABS_HEIGHT } from './HeaderTabs';
+import { layers, over, type ScrollHandler, shifted, trackScroll } from './scrolling';
+
+const NAV_BAR = 44;
+const BAR = NAV_BAR + SafeAreaInsets.insetsTop;
+/** On iOS the header's room is a content inset, which keeps the refresh spinner below the header. */
+const USES_INSET = Platform.OS === 'ios';
+
+interface Handle {
+  doScrollTo: (x: number, y: number, animated: boolean) => void;
+  setCurrentTab: (index: number) => void;
+}
+
+interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
+  renderContent: () => ReactNode;
+  /** Lies over the header at all times; usually a transparent `TopBar`. */
+  renderNavBar?: () => ReactNode;
+  /** Stands at the foot of the expanded header, and fades as it collapses. */
+  renderHeaderContent?: () => ReactNode;
+  /** Of the expanded header below the bar. */
+  headerHeight?: number;
+  /** Shows in the collapsed bar. */
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  renderTitleComponent?: () => ReactNode;
+  hideTabs?: boolean;
+  tabs?: readonly { title: string; action: () => void }[];
+  hideFilters?: boolean;
+  /** For a screen with no status bar above it. */
+  noSafeArea?: boolean;
+  scrollEventThrottle?: number;
+  scrollViewProps?: ScrollViewProps;
+  onScroll?: ScrollHandler;
+  getScrollRef?: (scrollView: ScrollView) => void;
+  ref?: Ref<Handle>;
+}
+
+/** A whole scrolling page under a picture header that shrinks to a bar. */
+export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
+  const { title, headerHeight = 260 - BAR, tabs = [], hideTabs, hideFilters = true, noSafeArea } = props;
+  const height = headerHeight + BAR;
+  const barTop = noSafeArea ? 0 : SafeAreaInsets.insetsTop;
+  const distance = height - barTop - NAV_BAR;
+  const depth = height + (hideTabs ? 0 : TABS_HEIGHT) + (hideFilters ? 0 : FILTER_BAR_HEIGHT);
+  const start = USES_INSET ? -depth : 0;
+
+  const scroll = useRef<ScrollView>(null);
+  const [scrollY] = useState(() => new Animated.Value(start));
+  const reducedMotion = useReducedMotion();
+  // Another title is another page, which starts on its first tab.
+  const [tab, setTab] = useState({ title, index: 0 });
+  if (tab.title !== title) setTab({ title, index: 0 });
+
+  const doScrollTo: Handle['doScrollTo'] = (x, y, animated) => scroll.current?.scrollTo({ x, y, animated });
+  const setCurrentTab = (index: number) => {
+    setTab({ title, index });
+    tabs[index]?.action();
+  };
+  const expand = () => doScrollTo(0, start, !reducedMotion);
+  useImperativeHandle(ref, () => ({ doScrollTo, setCurrentTab }));
+  const handOver = useEffectEvent(() => {
+    doScrollTo(0, start, false);
+    if (scroll.current) props.getScrollRef?.(scroll.current);
+  });
+  useEffect(() => handOver(), []);
+
+  const collapsing = over(scrollY, start, start + distance);
+  const rise = shifted(collapsing(0, -distance));
+  // The header's contents are gone before the small title comes.
+  const contentOpacity = over(scrollY, start, start + (distance * 5) / 6)(1, 0);
+  const titleOpacity = over(scrollY, start + (distance * 10) / 11, start + distance)(0, 1);
+
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        ref={scroll}
+        scrollEventThrottle={props.scrollEventThrottle ?? 16}
+        onScroll={trackScroll(scrollY, props.onScroll)}
+        keyboardShouldPersistTaps="handled"
+        {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
+        {...props.scrollViewProps}
+      >
+        <View style={!USES_INSET && { marginTop: depth }}>{props.renderContent()}</View>
+      </Animated.ScrollView>
+      <Animated.View pointerEvents="box-none" style={[layers.band, rise]}>
+        <View style={[layers.clipped, styles.passing, { height }]}>
+          <HeaderBackdrop {...props} collapsing={collapsing} distance={distance} />
+          <Animated.View pointerEvents="box-none" style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}>
+            {props.renderHeaderContent?.()}
+          </Animated.View>
+        </View>
+        {hideFilters ? null : (
+          <HeaderFilters
+            {...props}
+            setActiveFilters={(id: Id) => {
+              expand();
+              props.setActiveFilters?.(id);
+            }}
+          />
+        )}
+        {hideTabs ? null : (
+          <HeaderTabs
+            tabs={tabs}
+            current={tab.index}
+            onSelect={(index) => {
+              expand();
+              setCurrentTab(index);
+            }}
+          />
+        )}
+      </Animated.View>
+      <Animated.View
+        style={[layers.band, styles.titleRow, { top: barTop }, props.titleContainerStyle, { opacity: titleOpacity }]}
+      >
+        <Text variant="header" color="white" numberOfLines={1} style={[styles.title, props.titleStyle]}>
+          {title}
+        </Text>
+        {props.renderTitleComponent?.()}
+      </Animated.View>
+      <View style={[layers.band, { paddingTop: barTop, minHeight: barTop + NAV_BAR }]}>{props.renderNavBar?.()}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
+  passing: { pointerEvents: 'box-none' },
+  headerContent: { flex: 1, justifyContent: 'flex-end' },
+  titleRow: { height: NAV_BAR, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 52, pointerEvents: 'none' },
+  title: { flexShrink: 1, textAlign: 'center', textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowOffset: { width: 1, height: 1 }, textShadowRadius: 4 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { ScalingText } from '../text/ScalingText';
+
+export const FILTER_BAR_HEIGHT = 48;
+
+export interface HeaderFiltersProps<Id> {
+  filters?: readonly { id: Id; title: string }[];
+  activeFilters?: readonly Id[];
+  /** Called with the id of the filter that was pressed. */
+  setActiveFilters?: (id: Id) => void;
+  setDisplayFilterModal?: () => void;
+  /** How many filters are in use. */
+  nbrOfFilters?: number;
+}
+
+const inkOf = (active: boolean) => (active ? '#fff' : brand.colors.text.dark);
+
+export function HeaderFilters<Id extends string | number>(props: HeaderFiltersProps<Id>) {
+  const { filters = [], activeFilters = [], nbrOfFilters = 0 } = props;
+  const inUse = nbrOfFilters > 0;
+  return (
+    <View style={styles.bar}>
+      <Touchable
+        label={inUse ? `${strings('kit.filters')}, ${nbrOfFilters}` : strings('kit.filters')}
+        onPress={props.setDisplayFilterModal}
+        hitSlop={{ top: 10, bottom: 10 }}
+        style={[styles.chip, { width: inUse ? 65 : 55 }, inUse && styles.active]}
+      >
+        <Icon icon="filter" size={18} color={inkOf(inUse)} />
+        {inUse ? (
+          <ScalingText variant="h8" color="#fff">
+            {nbrOfFilters}
+          </ScalingText>
+        ) : null}
+      </Touchable>
+      {filters.map(({ id, title }) => (
+        <Touchable
+          key={id}
+          role="checkbox"
+          label={title}
+          aria-checked={activeFilters.includes(id)}
+          onPress={() => props.setActiveFilters?.(id)}
+          hitSlop={{ top: 10, bottom: 10 }}
+          style={[styles.chip, styles.share, activeFilters.includes(id) && styles.active]}
+        >
+          <ScalingText numberOfLines={1} color={inkOf(activeFilters.includes(id))}>
+            {title}
+          </ScalingText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: FILTER_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '#eee',
+    backgroundColor: '#FFF',
+  },
+  chip: { height: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, paddingHorizontal: 6, borderRadius: isWL(FENDRA) ? 6 : 12, backgroundColor: '#f5f5f5' },
+  share: { flex: 1 },
+  active: { backgroundColor: brand.colors.primary },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { KOVANTA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { Touchable } from '../buttons/Touchable';
+import { ScalingText } from '../text/ScalingText';
+
+export const TABS_HEIGHT = 50;
+
+interface Props {
+  tabs: readonly { title: string }[];
+  current: number;
+  onSelect: (index: number) => void;
+}
+
+const { primary, tabs: tabColors, text } = brand.colors;
+const ink = isWL(KOVANTA)
+  ? { current: primary, other: primary, line: primary }
+  : { current: tabColors.text, other: tabColors.inactiveText, line: text.dark };
+
+/** A row of underlined tabs that is no navigator: the owner draws what belongs to the current one. */
+export function HeaderTabs({ tabs, current, onSelect }: Props) {
+  return (
+    <View role="tablist" style={styles.row}>
+      {tabs.map(({ title }, index) => (
+        <Touchable
+          key={title}
+          role="tab"
+          label={title}
+          aria-selected={index === current}
+          pressedOpacity={1}
+          onPress={() => onSelect(index)}
+          style={[styles.tab, index === current && { borderBottomColor: ink.line }]}
+        >
+          <ScalingText variant="tabText" size={16} color={index === current ? ink.current : ink.other} style={styles.label}>
+            {title}
+          </ScalingText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: TABS_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, paddingHorizontal: 16, backgroundColor: '#FFF' },
+  tab: { height: TABS_HEIGHT, justifyContent: 'flex-end', paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  label: { letterSpacing: 0.3 },
+});

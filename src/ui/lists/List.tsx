@@ -1,0 +1,14 @@
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
+
+interface Props<Item> extends Omit<FlatListProps<Item>, Managed>, ListStates {
+  data: readonly Item[];
+  keyExtractor: (item: Item, index: number) => string;
+  ref?: Ref<FlatList<Item>>;
+}
+
+/** A virtualised list with paging, pull to refresh, and its loading, empty and failed states. */
+export function List<Item>(props: Props<Item>) {
+  return <FlatList {...listBehaviour(props, props.data.length > 0)} />;
+}

@@ -1,0 +1,61 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { TextButton } from '../buttons/TextButton';
+import { Text } from '../text/Text';
+import { EmptyState } from './EmptyState';
+
+export const STATUS_LINE_HEIGHT = 64;
+
+interface Props {
+  /** One line, for below contents that are already shown. */
+  compact?: boolean;
+}
+
+export function LoadingState({ compact }: Props) {
+  return (
+    <View style={compact ? styles.line : styles.page}>
+      <ActivityIndicator
+        role="progressbar"
+        aria-label={strings('kit.loading')}
+        size={compact ? 'small' : 'large'}
+        color={brand.colors.primary}
+      />
+    </View>
+  );
+}
+
+export function FailedState({ compact, onRetry }: Props & { onRetry?: () => void }) {
+  const retry = onRetry && { text: strings('retry'), onPress: onRetry };
+  if (!compact) {
+    return (
+      <EmptyState
+        icon={CloudOff}
+        title={strings('kit.load_failed')}
+        text={strings('kit.load_failed_hint')}
+        action={retry}
+      />
+    );
+  }
+  return (
+    <View style={styles.line}>
+      <Text color={brand.colors.light_text}>{strings('kit.load_failed')}</Text>
+      {retry ? <TextButton {...retry} color={brand.colors.primary} showArrow={false} textStyle={styles.retry} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 48 },
+  line: {
+    minHeight: STATUS_LINE_HEIGHT,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 12,
+  },
+  retry: { fontSize: 14 },
+});

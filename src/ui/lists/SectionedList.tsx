@@ -1,0 +1,20 @@
+import type { Ref } from 'react';
+import { SectionList, type SectionListProps } from 'react-native';
+import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
+import { SectionHeader } from './SectionHeader';
+
+interface Props<Item, Section> extends Omit<SectionListProps<Item, Section>, Managed>, ListStates {
+  keyExtractor: (item: Item, index: number) => string;
+  ref?: Ref<SectionList<Item, Section>>;
+}
+
+/** A `List` in sections. Each is headed by its `title`, unless `renderSectionHeader` draws something else. */
+export function SectionedList<Item, Section extends { title?: string }>(props: Props<Item, Section>) {
+  return (
+    <SectionList<Item, Section>
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({ section }) => (section.title ? <SectionHeader title={section.title} /> : null)}
+      {...listBehaviour(props, props.sections.length > 0)}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
+import { FailedState, LoadingState, STATUS_LINE_HEIGHT } from './LoadStates';
+import { PullToRefresh, type Refreshable } from './PullToRefresh';
+
+export interface ListStates extends Refreshable {
+  /** A load is under way: a spinner in place of the rows, or below them when there are some. */
+  loading?: boolean;
+  /** The last load failed. Rows that are held stay. */
+  failed?: boolean;
+  /** By default `onEndReached` when there are rows, else `onRefresh`. */
+  onRetry?: () => void;
+  /** Asks for the next page, but never while the list is empty, loading or failed. Leave it out after the last page. */
+  onEndReached?: () => void;
+  /** What to say when there are no rows, or a view of the screen's own, or null for nothing. */
+  empty?: EmptyStateProps | ReactElement | null;
+  /** Below the rows and the paging spinner. */
+  footer?: ReactElement | null;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The properties of React Native's lists that `listBehaviour` takes over. */
+export type Managed = keyof ListStates | 'refreshControl' | 'ListEmptyComponent' | 'ListFooterComponent';
+
+function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') }) {
+  return empty === null || 'props' in empty ? empty : <EmptyState {...empty} />;
+}
+
+/** Turns a list's states into the properties of a virtualised list; all others pass through. */
+export function listBehaviour<Props extends ListStates>(props: Props, hasRows: boolean) {
+  const {
+    loading,
+    failed,
+    onRetry,
+    onEndReached,
+    empty,
+    footer,
+    onRefresh,
+    refreshing,
+    progressViewOffset,
+    contentContainerStyle,
+    ...rest
+  } = props;
+  const retry = onRetry ?? (hasRows ? onEndReached : undefined) ?? onRefresh;
+
+  let status: ReactElement | null = null;
+  if (loading) status = <LoadingState compact={hasRows} />;
+  else if (failed) status = <FailedState compact={hasRows} onRetry={retry} />;
+
+  return {
+    // A few screens' worth of rows are mounted, however long the list is.
+    initialNumToRender: 10,
+    windowSize: 5,
+    onEndReachedThreshold: 1,
+    keyboardShouldPersistTaps: 'handled' as const,
+    ...rest,
+    contentContainerStyle: [styles.content, contentContainerStyle],
+    refreshControl: onRefresh && <PullToRefresh {...{ onRefresh, refreshing, progressViewOffset }} />,
+    onEndReached: onEndReached && hasRows && !status ? () => onEndReached() : undefined,
+    ListEmptyComponent: status ?? emptyView(empty),
+    ListFooterComponent: (
+      <>
+        {hasRows ? <View style={onEndReached && styles.paging}>{status}</View> : null}
+        {footer}
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+content: { flexGrow: 1 },
+// Keeps its height without the spinner: every change of the list's length would ask for another page.
+paging: { minHeight: STATUS_LINE_HEIGHT },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { Touchable } from '../buttons/Touchable';
+import { ScalingText } from '../text/ScalingText';
+
+const ROW = 40;
+const ROWS_AROUND = 2;
+const SETTLE_MS = 150;
+
+export interface ChoiceListProps {
+  label: string;
+  choices: readonly { value: string | number; title: string }[];
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+/** Choices that are turned past a band, as iOS members expect. A row can also be pressed. */
+export function Wheel({ label, choices, index, onIndexChange }: ChoiceListProps) {
+  const scroll = useRef<ScrollView>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const dragging = useRef(false);
+  useEffect(() => () => clearTimeout(settling.current), []);
+  const turnTo = (row: number, animated = false) => scroll.current?.scrollTo({ y: row * ROW, animated });
+
+  const follow = (offset: number) => {
+    const row = Math.max(0, Math.min(choices.length - 1, Math.round(offset / ROW)));
+    onIndexChange(row);
+    // A mouse wheel does not snap by itself.
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => !dragging.current && turnTo(row, true), SETTLE_MS);
+  };
+
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.wheel}>
+      <View style={styles.band} />
+      <ScrollView
+        ref={scroll}
+        snapToInterval={ROW}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+        onContentSizeChange={() => turnTo(index)}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        onScrollBeginDrag={() => {
+          dragging.current = true;
+        }}
+        onScrollEndDrag={() => {
+          dragging.current = false;
+        }}
+      >
+        {choices.map(({ value, title }, row) => (
+          <Touchable
+            key={value}
+            role="radio"
+            label={title}
+            aria-checked={row === index}
+            onPress={() => {
+              onIndexChange(row);
+              turnTo(row);
+            }}
+            style={styles.row}
+          >
+            <ScalingText
+              variant={row === index ? 'title' : 'large_body'}
+              color={row === index ? brand.colors.primary : brand.colors.light_text}
+              numberOfLines={1}
+            >
+              {title}
+            </ScalingText>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { height: ROW * (2 * ROWS_AROUND + 1), marginHorizontal: 16 },
+  band: {
+    position: 'absolute',
+    top: ROW * ROWS_AROUND,
+    width: '100%',
+    height: ROW,
+    borderRadius: 10,
+    backgroundColor: brand.colors.tint,
+  },
+  rows: { paddingVertical: ROW * ROWS_AROUND },
+  row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+});
