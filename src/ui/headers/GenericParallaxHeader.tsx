@@ -1,5 +1,15 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Platform, type ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  type ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { style as brand } from '@/config/style';
 import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { useReducedMotion } from '../motion/useReducedMotion';
@@ -94,7 +104,10 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
       <Animated.View pointerEvents="box-none" style={[layers.band, rise]}>
         <View style={[layers.clipped, styles.passing, { height }]}>
           <HeaderBackdrop {...props} collapsing={collapsing} distance={distance} />
-          <Animated.View pointerEvents="box-none" style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}>
+          <Animated.View
+            pointerEvents="box-none"
+            style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
+          >
             {props.renderHeaderContent?.()}
           </Animated.View>
         </View>
@@ -135,6 +148,19 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
   passing: { pointerEvents: 'box-none' },
   headerContent: { flex: 1, justifyContent: 'flex-end' },
-  titleRow: { height: NAV_BAR, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 52, pointerEvents: 'none' },
-  title: { flexShrink: 1, textAlign: 'center', textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowOffset: { width: 1, height: 1 }, textShadowRadius: 4 },
+  titleRow: {
+    height: NAV_BAR,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 52,
+    pointerEvents: 'none',
+  },
+  title: {
+    flexShrink: 1,
+    textAlign: 'center',
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 1, height: 1 },
+    textShadowRadius: 4,
+  },
 });

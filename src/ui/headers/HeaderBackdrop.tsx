@@ -33,12 +33,19 @@ export function HeaderBackdrop(props: Props) {
 
   return (
     <View style={[styles.cover, { backgroundColor: navbarColor }]}>
-      <Animated.View style={[styles.cover, { opacity, backgroundColor: backgroundImage ? undefined : props.backgroundColor }]}>
+      <Animated.View
+        style={[styles.cover, { opacity, backgroundColor: backgroundImage ? undefined : props.backgroundColor }]}
+      >
         <Animated.View style={[styles.cover, { opacity }, !still && shifted(collapsing(0, lag))]}>
           {backgroundImage ? (
             <HeaderPicture source={backgroundImage} />
           ) : (
-            <LinearGradient colors={backgroundGradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.cover} />
+            <LinearGradient
+              colors={backgroundGradient}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 1 }}
+              style={styles.cover}
+            />
           )}
         </Animated.View>
       </Animated.View>

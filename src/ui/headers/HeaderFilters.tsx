@@ -70,7 +70,16 @@ const styles = StyleSheet.create({
     borderColor: '#eee',
     backgroundColor: '#FFF',
   },
-  chip: { height: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, paddingHorizontal: 6, borderRadius: isWL(FENDRA) ? 6 : 12, backgroundColor: '#f5f5f5' },
+  chip: {
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 6,
+    borderRadius: isWL(FENDRA) ? 6 : 12,
+    backgroundColor: '#f5f5f5',
+  },
   share: { flex: 1 },
   active: { backgroundColor: brand.colors.primary },
 });

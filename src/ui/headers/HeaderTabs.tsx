@@ -32,7 +32,12 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
           onPress={() => onSelect(index)}
           style={[styles.tab, index === current && { borderBottomColor: ink.line }]}
         >
-          <ScalingText variant="tabText" size={16} color={index === current ? ink.current : ink.other} style={styles.label}>
+          <ScalingText
+            variant="tabText"
+            size={16}
+            color={index === current ? ink.current : ink.other}
+            style={styles.label}
+          >
             {title}
           </ScalingText>
         </Touchable>
@@ -42,7 +47,20 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: TABS_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, paddingHorizontal: 16, backgroundColor: '#FFF' },
-  tab: { height: TABS_HEIGHT, justifyContent: 'flex-end', paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  row: {
+    minHeight: TABS_HEIGHT,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 24,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFF',
+  },
+  tab: {
+    height: TABS_HEIGHT,
+    justifyContent: 'flex-end',
+    paddingBottom: 10,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
   label: { letterSpacing: 0.3 },
 });

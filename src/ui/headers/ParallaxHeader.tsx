@@ -1,6 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
-import { Animated, type LayoutChangeEvent, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -80,18 +88,29 @@ export function ParallaxHeader(props: Props) {
         ) : null}
         {props.clearBackground ? null : (
           <Animated.View style={[styles.cover, { opacity: collapsing(0.4, 0.6) }]}>
-            <LinearGradient colors={props.backgroundGradient ?? ['#000', '#000']} style={[styles.cover, props.backgroundGradientStyle]} />
+            <LinearGradient
+              colors={props.backgroundGradient ?? ['#000', '#000']}
+              style={[styles.cover, props.backgroundGradientStyle]}
+            />
           </Animated.View>
         )}
         <Animated.View
           pointerEvents="box-none"
-          style={[styles.centred, { height: max, paddingTop: above ? 0 : inset, opacity: fading(1, 0) }, !still && shifted(collapsing(0, 2 * min))]}
+          style={[
+            styles.centred,
+            { height: max, paddingTop: above ? 0 : inset, opacity: fading(1, 0) },
+            !still && shifted(collapsing(0, 2 * min)),
+          ]}
         >
           {props.renderHeader(sizes)}
         </Animated.View>
       </Animated.View>
       {renderTabs ? (
-        <Animated.View pointerEvents="box-none" onLayout={measureTabs} style={[layers.band, { top: max + filters + above, zIndex: 1 }, rise]}>
+        <Animated.View
+          pointerEvents="box-none"
+          onLayout={measureTabs}
+          style={[layers.band, { top: max + filters + above, zIndex: 1 }, rise]}
+        >
           {renderTabs(sizes)}
         </Animated.View>
       ) : null}
@@ -103,7 +122,12 @@ export function ParallaxHeader(props: Props) {
       {renderTitle ? (
         <Animated.View
           pointerEvents={isWL(FENDRA) ? 'auto' : 'none'}
-          style={[layers.band, styles.centred, { top: barTop, height: headerMinHeight, opacity: fading(0.01, 1) }, shifted(fading((2 * min) / 3, 0))]}
+          style={[
+            layers.band,
+            styles.centred,
+            { top: barTop, height: headerMinHeight, opacity: fading(0.01, 1) },
+            shifted(fading((2 * min) / 3, 0)),
+          ]}
         >
           {renderTitle(sizes)}
         </Animated.View>
@@ -115,7 +139,11 @@ export function ParallaxHeader(props: Props) {
         </View>
       ) : null}
       {renderFloatingButton ? (
-        <Animated.View pointerEvents="box-none" onLayout={measureButton} style={[layers.band, { opacity: fading(1, 0) }, shifted(collapsing(max - button / 2, 0))]}>
+        <Animated.View
+          pointerEvents="box-none"
+          onLayout={measureButton}
+          style={[layers.band, { opacity: fading(1, 0) }, shifted(collapsing(max - button / 2, 0))]}
+        >
           {renderFloatingButton(sizes)}
         </Animated.View>
       ) : null}

@@ -11,7 +11,9 @@ export const trackScroll = (scrollY: Animated.Value, listener?: ScrollHandler): 
 export const over = (scrollY: Animated.Value, start: number, end: number) => (from: number, to: number) =>
   scrollY.interpolate({ inputRange: [start, Math.max(end, start + 1)], outputRange: [from, to], extrapolate: 'clamp' });
 
-export const shifted = (translateY: Animated.AnimatedInterpolation<string | number>) => ({ transform: [{ translateY }] });
+export const shifted = (translateY: Animated.AnimatedInterpolation<string | number>) => ({
+  transform: [{ translateY }],
+});
 
 export const layers = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -70,7 +70,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
 }
 
 const styles = StyleSheet.create({
-content: { flexGrow: 1 },
-// Keeps its height without the spinner: every change of the list's length would ask for another page.
-paging: { minHeight: STATUS_LINE_HEIGHT },
+  content: { flexGrow: 1 },
+  // Keeps its height without the spinner: every change of the list's length would ask for another page.
+  paging: { minHeight: STATUS_LINE_HEIGHT },
 });
