@@ -1,0 +1,50 @@
+import type { Hono } from 'hono';
+import type { Member } from '../members/members';
+import type { Db } from './db';
+import type { Fields } from './Fields';
+
+export interface OpenCall {
+  db: Db;
+  params: Fields;
+  query: Fields;
+  form: Fields;
+  origin: string;
+}
+
+export interface Call extends OpenCall {
+  me: Member;
+}
+
+/** What a handler returns is sent as `result`; wrap it in `bare` to send it as the whole body. */
+type Route<C> = (path: string, handler: (call: C) => unknown) => void;
+export type Routes<C> = Record<'get' | 'post' | 'delete', Route<C>>;
+
+/** Routes for signed-in members; those under `open` ask for the edition's client credentials instead. */
+export type Api = Routes<Call> & { open: Routes<OpenCall> };
+
+export type GraphqlEndpoint = 'pelno' | 'zezo' | 'chain' | 'lifo';
+export type GraphqlContext = Pick<Call, 'db' | 'me'>;
+type Resolver = (parent: never, args: never, context: GraphqlContext) => unknown;
+
+/** One folder of the sandbox. In replies, a text that starts with "/media/" or "/web/" gets the caller's origin. */
+export interface Area {
+  /** Adds the area's demo data. Areas are seeded in the order of `areas.ts`. */
+  seed?(db: Db): void;
+  api?(api: Api): void;
+  /** Anything outside the REST API: pages under /web/, files under /media/, other firms' APIs under /services/. */
+  web?(app: Hono, db: () => Db): void;
+  /** Use `extend type Query` and `extend type Mutation`. */
+  graphql?: Partial<Record<GraphqlEndpoint, { typeDefs: string; resolvers: Record<string, Record<string, Resolver>> }>>;
+  /** Lines for the start page: codes and the like that are worth trying. */
+  hints?: readonly string[];
+}
+
+export class Bare {
+  readonly body: unknown;
+
+  constructor(body: unknown) {
+    this.body = body;
+  }
+}
+
+export const bare = (body: unknown) => new Bare(body);

@@ -1,0 +1,49 @@
+import { serveStatic } from '@hono/node-server/serve-static';
+import type { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { html } from 'hono/html';
+import { DEMO_PASSWORD } from '../members/members';
+import { page } from '../web/page';
+
+export interface Site {
+  /** The folder with the app's web build. */
+  root: string;
+  editions: readonly { id: string; name: string }[];
+  screens: readonly { name: string; edition: string }[];
+}
+
+function startPage({ editions, screens }: Site, port: string, hints: readonly string[]) {
+  const host = (id: string) => `http://${id}.localhost:${port}/`;
+  return page(
+    'Sandbox',
+    html`<p>Pick an edition. It runs against stand-in services on this machine; add <code>?os=ios</code> to play an iPhone.</p>
+      <nav class="tiles">${editions.map(({ id, name }) => html`<a href="${host(id)}">${name}</a>`)}</nav>
+      <h2>Accounts</h2>
+      <p>
+        <code>demo@example.com</code> has a few months of training and some friends; <code>new@example.com</code> has
+        none. The password is <code>${DEMO_PASSWORD}</code>.
+      </p>
+      <ul>${hints.map((hint) => html`<li>${hint}</li>`)}</ul>
+      <details>
+        <summary>Every screen, on demo data</summary>
+        <ul>${screens.map(({ name, edition }) => html`<li><a href="${host(edition)}?screen=${name}">${name}</a></li>`)}</ul>
+      </details>`,
+  );
+}
+
+/** The start page on the bare host, and the app on every edition's. */
+export function addSite(app: Hono, site: Site, hints: readonly string[]): void {
+  app.get('/', (context, next) => {
+    const { hostname, port } = new URL(context.req.url);
+    return hostname.endsWith('.localhost') ? next() : Promise.resolve(context.html(startPage(site, port, hints)));
+  });
+  app.get('*', compress(), async (context, next) => {
+    await next();
+    // Bundles and assets carry a hash in their names; only the page itself changes under its name.
+    const isHashed = context.res.ok && /^\/(_expo|assets)\//.test(context.req.path);
+    context.header('Cache-Control', isHashed ? 'max-age=31536000, immutable' : 'no-cache');
+  });
+  app.get('*', serveStatic({ root: site.root }));
+  // A deep link's path is the app's to read.
+  app.get('/:link{[\\w/-]+}', serveStatic({ root: site.root, path: 'index.html' }));
+}

@@ -1,0 +1,88 @@
+import { setTimeout as delay } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context, MiddlewareHandler } from 'hono';
+
+export interface LoggedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: string;
+  /** Null while the call is under way, 0 when it was cut off. */
+  status: number | null;
+}
+
+export interface Rule {
+  method?: string;
+  /** A regular expression, looked for in the path. */
+  path: string;
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  /** A text is sent as it stands, anything else as JSON. */
+  body?: unknown;
+  drop?: boolean;
+}
+
+export interface Traffic {
+  requests: LoggedRequest[];
+  rules: Rule[];
+}
+
+export const isServicePath = (path: string) => /^\/(api|graphql|pelno_brp_graphql|brp|services)\//.test(path);
+
+function takeRule(rules: Rule[], { method, path }: LoggedRequest): Rule | undefined {
+  const rule = rules.find(
+    (rule) =>
+      (rule.times ?? 1) > 0 && (rule.method ?? method).toUpperCase() === method && new RegExp(rule.path).test(path),
+  );
+  if (rule) rule.times = (rule.times ?? 1) - 1;
+  return rule;
+}
+
+/** Breaks off in mid-reply. A connection that is closed before any reply, a browser would quietly try again. */
+function cutOff(context: Context): Response {
+  const { outgoing } = context.env as HttpBindings;
+  outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 1000 });
+  outgoing.write('{', () => outgoing.destroy());
+  return RESPONSE_ALREADY_SENT;
+}
+
+function ruledReply({ status = 200, body }: Rule): Response {
+  if (status === 204) return new Response(null, { status });
+  if (typeof body === 'string') return new Response(body, { status });
+  const usual = status < 400 ? {} : { status: 'error', error: { code: 0, message: 'Spoiled by a rule' } };
+  return Response.json(body === undefined ? usual : body, { status });
+}
+
+/** Logs every service call, and spoils those that a rule asks for. */
+export const watchTraffic =
+  (traffic: () => Traffic): MiddlewareHandler =>
+  async (context, next) => {
+    const { req } = context;
+    if (!isServicePath(req.path)) return next();
+
+    const { pathname, searchParams } = new URL(req.url);
+    const query = Object.fromEntries(searchParams);
+    const body = Buffer.from(await req.arrayBuffer()).toString();
+    const entry: LoggedRequest = {
+      method: req.method,
+      path: pathname,
+      query,
+      headers: req.header(),
+      body,
+      status: null,
+    };
+    traffic().requests.push(entry);
+
+    const rule = takeRule(traffic().rules, entry);
+    if (rule?.delayMs) await delay(rule.delayMs, undefined, { ref: false });
+    if (rule?.drop) {
+      entry.status = 0;
+      return cutOff(context);
+    }
+    if (rule && (rule.status !== undefined || rule.body !== undefined)) context.res = ruledReply(rule);
+    else await next();
+    entry.status = context.res.status;
+  };

@@ -1,0 +1,61 @@
+import { randomUUID } from 'node:crypto';
+import type { UserRecord } from '@/api/user/records';
+import { type Db, nextId } from '../core/db';
+
+export interface Member {
+  user: UserRecord;
+  password: string;
+}
+
+declare module '../core/db' {
+  interface Db {
+    members: Member[];
+  }
+}
+
+export const DEMO_PASSWORD = 'demo-password';
+/** demo@example.com, who has a history. */
+export const DEMO_ID = 1;
+/** new@example.com, who has none. */
+export const NEW_ID = 2;
+
+export const findMember = (db: Db, id: number): Member | undefined => db.members.find(({ user }) => user.id === id);
+
+export const memberNamed = (db: Db, name: string): Member | undefined =>
+  db.members.find(({ user }) => [user.email, user.username].some((own) => own.toLowerCase() === name.toLowerCase()));
+
+export function addMember(db: Db, details: Partial<UserRecord> & { email: string }, password = DEMO_PASSWORD): Member {
+  const user: UserRecord = {
+    id: details.id ?? nextId(db),
+    username: details.email,
+    firstname: '',
+    lastname: '',
+    image: null,
+    birth_date: null,
+    gender: null,
+    country: null,
+    zezo: { token: `zezo-${randomUUID()}`, gamified: false },
+    preferences: {
+      length: null,
+      language: 'en',
+      show_name: true,
+      show_age: false,
+      show_sex: false,
+      show_maps: true,
+      show_training: true,
+      unit_weight: 'kg',
+      unit_distance: 'km',
+      unit_measures: 'cm',
+      reports: [],
+      notification_emails: [],
+      stats_json: null,
+      webview_token: `webview-${randomUUID()}`,
+    },
+    external_connections: {},
+    import_locations: [],
+    ...details,
+  };
+  const member = { user, password };
+  db.members.push(member);
+  return member;
+}

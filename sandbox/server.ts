@@ -1,0 +1,105 @@
+import { once } from 'node:events';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { areas } from './areas';
+import { expireAccessTokens } from './auth/tokens';
+import { addGraphql } from './core/graphql';
+import { Refusal, refuse } from './core/refusal';
+import { restApi } from './core/rest';
+import { addSite, type Site } from './core/site';
+import { loadDb, saveDb, seedDb } from './core/state';
+import { isServicePath, type Rule, type Traffic, watchTraffic } from './core/traffic';
+
+interface SandboxOptions {
+  /** Any free one by default. */
+  port?: number;
+  /** Without a file, the state lasts as long as the process. */
+  stateFile?: string;
+  /** Without a site, only the services are served. */
+  site?: Site;
+}
+
+export interface Sandbox {
+  port: number;
+  close(): void;
+}
+
+const isLocalOrigin = (origin: string) => /^http:\/\/([\w-]+\.)?localhost(:\d+)?$/.test(origin);
+
+function createApp({ stateFile, site }: SandboxOptions): Hono {
+  let db = stateFile ? loadDb(stateFile, seedDb(areas)) : seedDb(areas);
+  let traffic: Traffic = { requests: [], rules: [] };
+  const getDb = () => db;
+
+  const app = new Hono();
+  // With fast refresh the app comes from the bundler's port.
+  app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null) }));
+  app.use(watchTraffic(() => traffic));
+  app.use(async ({ req }, next) => {
+    await next();
+    if (stateFile && req.method !== 'GET') saveDb(stateFile, db);
+  });
+
+  app.get('/_sandbox/screens', (context) => context.json(site?.screens ?? []));
+  app.get('/_sandbox/requests', (context) => context.json(traffic.requests));
+  app.post('/_sandbox/reset', async (context) => {
+    const { now } = JSON.parse((await context.req.text()) || '{}');
+    if (now && Number.isNaN(Date.parse(now))) refuse(400, 1, '"now" is not an ISO time');
+    db = seedDb(areas, now ? Date.parse(now) : undefined);
+    traffic = { requests: [], rules: [] };
+    return context.json({});
+  });
+  app.post('/_sandbox/rules', async (context) => {
+    const rule = await context.req.json<Rule>();
+    if (typeof rule.path !== 'string') refuse(400, 1, '"path" is missing');
+    traffic.rules.push({ ...rule, path: new RegExp(rule.path).source });
+    return context.json({});
+  });
+  app.post('/_sandbox/expire-tokens', (context) => {
+    expireAccessTokens(db);
+    return context.json({});
+  });
+
+  const api = restApi(app, getDb);
+  for (const area of areas) {
+    area.api?.(api);
+    area.web?.(app, getDb);
+  }
+  addGraphql(app, areas, getDb);
+  app.use(({ req }, next) =>
+    isServicePath(req.path) ? refuse(501, 501, `No ${req.method} ${req.path} here`) : next(),
+  );
+  if (site)
+    addSite(
+      app,
+      site,
+      areas.flatMap((area) => area.hints ?? []),
+    );
+
+  app.onError((error) =>
+    (error instanceof Refusal ? error : new Refusal(500, 500, error.stack ?? error.message)).toResponse(),
+  );
+  return app;
+}
+
+/** The stand-in for every service of the app. It listens on loopback only. */
+export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
+  const { fetch } = createApp(options);
+  const server = serve({
+    fetch,
+    port: options.port ?? 0,
+    hostname: '127.0.0.1',
+    overrideGlobalObjects: false,
+  }) as Server;
+  await once(server, 'listening');
+  return {
+    port: (server.address() as AddressInfo).port,
+    close() {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import { html } from 'hono/html';
+import type { Area } from '../core/area';
+import { page } from './page';
+
+const terms = html`<p>In a released app, the terms of the gym or studio behind it stand here.</p>
+  <p>This is the sandbox. Train as much as you like: nothing that you do here binds you to anything.</p>`;
+
+const privacy = html`<p>In a released app, the privacy policy of the gym or studio behind it stands here.</p>
+  <p>This is the sandbox. Whatever you enter stays on this machine.</p>`;
+
+export const webArea: Area = {
+  web(app) {
+    app.get('/web/:language/terms', (context) => context.html(page('Terms of use', terms)));
+    app.get('/web/:language/privacy', (context) => context.html(page('Privacy policy', privacy)));
+  },
+};

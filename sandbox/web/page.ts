@@ -1,0 +1,27 @@
+import { html, raw } from 'hono/html';
+
+const css = `
+  body { max-width: 720px; margin: 0 auto; padding: 24px 20px 48px; background: #fff; color: #1b1d22; font: 16px/1.5 system-ui, sans-serif }
+  h1 { margin: 0 0 12px; font-size: 26px } h2 { margin: 28px 0 8px; font-size: 19px }
+  a { color: #1c47c2 } summary { cursor: pointer }
+  code { padding: 2px 6px; border-radius: 6px; background: #eef0f5 }
+  label { display: block; margin: 14px 0; font-weight: 600 }
+  input, button { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #b9bfcc; border-radius: 10px; font: inherit }
+  button { border: 0; background: #1b1d22; color: #fff; font-weight: 600; cursor: pointer }
+  .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(150px, 1fr)); gap: 10px }
+  .tiles a { padding: 16px; border-radius: 12px; background: #eef0f5; color: inherit; font-weight: 600; text-decoration: none }
+  .tiles a:hover { background: #dfe4f0 }`;
+
+/** One of the sandbox's web pages. Write `content` with the `html` tag, which escapes what is put into it. */
+export const page = (title: string, content: ReturnType<typeof html>) =>
+  html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <link rel="icon" href="data:," />
+        <title>${title}</title>
+        <style>${raw(css)}</style>
+      </head>
+      <body><main><h1>${title}</h1>${content}</main></body>
+    </html>`;

@@ -1,0 +1,27 @@
+import { isRecord } from '@/lib/records';
+
+export interface ServerError {
+  error?: { code?: number; message?: string };
+  code?: number;
+}
+
+/** A reply that was no success. It names no address, since addresses carry secrets. */
+export class ResponseError extends Error {
+  override readonly name = 'ResponseError';
+  readonly status: number;
+  readonly statusText: string;
+  readonly serverError: ServerError;
+
+  constructor({ status, statusText }: Pick<Response, 'status' | 'statusText'>, body: unknown, message?: string) {
+    super(message ?? `${status} ${statusText}`);
+    this.status = status;
+    this.statusText = statusText;
+    this.serverError = isRecord(body) ? body : {};
+  }
+}
+
+/** The service's own number for a refusal; undefined when the request failed in another way. */
+export function errorCodeOf(failure: Error): number | undefined {
+  const code = failure instanceof ResponseError ? failure.serverError.error?.code : undefined;
+  return code == null ? undefined : Number(code);
+}

@@ -1,0 +1,19 @@
+export interface ApiHost {
+  usesStagingApi(): boolean;
+  /** With `renew`, the user is loaded again first, which brings a fresh token. */
+  getZezoToken(renew?: boolean): Promise<string>;
+  getBrpToken(): string;
+  signOut(): void;
+}
+
+let connected: ApiHost | undefined;
+
+/** What the data layer needs of the store above it. The app hands it over at start. */
+export function setApiHost(host: ApiHost): void {
+  connected = host;
+}
+
+export function apiHost(): ApiHost {
+  if (!connected) throw new Error('The data layer was used before connectApi');
+  return connected;
+}

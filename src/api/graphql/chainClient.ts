@@ -1,0 +1,23 @@
+import { ApolloClient, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { onAppStateChange } from '@/platform/appState';
+import { onSessionEnd } from '../session';
+import { createLink } from './links';
+import { savedCache } from './savedCache';
+
+const cache = new InMemoryCache();
+let signedOutMeanwhile = false;
+
+const restored = savedCache.read().then((saved) => {
+  if (!signedOutMeanwhile) cache.restore(saved as NormalizedCacheObject);
+  onAppStateChange((state) => state === 'background' && savedCache.write(cache.extract()));
+});
+
+/** The gym chain's client. Its cache is kept on the device, so that bookings show without a connection. */
+export const client = Object.assign(new ApolloClient({ link: createLink(), cache, devtools: { enabled: false } }), {
+  hydrated: (): Promise<void> => restored,
+});
+
+onSessionEnd(() => {
+  signedOutMeanwhile = true;
+  void cache.reset({ discardWatches: true });
+});

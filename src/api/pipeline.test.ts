@@ -1,0 +1,127 @@
+import { phone } from '@test/device';
+import { faults } from '@test/SandboxClient';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore, startStore } from '@test/store';
+import { logout } from '@/store/auth/actions';
+import { login } from '@/store/auth/signIn';
+import { loadUser } from '@/store/home/user/actions';
+import { callApi } from './callApi';
+import { path } from './encoding';
+import { refreshOauthToken, refreshOauthTokenIfNeeded } from './refresh';
+import { command } from './request';
+import { heldTokens, saveTokens } from './tokens';
+import { UserService } from './user/UserService';
+
+const numbered = (number: number) => command('PROBE', 'get', path`v3/user/me`, { params: { number } });
+const refreshes = async () =>
+  (await sandbox.requests('oauth/token')).filter(({ query }) => query.grant_type === 'refresh_token');
+
+test('every value is encoded once, wherever it travels', async () => {
+  const { dispatch } = await signedInStore();
+  const text = '50% "ok" & ö+=';
+  await sandbox.rule({ path: 'echo', body: {} });
+  const fields = { text, list: [1, 2], absent: undefined, cut: '\uD83D' };
+  await callApi(dispatch, command('ECHO', 'post', path`v3/echo/${'a/b?c'}/${'..'}`, { params: fields, form: fields }));
+
+  const [seen] = await sandbox.requests('echo');
+  const decoded = { text, list: '[1,2]', cut: '\uFFFD' };
+  expect(seen?.path).toBe('/api/v3/echo/a%2Fb%3Fc/%252E%252E');
+  expect(seen?.query).toEqual({ ...decoded, culture: 'en' });
+  expect(seen?.form).toEqual(decoded);
+});
+
+test('identical requests in flight are joined; two that differ only in a multipart body are not', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: 'copy', body: {}, delayMs: 50, times: 9 });
+  const copy = (ref_id: number) => callApi(dispatch, command('COPY', 'post', path`v3/copy`, { multipart: { ref_id } }));
+  await Promise.all([copy(1), copy(1), copy(2)]);
+  expect(await sandbox.requests('copy')).toHaveLength(2);
+
+  await copy(1);
+  expect(await sandbox.requests('copy')).toHaveLength(3);
+});
+
+test.each(Object.entries({ ...faults, 'a reply without its result': { body: {} } }))(
+  '%s gives a result with `error` set',
+  async (_name, fault) => {
+    const { dispatch } = await signedInStore();
+    await sandbox.rule({ path: 'user/me', ...fault });
+    expect(await callApi(dispatch, UserService.getUser())).toMatchObject({ type: 'GET_USER_DETAILS', error: true });
+  },
+);
+
+test('nothing is sent to a host without encryption', async () => {
+  const { dispatch } = await signedInStore();
+  const descriptor = UserService.getUser();
+  descriptor.meta.request.url = 'http://api.example.com/v3/user/me';
+  expect((await callApi(dispatch, descriptor)).payload).toMatchObject({
+    message: expect.stringContaining('encryption'),
+  });
+});
+
+describe('tokens', () => {
+  test('twenty requests that meet a 401 together cause one refresh, and all succeed', async () => {
+    const { dispatch } = await signedInStore();
+    await sandbox.expireTokens();
+    // Some of the refusals arrive only after the refresh is done.
+    await sandbox.rule({ path: 'user/me', delayMs: 300, times: 5 });
+    const results = await Promise.all(Array.from({ length: 20 }, (_, number) => callApi(dispatch, numbered(number))));
+
+    expect(results.filter(({ error }) => error)).toEqual([]);
+    expect(await refreshes()).toHaveLength(1);
+    expect(phone.keychain.get('REFRESH_TOKEN_KEY')).toBe(heldTokens().refresh_token);
+  });
+
+  test.each([
+    ['a refusal', { status: 400 }, false],
+    ['a 503', { status: 503 }, true],
+    ['a 429', { status: 429 }, true],
+    ['a cut connection', { drop: true }, true],
+    ['a hotel network’s own page', faults['a 200 that is not JSON'], true],
+  ])('after %s of the refresh, signed in is %j', async (_name, fault, isLoggedIn) => {
+    const { getState } = await signedInStore();
+    await sandbox.rule({ path: 'oauth/token', ...fault });
+    const refreshed = refreshOauthToken();
+    if (isLoggedIn) expect(await refreshed).toBe(false);
+    await eventually(() =>
+      expect([getState().auth.isLoggedIn, phone.keychain.has('ACCESS_TOKEN_KEY')]).toEqual([isLoggedIn, isLoggedIn]),
+    );
+  });
+
+  test('a token is renewed ahead of time only in its last hour, and only with a refresh token', async () => {
+    const { getState } = await signedInStore();
+    await refreshOauthTokenIfNeeded();
+    expect(await refreshes()).toHaveLength(0);
+
+    await saveTokens({ ...heldTokens(), expire_time: Date.now() + 59 * 60_000 });
+    await refreshOauthTokenIfNeeded();
+    expect(await refreshes()).toHaveLength(1);
+
+    await saveTokens({ access_token: 'old', expire_time: 1 });
+    await refreshOauthTokenIfNeeded();
+    expect(await refreshes()).toHaveLength(1);
+    expect(getState().auth.isLoggedIn).toBe(true);
+  });
+});
+
+test('replies that arrive after a sign-out reach neither the store nor the keychain', async () => {
+  const { dispatch, getState } = await startStore();
+  await dispatch(login('demo@example.com', 'demo-password'));
+  const demo = { id: 1, firstname: 'Alex' };
+  await sandbox.rule({ path: 'user/me', delayMs: 400, body: { result: { user: demo } } });
+  await sandbox.rule({ path: 'oauth/token', delayMs: 400 });
+  const resumed = jest.fn();
+  dispatch(loadUser()).finally(resumed);
+  refreshOauthToken().finally(resumed);
+  await eventually(async () => expect(await sandbox.requests()).toHaveLength(4));
+
+  await dispatch(logout());
+  await dispatch(login('new@example.com', 'demo-password'));
+  const { access_token } = heldTokens();
+  await eventually(async () => expect((await sandbox.requests()).every(({ status }) => status)).toBe(true));
+  await sandbox.requests();
+
+  expect(resumed).not.toHaveBeenCalled();
+  expect(getState().home.user.email).toBe('new@example.com');
+  expect(phone.keychain.get('ACCESS_TOKEN_KEY')).toBe(access_token);
+});

@@ -1,0 +1,82 @@
+import { FENDRA } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { currentLocale } from '@/i18n/strings';
+import { isRecord, parseJson } from '@/lib/records';
+import { assertSecure } from './apiConfig';
+import { apiHost } from './apiHost';
+import { encodeQuery, type Fields, fieldTexts } from './encoding';
+import { ResponseError } from './ResponseError';
+import { hasShape, type RequestDescriptor, type RequestResult } from './request';
+import { inSession, onSessionEnd } from './session';
+
+type Options = RequestDescriptor['meta']['request']['options'];
+
+interface Reply {
+  response: Response;
+  text: string;
+}
+
+const inFlight = new Map<string, Promise<Reply>>();
+
+/** The next request goes out by itself, even if an identical one still hangs. */
+export const forgetRequestsInFlight = (): void => inFlight.clear();
+
+onSessionEnd(forgetRequestsInFlight);
+
+function addressOf({ meta }: RequestDescriptor): string {
+  const query = encodeQuery({
+    ...meta.request.params,
+    culture: currentLocale(),
+    ...(meta.unauthorized && { client_id: config.apiKey, client_secret: config.apiSecret }),
+    ...(isWL(FENDRA) && apiHost().usesStagingApi() && { staging: true }),
+  });
+  return `${meta.request.url}?${query}`;
+}
+
+function formData(fields: Fields): FormData {
+  const data = new FormData();
+  for (const [name, text] of fieldTexts(fields)) data.append(name, text);
+  return data;
+}
+
+async function fetchReply(url: string, { method, headers, body, multipart }: Options): Promise<Reply> {
+  assertSecure(url);
+  const response = await fetch(url, {
+    method: method.toUpperCase(),
+    headers,
+    body: multipart ? formData(multipart) : body,
+  });
+  return { response, text: await response.text() };
+}
+
+/** Identical requests in flight share one trip. */
+function joinedReply(url: string, options: Options): Promise<Reply> {
+  const key = JSON.stringify([url, options]);
+  const running = inFlight.get(key);
+  if (running) return running;
+  const reply = fetchReply(url, options).finally(() => inFlight.get(key) === reply && inFlight.delete(key));
+  inFlight.set(key, reply);
+  return reply;
+}
+
+async function bodyOf<Body>(descriptor: RequestDescriptor<Body>, accessToken: string | null): Promise<Body> {
+  const { options } = descriptor.meta.request;
+  const headers = { ...options.headers, ...(accessToken && { Authorization: `Bearer ${accessToken}` }) };
+  const { response, text } = await joinedReply(addressOf(descriptor), { ...options, headers });
+  const body = response.status === 204 ? {} : parseJson(text);
+  if (!response.ok || (isRecord(body) && body.status === 'error')) throw new ResponseError(response, body);
+  if (!hasShape(body, descriptor.meta.shape)) throw new Error(`The reply to ${descriptor.type} cannot be read`);
+  return body as Body;
+}
+
+/** Runs one request. It never rejects: every kind of failure comes back as a result with `error` set. */
+export function send<Body>(descriptor: RequestDescriptor<Body>, accessToken: string | null) {
+  const { type, meta } = descriptor;
+  return inSession<RequestResult<Body>>(
+    bodyOf(descriptor, accessToken).then(
+      (payload) => ({ type, meta, payload, error: false }),
+      (failure: Error) => ({ type, meta, payload: failure, error: true }),
+    ),
+  );
+}

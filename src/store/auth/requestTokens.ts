@@ -1,0 +1,48 @@
+import { type TokenReply, tokensIn } from '@/api/auth/records';
+import { callApi } from '@/api/callApi';
+import { errorCodeOf } from '@/api/ResponseError';
+import type { RequestDescriptor } from '@/api/request';
+import { forgetRequestsInFlight } from '@/api/send';
+import { inSession, onSessionEnd } from '@/api/session';
+import { saveTokens } from '@/api/tokens';
+import { strings } from '@/i18n/strings';
+import { showMessage } from '../alerts';
+import type { Thunk } from '../types';
+import { AUTH_RESET_LOGGING_IN_STATE } from './reducer';
+
+const WATCHDOG_MS = 15_000;
+
+type Outcome = { granted: true } | { granted: false; code?: number };
+
+/** Runs a sign-in or a registration, and stores the tokens that it brings. */
+export const requestTokens =
+  (descriptor: RequestDescriptor<TokenReply>): Thunk<Outcome> =>
+  async (dispatch, getState) => {
+    const wasSignedIn = getState().auth.isLoggedIn;
+    const { error, payload } = await callApi(dispatch, descriptor);
+    // A later attempt has worked meanwhile. This one has nothing more to say, and must not swap the account.
+    if (!wasSignedIn && getState().auth.isLoggedIn) return new Promise(() => {});
+
+    const tokens = error ? undefined : tokensIn(payload);
+    if (!tokens) return { granted: false, code: error ? errorCodeOf(payload) : undefined };
+    await inSession(saveTokens(tokens));
+    return { granted: true };
+  };
+
+/** The same, but after a long silence the member is told and may try again. A late answer still counts. */
+export const requestTokensWatched =
+  (descriptor: RequestDescriptor<TokenReply>): Thunk<Outcome> =>
+  async (dispatch, getState) => {
+    const watchdog = setTimeout(() => {
+      if (!getState().auth.isLoggingIn) return;
+      forgetRequestsInFlight();
+      dispatch(AUTH_RESET_LOGGING_IN_STATE());
+      showMessage(strings('start.errors.title'), strings('connection_error'));
+    }, WATCHDOG_MS);
+    const stopListening = onSessionEnd(() => clearTimeout(watchdog));
+
+    const outcome = await dispatch(requestTokens(descriptor));
+    clearTimeout(watchdog);
+    stopListening();
+    return outcome;
+  };

@@ -1,0 +1,122 @@
+import { AuthService } from '@/api/auth/AuthService';
+import type { Registration } from '@/api/auth/records';
+import { callApi } from '@/api/callApi';
+import { errorCodeOf } from '@/api/ResponseError';
+import type { RequestDescriptor } from '@/api/request';
+import { MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { requestAppleIdentity } from '@/platform/appleSignIn';
+import { loadUserAndInitMetrics } from '../home/user/actions';
+import type { FormHandle, Thunk } from '../types';
+import {
+  AUTH_FORGOT_PASSWORD_FAILED,
+  AUTH_FORGOT_PASSWORD_LOADED,
+  AUTH_FORGOT_PASSWORD_LOADING,
+  AUTH_REGISTER_FAILED,
+  AUTH_REGISTER_LOADED,
+  AUTH_REGISTER_LOADING,
+  AUTH_SIGNUP_CODE_FAILED,
+  AUTH_SIGNUP_CODE_LOADED,
+  AUTH_SIGNUP_CODE_LOADING,
+} from './reducer';
+import { forgotPasswordRefusals, type Refusals, registerRefusals, showRefusal, signupCodeRefusals } from './refusals';
+import { requestTokens } from './requestTokens';
+import { loginWithFacebook } from './signIn';
+
+const requestAccount = (details: Registration) => requestTokens(AuthService.register(details));
+
+/** A Marvo member signs up either with where they live or with the member code that was accepted before. */
+function marvoProof(code: string, association_id?: number, country?: string, postal_number?: string) {
+  if (country && postal_number) return { association_id, country, postal_number };
+  return code ? { code, association_id } : undefined;
+}
+
+export const register =
+  (email: string, password: string, associationId?: number, country?: string, postalNumber?: string): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    dispatch(AUTH_REGISTER_LOADING({ email }));
+    const proof = isWL(MARVO) ? marvoProof(getState().auth.signupCode, associationId, country, postalNumber) : {};
+    const outcome = proof && (await dispatch(requestAccount({ email, password, ...proof })));
+    if (!outcome?.granted) {
+      dispatch(AUTH_REGISTER_FAILED());
+      if (outcome) showRefusal(outcome.code, registerRefusals);
+      return false;
+    }
+    dispatch(AUTH_REGISTER_LOADED({ onboarding: true }));
+    return true;
+  };
+
+export const registerWithFacebook =
+  (email: string, facebook_id: string, facebook_access_token: string, facebook_expires: number): Thunk<boolean> =>
+  async (dispatch) => {
+    dispatch(AUTH_REGISTER_LOADING({ email }));
+    const outcome = await dispatch(requestAccount({ facebook_id, facebook_access_token, facebook_expires, email }));
+    if (!outcome.granted) {
+      dispatch(AUTH_REGISTER_FAILED());
+      // Someone who has an account already most likely meant to sign in to it.
+      const hasAccount = outcome.code !== undefined && outcome.code in registerRefusals;
+      if (hasAccount && (await dispatch(loginWithFacebook(facebook_access_token, facebook_expires, false))))
+        return true;
+      showRefusal(outcome.code, registerRefusals);
+      return false;
+    }
+    dispatch(AUTH_REGISTER_LOADED({ onboarding: true }));
+    await dispatch(loadUserAndInitMetrics());
+    return true;
+  };
+
+export const registerWithApple = (): Thunk<boolean> => async (dispatch) => {
+  const identity = await requestAppleIdentity(['email', 'fullName']);
+  if (!identity) return false;
+  const { token, givenName, familyName } = identity;
+  const outcome = await dispatch(
+    requestAccount({ apple_identity_token: token, firstname: givenName, lastname: familyName }),
+  );
+  if (!outcome.granted) {
+    dispatch(AUTH_REGISTER_FAILED());
+    showRefusal(outcome.code, registerRefusals);
+    return false;
+  }
+  await dispatch(loadUserAndInitMetrics());
+  dispatch(AUTH_REGISTER_LOADED({ onboarding: true }));
+  return true;
+};
+
+/** Sends a form's request; the form is reset and marked "ok" only when that has worked. */
+const submitForm =
+  (descriptor: RequestDescriptor, refusals: Refusals, form?: FormHandle): Thunk<boolean> =>
+  async (dispatch) => {
+    form?.setSubmitting(true);
+    const { error, payload } = await callApi(dispatch, descriptor);
+    form?.setSubmitting(false);
+    if (error) {
+      showRefusal(errorCodeOf(payload), refusals);
+      return false;
+    }
+    form?.resetForm();
+    form?.setStatus('ok');
+    return true;
+  };
+
+export const signupCode =
+  (code: string, form: FormHandle, association: number): Thunk<boolean> =>
+  async (dispatch) => {
+    dispatch(AUTH_SIGNUP_CODE_LOADING({ code }));
+    const accepted = await dispatch(submitForm(AuthService.signupCode(code, association), signupCodeRefusals, form));
+    dispatch(accepted ? AUTH_SIGNUP_CODE_LOADED({ code }) : AUTH_SIGNUP_CODE_FAILED());
+    if (accepted) ReactNavigationActions.signupMarvo({ code, association });
+    return accepted;
+  };
+
+export const forgotPassword =
+  (email: string, form?: FormHandle, associationId?: number): Thunk<boolean> =>
+  async (dispatch) => {
+    dispatch(AUTH_FORGOT_PASSWORD_LOADING());
+    const descriptor = isWL(MARVO)
+      ? AuthService.forgotPasswordMarvo(email, associationId)
+      : AuthService.forgotPassword(email);
+    const sent = await dispatch(submitForm(descriptor, forgotPasswordRefusals, form));
+    dispatch(sent ? AUTH_FORGOT_PASSWORD_LOADED() : AUTH_FORGOT_PASSWORD_FAILED());
+    return sent;
+  };

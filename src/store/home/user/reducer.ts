@@ -1,0 +1,21 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { HomeCases } from '../reducer';
+import type { HeldUser } from './state';
+
+export const USER_LOADING = createAction('USER_LOADING');
+export const USER_LOADED = createAction<{ user: HeldUser }>('USER_LOADED');
+export const SET_CURRENT_BOTTOM_TAB = createAction<{ name: string }>('SET_CURRENT_BOTTOM_TAB');
+
+export function addUserCases(builder: HomeCases): void {
+  builder
+    .addCase(USER_LOADING, (state) => {
+      state.userLoading = true;
+    })
+    .addCase(USER_LOADED, (state, { payload }) => {
+      state.userLoading = false;
+      state.user = payload.user;
+    })
+    .addCase(SET_CURRENT_BOTTOM_TAB, (state, { payload }) => {
+      state.bottomTab = payload.name;
+    });
+}

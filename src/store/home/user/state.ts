@@ -1,0 +1,40 @@
+import type { UserRecord } from '@/api/user/records';
+
+/** Until the first load only the parts that screens cannot do without are there. */
+export type HeldUser = Pick<UserRecord, 'zezo' | 'preferences' | 'image'> & Partial<UserRecord>;
+
+const emptyUser: HeldUser = {
+  image: null,
+  zezo: { token: '', gamified: false },
+  preferences: {
+    length: null,
+    show_name: false,
+    show_age: false,
+    show_sex: false,
+    show_maps: false,
+    show_training: false,
+    unit_weight: '',
+    unit_distance: '',
+    unit_measures: '',
+    reports: [],
+    notification_emails: [],
+    stats_json: null,
+  },
+};
+
+/** Fills in what a reply or a saved copy lacks, so that no screen has to ask whether `zezo` or `preferences` exist. */
+export const completeUser = (user: Partial<UserRecord>): HeldUser => ({
+  ...emptyUser,
+  ...user,
+  zezo: { ...emptyUser.zezo, ...user.zezo },
+  preferences: { ...emptyUser.preferences, ...user.preferences },
+});
+
+export const userBusy = { userLoading: false };
+
+export const initialUserState = {
+  ...userBusy,
+  user: emptyUser,
+  /** A signal, not a selection: the tab bar reads it and empties it again. */
+  bottomTab: '',
+};

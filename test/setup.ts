@@ -1,0 +1,60 @@
+import { runCleanups } from './cleanup';
+import { phone as mockPhone, pressAlertButton } from './device';
+import { sandbox } from './sandbox';
+
+// Only native modules are replaced. The app's own modules run as they are, against the sandbox.
+
+jest.mock('expo-application', () => ({
+  applicationId: `com.${globalThis.testEdition.replaceAll('-', '')}.example`,
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: mockPhone.buildNumber,
+}));
+
+jest.mock('expo-localization', () => ({
+  getLocales: () => mockPhone.languages.map((languageTag) => ({ languageTag })),
+}));
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockPhone.keychain.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockPhone.keychain.set(key, value),
+  deleteItemAsync: async (key: string) => void mockPhone.keychain.delete(key),
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  getItem: async (key: string) => mockPhone.storage.get(key) ?? null,
+  setItem: async (key: string, value: string) => void mockPhone.storage.set(key, value),
+  removeItem: async (key: string) => void mockPhone.storage.delete(key),
+}));
+
+jest.mock('react-native/Libraries/Alert/Alert', () => {
+  const Alert = {
+    alert: (title: string, message: string, buttons: []) => mockPhone.alerts.push({ title, message, buttons }),
+  };
+  return { __esModule: true, default: Alert, Alert };
+});
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
+
+for (const [name, value] of Object.entries(globalThis.nodeNetwork)) {
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+}
+
+beforeEach(() => sandbox.reset());
+
+afterEach(async () => {
+  jest.useRealTimers();
+  await runCleanups();
+  // "ok" or "cancel" is what lets the next alert of its kind open.
+  for (const { buttons } of [...mockPhone.alerts]) {
+    if (buttons.length === 1) pressAlertButton();
+    else mockPhone.alerts.shift();
+  }
+  mockPhone.storage.clear();
+  mockPhone.keychain.clear();
+  Object.assign(mockPhone, { buildNumber: '1', languages: ['en-GB'], alerts: [] });
+});

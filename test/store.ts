@@ -1,0 +1,49 @@
+import { endSession } from '@/api/session';
+import { clearTokens } from '@/api/tokens';
+import { connectApi } from '@/app/connectApi';
+import { login } from '@/store/auth/signIn';
+import { restoreStore } from '@/store/persistence';
+import { type AppStore, createStore } from '@/store/store';
+import { onTestEnd } from './cleanup';
+
+let stopSaving = () => {};
+
+function stopStore(): void {
+  stopSaving();
+  stopSaving = () => {};
+  endSession();
+}
+
+/** The real store as a start of the app makes it. Call it again to play a restart: the last one is stopped first. */
+export async function startStore(): Promise<AppStore> {
+  stopStore();
+  const store = createStore();
+  connectApi(store);
+  stopSaving = await restoreStore(store);
+  onTestEnd(async () => {
+    stopStore();
+    await clearTokens();
+  });
+  return store;
+}
+
+export async function signedInStore(email = 'demo@example.com'): Promise<AppStore> {
+  const store = await startStore();
+  const association = { id: 1, name: 'Marvo', type: 'local' };
+  if (!(await store.dispatch(login(email, 'demo-password', association))))
+    throw new Error(`${email} could not sign in`);
+  return store;
+}
+
+/** Waits for something that happens by itself, such as a follow-up request. */
+export async function eventually(check: () => unknown, timeoutMs = 4000): Promise<void> {
+  for (let waited = 0; ; waited += 20) {
+    try {
+      await check();
+      return;
+    } catch (error) {
+      if (waited >= timeoutMs) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+  }
+}
