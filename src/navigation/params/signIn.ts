@@ -15,7 +15,7 @@ export const signInRoutes = {
   marvoLanding: route(),
   startSceneMarvo: route(),
   loginMarvo: route<InAssociation | undefined>(),
-  signupMarvo: route<InAssociation | undefined>(),
+  signupMarvo: route<{ code?: string; association: number } | undefined>(),
   signupDigitalMarvo: route<InAssociation | undefined>(),
   signupCodeMarvo: route<InAssociation | undefined>(),
   forgotPasswordMarvo: route<InAssociation | undefined>(),

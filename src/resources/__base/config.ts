@@ -88,8 +88,8 @@ export type StatisticKey =
   | 'tests';
 
 export interface StatisticsCardList {
-  items: readonly StatisticKey[];
-  hidden: readonly StatisticKey[];
+  items: StatisticKey[];
+  hidden: StatisticKey[];
 }
 
 /** An edition states only what differs from the base. Null says that it has no default statistics cards. */

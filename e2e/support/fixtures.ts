@@ -1,0 +1,62 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { SandboxClient } from '@test/SandboxClient';
+import type { EditionId } from '@/config/brands';
+import { startSandbox } from '../../sandbox/server';
+import { site } from '../../scripts/support/site';
+import { addressOf, openTourEntry, watchForFaults } from './page';
+
+type Os = 'ios' | 'android';
+
+export class App {
+  private readonly page: Page;
+  private readonly port: number;
+
+  constructor(page: Page, port: number) {
+    this.page = page;
+    this.port = port;
+  }
+
+  /** Starts an edition as a member does, with whatever its storage holds. */
+  async start(edition: EditionId = 'pelno', os: Os = 'android'): Promise<void> {
+    await this.page.goto(`${addressOf(this.port, edition)}?os=${os}`);
+  }
+
+  /** Opens an entry of the tour, in its own edition unless another is named. */
+  async open(name: string, { edition, os }: { edition?: EditionId; os?: Os } = {}): Promise<void> {
+    const entry = site.screens.find((screen) => screen.name === name);
+    if (!entry) throw new Error(`The tour has no entry "${name}"`);
+    await openTourEntry(this.page, this.port, name, edition ?? entry.edition, os);
+  }
+
+  /** Expects an alert with this text, and presses one of its buttons. */
+  async answerAlert(text: string | RegExp, button: string | RegExp = /^ok$/i): Promise<void> {
+    const alert = this.page.getByRole('alertdialog').last();
+    await expect(alert).toContainText(text);
+    await alert.getByRole('button', { name: button }).click();
+  }
+}
+
+interface Fixtures {
+  sandbox: SandboxClient;
+  app: App;
+  /** Must be empty when the test ends. A test that provokes one checks it and takes it out. */
+  faults: string[];
+}
+
+export const test = base.extend<Fixtures>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
+  sandbox: async ({}, use) => {
+    const sandbox = await startSandbox({ site });
+    await use(new SandboxClient(sandbox.port));
+    sandbox.close();
+  },
+  app: ({ page, sandbox }, use) => use(new App(page, sandbox.port)),
+  faults: [
+    async ({ page }, use) => {
+      const faults = await watchForFaults(page);
+      await use(faults);
+      expect(faults).toEqual([]);
+    },
+    { auto: true },
+  ],
+});

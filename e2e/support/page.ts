@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+
+/** Runs in the page: a missing text is a fault even if it shows only for a moment, or only to a screen reader. */
+const REPORT_MISSING_TEXTS = `new MutationObserver((changes) => {
+  for (const { target, addedNodes, attributeName, type } of changes) {
+    const texts = type === 'childList' ? [...addedNodes].map((node) => node.outerHTML ?? node.textContent)
+      : [attributeName ? target.getAttribute(attributeName) : target.textContent];
+    const missing = texts.join(' ').match(/\\[missing [^\\]]*\\]/);
+    if (missing) console.error('Missing translation: ' + missing[0]);
+  }
+}).observe(document, { subtree: true, childList: true, characterData: true, attributeFilter: ['aria-label', 'placeholder'] })`;
+
+/** Gathers what no page may ever do. The app reports a navigation that nobody handled as a console error. */
+export async function watchForFaults(page: Page): Promise<string[]> {
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(`Page error: ${error.stack ?? error.message}`));
+  page.on('console', (message) => {
+    // The browser's own line about a failed request: tests provoke those.
+    const isNetworkError = message.text().startsWith('Failed to load resource');
+    if (message.type() === 'error' && !isNetworkError) faults.push(`Console error: ${message.text()}`);
+  });
+  page.on('response', (response) => {
+    const { pathname } = new URL(response.url());
+    if (response.status() === 501) faults.push(`The sandbox has no ${response.request().method()} ${pathname}`);
+  });
+  await page.addInitScript(REPORT_MISSING_TEXTS);
+  return faults;
+}
+
+export const addressOf = (port: number, edition: string) => `http://${edition}.localhost:${port}/`;
+
+export async function openTourEntry(page: Page, port: number, name: string, edition: string, os = 'android') {
+  await page.goto(`${addressOf(port, edition)}?${new URLSearchParams({ screen: name, os })}`);
+  await page.locator('html[data-tour="ready"]').waitFor({ state: 'attached', timeout: 30_000 });
+}

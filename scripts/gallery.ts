@@ -1,0 +1,77 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
+import { type Browser, chromium } from '@playwright/test';
+import { openTourEntry, watchForFaults } from '../e2e/support/page';
+import { startSandbox } from '../sandbox/server';
+import { ensureChromium, launchOptions } from './support/chromium';
+import { fail } from './support/run';
+import { site } from './support/site';
+import { buildWeb } from './support/webBuild';
+
+// npm run gallery -- [name or name@edition, with * for anything]... [--edition=] [--width=] [--height=] [--lang=] [--os=]
+const { values: options, positionals: patterns } = parseArgs({
+  allowPositionals: true,
+  options: {
+    edition: { type: 'string' },
+    width: { type: 'string', default: '390' },
+    height: { type: 'string', default: '844' },
+    lang: { type: 'string', default: 'en-GB' },
+    os: { type: 'string', default: 'android' },
+  },
+});
+
+type Shot = { name: string; edition: string };
+
+function chosenShots(pattern: string): Shot[] {
+  const [name = '', edition = options.edition] = pattern.split('@');
+  const matches = site.screens.filter((screen) => new RegExp(`^${name.replaceAll('*', '.*')}$`).test(screen.name));
+  if (matches.length === 0) fail(`The tour has no entry "${name}".`);
+  const editions = edition === '*' ? site.editions.map(({ id }) => id) : [edition];
+  return matches.flatMap((screen) => editions.map((id) => ({ name: screen.name, edition: id ?? screen.edition })));
+}
+
+const fileOf = ({ name, edition }: Shot) => `${name}@${edition}.png`;
+
+async function take(browser: Browser, shot: Shot): Promise<void> {
+  const sandbox = await startSandbox({ site });
+  const viewport = { width: Number(options.width), height: Number(options.height) };
+  const page = await browser.newPage({ viewport, locale: options.lang, reducedMotion: 'reduce' });
+  const faults = await watchForFaults(page);
+  try {
+    await openTourEntry(page, sandbox.port, shot.name, shot.edition, options.os);
+    await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
+    await page.waitForTimeout(800);
+  } catch (error) {
+    faults.push(`It did not open: ${error}`);
+  }
+  await page.screenshot({ path: `gallery/${fileOf(shot)}` });
+  for (const fault of faults) console.log(`${fileOf(shot)}: ${fault}`);
+  await page.close();
+  sandbox.close();
+}
+
+const indexOf = (shots: Shot[]) => `<!doctype html><meta charset="utf-8"><title>Gallery</title>
+<body style="display:flex;flex-wrap:wrap;gap:24px;padding:24px;background:#e7e9ee;font:14px system-ui">
+${shots.map((shot) => `<figure style="margin:0"><img loading="lazy" alt="" width="${options.width}" src="${fileOf(shot)}" style="border-radius:16px"><figcaption>${shot.name} · ${shot.edition}</figcaption></figure>`).join('\n')}`;
+
+async function gallery() {
+  const shots = (patterns.length ? patterns : ['*']).flatMap(chosenShots);
+  ensureChromium();
+  buildWeb();
+  rmSync('gallery', { recursive: true, force: true });
+  mkdirSync('gallery');
+
+  const browser = await chromium.launch(launchOptions());
+  const queue = [...shots];
+  const work = async () => {
+    for (let shot = queue.shift(); shot; shot = queue.shift()) await take(browser, shot);
+  };
+  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 3) }, work));
+  await browser.close();
+
+  writeFileSync('gallery/index.html', indexOf(shots));
+  console.log(`${shots.length} screenshots: open gallery/index.html`);
+}
+
+void gallery();

@@ -1,0 +1,12 @@
+import { editions } from '@/config/brands';
+import type { Site } from '../../sandbox/core/site';
+import { tour } from '../../tour/entries';
+
+export const WEB_ROOT = 'dist/web';
+
+/** What the sandbox serves besides the services: the web build, and the lists for its start page. */
+export const site: Site = {
+  root: WEB_ROOT,
+  editions,
+  screens: tour.map(({ name, edition }) => ({ name, edition })),
+};
