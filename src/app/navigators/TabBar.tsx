@@ -1,0 +1,54 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { BottomTabs } from '@/features/shell/components/BottomTabs';
+import { notBuilt } from '@/lib/notBuilt';
+import type { TabKey } from '@/resources/__base/config';
+import { setBottomTab } from '@/store/home/user/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { barTabs, selectIsGamified } from '../stacks/router';
+import { NamedStack } from './StackNavigator';
+
+const shouldSetCurrentDate = notBuilt('shouldSetCurrentDate');
+
+const Tab = createBottomTabNavigator();
+
+const showsDays = (tab: TabKey) => tab.includes('training') || tab === 'fendrabookings';
+
+export function TabBar() {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
+  const bottomTab = useAppSelector((state) => state.home.bottomTab);
+  const tabs = barTabs(useAppSelector(selectIsGamified));
+
+  // The stored tab is a signal: it picks the first tab once, and screens see it change at every press.
+  useEffect(() => {
+    if (bottomTab) dispatch(setBottomTab(''));
+  }, [bottomTab, dispatch]);
+
+  const storeTab = isWL(FENDRA) ? 'fendrastore' : 'shop';
+  const wanted = isLoggedIn ? bottomTab : storeTab;
+
+  const onPress = (tab: TabKey) => {
+    dispatch(setBottomTab(tab));
+    if (showsDays(tab)) dispatch(shouldSetCurrentDate);
+  };
+
+  return (
+    <Tab.Navigator
+      initialRouteName={tabs.find(({ key }) => key === wanted)?.key}
+      // In a browser an attached tab would keep its controls within reach of the keyboard.
+      detachInactiveScreens={Platform.OS === 'web'}
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <BottomTabs {...props} tabs={tabs} />}
+    >
+      {tabs.map(({ key, lazy = true }) => (
+        <Tab.Screen key={key} name={key} options={{ lazy }} listeners={{ tabPress: () => onPress(key) }}>
+          {() => <NamedStack name={key} />}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}

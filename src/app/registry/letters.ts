@@ -1,0 +1,29 @@
+import { notBuilt } from '@/lib/notBuilt';
+import { area } from './area';
+
+export const letters = area({
+  screens: {
+    QNHomeScene: notBuilt('QNHomeScene'),
+    ArticlesScene: notBuilt('ArticlesScene'),
+    LetterScene: notBuilt('LetterScene'),
+    CreateLetterPartScene: notBuilt('CreateLetterPartScene'),
+    MyLettersScene: notBuilt('MyLettersScene'),
+    MyLetterScene: notBuilt('MyLetterScene'),
+    CreateDiaryPostScene: notBuilt('CreateDiaryPostScene'),
+    ReadDiaryPostScene: notBuilt('ReadDiaryPostScene'),
+    HelpGuideScene: notBuilt('HelpGuideScene'),
+    FaqScene: notBuilt('FaqScene'),
+  },
+  routes: {
+    qn_home: 'QNHomeScene',
+    qn_articles: 'ArticlesScene',
+    qn_letter: 'LetterScene',
+    qn_create_letter_part: 'CreateLetterPartScene',
+    qn_my_letters: 'MyLettersScene',
+    qn_my_letter: 'MyLetterScene',
+    qn_create_diary_post: 'CreateDiaryPostScene',
+    qn_read_diary_post: 'ReadDiaryPostScene',
+    qn_help_guide: 'HelpGuideScene',
+    qn_faq: 'FaqScene',
+  },
+});

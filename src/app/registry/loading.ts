@@ -1,0 +1,34 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { isNotBuilt } from '@/lib/notBuilt';
+import { reportError } from '@/platform/reports';
+import type { ScreenEntry } from './area';
+
+type Loaded = ComponentType<object>;
+
+const loaded = new WeakMap<ScreenEntry, Loaded>();
+
+export async function loadEntry(entry: ScreenEntry): Promise<Loaded | undefined> {
+  if (isNotBuilt(entry)) return undefined;
+  const Component = (await entry()) as Loaded;
+  loaded.set(entry, Component);
+  return Component;
+}
+
+/** Unlike `React.lazy`, this forgets a failure, and shows a screen the moment it has arrived. */
+export function useEntry(entry: ScreenEntry) {
+  const [state, setState] = useState<{ Component?: Loaded; failed?: true }>(() => ({ Component: loaded.get(entry) }));
+  const wanted = !state.Component && !state.failed && !isNotBuilt(entry);
+
+  useEffect(() => {
+    if (!wanted) return;
+    loadEntry(entry).then(
+      (Component) => setState({ Component }),
+      (error) => {
+        reportError('A screen could not be loaded', error);
+        setState({ failed: true });
+      },
+    );
+  }, [entry, wanted]);
+
+  return { ...state, retry: () => setState({}) };
+}

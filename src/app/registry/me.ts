@@ -1,0 +1,28 @@
+import { notBuilt } from '@/lib/notBuilt';
+import { area } from './area';
+
+export const me = area({
+  screens: {
+    MeScene: notBuilt('MeScene'),
+    StatsScene: notBuilt('StatsScene'),
+    Measurements: notBuilt('Measurements'),
+    MeasurementDetailScene: notBuilt('MeasurementDetailScene'),
+    ExerciseStatsScene: notBuilt('ExerciseStatsScene'),
+    InbodyMeasurementScene: notBuilt('InbodyMeasurementScene'),
+    Connections: notBuilt('Connections'),
+    ConnectionDetails: notBuilt('ConnectionDetails'),
+    GymConnectionView: notBuilt('GymConnectionView'),
+  },
+  routes: {
+    meScene: 'MeScene',
+    me: 'MeScene',
+    statsScene: 'StatsScene',
+    measurements: 'Measurements',
+    measurementDetails: 'MeasurementDetailScene',
+    exerciseStats: 'ExerciseStatsScene',
+    inbodyMeasurement: 'InbodyMeasurementScene',
+    connections: 'Connections',
+    connectionDetails: 'ConnectionDetails',
+    gym_connection: 'GymConnectionView',
+  },
+});

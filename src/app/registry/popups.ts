@@ -1,0 +1,41 @@
+import { notBuilt } from '@/lib/notBuilt';
+import { area } from './area';
+
+export const popups = area({
+  screens: {
+    LoginLightbox: notBuilt('LoginLightbox'),
+    PurchasedLightbox: notBuilt('PurchasedLightbox'),
+    RetryLightbox: notBuilt('RetryLightbox'),
+    FirstChannelLightbox: notBuilt('FirstChannelLightbox'),
+    AchievementLightbox: notBuilt('AchievementLightbox'),
+    InfoLightbox: notBuilt('InfoLightbox'),
+    MarkdownLightbox: notBuilt('MarkdownLightbox'),
+    ImageLightbox: notBuilt('ImageLightbox'),
+    ValueInputPopup: notBuilt('ValueInputPopup'),
+    ValueSelectorPopup: notBuilt('ValueSelectorPopup'),
+    SlideSelectorPopup: notBuilt('SlideSelectorPopup'),
+    DurationPicker: notBuilt('DurationPicker'),
+    ImagePickerPopup: notBuilt('ImagePickerPopup'),
+    GenericWebViewScene: notBuilt('GenericWebViewScene'),
+    PdfViewer: notBuilt('PdfViewer'),
+    PostInput: notBuilt('PostInput'),
+  },
+  routes: {
+    demo_lightbox: 'LoginLightbox',
+    program_purchased_lightbox: 'PurchasedLightbox',
+    retry_lightbox: 'RetryLightbox',
+    first_channel_lightbox: 'FirstChannelLightbox',
+    achievement_info_lightbox: 'AchievementLightbox',
+    info_lightbox: 'InfoLightbox',
+    markdown_lightbox: 'MarkdownLightbox',
+    image_lightbox: 'ImageLightbox',
+    value_input: 'ValueInputPopup',
+    value_select: 'ValueSelectorPopup',
+    value_slide_select: 'SlideSelectorPopup',
+    duration_picker: 'DurationPicker',
+    pick_image: 'ImagePickerPopup',
+    genericWebViewScene: 'GenericWebViewScene',
+    pdf_viewer: 'PdfViewer',
+    postInput: 'PostInput',
+  },
+});

@@ -1,0 +1,77 @@
+import { shell } from './shell';
+import { popups } from './popups';
+import { signIn } from './signIn';
+import { onboarding } from './onboarding';
+import { diary } from './diary';
+import { calendar } from './calendar';
+import { logging } from './logging';
+import { workouts } from './workouts';
+import { player } from './player';
+import { social } from './social';
+import { settings } from './settings';
+import { challenges } from './challenges';
+import { statistics } from './statistics';
+import { gamification } from './gamification';
+import { me } from './me';
+import { booking } from './booking';
+import { gym } from './gym';
+import { groups } from './groups';
+import { shop } from './shop';
+import { coaching } from './coaching';
+import { surveys } from './surveys';
+import { letters } from './letters';
+
+/** Every screen of the app, by name. */
+export const screens = {
+  ...shell.screens,
+  ...popups.screens,
+  ...signIn.screens,
+  ...onboarding.screens,
+  ...diary.screens,
+  ...calendar.screens,
+  ...logging.screens,
+  ...workouts.screens,
+  ...player.screens,
+  ...social.screens,
+  ...settings.screens,
+  ...challenges.screens,
+  ...statistics.screens,
+  ...gamification.screens,
+  ...me.screens,
+  ...booking.screens,
+  ...gym.screens,
+  ...groups.screens,
+  ...shop.screens,
+  ...coaching.screens,
+  ...surveys.screens,
+  ...letters.screens,
+};
+
+/** The screen that a route shows unless its stack says otherwise. */
+export const usualScreens = {
+  ...shell.routes,
+  ...popups.routes,
+  ...signIn.routes,
+  ...onboarding.routes,
+  ...diary.routes,
+  ...calendar.routes,
+  ...logging.routes,
+  ...workouts.routes,
+  ...player.routes,
+  ...social.routes,
+  ...settings.routes,
+  ...challenges.routes,
+  ...statistics.routes,
+  ...gamification.routes,
+  ...me.routes,
+  ...booking.routes,
+  ...gym.routes,
+  ...groups.routes,
+  ...shop.routes,
+  ...coaching.routes,
+  ...surveys.routes,
+  ...letters.routes,
+};
+
+export type ScreenName = keyof typeof screens;
+export type ScreenRoute = keyof typeof usualScreens;

@@ -1,0 +1,11 @@
+import { notBuilt } from '@/lib/notBuilt';
+import type { ScreenEntry } from './area';
+
+/** What the root mounts beside the screens. Like screens they load lazily, and only where they are shown. */
+export const rootParts = {
+  BrekkoIdConnectScene: notBuilt('BrekkoIdConnectScene'),
+  NotificationManager: notBuilt('NotificationManager'),
+  HealthKitManager: notBuilt('HealthKitManager'),
+  PopupProvider: notBuilt('PopupProvider'),
+  FendraBookingsProvider: notBuilt('FendraBookingsProvider'),
+} satisfies Record<string, ScreenEntry>;

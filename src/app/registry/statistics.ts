@@ -1,0 +1,19 @@
+import { notBuilt } from '@/lib/notBuilt';
+import { area } from './area';
+
+export const statistics = area({
+  screens: {
+    StatisticsSettingsScene: notBuilt('StatisticsSettingsScene'),
+    StatisticDetailsScene: notBuilt('StatisticDetailsScene'),
+    TestValuesScene: notBuilt('TestValuesScene'),
+    MeasurementDetailed: notBuilt('MeasurementDetailed'),
+    RecentActivitiesScene: notBuilt('RecentActivitiesScene'),
+  },
+  routes: {
+    statistics_settings: 'StatisticsSettingsScene',
+    statisticDetailsScene: 'StatisticDetailsScene',
+    testValues: 'TestValuesScene',
+    measurementDetailed: 'MeasurementDetailed',
+    recentActivitiesScene: 'RecentActivitiesScene',
+  },
+});

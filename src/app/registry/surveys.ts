@@ -1,0 +1,15 @@
+import { notBuilt } from '@/lib/notBuilt';
+import { area } from './area';
+
+export const surveys = area({
+  screens: {
+    SurveyScene: notBuilt('SurveyScene'),
+    LifoSurvey: notBuilt('LifoSurvey'),
+    LifoSurveyResult: notBuilt('LifoSurveyResult'),
+  },
+  routes: {
+    survey: 'SurveyScene',
+    lifoSurvey: 'LifoSurvey',
+    lifoSurveyResult: 'LifoSurveyResult',
+  },
+});

@@ -1,0 +1,17 @@
+import { notBuilt } from '@/lib/notBuilt';
+import { area } from './area';
+
+export const workouts = area({
+  screens: {
+    WorkoutScene: notBuilt('WorkoutScene'),
+    UserTemplatesScene: notBuilt('UserTemplatesScene'),
+    AcceptWorkoutScene: notBuilt('AcceptWorkoutScene'),
+    ExerciseLightbox: notBuilt('ExerciseLightbox'),
+  },
+  routes: {
+    workout: 'WorkoutScene',
+    bookmarks: 'UserTemplatesScene',
+    accept_workout: 'AcceptWorkoutScene',
+    exercise_lightbox: 'ExerciseLightbox',
+  },
+});

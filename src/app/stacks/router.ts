@@ -1,0 +1,58 @@
+import { BREKKO, FENDRA, MARVO } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import type { TabEntry } from '@/resources/__base/config';
+import type { RootState } from '@/store/store';
+import { genericStacks } from './genericStacks';
+import { genericGlobals, lettersGlobals, mainGlobals } from './globalRoutes';
+import { lettersStacks } from './lettersStacks';
+import { mainStacks } from './mainStacks';
+import { type Listed, type Row, type StackTables, uniqueRows } from './stack';
+
+export type Session = 'signedOut' | 'loginLater' | 'onboarding' | 'signedIn';
+
+interface Router {
+  stacks: StackTables;
+  globals: Row[];
+  tabCount: number;
+  hasOnboarding: boolean;
+}
+
+const routers = {
+  main: (): Router => ({
+    stacks: mainStacks,
+    globals: mainGlobals,
+    tabCount: isWL(FENDRA) || isWL(MARVO) || isWL(BREKKO) ? 5 : 4,
+    hasOnboarding: true,
+  }),
+  genericWL: (): Router => ({ stacks: genericStacks, globals: genericGlobals, tabCount: 5, hasOnboarding: true }),
+  letters: (): Router => ({ stacks: lettersStacks, globals: lettersGlobals, tabCount: 5, hasOnboarding: false }),
+};
+
+const router = routers[config.customStack ?? 'main']();
+
+/** The running edition's stacks, by tab key or name. */
+export const Stacks = router.stacks;
+
+export function selectSession({ auth }: RootState): Session {
+  if (auth.isLoggedIn) return auth.isOnboarding && router.hasOnboarding ? 'onboarding' : 'signedIn';
+  return auth.isLoginLaterMode ? 'loginLater' : 'signedOut';
+}
+
+/** The routes of the root stack; the first is the one on show. `tabs` is the row that draws the tab bar. */
+export function rootRows(session: Session, tabs: Row): Row[] {
+  const navbar: Row[] = Stacks.navbar ? [{ name: 'navbar', stack: 'navbar', presentation: 'modal' }] : [];
+  const leading: Record<Session, Listed[]> = {
+    signedOut: [{ name: 'login', stack: 'login' }],
+    loginLater: [tabs, ...navbar],
+    onboarding: ['user_onboarding', ...navbar],
+    signedIn: [tabs, 'deeplinkwrapper', ...navbar],
+  };
+  return uniqueRows([...leading[session], ...router.globals]);
+}
+
+export const selectIsGamified = ({ home }: RootState): boolean => !!home.user?.zezo?.gamified;
+
+/** The entries of the tab bar. Later ones are reached through the menu. */
+export const barTabs = (isGamified: boolean): TabEntry[] =>
+  config.tabs.slice(0, router.tabCount).filter(({ key }) => key !== 'fendragamification' || isGamified);

@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react';
+import type { TabKey } from '@/resources/__base/config';
+import type { RouteName } from '@/navigation/types';
+import { type ScreenName, type ScreenRoute, usualScreens } from '../registry/registry';
+import { leadsTo } from './leadsTo';
+
+export type StackName = TabKey | 'login' | 'navbar' | 'profileScene' | 'myPages' | 'brpBooking';
+
+export type Presentation = 'card' | 'modal' | 'overlay' | 'fade';
+
+/** A route of a navigator. It shows a screen of the registry, another stack, or a component of the shell's own. */
+export type Row = { name: RouteName; presentation?: Presentation; params?: object } & (
+  | { screen: ScreenName }
+  | { stack: StackName }
+  | { component: ComponentType }
+);
+
+/** A bare route name stands for the route with its usual screen. */
+export type Listed = ScreenRoute | Row;
+
+export interface StackTable {
+  /** The first is the one that the stack starts at. */
+  rows: Row[];
+  /** What a visitor without an account sees. */
+  signedOut: 'loginRequired' | 'screens' | 'nothing';
+}
+
+export type StackTables = Partial<Record<StackName, StackTable>>;
+
+const toRow = (listed: Listed): Row => (typeof listed === 'string' ? { name: listed, screen: usualScreens[listed] } : listed);
+
+/** Groups of routes may overlap: of two rows with one name, the earlier holds. */
+export const uniqueRows = (listed: readonly Listed[]): Row[] =>
+  listed.map(toRow).filter((row, index, rows) => rows.findIndex(({ name }) => name === row.name) === index);
+
+/** A stack of the listed routes and of all that they lead to, so that no control in it is dead. */
+export function stack(listed: readonly Listed[], signedOut: StackTable['signedOut'] = 'loginRequired'): StackTable {
+  const rows = new Map(uniqueRows(listed).map((row) => [row.name, row]));
+  // Iterating a map also visits what is added to it on the way.
+  for (const row of rows.values()) {
+    for (const name of ('screen' in row && leadsTo[row.screen]) || []) {
+      if (!rows.has(name)) rows.set(name, toRow(name));
+    }
+  }
+  return { rows: [...rows.values()], signedOut };
+}
+
+export const presented = (presentation: Presentation, listed: readonly Listed[]): Row[] =>
+  listed.map((entry) => ({ ...toRow(entry), presentation }));
+
+/** For screens inside a stack that slides up over the tabs. */
+export const inModal = (listed: readonly Listed[]): Row[] =>
+  listed.map((entry) => ({ ...toRow(entry), params: { isModal: true } }));

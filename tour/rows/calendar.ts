@@ -1,0 +1,3 @@
+import type { TourRow } from '../types';
+
+export const calendar: TourRow[] = [];
