@@ -1,0 +1,74 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { device } from '@/platform/device';
+import type { TabEntry } from '@/resources/__base/config';
+import { useAppSelector } from '@/store/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { lookOfTab } from '../tabLooks';
+import { TabIcon, titleSize } from './TabIcon';
+
+/** Android would lift the bar on top of the keyboard; on iOS the keyboard covers it. */
+function useHiddenByKeyboard(): boolean {
+  const [hidden, setHidden] = useState(false);
+  useEffect(() => {
+    if (device.os !== 'android') return;
+    const shown = Keyboard.addListener('keyboardDidShow', () => setHidden(true));
+    const gone = Keyboard.addListener('keyboardDidHide', () => setHidden(false));
+    return () => {
+      shown.remove();
+      gone.remove();
+    };
+  }, []);
+  return hidden;
+}
+
+export function BottomTabs({ tabs, state, navigation, insets }: BottomTabBarProps & { tabs: TabEntry[] }) {
+  const hasUnread = useAppSelector(({ home }) => home.unreadNotificationsCount > 0);
+  const { width } = useWindowDimensions();
+  const hidden = useHiddenByKeyboard();
+  if (hidden) return null;
+
+  const items = tabs.map((tab) => ({ name: tab.key, ...lookOfTab(tab) }));
+  const size = titleSize(items.map(({ title }) => title), width / tabs.length);
+
+  const press = (name: string) => {
+    const target = state.routes.find((route) => route.name === name)?.key;
+    // The tab's stack hears this too: a press on the tab in view takes it back to its first screen.
+    navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (target !== state.routes[state.index]?.key) navigation.navigate(name);
+  };
+
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+      {items.map(({ name, title, icon, dot }) => {
+        const focused = state.routes[state.index]?.name === name;
+        const unread = !!dot && hasUnread;
+        return (
+          <Touchable
+            key={name}
+            role="tab"
+            aria-selected={focused}
+            label={unread ? strings('shell.unread', { title }) : title}
+            onPress={() => press(name)}
+            style={styles.tab}
+          >
+            {icon ? <TabIcon title={title} icon={icon} focused={focused} dot={unread} size={size} /> : null}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: style.colors.border,
+    backgroundColor: style.colors.container_background,
+  },
+  tab: { flex: 1, height: 60, alignItems: 'center', justifyContent: 'center', gap: 3 },
+});

@@ -1,0 +1,20 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { strings } from '@/i18n/strings';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+
+/** Draws nothing on the first screen of a bottom tab, where the tab bar is the way out. */
+export function GoBackButton({ quiet }: { quiet?: boolean }) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isFirst = useNavigationState((state) => state.routes[0]?.key === key);
+  const isTabStart = isFirst && navigation.getParent()?.getState().type === 'tab';
+  if (isTabStart || !navigation.canGoBack()) return null;
+  return (
+    <GradientButton
+      size="medium"
+      colorPreset={quiet ? 'secondary' : 'primary'}
+      text={strings('shell.go_back')}
+      onPress={() => navigation.goBack()}
+    />
+  );
+}

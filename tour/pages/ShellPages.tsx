@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { style } from '@/config/style';
+import { ErrorView } from '@/features/shell/components/ErrorView';
+import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
+import { LoadFailedScene } from '@/features/shell/screens/LoadFailedScene';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { CastButton } from '@/platform/casting';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Screen } from '@/ui/layout/Screen';
+
+export const LoadFailedPage = () => <LoadFailedScene onRetry={ReactNavigationActions.pop} />;
+
+export const ErrorPage = () => <ErrorView details={'An example\n    in ErrorPage'} onReload={ReactNavigationActions.pop} />;
+
+export const UpdatingPage = () => <UpdateProgress percent={42} />;
+
+export function CastingPage() {
+  return (
+    <Screen>
+      <TopBar title={strings('workout.casting')} />
+      <CastButton label={strings('shell.cast')} color={style.colors.primary} size={48} style={{ alignSelf: 'center', margin: 40 }} />
+    </Screen>
+  );
+}
+
+export function ThrowingPage() {
+  const [broken, setBroken] = useState(false);
+  if (broken) throw new Error('Thrown on purpose');
+  return (
+    <Screen style={{ justifyContent: 'center', alignItems: 'center' }}>
+      <GradientButton text="Break this screen" onPress={() => setBroken(true)} />
+    </Screen>
+  );
+}
