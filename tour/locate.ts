@@ -20,7 +20,10 @@ export const SPARE_ROUTE = 'blank';
 
 const tabsRow: Row = { name: 'tabs', component: () => null };
 
-const stepTo = (row: Row, { rows: [first], isTabBar }: Place): Step => ({ row, beneath: isTabBar || row === first ? undefined : first?.name });
+const stepTo = (row: Row, { rows: [first], isTabBar }: Place): Step => ({
+  row,
+  beneath: isTabBar || row === first ? undefined : first?.name,
+});
 
 /** Every navigator of the running edition, each once, the outer ones first. */
 function placesOf(session: Session, isGamified: boolean): Place[] {
@@ -42,14 +45,18 @@ function placesOf(session: Session, isGamified: boolean): Place[] {
 /** The way from the root to a route's screen. */
 export function locate(target: { route: RouteName; in?: StackName }, session: Session, isGamified: boolean): Step[] {
   const shown = placesOf(session, isGamified);
-  const unshown = (Object.keys(Stacks) as StackName[]).map((stack): Place => ({
-    steps: [{ row: { name: SPARE_ROUTE, stack }, beneath: shown[0]?.rows[0]?.name }],
-    rows: Stacks[stack]?.rows ?? [],
-    stack,
-  }));
+  const unshown = (Object.keys(Stacks) as StackName[]).map(
+    (stack): Place => ({
+      steps: [{ row: { name: SPARE_ROUTE, stack }, beneath: shown[0]?.rows[0]?.name }],
+      rows: Stacks[stack]?.rows ?? [],
+      stack,
+    }),
+  );
   for (const place of [...shown, ...unshown]) {
     const row = place.rows.find((candidate) => candidate.name === target.route && 'screen' in candidate);
     if (row && (!target.in || target.in === place.stack)) return [...place.steps, stepTo(row, place)];
   }
-  throw new Error(`No stack${target.in ? ` named "${target.in}"` : ''} of this edition holds the route "${target.route}".`);
+  throw new Error(
+    `No stack${target.in ? ` named "${target.in}"` : ''} of this edition holds the route "${target.route}".`,
+  );
 }

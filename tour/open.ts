@@ -3,6 +3,7 @@ import type { Opening } from '@/app/entrance';
 import { loadEntry } from '@/app/registry/loading';
 import { screens } from '@/app/registry/registry';
 import { selectIsGamified, selectSession } from '@/app/stacks/router';
+import { tour } from './entries';
 import { locate, SPARE_ROUTE, type Step } from './locate';
 import { signInAs } from './signIn';
 import type { TourRow, TourStore } from './types';
@@ -14,14 +15,17 @@ function stateOf([step, ...inner]: Step[], params: object | undefined): InitialS
 }
 
 /** Signs the row's visitor in, loads what it needs, and tells the app where to open. */
-export async function prepareRow(row: TourRow, store: TourStore): Promise<Opening> {
+async function prepareRow(row: TourRow, store: TourStore): Promise<Opening> {
   await signInAs(row.who ?? 'demo', store);
   const session = selectSession(store.getState());
   const isGamified = selectIsGamified(store.getState());
 
   if ('component' in row) {
     const steps = locate({ route: SPARE_ROUTE }, session, isGamified);
-    return { state: stateOf(steps, undefined), standIns: [{ name: SPARE_ROUTE, component: await row.component(store) }] };
+    return {
+      state: stateOf(steps, undefined),
+      standIns: [{ name: SPARE_ROUTE, component: await row.component(store) }],
+    };
   }
 
   const steps = locate(row, session, isGamified);
@@ -31,4 +35,10 @@ export async function prepareRow(row: TourRow, store: TourStore): Promise<Openin
     state: stateOf(steps, params),
     standIns: steps.map((step) => step.row).filter(({ name }) => name === SPARE_ROUTE),
   };
+}
+
+export function prepareEntry(name: string, store: TourStore): Promise<Opening> {
+  const row = tour.find((entry) => entry.name === name);
+  if (!row) throw new Error('The tour has no such entry.');
+  return prepareRow(row, store);
 }

@@ -12,7 +12,9 @@ import { Screen } from '@/ui/layout/Screen';
 
 export const LoadFailedPage = () => <LoadFailedScene onRetry={ReactNavigationActions.pop} />;
 
-export const ErrorPage = () => <ErrorView details={'An example\n    in ErrorPage'} onReload={ReactNavigationActions.pop} />;
+export const ErrorPage = () => (
+  <ErrorView details={'An example\n    in ErrorPage'} onReload={ReactNavigationActions.pop} />
+);
 
 export const UpdatingPage = () => <UpdateProgress percent={42} />;
 
@@ -20,7 +22,12 @@ export function CastingPage() {
   return (
     <Screen>
       <TopBar title={strings('workout.casting')} />
-      <CastButton label={strings('shell.cast')} color={style.colors.primary} size={48} style={{ alignSelf: 'center', margin: 40 }} />
+      <CastButton
+        label={strings('shell.cast')}
+        color={style.colors.primary}
+        size={48}
+        style={{ alignSelf: 'center', margin: 40 }}
+      />
     </Screen>
   );
 }

@@ -1,11 +1,49 @@
 import type { TourRow } from '../types';
 
 export const shell: TourRow[] = [
-  { name: 'login-required', edition: 'pelno', who: 'loginLater', route: 'trainingStart', shows: 'This feature requires an account.' },
-  { name: 'not-built', edition: 'marvo', route: 'challengeDetails', params: { challengeId: 1 }, in: 'challenges', shows: 'Not here yet' },
-  { name: 'load-failed', edition: 'sorvik', component: () => import('../pages/ShellPages').then((m) => m.LoadFailedPage), shows: 'This page did not load' },
-  { name: 'error-catcher', edition: 'pelno', component: () => import('../pages/ShellPages').then((m) => m.ErrorPage), shows: 'Oh no!' },
-  { name: 'throwing-screen', edition: 'pelno', component: () => import('../pages/ShellPages').then((m) => m.ThrowingPage), shows: 'Break this screen' },
-  { name: 'updating', edition: 'brekko', component: () => import('../pages/ShellPages').then((m) => m.UpdatingPage), shows: 'Updating 42%' },
-  { name: 'casting', edition: 'pelno', component: () => import('../pages/ShellPages').then((m) => m.CastingPage), shows: 'Casting' },
+  {
+    name: 'login-required',
+    edition: 'pelno',
+    who: 'loginLater',
+    route: 'trainingStart',
+    shows: 'This feature requires an account.',
+  },
+  {
+    name: 'not-built',
+    edition: 'marvo',
+    route: 'challengeDetails',
+    params: { challengeId: 1 },
+    in: 'challenges',
+    shows: 'Not here yet',
+  },
+  {
+    name: 'load-failed',
+    edition: 'sorvik',
+    component: () => import('../pages/ShellPages').then((m) => m.LoadFailedPage),
+    shows: 'This page did not load',
+  },
+  {
+    name: 'error-catcher',
+    edition: 'pelno',
+    component: () => import('../pages/ShellPages').then((m) => m.ErrorPage),
+    shows: 'Oh no!',
+  },
+  {
+    name: 'throwing-screen',
+    edition: 'pelno',
+    component: () => import('../pages/ShellPages').then((m) => m.ThrowingPage),
+    shows: 'Break this screen',
+  },
+  {
+    name: 'updating',
+    edition: 'brekko',
+    component: () => import('../pages/ShellPages').then((m) => m.UpdatingPage),
+    shows: 'Updating 42%',
+  },
+  {
+    name: 'casting',
+    edition: 'pelno',
+    component: () => import('../pages/ShellPages').then((m) => m.CastingPage),
+    shows: 'Casting',
+  },
 ];

@@ -1,5 +1,5 @@
-import { NotBuiltScene } from '@/features/shell/screens/NotBuiltScene';
 import { LoadFailedScene } from '@/features/shell/screens/LoadFailedScene';
+import { NotBuiltScene } from '@/features/shell/screens/NotBuiltScene';
 import { isNotBuilt } from '@/lib/notBuilt';
 import { useEntry } from '../registry/loading';
 import { type ScreenName, screens } from '../registry/registry';

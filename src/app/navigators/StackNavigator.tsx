@@ -14,17 +14,29 @@ const presentations: Record<Presentation, NativeStackNavigationOptions> = {
   modal: { presentation: 'modal' },
   // Lightboxes and popups fade themselves in.
   overlay: { presentation: 'transparentModal', animation: 'none', contentStyle: { backgroundColor: 'transparent' } },
-  fade: { animation: 'fade', animationDuration: 400, gestureEnabled: true, fullScreenGestureEnabled: true, animationMatchesGesture: true },
+  fade: {
+    animation: 'fade',
+    animationDuration: 400,
+    gestureEnabled: true,
+    fullScreenGestureEnabled: true,
+    animationMatchesGesture: true,
+  },
 };
 
 /** A stack's first screen and the stacks inside it exist once: navigating to one that is open goes back to it. */
 const returningTo =
   (rows: Row[]) =>
-  <Action extends NavigationAction>(original: Router<StackNavigationState<ParamListBase>, Action>): Partial<typeof original> => ({
+  <Action extends NavigationAction>(
+    original: Router<StackNavigationState<ParamListBase>, Action>,
+  ): Partial<typeof original> => ({
     getStateForAction(state, action, options) {
       const name = action.type === 'NAVIGATE' && action.payload && 'name' in action.payload && action.payload.name;
       const once = name === state.routeNames[0] || rows.some((row) => row.name === name && 'stack' in row);
-      return original.getStateForAction(state, once ? { ...action, payload: { ...action.payload, pop: true } } : action, options);
+      return original.getStateForAction(
+        state,
+        once ? { ...action, payload: { ...action.payload, pop: true } } : action,
+        options,
+      );
     },
   });
 

@@ -1,25 +1,25 @@
-import { shell } from './shell';
-import { popups } from './popups';
-import { signIn } from './signIn';
-import { onboarding } from './onboarding';
-import { diary } from './diary';
-import { calendar } from './calendar';
-import { logging } from './logging';
-import { workouts } from './workouts';
-import { player } from './player';
-import { social } from './social';
-import { settings } from './settings';
-import { challenges } from './challenges';
-import { statistics } from './statistics';
-import { gamification } from './gamification';
-import { me } from './me';
 import { booking } from './booking';
-import { gym } from './gym';
-import { groups } from './groups';
-import { shop } from './shop';
+import { calendar } from './calendar';
+import { challenges } from './challenges';
 import { coaching } from './coaching';
-import { surveys } from './surveys';
+import { diary } from './diary';
+import { gamification } from './gamification';
+import { groups } from './groups';
+import { gym } from './gym';
 import { letters } from './letters';
+import { logging } from './logging';
+import { me } from './me';
+import { onboarding } from './onboarding';
+import { player } from './player';
+import { popups } from './popups';
+import { settings } from './settings';
+import { shell } from './shell';
+import { shop } from './shop';
+import { signIn } from './signIn';
+import { social } from './social';
+import { statistics } from './statistics';
+import { surveys } from './surveys';
+import { workouts } from './workouts';
 
 /** Every screen of the app, by name. */
 export const screens = {

@@ -1,7 +1,15 @@
 import { MARVO, OSTAVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import * as groups from './groups';
-import { gymRoutes, menuStack, meStack, navbarRoutes, notificationsStack, sharedStacks, trainingRoutes } from './sharedStacks';
+import {
+  gymRoutes,
+  menuStack,
+  meStack,
+  navbarRoutes,
+  notificationsStack,
+  sharedStacks,
+  trainingRoutes,
+} from './sharedStacks';
 import { type Row, type StackTables, stack } from './stack';
 
 const firstSignInRoute = () => {
@@ -17,8 +25,23 @@ export const genericStacks: StackTables = {
   login: stack([firstSignInRoute(), ...groups.signIn, ...groups.marvoSignIn], 'screens'),
   navbar: stack(navbarRoutes, 'nothing'),
   menu: menuStack('GenericWLMenuScene'),
-  notifications: notificationsStack(['active_program_files', 'active_program_details', 'crewliftParticipants', 'challengeToplists', 'challengeInviteFriends']),
-  wl_home: stack(['homeScene', 'news', ...groups.feed, 'coach', 'ptOnline', 'ptOnlineProduct', 'gym_connection', classBooking]),
+  notifications: notificationsStack([
+    'active_program_files',
+    'active_program_details',
+    'crewliftParticipants',
+    'challengeToplists',
+    'challengeInviteFriends',
+  ]),
+  wl_home: stack([
+    'homeScene',
+    'news',
+    ...groups.feed,
+    'coach',
+    'ptOnline',
+    'ptOnlineProduct',
+    'gym_connection',
+    classBooking,
+  ]),
   wl_training: stack([...trainingRoutes('GenericWLMyTraining'), 'shop', 'aboutShop']),
   wl_store: stack(['wl_store_start', ...groups.storePages, 'bookmarks'], 'screens'),
   wl_me: meStack,

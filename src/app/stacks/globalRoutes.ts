@@ -4,11 +4,37 @@ import { presented, type Row } from './stack';
 
 const everywhere: Row[] = [
   ...presented('overlay', [
-    'demo_lightbox', 'program_purchased_lightbox', 'retry_lightbox', 'first_channel_lightbox', 'achievement_info_lightbox', 'info_lightbox', 'markdown_lightbox', 'image_lightbox', 'exercise_lightbox',
-    'value_input', 'value_select', 'value_slide_select', 'duration_picker', 'pick_image', 'fullscreenVideo', 'formNotation',
+    'demo_lightbox',
+    'program_purchased_lightbox',
+    'retry_lightbox',
+    'first_channel_lightbox',
+    'achievement_info_lightbox',
+    'info_lightbox',
+    'markdown_lightbox',
+    'image_lightbox',
+    'exercise_lightbox',
+    'value_input',
+    'value_select',
+    'value_slide_select',
+    'duration_picker',
+    'pick_image',
+    'fullscreenVideo',
+    'formNotation',
   ]),
   ...presented('modal', [
-    'performWorkoutList', 'videoWorkout', 'selectActivity', 'selectChallengeActivity', 'logActivity', 'createActivity', 'imageNotation', 'weightNotation', 'stepsNotation', 'injuryNotation', 'pdf_viewer', 'postInput', 'blank',
+    'performWorkoutList',
+    'videoWorkout',
+    'selectActivity',
+    'selectChallengeActivity',
+    'logActivity',
+    'createActivity',
+    'imageNotation',
+    'weightNotation',
+    'stepsNotation',
+    'injuryNotation',
+    'pdf_viewer',
+    'postInput',
+    'blank',
     { name: 'profileScene', stack: 'profileScene' },
   ]),
   ...presented('card', ['chat', 'achievement_info', 'genericWebViewScene']),
@@ -17,7 +43,12 @@ const everywhere: Row[] = [
 
 const strengthLogging = ['logExercises', 'selectExercise', 'editStrengthExercise'] as const;
 
-const editionLogging = presented('modal', ['selectTorvaneActivity', 'logTorvaneActivity', 'selectMorvantaActivity', 'logMorvantaActivity']);
+const editionLogging = presented('modal', [
+  'selectTorvaneActivity',
+  'logTorvaneActivity',
+  'selectMorvantaActivity',
+  'logMorvantaActivity',
+]);
 
 const bookingLightboxes = presented('overlay', ['vdl_booking_info_lightbox', 'fendraBookingInfoLightbox']);
 
@@ -25,7 +56,14 @@ export const mainGlobals: Row[] = [
   ...everywhere,
   ...editionLogging,
   ...bookingLightboxes,
-  ...presented('modal', [...strengthLogging, 'join_mission', 'all_missions', 'rewards_and_achievements', 'streaks', 'streakDetails']),
+  ...presented('modal', [
+    ...strengthLogging,
+    'join_mission',
+    'all_missions',
+    'rewards_and_achievements',
+    'streaks',
+    'streakDetails',
+  ]),
 ];
 
 export const genericGlobals: Row[] = [
@@ -36,4 +74,7 @@ export const genericGlobals: Row[] = [
   ...presented('modal', ['rankNotation']),
 ];
 
-export const lettersGlobals: Row[] = [...everywhere, { name: 'notifications', stack: 'notifications', presentation: 'modal' }];
+export const lettersGlobals: Row[] = [
+  ...everywhere,
+  { name: 'notifications', stack: 'notifications', presentation: 'modal' },
+];

@@ -6,7 +6,18 @@ import { challenge, coaching, diary, feed } from './groups';
  * The routes of the root, such as editors and popups, are within reach of all screens and need no entry.
  */
 export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
-  NotationContainer: ['exercises', 'comments', 'boosts', 'friend', 'workout', 'product', 'active_program', 'statisticDetailsScene', 'measurementDetails', 'genericWebViewScene'],
+  NotationContainer: [
+    'exercises',
+    'comments',
+    'boosts',
+    'friend',
+    'workout',
+    'product',
+    'active_program',
+    'statisticDetailsScene',
+    'measurementDetails',
+    'genericWebViewScene',
+  ],
   TorvaneNotationScene: ['comments', 'boosts', 'friend'],
   ActivityList: [...diary, 'comments', 'boosts'],
   PlannedActivityList: diary,
@@ -27,7 +38,16 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   StatsScene: ['statisticDetailsScene', 'testValues', 'measurementDetails'],
   StreakScene: ['streakDetails'],
   Connections: ['connectionDetails', 'gym_connection'],
-  ProfileSettingsScene: ['editAccount', 'privacySettings', 'unitSettings', 'notificationSettings', 'helpcenter', 'connections', 'user_onboarding', 'genericWebViewScene'],
+  ProfileSettingsScene: [
+    'editAccount',
+    'privacySettings',
+    'unitSettings',
+    'notificationSettings',
+    'helpcenter',
+    'connections',
+    'user_onboarding',
+    'genericWebViewScene',
+  ],
   Account: ['deleteAccount'],
   HelpCenterScene: ['deleteAccount', 'genericWebViewScene'],
   ReceiptsScene: ['sendReceipts'],

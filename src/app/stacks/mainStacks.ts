@@ -1,7 +1,15 @@
 import { BREKKO, MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import * as groups from './groups';
-import { gymRoutes, menuStack, meStack, navbarRoutes, notificationsStack, sharedStacks, trainingRoutes } from './sharedStacks';
+import {
+  gymRoutes,
+  menuStack,
+  meStack,
+  navbarRoutes,
+  notificationsStack,
+  sharedStacks,
+  trainingRoutes,
+} from './sharedStacks';
 import { presented, type StackTables, stack } from './stack';
 
 const challengeLists = ['challenges', 'addChallenge', 'challengeDetails', ...groups.campaign] as const;
@@ -43,10 +51,27 @@ export const mainStacks: StackTables = {
   discover: stack([
     { name: 'socialStart', screen: 'DiscoverScene' },
     ...groups.shopPages,
-    'shops', 'userShops', 'productList', 'productType', 'searchProducts', 'ptOnlineProduct', 'coach', 'news', 'workout',
+    'shops',
+    'userShops',
+    'productList',
+    'productType',
+    'searchProducts',
+    'ptOnlineProduct',
+    'coach',
+    'news',
+    'workout',
   ]),
 
-  marvohome: stack(['marvohomestart', 'news', 'product', 'workout', 'coach', 'ptOnline', 'ptOnlineProduct', 'notation']),
+  marvohome: stack([
+    'marvohomestart',
+    'news',
+    'product',
+    'workout',
+    'coach',
+    'ptOnline',
+    'ptOnlineProduct',
+    'notation',
+  ]),
   marvomytraining: stack([...trainingRoutes('MarvoMyTraining'), 'marvostorestart', 'privacySettings']),
   marvostore: stack(['marvostorestart', ...groups.storePages, 'bookmarks'], 'screens'),
 
@@ -54,16 +79,40 @@ export const mainStacks: StackTables = {
     'fendrahomestart',
     ...groups.feed,
     ...challengeLists,
-    'allChallenges', 'friends', 'createGroup', 'groupInvite', 'rewards', 'news', 'ptOnline', 'ptOnlineProduct', 'fendra_booking',
+    'allChallenges',
+    'friends',
+    'createGroup',
+    'groupInvite',
+    'rewards',
+    'news',
+    'ptOnline',
+    'ptOnlineProduct',
+    'fendra_booking',
   ]),
   fendrastore: stack(['fendrastorestart', ...groups.storePages], 'screens'),
   fendrabookings: stack(['fendrabookingsStart', ...groups.fendraBooking, 'genericWebViewScene']),
-  fendramytraining: stack([...trainingRoutes('FendraMyTraining'), 'shop', 'measurementDetailed', 'streaks', 'fendra_booking']),
-  fendrasocial: stack([{ name: 'socialStart', screen: 'FendraSocial' }, ...groups.socialGroups, ...groups.coaching, ...challengeLists, 'coach']),
+  fendramytraining: stack([
+    ...trainingRoutes('FendraMyTraining'),
+    'shop',
+    'measurementDetailed',
+    'streaks',
+    'fendra_booking',
+  ]),
+  fendrasocial: stack([
+    { name: 'socialStart', screen: 'FendraSocial' },
+    ...groups.socialGroups,
+    ...groups.coaching,
+    ...challengeLists,
+    'coach',
+  ]),
   fendragamification: stack([
     'gamificationStart',
     ...challengeLists,
     ...presented('modal', ['privacySettings']),
-    'allChallenges', 'streakDetails', 'join_mission', 'all_missions', 'achievements',
+    'allChallenges',
+    'streakDetails',
+    'join_mission',
+    'all_missions',
+    'achievements',
   ]),
 };

@@ -2,7 +2,7 @@ import { BREKKO, FENDRA, MARVO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import type { TabEntry } from '@/resources/__base/config';
-import type { RootState } from '@/store/store';
+import type { RootState } from '@/store/types';
 import { genericStacks } from './genericStacks';
 import { genericGlobals, lettersGlobals, mainGlobals } from './globalRoutes';
 import { lettersStacks } from './lettersStacks';
@@ -51,7 +51,7 @@ export function rootRows(session: Session, tabs: Row): Row[] {
   return uniqueRows([...leading[session], ...router.globals]);
 }
 
-export const selectIsGamified = ({ home }: RootState): boolean => !!home.user?.zezo?.gamified;
+export const selectIsGamified = ({ home }: RootState): boolean => home.user.zezo.gamified;
 
 /** The entries of the tab bar. Later ones are reached through the menu. */
 export const barTabs = (isGamified: boolean): TabEntry[] =>

@@ -20,7 +20,18 @@ export const trainingRoutes = (screen: ScreenName): Listed[] => [
   'coach',
 ];
 
-export const gymRoutes: Listed[] = ['my_gym', ...groups.studioBooking, ...groups.fendraBooking, 'news', 'group', 'product', 'workout', 'notation', 'challengeDetails', 'gym_connection'];
+export const gymRoutes: Listed[] = [
+  'my_gym',
+  ...groups.studioBooking,
+  ...groups.fendraBooking,
+  'news',
+  'group',
+  'product',
+  'workout',
+  'notation',
+  'challengeDetails',
+  'gym_connection',
+];
 
 export const navbarRoutes: Listed[] = [
   { name: 'menu', stack: 'menu' },
@@ -48,11 +59,29 @@ export const menuStack = (screen: ScreenName) =>
 export const notificationsStack = (alsoInModal: Listed[] = []) =>
   stack([
     'notificationsStart',
-    ...inModal(['active_program', 'active_program_instructions', 'comments', 'stream_item', 'friend', 'notation', 'challengeDetails', 'accept_workout', ...alsoInModal]),
+    ...inModal([
+      'active_program',
+      'active_program_instructions',
+      'comments',
+      'stream_item',
+      'friend',
+      'notation',
+      'challengeDetails',
+      'accept_workout',
+      ...alsoInModal,
+    ]),
     'group',
   ]);
 
-export const meStack = stack(['meScene', 'gamification', 'achievements', 'friend', 'exerciseStats', ...groups.statistics, ...groups.diary]);
+export const meStack = stack([
+  'meScene',
+  'gamification',
+  'achievements',
+  'friend',
+  'exerciseStats',
+  ...groups.statistics,
+  ...groups.diary,
+]);
 
 /** The stacks that are the same in every router. */
 export const sharedStacks: StackTables = {
@@ -66,9 +95,25 @@ export const sharedStacks: StackTables = {
     'coach',
     'bookmarks',
   ]),
-  challenges: stack(['challenges', 'addChallenge', ...groups.campaign, ...groups.challenge, 'privacySettings', 'friend', 'notation']),
+  challenges: stack([
+    'challenges',
+    'addChallenge',
+    ...groups.campaign,
+    ...groups.challenge,
+    'privacySettings',
+    'friend',
+    'notation',
+  ]),
   missions: stack(['missionStart']),
-  profile: stack(['profile', 'genericWebViewScene', 'statsScene', 'avatarScene', 'gamification', ...groups.settings, { name: 'my_pages', stack: 'myPages' }]),
+  profile: stack([
+    'profile',
+    'genericWebViewScene',
+    'statsScene',
+    'avatarScene',
+    'gamification',
+    ...groups.settings,
+    { name: 'my_pages', stack: 'myPages' },
+  ]),
   profileScene: stack([
     'profileMenu',
     'gamification',
@@ -83,7 +128,17 @@ export const sharedStacks: StackTables = {
   ]),
   myPages: stack(['profile_settings', 'fendramygym', 'fendramymembership']),
   onboarding: stack(
-    [{ name: 'start', screen: 'OnboardingStartScene' }, 'personal', 'goals', 'level', 'conditions', 'location', 'equipment', 'interests', 'generating'],
+    [
+      { name: 'start', screen: 'OnboardingStartScene' },
+      'personal',
+      'goals',
+      'level',
+      'conditions',
+      'location',
+      'equipment',
+      'interests',
+      'generating',
+    ],
     'screens',
   ),
 };

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { TabKey } from '@/resources/__base/config';
 import type { RouteName } from '@/navigation/types';
+import type { TabKey } from '@/resources/__base/config';
 import { type ScreenName, type ScreenRoute, usualScreens } from '../registry/registry';
 import { leadsTo } from './leadsTo';
 
@@ -27,7 +27,8 @@ export interface StackTable {
 
 export type StackTables = Partial<Record<StackName, StackTable>>;
 
-const toRow = (listed: Listed): Row => (typeof listed === 'string' ? { name: listed, screen: usualScreens[listed] } : listed);
+const toRow = (listed: Listed): Row =>
+  typeof listed === 'string' ? { name: listed, screen: usualScreens[listed] } : listed;
 
 /** Groups of routes may overlap: of two rows with one name, the earlier holds. */
 export const uniqueRows = (listed: readonly Listed[]): Row[] =>

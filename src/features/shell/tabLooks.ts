@@ -12,7 +12,9 @@ interface TabLook {
   dot?: boolean;
 }
 
-const social: TabLook = isWL(BREKKO) ? { icon: 'tabbar_home', title: 'tabbar.home_title', dot: true } : { icon: 'tabbar_social' };
+const social: TabLook = isWL(BREKKO)
+  ? { icon: 'tabbar_home', title: 'tabbar.home_title', dot: true }
+  : { icon: 'tabbar_social' };
 
 const looks: Partial<Record<TabKey, TabLook>> = {
   home: { icon: 'tabbar_home' },

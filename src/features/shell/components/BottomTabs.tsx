@@ -32,7 +32,10 @@ export function BottomTabs({ tabs, state, navigation, insets }: BottomTabBarProp
   if (hidden) return null;
 
   const items = tabs.map((tab) => ({ name: tab.key, ...lookOfTab(tab) }));
-  const size = titleSize(items.map(({ title }) => title), width / tabs.length);
+  const size = titleSize(
+    items.map(({ title }) => title),
+    width / tabs.length,
+  );
 
   const press = (name: string) => {
     const target = state.routes.find((route) => route.name === name)?.key;

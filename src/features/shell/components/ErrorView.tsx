@@ -11,7 +11,11 @@ export function ErrorView({ details, onReload }: { details: string; onReload: ()
   const [revealed, setRevealed] = useState(false);
   const reveal = strings('error_catcher_more_info');
   return (
-    <Notice icon="warning" title={strings('error_catcher_title')} text={strings('error_catcher_text', { email: getAppsupportEmail() })}>
+    <Notice
+      icon="warning"
+      title={strings('error_catcher_title')}
+      text={strings('error_catcher_text', { email: getAppsupportEmail() })}
+    >
       <GradientButton size="large" text={strings('ok')} onPress={onReload} />
       <Touchable label={reveal} aria-expanded={revealed} onPress={() => setRevealed(!revealed)} style={{ padding: 14 }}>
         <Text color={style.colors.light_text}>{reveal}</Text>

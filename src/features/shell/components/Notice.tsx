@@ -36,7 +36,14 @@ export function Notice({ icon, title, text, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: style.colors.page_background },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 10, paddingHorizontal: 28, paddingVertical: 64 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 28,
+    paddingVertical: 64,
+  },
   halo: { padding: 18, marginBottom: 14, borderRadius: 64, backgroundColor: style.colors.tint },
   disc: { padding: 22, borderRadius: 44, backgroundColor: style.colors.container_background },
   text: { maxWidth: 320, marginBottom: 18, lineHeight: 23 },

@@ -1,0 +1,88 @@
+import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
+import { connectBackButton } from '@/platform/backButton';
+import { onDeepLink } from '@/platform/deepLinks';
+import { device } from '@/platform/device';
+import { trackNavigation } from '@/platform/reports';
+import { hideSplash } from '@/platform/splash';
+import { selectIsLoggedIn } from '@/store/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Opening } from '../entrance';
+import { BadgeManager } from '../services/BadgeManager';
+import { followDeepLink } from '../services/followDeepLink';
+import { initialLoad } from '../services/initialLoad';
+import { RootPart } from '../services/RootPart';
+import { backTarget } from './backTarget';
+import { PelnoRouter } from './PelnoRouter';
+
+const SPLASH_LINGERS_MS = 600;
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: style.colors.primary, background: style.colors.page_background },
+};
+
+/** Going back from the last screen is no mistake. */
+const BACKWARDS = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+function onUnhandledAction(action: NavigationAction): void {
+  if (BACKWARDS.includes(action.type) || AppNavigation.offerToCoveredNavigators(action)) return;
+  // Only the route's name: its parameters may hold the member's data.
+  const name = action.payload && 'name' in action.payload ? action.payload.name : '';
+  console.error(`No navigator handled ${action.type} ${name}`);
+}
+
+export function NavigationRoot({ opening }: { opening?: Opening }) {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const [ready, setReady] = useState(false);
+  const trackedKey = useRef<string>(undefined);
+
+  const trackScreen = () => {
+    const route = navigationRef.getCurrentRoute();
+    if (route && route.key !== trackedKey.current) trackNavigation(route.name);
+    trackedKey.current = route?.key;
+  };
+
+  const onReady = () => {
+    setReady(true);
+    trackScreen();
+    void dispatch(initialLoad());
+    opening?.onOpened?.();
+  };
+
+  useEffect(() => {
+    if (!ready) return;
+    const splash = setTimeout(hideSplash, SPLASH_LINGERS_MS);
+    const stopFollowingLinks = onDeepLink((url) => dispatch(followDeepLink(url)));
+    const disconnectBackButton = connectBackButton(backTarget);
+    return () => {
+      clearTimeout(splash);
+      stopFollowingLinks();
+      disconnectBackButton();
+    };
+  }, [ready, dispatch]);
+
+  const router = <PelnoRouter standIns={opening?.standIns} />;
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      initialState={opening?.state}
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      onStateChange={trackScreen}
+      onUnhandledAction={onUnhandledAction}
+    >
+      {isLoggedIn ? <BadgeManager /> : null}
+      {isLoggedIn ? <RootPart name="NotificationManager" /> : null}
+      {device.os === 'ios' ? <RootPart name="HealthKitManager" /> : null}
+      {isWL(FENDRA) ? <RootPart name="FendraBookingsProvider">{router}</RootPart> : router}
+    </NavigationContainer>
+  );
+}

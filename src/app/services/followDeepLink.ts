@@ -1,0 +1,19 @@
+import { config } from '@/config/config';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import type { SyncThunk } from '@/store/types';
+import { barTabs, selectIsGamified, selectSession } from '../stacks/router';
+
+const APP_LINK = /^(\w+):\/\/\/?(\w+)\/?(?:[?#].*)?$/;
+
+/** `<edition>://<tab>` opens that tab, and `<edition>://mypage` the member's pages. Any other link does nothing. */
+export const followDeepLink =
+  (url: string): SyncThunk =>
+  (_dispatch, getState) => {
+    const [, scheme, path] = APP_LINK.exec(url.toLowerCase()) ?? [];
+    const session = selectSession(getState());
+    if (scheme !== config.deepLinkName || session === 'signedOut' || session === 'onboarding') return;
+
+    if (path === 'mypage' && session === 'signedIn') AppNavigation.navigateTo('deeplinkwrapper');
+    const tab = barTabs(selectIsGamified(getState())).find(({ key }) => key === path);
+    if (tab) AppNavigation.returnTo('tabs', { screen: tab.key });
+  };

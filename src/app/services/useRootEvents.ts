@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { refreshOauthToken } from '@/api/refresh';
+import { appEvents } from '@/lib/appEvents';
+import { notBuilt } from '@/lib/notBuilt';
+import { onAppStateChange } from '@/platform/appState';
+import { showMessage } from '@/store/alerts';
+import { performCodePushCheck } from '@/store/codepush/actions';
+import type { AppStore } from '@/store/store';
+
+const IMPORT_PAUSE_MS = 900_000;
+
+function listen({ dispatch, getState }: AppStore): () => void {
+  const isLoggedIn = () => getState().auth.isLoggedIn;
+  let lastImport = 0;
+
+  const reloadUnread = () => isLoggedIn() && dispatch(notBuilt('loadNumberOfUnreadNotifications'));
+
+  const onForeground = () => {
+    void dispatch(performCodePushCheck());
+    reloadUnread();
+    if (!isLoggedIn() || Date.now() - lastImport <= IMPORT_PAUSE_MS) return;
+    lastImport = Date.now();
+    void dispatch(notBuilt('triggerImports'));
+  };
+
+  const onActivityLogged = (reply?: string) => {
+    if (reply) notBuilt('showGrantedAchievements')(reply);
+    void dispatch(notBuilt('updateNotations'));
+  };
+
+  const stops = [
+    onAppStateChange((state) => state === 'active' && onForeground()),
+    appEvents.on('activityLogged', onActivityLogged),
+    appEvents.on('activityImported', (summary) => summary && showMessage('', summary)),
+    appEvents.on('refreshTokens', refreshOauthToken),
+    appEvents.on('reloadUnreadNotifications', reloadUnread),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Answers the app's events, and its returns to the foreground. */
+export function useRootEvents(store: AppStore): void {
+  useEffect(() => listen(store), [store]);
+}

@@ -1,0 +1,40 @@
+import { loadOauthTokens } from '@/api/tokens';
+import { loadFonts } from '@/config/fonts';
+import { getUserLanguage } from '@/config/locale';
+import { settings } from '@/config/settings';
+import { style } from '@/config/style';
+import { setDateLocale } from '@/i18n/dates';
+import { setLocale } from '@/i18n/strings';
+import { setAlertLook } from '@/platform/alert';
+import { initReports, reportError } from '@/platform/reports';
+import { restoreStore } from '@/store/persistence';
+import { type AppStore, createStore } from '@/store/store';
+import { connectApi } from './connectApi';
+import { findOpening, type Opening } from './entrance';
+
+export interface Started {
+  store: AppStore;
+  opening?: Opening;
+}
+
+async function start(): Promise<Started> {
+  initReports(settings.sentryDsn);
+  setAlertLook({ accent: style.colors.primary, danger: style.colors.error, fontFamily: style.fonts.body.fontFamily });
+  const store = createStore();
+  connectApi(store);
+
+  const language = getUserLanguage();
+  const steps = [restoreStore(store), loadOauthTokens(), setLocale(language), setDateLocale(language), loadFonts()];
+  // The app can do without any of these, if only in English.
+  await Promise.all(steps.map((step) => step.catch((error) => reportError('A step of the start failed', error))));
+
+  return { store, opening: await findOpening(store) };
+}
+
+let started: Promise<Started> | undefined;
+
+/** All that must be done before the first screen. It runs once, even when Android mounts the app anew. */
+export function startUp(): Promise<Started> {
+  started ??= start();
+  return started;
+}

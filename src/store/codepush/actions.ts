@@ -1,0 +1,38 @@
+import { device } from '@/platform/device';
+import { reportError } from '@/platform/reports';
+import { chooseDeployment, downloadUpdate, restartApp, runningUpdateLabel } from '@/platform/updates';
+import type { Thunk } from '../types';
+import { CODEPUSH_SET_PROGRESS, CODEPUSH_SET_STAGING, CODEPUSH_SET_VERSION } from './reducer';
+
+function versionString(staging: boolean): string {
+  const parts = [staging ? 'Staging' : 'Production', `${device.version}-${device.buildNumber}`, runningUpdateLabel()];
+  return ` ${parts.filter(Boolean).join(' ')}`;
+}
+
+const check =
+  ({ installNow }: { installNow: boolean }): Thunk =>
+  async (dispatch, getState) => {
+    const { staging } = getState().codepush;
+    dispatch(CODEPUSH_SET_VERSION(versionString(staging)));
+    try {
+      chooseDeployment(staging ? 'staging' : 'production');
+      const downloaded = await downloadUpdate((percent) => installNow && dispatch(CODEPUSH_SET_PROGRESS(percent)));
+      if (downloaded && installNow) await restartApp();
+    } catch (error) {
+      reportError('The update check failed', error);
+    }
+    if (installNow) dispatch(CODEPUSH_SET_PROGRESS(null));
+  };
+
+/** The check at start: an update is downloaded in view, and the app restarts with it. */
+export const initCodepush = (): Thunk => check({ installNow: true });
+
+/** The check on coming back to the app. The member may be in a workout, so the update waits for the next start. */
+export const performCodePushCheck = (): Thunk => check({ installNow: false });
+
+export const setStaging =
+  (staging: boolean): Thunk =>
+  async (dispatch) => {
+    dispatch(CODEPUSH_SET_STAGING(staging));
+    await dispatch(check({ installNow: true }));
+  };
