@@ -16,6 +16,7 @@ export const findOpening: typeof Phone.findOpening = async (store) => {
     const opening = await prepareEntry(name, store);
     return { ...opening, onOpened: () => Object.assign(dataset, { tour: 'ready' }) };
   } catch (error) {
+    // biome-ignore lint/suspicious/noConsole: the browser tests fail on it.
     console.error(`The tour could not open "${name}".`, error);
     dataset.tour = 'failed';
     return undefined;

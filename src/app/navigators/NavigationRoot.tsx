@@ -33,6 +33,7 @@ function onUnhandledAction(action: NavigationAction): void {
   if (BACKWARDS.includes(action.type) || AppNavigation.offerToCoveredNavigators(action)) return;
   // Only the route's name: its parameters may hold the member's data.
   const name = action.payload && 'name' in action.payload ? action.payload.name : '';
+  // biome-ignore lint/suspicious/noConsole: it means a dead control, and the browser tests fail on it.
   console.error(`No navigator handled ${action.type} ${name}`);
 }
 
