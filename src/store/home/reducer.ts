@@ -1,5 +1,6 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
 import { isReset } from '../resets';
+import { addBusyCases } from './busy';
 import { addUserCases } from './user/reducer';
 import { initialUserState, userBusy } from './user/state';
 
@@ -16,6 +17,7 @@ export type HomeState = typeof initialState;
 export type HomeCases = ActionReducerMapBuilder<HomeState>;
 
 export const homeReducer = createReducer(initialState, (builder) => {
+  addBusyCases(builder);
   addUserCases(builder);
   builder.addMatcher(isReset, () => initialState);
 });

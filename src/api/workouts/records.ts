@@ -1,0 +1,157 @@
+import type { Day } from '@/lib/days';
+
+/** A video as exercises, attachments, workouts and products carry it. An unknown `type` is not played. */
+export interface VideoRecord {
+  type?: 'bunny' | 'youtube' | 'vimeo';
+  id?: string;
+  url?: string;
+  thumbnail?: string | null;
+  playlist_url?: string;
+  live?: boolean;
+}
+
+interface Attachment {
+  id: number | string;
+  title?: string;
+}
+
+export interface FileAttachment extends Attachment {
+  type: 'audio' | 'pdf';
+  data: { url: string };
+}
+
+export type MediaItem =
+  | FileAttachment
+  | (Attachment & { type: 'video'; data: VideoRecord })
+  // This one is its own video record.
+  | (Attachment & { type: 'youtube'; id: string; url?: string });
+
+export type ExecutionType = 'reps' | 'time';
+
+/** An exercise of the library, as a workout lists the ones it uses. */
+export interface WorkoutExercise {
+  id: number;
+  name: string;
+  instruction?: string;
+  video?: VideoRecord | null;
+}
+
+/** One set. Weights are in kilograms and durations in seconds. */
+export interface ExerciseData {
+  exercise_id: number;
+  name?: string;
+  execution_type?: ExecutionType;
+  reps?: number | null;
+  weight?: number | null;
+  duration?: number | null;
+  comment?: string;
+  coach_instruction?: string;
+}
+
+export interface ExerciseEntry {
+  type: 'exercise';
+  data: ExerciseData;
+  video?: VideoRecord | null;
+}
+
+export interface RestEntry {
+  type: 'rest';
+  data: { duration?: number };
+}
+
+export interface LapData {
+  /** "iterations" is a block of rounds; the other two run against the clock. */
+  type?: 'iterations' | 'time' | 'time_iterations';
+  title?: string;
+  comment?: string;
+  rules?: string;
+  iterations?: number;
+  duration?: number;
+  lap_order: (ExerciseEntry | RestEntry)[];
+  /** The rounds that were managed of a performed lap against the clock. */
+  done_iterations_completed?: number | string;
+}
+
+/** A block. Blocks do not nest. */
+export interface LapEntry {
+  type: 'lap';
+  data: LapData;
+}
+
+export type WorkoutOrderItem = ExerciseEntry | RestEntry | LapEntry;
+
+export type WorkoutType = 'sport' | 'strength' | 'cardio' | 'cardiogym' | 'class';
+export type WorkoutStatus = 'planned' | 'performed' | 'skipped' | 'template';
+export type Intensity = 'low' | 'normal' | 'average' | 'high';
+
+/** One machine of a gym-cardio session. */
+export interface CardiogymActivity {
+  activity: string;
+  activity_id?: number;
+  duration?: number;
+  duration_unit?: string;
+  distance?: number;
+  distance_unit?: string;
+  speed?: number;
+  level?: number;
+  kcal?: number;
+  kcal_calculated?: boolean;
+  intensity?: Intensity;
+  comment?: string;
+}
+
+/** The coach program that a workout or notation belongs to. */
+export interface CoachInfo {
+  name: string;
+  image?: string;
+  product_id?: number;
+  type?: string;
+  day?: number;
+  total_days?: number;
+}
+
+/** A template has a `template_id` and no `id`, a logged workout an `id`, and a workout planned from a template both. */
+export interface WorkoutTemplate {
+  id?: number;
+  template_id?: number | null;
+  template_name?: string;
+  title?: string;
+  type?: WorkoutType;
+  activity?: string;
+  activity_id?: number;
+  date?: Day;
+  status?: WorkoutStatus;
+  header_url?: string;
+  images?: { id: number; medium_url: string }[];
+  video?: VideoRecord | null;
+  intro_video?: VideoRecord | null;
+  workout_videos?: VideoRecord[];
+  media?: MediaItem[];
+  coachinfo?: CoachInfo | null;
+  coach_instruction?: string;
+  comment?: string;
+  /** Seconds. */
+  duration?: number;
+  duration_unit?: string;
+  /** Kilometres. */
+  distance?: number;
+  kcal?: number;
+  intensity?: Intensity;
+  borgscale?: number;
+  pulse_min?: number;
+  pulse_average?: number;
+  pulse_max?: number;
+  cardiogym_activities?: CardiogymActivity[];
+  strength_exercises?: WorkoutExercise[];
+  workout_order?: WorkoutOrderItem[];
+  planned_workout_info?: { scheduled_diaryscheme_id?: number; scheduled_day_id?: number };
+  saved?: boolean;
+}
+
+/** What a save has earned the member. */
+export interface GrantedAchievement {
+  ref_id: number | string;
+  badge?: string;
+  title: string;
+  message: string;
+}
