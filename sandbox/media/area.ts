@@ -2,9 +2,17 @@ import type { Area } from '../core/area';
 import { found } from '../core/refusal';
 import { imageTypeOf } from './addresses';
 import { drawGym, drawOutdoors, drawPortrait } from './drawings';
+import { drawPdf } from './pdf';
 
 const picture = (body: string) =>
   new Response(body, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } });
+
+const plan = [
+  'Monday: strength, whole body, 45 min',
+  'Wednesday: intervals, 6 x 3 min',
+  'Friday: strength, legs and core, 45 min',
+  'Sunday: a long, easy walk or run',
+];
 
 export const mediaArea: Area = {
   seed(db) {
@@ -17,6 +25,9 @@ export const mediaArea: Area = {
     );
     app.get('/media/photo/outdoors/:seed', ({ req }) => picture(drawOutdoors(req.param('seed'))));
     app.get('/media/photo/gym/:seed', ({ req }) => picture(drawGym(req.param('seed'))));
+    app.get('/media/document/:name', (context) =>
+      context.body(drawPdf('Training plan', plan), 200, { 'Content-Type': 'application/pdf' }),
+    );
     app.get('/media/upload/:id', ({ req }) => {
       const base64 = found(db().uploads[Number(req.param('id'))], 'picture');
       // Ids start over at a reset, so an upload must not be cached.

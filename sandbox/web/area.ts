@@ -8,8 +8,16 @@ const terms = html`<p>In a released app, the terms of the gym or studio behind i
 const privacy = html`<p>In a released app, the privacy policy of the gym or studio behind it stands here.</p>
   <p>This is the sandbox. Whatever you enter stays on this machine.</p>`;
 
+const links = html`<p>The app watches for some of these addresses, and does not let the page go there.</p>
+  <p><a href="/web/en/terms">Terms of use</a></p>
+  <p><a href="https://profile/2">A member's profile</a></p>
+  <p><a href="https://profile/me">A profile with a bad id</a></p>
+  <p><a href="http://product_payment_ok/">A payment that went through</a></p>
+  <p><a href="http://product_payment_failed/">A failed payment</a></p>`;
+
 export const webArea: Area = {
   web(app) {
+    app.get('/web/links', (context) => context.html(page('Links', links)));
     app.get('/web/:language/terms', (context) => context.html(page('Terms of use', terms)));
     app.get('/web/:language/privacy', (context) => context.html(page('Privacy policy', privacy)));
   },

@@ -12,6 +12,26 @@ const css = `
   .tiles a { padding: 16px; border-radius: 12px; background: #eef0f5; color: inherit; font-weight: 600; text-decoration: none }
   .tiles a:hover { background: #dfe4f0 }`;
 
+/**
+ * In the browser app's web view a page reports where it is, and asks before it follows a link, as a phone's web view
+ * does for any page. A page's own script leaves by `goTo(address)`.
+ */
+const reportAddresses = `
+  const framed = parent !== window;
+  const goTo = (url) => (framed ? parent.postMessage({ type: 'wants', url }, '*') : location.assign(url));
+  if (framed) {
+    parent.postMessage({ type: 'arrived', url: location.href }, '*');
+    addEventListener('message', ({ source, data }) => {
+      if (source === parent && data?.type === 'go' && /^https?:/.test(data.url)) location.replace(data.url);
+    });
+    addEventListener('click', (event) => {
+      const link = event.target.closest('a[href]');
+      if (!link) return;
+      event.preventDefault();
+      goTo(link.href);
+    });
+  }`;
+
 /** One of the sandbox's web pages. Write `content` with the `html` tag, which escapes what is put into it. */
 export const page = (title: string, content: ReturnType<typeof html>) =>
   html`<!doctype html>
@@ -22,6 +42,7 @@ export const page = (title: string, content: ReturnType<typeof html>) =>
         <link rel="icon" href="data:," />
         <title>${title}</title>
         <style>${raw(css)}</style>
+        <script>${raw(reportAddresses)}</script>
       </head>
       <body><main><h1>${title}</h1>${content}</main></body>
     </html>`;

@@ -1,7 +1,8 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { TextInput } from '@/ui/fields/TextInput';
 import { Text } from '@/ui/text/Text';
 import type { DurationSteps } from '../durationSteps';
 
@@ -30,7 +31,7 @@ export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
       <View style={styles.pill}>
         {stepButton('plus')}
         <TextInput
-          aria-label={name}
+          label={name}
           value={steps.show(value)}
           inputMode="numeric"
           returnKeyType="done"
@@ -52,6 +53,6 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pill: { alignItems: 'center', paddingVertical: 5, borderWidth: 1, borderColor: '#E4E4E4', borderRadius: 24 },
   step: { width: 36, height: 36, marginHorizontal: 6, borderRadius: 18, backgroundColor: '#EEEEEEDD' },
-  input: { ...brand.fonts.h3, width: 44, height: 48, padding: 0, textAlign: 'center', color: brand.colors.text.dark },
+  input: { ...brand.fonts.h3, width: 44, height: 48, textAlign: 'center' },
   unit: { minWidth: 20 },
 });

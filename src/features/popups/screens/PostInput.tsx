@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { TextInput } from '@/ui/fields/TextInput';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Screen } from '@/ui/layout/Screen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
@@ -47,9 +48,8 @@ export function PostInput({ route }: ScreenProps<'postInput'>) {
       <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.content}>
         <TextInput
           multiline
-          aria-label={strings('kit.write_something')}
+          label={strings('kit.write_something')}
           placeholder={strings('kit.write_something')}
-          placeholderTextColor={brand.colors.light_text}
           value={text}
           readOnly={post.busy}
           style={styles.input}
@@ -69,11 +69,10 @@ const styles = StyleSheet.create({
   postText: { fontSize: 15 },
   content: { gap: 16, padding: 16 },
   input: {
-    ...brand.fonts.large_body,
     height: 150,
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 12,
     textAlignVertical: 'top',
-    color: brand.colors.text.dark,
     borderWidth: 1,
     borderColor: brand.colors.border,
     borderRadius: 10,

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { TextInput } from '@/ui/fields/TextInput';
 import { usePopup } from '@/ui/popups/usePopup';
 import { Text } from '@/ui/text/Text';
 import { ValuePopup } from '../components/ValuePopup';
@@ -19,7 +20,7 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
       <View style={styles.row}>
         <View style={styles.side} />
         <TextInput
-          aria-label={[title || strings('value'), unit].filter(Boolean).join(', ')}
+          label={[title || strings('value'), unit].filter(Boolean).join(', ')}
           value={value}
           autoFocus
           selectTextOnFocus
@@ -46,16 +47,11 @@ const styles = StyleSheet.create({
   input: {
     width: '58%',
     height: 80,
-    padding: 0,
     fontFamily: brand.fonts.body.fontFamily,
     fontSize: 60,
     textAlign: 'center',
-    color: brand.colors.text.dark,
     borderBottomWidth: 2,
     borderBottomColor: brand.colors.primary,
-    // The line under the number is its focus mark.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   long: { fontSize: 38 },
 });

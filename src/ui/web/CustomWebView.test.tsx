@@ -1,0 +1,26 @@
+import { render } from '@testing-library/react-native';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import { CustomWebView } from './CustomWebView';
+
+let mockMayLoad: (request: { url: string }) => boolean;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: { onShouldStartLoadWithRequest: typeof mockMayLoad }) => {
+    mockMayLoad = props.onShouldStartLoadWithRequest;
+    return null;
+  },
+}));
+
+test.each([
+  ['https://profile/42', false, '42'],
+  ['https://profile/42/?from=list', false, '42'],
+  ['https://profile/42abc', false, undefined],
+  ['https://profile/../me', false, undefined],
+  ['https://example.com/?next=https://profile/42', true, undefined],
+  ['file:///etc/hosts', false, undefined],
+  ['', false, undefined],
+])('%j loads: %j, and opens the profile %j', async (url, loads, userId) => {
+  const navigateTo = jest.spyOn(AppNavigation, 'navigateTo').mockReset().mockImplementation();
+  await render(<CustomWebView source={{ uri: 'https://example.com/' }} />);
+  expect(mockMayLoad({ url })).toBe(loads);
+  expect(navigateTo.mock.calls).toEqual(userId ? [['friend', { userId }]] : []);
+});
