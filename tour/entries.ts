@@ -9,6 +9,7 @@ import { gym } from './rows/gym';
 import { kit } from './rows/kit';
 import { letters } from './rows/letters';
 import { logging } from './rows/logging';
+import { look } from './rows/look';
 import { me } from './rows/me';
 import { onboarding } from './rows/onboarding';
 import { player } from './rows/player';
@@ -25,6 +26,7 @@ import type { TourRow } from './types';
 
 /** Plain Node reads this table too, so a row reaches into src/ only by type imports and lazy `import()`. */
 export const tour: TourRow[] = [
+  ...look,
   ...kit,
   ...shell,
   ...popups,

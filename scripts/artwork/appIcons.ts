@@ -1,14 +1,14 @@
-import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { editions } from '@/config/brands';
 import { looks } from '@/config/looks';
 import { emblem } from '@/resources/__base/art/brand';
 import { createColors } from '@/resources/__base/colors';
+import { launchOptions } from '../support/chromium';
 
 const SIZE = 1024;
 
 export async function writeAppIcons(): Promise<void> {
-  const browser = await chromium.launch({ executablePath: ['/usr/bin/chromium'].find(existsSync) });
+  const browser = await chromium.launch(launchOptions());
   const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
   for (const { id } of editions) {
     // Square corners: the phone rounds them itself.

@@ -15,13 +15,15 @@ const screen =
     shapes: [ground(colors, 800, lift), ...motifs[motif](colors)],
   });
 
+const dimmed = (shape: Shape): Shape => ({ ...shape, opacity: Math.min(shape.opacity ?? 1, 0.3) });
+
 /** A picture behind a white title; the edition's motif unless it has a subject of its own. */
 const header =
   (subject?: (colors: Colors) => Shape[]): Artist =>
   ({ colors, motif }) => ({
     size: [400, 240],
     fit: 'cover',
-    shapes: [ground(colors, 240, 0.7), ...(subject ?? motifs[motif])(colors)],
+    shapes: [ground(colors, 240, 0.7), ...(subject ? subject(colors) : motifs[motif](colors).map(dimmed))],
   });
 
 const dial = ({ accent }: Colors) => [
