@@ -10,7 +10,7 @@ import { createStyles } from './styles';
 
 export type ImageName = keyof typeof icons | IllustrationName;
 
-export type ThemeImage = Icon | { illustration: IllustrationName } | { file: ImageSourcePropType };
+type ThemeImage = Icon | { illustration: IllustrationName } | { file: ImageSourcePropType };
 
 /** All that an edition says about how it looks. */
 export type Look = {
