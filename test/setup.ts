@@ -40,6 +40,9 @@ jest.mock(
 
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 
+// The preset has run this once. Run again after `playEdition`, it would take Node's `fetch` away again.
+jest.mock('expo/src/winter/runtime.native', () => ({}));
+
 for (const [name, value] of Object.entries(globalThis.nodeNetwork)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }

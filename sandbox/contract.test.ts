@@ -1,0 +1,35 @@
+import { sandbox } from '@test/sandbox';
+
+const call = (path: string, init?: RequestInit) => fetch(`http://127.0.0.1:${sandbox.port}${path}`, init);
+const client = 'client_id=sandbox-ios&client_secret=sandbox-secret';
+const token = (query: string) => call(`/api/v3/oauth/token?${query}`, { method: 'POST' });
+const password = 'grant_type=password&username=demo@example.com&password=demo-password';
+
+test('it is strict about clients, tokens and paths', async () => {
+  const replies = [
+    token(password),
+    token(`${password}&client_id=x&client_secret=y`),
+    call('/api/v3/user/me'),
+    call('/api/v1/nothing'),
+  ];
+  expect((await Promise.all(replies)).map(({ status }) => status)).toEqual([400, 403, 401, 501]);
+});
+
+test('a refresh token works once, and tokens expire by the clock that a reset sets', async () => {
+  await sandbox.reset('2030-01-01T00:00:00Z');
+  const { refresh_token, expire_time } = await (await token(`${password}&${client}`)).json();
+  expect(new Date(expire_time).getUTCFullYear()).toBe(2030);
+
+  const refresh = async () => (await token(`grant_type=refresh_token&refresh_token=${refresh_token}&${client}`)).status;
+  expect([await refresh(), await refresh()]).toEqual([200, 400]);
+});
+
+test('a rule takes the next calls of its method and path, and the log shows them as sent', async () => {
+  await sandbox.rule({ method: 'post', path: 'user/m.$', times: 2, status: 418 });
+  const post = () => call('/api/v3/user/me?q=a+%26b', { method: 'POST', body: 'x=%20' });
+  for (const send of [() => call('/api/v3/user/me'), post, post, post]) await send();
+
+  const log = await sandbox.requests();
+  expect(log.map(({ status }) => status)).toEqual([401, 418, 418, 501]);
+  expect(log[1]).toMatchObject({ method: 'POST', path: '/api/v3/user/me', query: { q: 'a &b' }, body: 'x=%20' });
+});

@@ -1,0 +1,60 @@
+import { gql } from '@apollo/client';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore } from '@test/store';
+import { logout } from '@/store/auth/actions';
+import { serverCache } from '../serverCache';
+import { initApollo } from './apollo';
+import { BrpGraphqlClient } from './BrpGraphqlClient';
+
+const query = gql`{ service }`;
+const ask = async (clientName?: string) =>
+  (await initApollo().query<{ service: string }>({ query, context: { clientName }, fetchPolicy: 'network-only' })).data
+    ?.service;
+
+test.each([
+  ['pelno', 'pelno'],
+  ['zezo', 'zezo'],
+  [undefined, 'chain'],
+])('the client name %j reaches the %s endpoint with a token that it takes', async (clientName, service) => {
+  await signedInStore();
+  expect(await ask(clientName)).toBe(service);
+});
+
+test('an expired token is refreshed for the next operation', async () => {
+  await signedInStore();
+  await sandbox.expireTokens();
+  await expect(ask('pelno')).rejects.toThrow();
+  await eventually(() => ask('pelno'));
+});
+
+test('a refused gamification token loads the user again', async () => {
+  await signedInStore();
+  const errors = [{ message: 'No', extensions: { serviceName: 'zezo-api', code: 'UNAUTHORIZED' } }];
+  await sandbox.rule({ path: 'graphql/zezo', body: { errors } });
+  await expect(ask('zezo')).rejects.toThrow();
+  await eventually(async () => expect(await sandbox.requests('user/me$')).toHaveLength(2));
+});
+
+test('the booking front gives its data, and fails on GraphQL errors', async () => {
+  await signedInStore();
+  await sandbox.rule({ path: 'brp_graphql', body: { data: { classes: [] } } });
+  await sandbox.rule({ path: 'brp_graphql', body: { data: { classes: [] }, errors: [{ message: 'No' }] } });
+  expect(await BrpGraphqlClient.request('{ classes }')).toEqual({ classes: [] });
+  await expect(BrpGraphqlClient.request('{ classes }')).rejects.toThrow();
+});
+
+test('a sign-out empties every cache', async () => {
+  const { dispatch } = await signedInStore();
+  const { client } = await import('./chainClient');
+  await Promise.all([ask('pelno'), client.hydrated().then(() => client.query({ query }))]);
+  serverCache.setQueryData(['classes'], ['Spinning']);
+  const held = () => [
+    initApollo().readQuery({ query }),
+    client.readQuery({ query }),
+    serverCache.getQueryData(['classes']),
+  ];
+  expect(held().filter(Boolean)).toHaveLength(3);
+
+  await dispatch(logout());
+  expect(held().filter(Boolean)).toEqual([]);
+});

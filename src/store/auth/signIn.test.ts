@@ -1,0 +1,68 @@
+import { phone } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import { eventually, startStore } from '@test/store';
+import { strings } from '@/i18n/strings';
+import { login } from './signIn';
+
+const signIn = () => login('demo@example.com', 'demo-password');
+const refusal = (code: number) => ({ status: 400, body: { status: 'error', error: { code } } });
+
+test('a sign-in stores the tokens and loads the user', async () => {
+  const { dispatch, getState } = await startStore();
+  expect(await dispatch(signIn())).toBe(true);
+
+  const [token, user] = await sandbox.requests();
+  expect(token?.query).toMatchObject({
+    grant_type: 'password',
+    username: 'demo@example.com',
+    client_id: 'sandbox-ios',
+  });
+  expect(user?.headers.authorization).toBe(`Bearer ${phone.keychain.get('ACCESS_TOKEN_KEY')}`);
+  expect(user?.query).toEqual({ stats: 'true', enable_gamification: 'true', culture: 'en' });
+  expect(getState().home.user.firstname).toBe('Alex');
+});
+
+test.each([
+  [refusal(5002), 'start.errors.5002', 1],
+  [refusal(2226), 'vdl.errors.5010', 1],
+  [refusal(5012), 'vdl.errors.5012', 2],
+  [refusal(77), 'connection_error', 1],
+  [{ body: {} }, 'connection_error', 1],
+] as const)('the reply %j shows %s and signs nobody in', async (reply, text, buttons) => {
+  const { dispatch, getState } = await startStore();
+  await sandbox.rule({ path: 'oauth/token', ...reply });
+  expect(await dispatch(signIn())).toBe(false);
+
+  expect(phone.alerts.map((alert) => [alert.message, alert.buttons.length])).toEqual([[strings(text).trim(), buttons]]);
+  expect(getState().auth).toMatchObject({ isLoggedIn: false, isLoggingIn: false });
+});
+
+describe('after fifteen silent seconds', () => {
+  async function stalledSignIn(reply: object) {
+    const store = await startStore();
+    await sandbox.rule({ path: 'oauth/token', delayMs: 1500, ...reply });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    void store.dispatch(signIn());
+    await jest.advanceTimersByTimeAsync(15_000);
+    jest.useRealTimers();
+    expect(store.getState().auth.isLoggingIn).toBe(false);
+    expect(phone.alerts).toHaveLength(1);
+    await eventually(async () => expect(await sandbox.requests()).toHaveLength(1));
+    return store;
+  }
+
+  test('a late success still signs in', async () => {
+    const { getState } = await stalledSignIn({});
+    await eventually(() => expect(getState().home.user.id).toBe(1));
+  });
+
+  test('a second try goes out by itself, and the late failure of the first does not undo it', async () => {
+    const { dispatch, getState } = await stalledSignIn({ status: 500 });
+    expect(await dispatch(signIn())).toBe(true);
+    await eventually(async () => expect((await sandbox.requests())[0]?.status).toBe(500));
+    await sandbox.requests();
+
+    expect(getState().auth.isLoggedIn).toBe(true);
+    expect(phone.alerts).toHaveLength(1);
+  });
+});
