@@ -45,7 +45,8 @@ const config: ExpoConfig = {
     ],
     'react-native-google-cast',
   ],
-  experiments: { reactCompiler: true },
+  // Without granular chunks, whatever two screens share would be fetched at start.
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { buildNumber },
 };
 
