@@ -15,6 +15,7 @@ interface ShownAlert {
 const blankDevice = {
   buildNumber: '1',
   languages: ['en-GB'],
+  canRotate: false,
   storage: new Map<string, string>(),
   keychain: new Map<string, string>(),
   /** The alerts that are open, oldest first. */

@@ -38,6 +38,12 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+jest.mock('expo-screen-orientation', () => ({
+  OrientationLock: { PORTRAIT_UP: 3 },
+  lockAsync: async () => Object.assign(mockPhone, { canRotate: false }),
+  unlockAsync: async () => Object.assign(mockPhone, { canRotate: true }),
+}));
+
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 
 // The preset has run this once. Run again after `playEdition`, it would take Node's `fetch` away again.
@@ -59,5 +65,5 @@ afterEach(async () => {
   }
   mockPhone.storage.clear();
   mockPhone.keychain.clear();
-  Object.assign(mockPhone, { buildNumber: '1', languages: ['en-GB'], alerts: [] });
+  Object.assign(mockPhone, { buildNumber: '1', languages: ['en-GB'], canRotate: false, alerts: [] });
 });

@@ -155,3 +155,12 @@ export interface GrantedAchievement {
   title: string;
   message: string;
 }
+
+export interface WorkoutSaveReply {
+  id: number;
+  achievements?: GrantedAchievement[];
+}
+
+/** What the completion screen is told of a saved workout. */
+export type WorkoutSaveResult = Pick<WorkoutTemplate, 'coachinfo' | 'title' | 'activity'> &
+  Pick<WorkoutSaveReply, 'achievements'>;

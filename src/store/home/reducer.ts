@@ -1,16 +1,24 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
 import { isReset } from '../resets';
 import { addBusyCases } from './busy';
+import { addHubCases } from './hub/reducer';
+import { hubBusy, initialHubState } from './hub/state';
 import { addUserCases } from './user/reducer';
 import { initialUserState, userBusy } from './user/state';
+import { addWorkoutCases } from './workouts/reducer';
+import { initialWorkoutsState, workoutsBusy } from './workouts/state';
 
 // One flat slice. Each concern brings its keys, its busy flags and its cases from a folder of its own.
 const initialState = {
   ...initialUserState,
+  ...initialHubState,
+  ...initialWorkoutsState,
 };
 
 export const homeBusy = {
   ...userBusy,
+  ...hubBusy,
+  ...workoutsBusy,
 };
 
 export type HomeState = typeof initialState;
@@ -19,5 +27,7 @@ export type HomeCases = ActionReducerMapBuilder<HomeState>;
 export const homeReducer = createReducer(initialState, (builder) => {
   addBusyCases(builder);
   addUserCases(builder);
+  addHubCases(builder);
+  addWorkoutCases(builder);
   builder.addMatcher(isReset, () => initialState);
 });

@@ -1,0 +1,54 @@
+import { type Path, path } from '../encoding';
+import { request } from '../request';
+import type { ActiveProgramRecord, HubInventory, HubItem, HubProgramItem, Paged } from './records';
+
+const section = { items: 'list' } as const;
+
+export const GetHubDataService = {
+  load: () =>
+    request<HubInventory>('GET_INVENTORY', 'get', path`v7/inventory`, {
+      shape: { products: section, workouts: section, templates: section, files: section, knowledge: section },
+    }),
+};
+
+const pagedService = <Page>(type: string, at: Path, list: keyof Page & string) => ({
+  load: (offset: number) => request<Page & Paged>(type, 'get', at, { params: { offset }, shape: { [list]: 'list' } }),
+});
+
+export const GetHubProgramsService = pagedService<{ products: HubProgramItem[]; product_count: number }>(
+  'GET_HUB_WORKOUTS',
+  path`v7/inventory/product`,
+  'products',
+);
+
+export const GetHubWorkoutsService = pagedService<{ workouts: HubItem[]; workout_count: number }>(
+  'GET_HUB_WORKOUTS',
+  path`v3/inventory/workout`,
+  'workouts',
+);
+
+export const GetHubTemplatesService = pagedService<{ templates: HubItem[]; template_count: number }>(
+  'GET_HUB_TEMPLATES',
+  path`v3/inventory/template`,
+  'templates',
+);
+
+export const GetHubFilesService = pagedService<{ files: HubItem[]; file_count: number }>(
+  'GET_HUB_FILES',
+  path`v3/inventory/file`,
+  'files',
+);
+
+export const GetHubKnowledgeService = pagedService<{ knowledge: HubItem[]; knowledge_count: number }>(
+  'GET_HUB_KNOWLEDGE',
+  path`v3/inventory/knowledge`,
+  'knowledge',
+);
+
+export const ActiveCoachProductService = {
+  getActiveCoachProduct: (id: number | string, include_notations = true) =>
+    request<ActiveProgramRecord>('GET_ACTIVE_COACH_PRODUCT', 'get', path`v5/user/me/coachproduct/${id}`, {
+      params: { include_notations },
+      shape: { id: 'present' },
+    }),
+};

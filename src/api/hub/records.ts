@@ -1,0 +1,63 @@
+import type { Day } from '@/lib/days';
+import type { WorkoutTemplate } from '../workouts/records';
+
+/** A workout, template, file or knowledge text of the member's inventory. */
+export interface HubItem {
+  template_id: number;
+  name: string;
+  image: string;
+  seconds: number;
+  /** The workout's type; for knowledge "image" or "task". */
+  type?: string;
+  /** Only on what came with a purchase. */
+  order_id?: number;
+}
+
+export type ProgramStatus = 'new_application' | 'accepted' | 'denied' | 'pending' | 'active' | 'ended';
+
+export interface HubProgramItem {
+  id: number;
+  name: string;
+  type?: string;
+  header_image: string;
+  status: ProgramStatus;
+  start_date?: Day;
+  coach?: { user: { name: string; image: string | null } };
+  new_chat_messages: number;
+}
+
+export interface ActiveProgramRecord {
+  id: number;
+  /** The program's name. */
+  product: string;
+  header_image: string;
+  type: string;
+  status: ProgramStatus;
+  status_message?: string;
+  coach?: { user: { id: number; firstname: string; lastname: string; image: string | null } };
+  coach_chat?: boolean;
+  new_chat_messages: number;
+  start_date?: Day;
+  end_date?: Day;
+  period_type?: string;
+  days_to_start?: number;
+  instructions?: { timestamp: string; text: string }[];
+  /** The add-ons that come with the program; `type` is their kind. */
+  files?: { type: string; name: string; url: string; filetype: string }[];
+  templates?: { type: string; template: WorkoutTemplate }[];
+}
+
+export interface Paged {
+  next_offset: number | null;
+}
+
+type Section<Item> = Paged & { items: Item[] };
+
+export interface HubInventory {
+  products: Section<HubProgramItem> & { product_count: number };
+  workouts: Section<HubItem> & { workout_count: number };
+  templates: Section<HubItem> & { templates_count: number };
+  files: Section<HubItem> & { file_count: number };
+  knowledge: Section<HubItem>;
+  knowledge_count: number;
+}

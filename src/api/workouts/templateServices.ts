@@ -1,0 +1,20 @@
+import { path } from '../encoding';
+import { command, request } from '../request';
+import type { WorkoutTemplate } from './records';
+
+export const GetTemplateService = {
+  workout: (id: number | string) =>
+    request<WorkoutTemplate>('GET_WORKOUT_TEMPLATE', 'get', path`v5/template/workout/${id}`),
+};
+
+export const SaveNewTemplateService = {
+  save: (template: WorkoutTemplate) =>
+    command('SAVE_WORKOUT_TEMPLATE', 'post', path`v5/template/workout/`, { form: { object: template } }),
+};
+
+export const UpdateTemplateService = {
+  update: (id: number, template: WorkoutTemplate, deleteImageIds: number[] = []) =>
+    command('SAVE_WORKOUT_TEMPLATE', 'post', path`v5/template/workout/${id}`, {
+      form: { object: template, delete_image_ids: deleteImageIds.length > 0 ? deleteImageIds : undefined },
+    }),
+};

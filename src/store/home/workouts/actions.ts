@@ -1,0 +1,94 @@
+import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
+import { GetTemplateService } from '@/api/workouts/templateServices';
+import { strings } from '@/i18n/strings';
+import { showAlert } from '@/platform/alert';
+import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
+import type { SyncThunk, Thunk } from '../../types';
+import { loader } from '../kinds';
+import { generateWorkoutFormat } from './generateWorkoutFormat';
+import type { EnteredField, EnteredValue } from './items';
+import {
+  COMPLETE_EXERCISE,
+  GENERATE_WORKOUT,
+  PAUSE_WORKOUT,
+  PLAY_WORKOUT,
+  REMOVE_ACTIVE_WORKOUT,
+  REPLACE_EXERCISE_IN_TEMPLATE,
+  RESUME_WORKOUT,
+  SELECT_EXERCISE,
+  SET_VIDEO_MODE_ACTIVE,
+  UPDATE_EXERCISE_IN_TEMPLATE,
+  WORKOUT_LOADED,
+} from './reducer';
+import { selectActiveWorkout, selectWorkoutTemplate } from './selectors';
+import type { TemplateKey } from './state';
+import { openSetsLike } from './transitions';
+
+export const putWorkoutTemplateInState = (template: WorkoutTemplate) =>
+  WORKOUT_LOADED({ workout: { ...template, saved: false } });
+
+/** Returns the template, or nothing after a failure. */
+export const loadWorkoutTemplate =
+  (id: TemplateKey): Thunk<WorkoutTemplate | undefined> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      loader({
+        busy: 'workoutLoading',
+        request: GetTemplateService.workout(id),
+        loaded: ({ result }) => putWorkoutTemplateInState(result),
+      }),
+    );
+    return reply?.result;
+  };
+
+/** Starts a loaded workout from the beginning, and discards any progress in it. */
+export const newWorkoutFormat =
+  (templateId: TemplateKey): SyncThunk =>
+  (dispatch, getState) => {
+    const template = selectWorkoutTemplate(getState(), templateId) ?? {};
+    const start = { isPlaying: false, videoModeActive: false, start_time_millis: Date.now() };
+    dispatch(GENERATE_WORKOUT({ templateId, active: { ...template, ...generateWorkoutFormat(template), ...start } }));
+  };
+
+export const resumeWorkout = (templateId: TemplateKey) => RESUME_WORKOUT({ templateId, now: Date.now() });
+export const playWorkout = (templateId: TemplateKey) => PLAY_WORKOUT({ templateId });
+export const pauseWorkout = (templateId: TemplateKey) => PAUSE_WORKOUT({ templateId });
+export const removeActiveWorkout = (templateId: TemplateKey) => REMOVE_ACTIVE_WORKOUT({ templateId });
+export const selectExercise = (templateId: TemplateKey, index: number) => SELECT_EXERCISE({ templateId, index });
+
+export const updateExerciseData = (templateId: TemplateKey, index: number, name: EnteredField, value: EnteredValue) =>
+  UPDATE_EXERCISE_IN_TEMPLATE({ templateId, index, name, value });
+
+export const completeExercise = (templateId: TemplateKey, index: number, completed: boolean, stopPlaying: boolean) =>
+  COMPLETE_EXERCISE({ templateId, index, completed, stopPlaying, now: Date.now() });
+
+/** When other sets of the exercise are still to do, the member chooses whether they are replaced too. */
+export const replaceExercise =
+  (templateId: TemplateKey, index: number, exercise: ExerciseEntry): SyncThunk =>
+  (dispatch, getState) => {
+    const active = selectActiveWorkout(getState(), templateId);
+    const item = active?.workout[index];
+    if (!active || item?.type !== 'exercise') return;
+    const replace = (all: boolean) => void dispatch(REPLACE_EXERCISE_IN_TEMPLATE({ templateId, index, exercise, all }));
+    if (openSetsLike(active, index).every((place) => place === index)) return replace(false);
+    showAlert(
+      strings('workout.replace_all_question'),
+      strings('workout.replace_all_description', { from: item.exercise?.name ?? '', to: exercise.data.name ?? '' }),
+      [
+        { text: strings('workout.just_this_one'), onPress: () => replace(false) },
+        { text: strings('workout.all'), onPress: () => replace(true) },
+      ],
+    );
+  };
+
+export const setVideoModeActive =
+  (templateId: TemplateKey, isActive: boolean): SyncThunk =>
+  (dispatch) => {
+    if (isActive) {
+      unlockOrientation();
+    } else {
+      lockToPortrait();
+      dispatch(pauseWorkout(templateId));
+    }
+    dispatch(SET_VIDEO_MODE_ACTIVE({ templateId, isActive }));
+  };

@@ -1,0 +1,23 @@
+import type { WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
+import { toDay } from '@/lib/days';
+import type { ActiveWorkout, WorkoutPlayerItem } from './items';
+
+const numberOrNull = (value: number) => (Number.isNaN(value) ? null : value);
+
+function performedEntries(item: WorkoutPlayerItem): WorkoutOrderItem[] {
+  if (item.type === 'timed_lap' && item.completed) return [{ ...item, type: 'lap' }];
+  if (item.type !== 'exercise' || !item.completed) return [];
+  const reps = numberOrNull(Number.parseInt(String(item.data.reps_completed), 10));
+  const weight = numberOrNull(Number.parseFloat(String(item.data.weight_completed)));
+  return [{ ...item, data: { ...item.data, reps, weight } }];
+}
+
+/** The diary's record of a played workout: its completed exercises and timed laps, with the values that were entered. */
+export const performedWorkout = (active: ActiveWorkout, now: number): WorkoutTemplate & { workout: [] } => ({
+  ...active,
+  status: 'performed',
+  date: toDay(now),
+  duration: Math.round((now - active.start_time_millis) / 1000),
+  workout_order: active.workout.flatMap(performedEntries),
+  workout: [],
+});

@@ -1,0 +1,16 @@
+import type { WorkoutTemplate } from '@/api/workouts/records';
+import type { ActiveWorkout } from './items';
+
+/** As `templateKeyOf` gives it, or as text when it came through a link. */
+export type TemplateKey = number | string;
+
+export const templateKeyOf = ({ template_id, id }: WorkoutTemplate): number | undefined => template_id || id;
+
+export const workoutsBusy = { workoutLoading: false, saveWorkoutLoading: false };
+
+export const initialWorkoutsState = {
+  ...workoutsBusy,
+  /** A planned workout is held under its template's key too; only it has an `id`. */
+  workoutTemplates: {} as Partial<Record<TemplateKey, WorkoutTemplate>>,
+  activeWorkouts: {} as Partial<Record<TemplateKey, ActiveWorkout>>,
+};
