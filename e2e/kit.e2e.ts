@@ -1,0 +1,172 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+import { tour } from '@tour/entries';
+import { test } from './support/fixtures';
+
+/** Greys of the design that are known to be faint: two placeholders and the selector's subtitle. */
+const FAINT_BY_DESIGN = ['#bbbbbb', '#aaaaaa', '#878787'];
+
+async function expectAccessible(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const serious = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ any }) => id !== 'color-contrast' || !FAINT_BY_DESIGN.includes(any[0]?.data?.fgColor))
+        .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
+    );
+  expect(serious).toEqual([]);
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const report = (page: Page) => page.getByRole('status');
+const sheet = (page: Page) => page.getByRole('dialog');
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+for (const { name, shows } of tour.filter((row) => row.name.startsWith('kit-'))) {
+  test(`${name} is accessible`, async ({ app, page }) => {
+    await app.open(name);
+    await expect(page.getByText(shows).first()).toBeVisible();
+    await expectAccessible(page);
+  });
+}
+
+test('buttons answer the mouse and the keyboard, unless they are disabled or busy', async ({ app, page }) => {
+  await app.open('kit-buttons');
+  await button(page, 'Medium').click();
+  await expect(report(page)).toHaveText('Medium');
+  await button(page, 'Follow').press('Enter');
+  await expect(report(page)).toHaveText('Follow');
+  await button(page, 'Share').click({ delay: 700 });
+  await expect(report(page)).toHaveText('Held');
+  await button(page, 'Share').press('Space');
+  await expect(report(page)).toHaveText('Share');
+  await button(page, 'Share').click({ button: 'right' });
+  for (const name of ['Disabled', 'Saving', 'Waiting']) await button(page, name).click({ force: true });
+  await expect(report(page)).toHaveText('Held');
+});
+
+test('a menu runs its action and reports its closing once, however it closes', async ({ app, page }) => {
+  await app.open('kit-bars');
+  const ways: [string, () => Promise<void>][] = [
+    ['Copy, closed', () => button(page, 'Make a copy').click()],
+    ['Edit, closed', () => page.keyboard.press('Enter')],
+    ['closed', () => button(page, 'Cancel').click()],
+    ['closed', () => page.keyboard.press('Escape')],
+    ['closed', () => page.getByTestId('backdrop').click({ position: { x: 50, y: 50 } })],
+  ];
+  const told: string[] = [];
+  for (const [tells, close] of ways) {
+    await button(page, 'Open menu').click();
+    await expect(sheet(page).getByRole('button', { name: 'Edit' })).toBeFocused();
+    if (told.length === 0) await expectAccessible(page);
+    await close();
+    told.push(tells);
+    await expect(button(page, 'Open menu')).toBeFocused();
+    await expect(report(page)).toHaveText(told.join(', '));
+  }
+});
+
+for (const os of ['android', 'ios'] as const) {
+  test(`a picker reports only a confirmed choice on ${os}`, async ({ app, page }) => {
+    await app.open('kit-fields', { os });
+    await button(page, 'Level, Regular').click();
+    await sheet(page).getByRole('radio', { name: 'Advanced' }).click();
+    await expectAccessible(page);
+    await button(page, 'Cancel').click();
+    await expect(report(page)).toBeHidden();
+
+    await button(page, 'Level, Regular').click();
+    await expect(sheet(page).getByRole('radio', { name: 'Regular' })).toBeChecked();
+    await sheet(page).getByRole('radio', { name: 'Athlete' }).press('Space');
+    await button(page, 'Select').click();
+    await expect(report(page)).toHaveText('level: athlete');
+    await expect(button(page, 'Experience, Athlete')).toBeVisible();
+  });
+}
+
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a date is a local day within its limits, clicked or typed', async ({ app, page }) => {
+    await app.open('kit-fields');
+    await button(page, /^Birthday/).click();
+    await expect(button(page, 'March 14, 1990')).toHaveAttribute('aria-pressed', 'true');
+    await expectAccessible(page);
+    await sheet(page).getByRole('button', { name: 'Next' }).click();
+    await expect(button(page, 'April 11, 1990')).toBeDisabled();
+    await button(page, 'April 1, 1990').click();
+    await button(page, 'Select').click();
+    await expect(report(page)).toHaveText('born: 1990-04-01');
+
+    await button(page, /^Birthday/).click();
+    await sheet(page).getByLabel('Date', { exact: true }).fill('1984-02-29');
+    await sheet(page).getByLabel('Date', { exact: true }).fill('2001-01-01');
+    await button(page, 'Select').click();
+    await expect(report(page)).toHaveText('born: 1984-02-29');
+  });
+});
+
+test('the search field offers to clear only what has been typed', async ({ app, page }) => {
+  await app.open('kit-fields');
+  await expect(button(page, 'Clear search')).toBeHidden();
+  await page.getByPlaceholder('Find a class').pressSequentially('spin');
+  await expect(report(page)).toHaveText('search: spin');
+  await button(page, 'Clear search').click();
+  await expect(page.getByPlaceholder('Find a class')).toHaveValue('');
+});
+
+test('switches, check boxes and radio buttons work by mouse and space bar', async ({ app, page }) => {
+  await app.open('kit-rows');
+  for (const control of [
+    page.getByRole('switch', { name: 'Sounds' }),
+    page.getByRole('checkbox', { name: 'I accept' }),
+  ]) {
+    await control.press('Space');
+    await expect(control).toBeChecked();
+    await control.click();
+    await expect(control).not.toBeChecked();
+  }
+  await page.getByRole('radio', { name: 'Get stronger' }).click();
+  await expect(report(page)).toBeHidden();
+  await page.getByRole('radio', { name: 'Feel better' }).press('Space');
+  await expect(report(page)).toHaveText('Feel better');
+});
+
+test('a list is pulled to refresh, pages, and keeps its rows when a page fails', async ({ app, page }) => {
+  await app.open('kit-lists');
+  await page.getByText('Place 1', { exact: true }).hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByText('Refreshes: 1')).toBeVisible();
+  await button(page, 'Refresh').first().press('Enter');
+  await expect(page.getByText('Refreshes: 2')).toBeVisible();
+
+  const list = page.getByTestId('paged');
+  const scrollUntil = (text: string) =>
+    expect(async () => {
+      await list.evaluate((element) => element.scrollBy(0, 2000));
+      await expect(list.getByText(text)).toBeInViewport({ timeout: 300 });
+    }).toPass();
+  await scrollUntil('Could not load');
+  await expect(list.getByText('Place 30')).toBeVisible();
+  await list.getByRole('button', { name: 'Try again' }).click();
+  await scrollUntil('Place 60');
+
+  await page.getByRole('tab', { name: 'empty' }).click();
+  await expect(page.getByText('No friends yet')).toBeInViewport();
+});
+
+test('a header collapses to its bar, and a tab opens it again', async ({ app, page }) => {
+  await app.open('kit-header');
+  const tab = page.getByRole('tab', { name: 'Reviews' });
+  const tabTop = async () => (await tab.boundingBox())?.y ?? 0;
+  const expanded = await tabTop();
+  await page.getByTestId('page').evaluate((element) => element.scrollBy(0, 600));
+  await expect.poll(tabTop).toBe(expanded - (260 - 44));
+  await tab.click();
+  await expect.poll(tabTop).toBe(expanded);
+  await expect(page.getByText('Review 1', { exact: true })).toBeInViewport();
+});

@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Text } from '../text/Text';
+import { List } from './List';
+
+type Props = Partial<ComponentProps<typeof List<number>>>;
+
+const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
+const draw = (props: Props) =>
+  render(
+    <List
+      testID="list"
+      data={[]}
+      keyExtractor={String}
+      renderItem={({ item }) => <Text>Row {item}</Text>}
+      {...props}
+    />,
+  );
+
+test.each<[Props, string[]]>([
+  [{}, ['empty']],
+  [{ loading: true }, ['spinner']],
+  [{ failed: true }, ['failed']],
+  [{ failed: true, loading: true }, ['spinner']],
+  [{ data: [1], loading: true }, ['rows', 'spinner']],
+  [{ data: [1], failed: true }, ['rows', 'failed']],
+  [{ empty: null }, []],
+])('a list with %j shows %j', async (props, expected) => {
+  await draw(props);
+  const shown = {
+    rows: screen.queryByText(/^Row/),
+    empty: screen.queryByText('Nothing here yet'),
+    spinner: screen.queryByLabelText('Loading'),
+    failed: screen.queryByText('Could not load'),
+  };
+  expect(Object.entries(shown).flatMap(([name, element]) => (element ? name : []))).toEqual(expected);
+});
+
+test.each([
+  [0, 'refresh'],
+  [3, 'next page'],
+])('with %i rows, trying again asks for the %s', async (count, expected) => {
+  const asked: string[] = [];
+  await draw({
+    data: rows(count),
+    failed: true,
+    onRefresh: () => asked.push('refresh'),
+    onEndReached: () => asked.push('next page'),
+  });
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(asked).toEqual([expected]);
+});
+
+test('a thousand rows mount no more than twenty do', async () => {
+  await draw({ data: rows(1000) });
+  expect(screen.getAllByText(/^Row/).length).toBeLessThanOrEqual(20);
+});
