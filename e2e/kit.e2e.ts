@@ -136,7 +136,8 @@ test('switches, check boxes and radio buttons work by mouse and space bar', asyn
 
 test('a list is pulled to refresh, pages, and keeps its rows when a page fails', async ({ app, page }) => {
   await app.open('kit-lists');
-  await page.getByText('Place 1', { exact: true }).hover();
+  const list = page.getByTestId('paged');
+  await list.getByText('Place 1', { exact: true }).hover();
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });
   await page.mouse.up();
@@ -144,7 +145,6 @@ test('a list is pulled to refresh, pages, and keeps its rows when a page fails',
   await button(page, 'Refresh').first().press('Enter');
   await expect(page.getByText('Refreshes: 2')).toBeVisible();
 
-  const list = page.getByTestId('paged');
   const scrollUntil = (text: string) =>
     expect(async () => {
       await list.evaluate((element) => element.scrollBy(0, 2000));

@@ -44,6 +44,12 @@ jest.mock('expo-screen-orientation', () => ({
   unlockAsync: async () => Object.assign(mockPhone, { canRotate: true }),
 }));
 
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
+}));
+
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 
 // The preset has run this once. Run again after `playEdition`, it would take Node's `fetch` away again.

@@ -58,7 +58,11 @@ export function RowsPage() {
         <Checkbox label="I accept the terms" checked={agreed} onChange={setAgreed} />
         <Checkbox label="Show my workouts to friends" checked={reminders} onChange={setReminders} round />
         <Checkbox label="Not available" checked={false} onChange={setAgreed} disabled />
-        <Switch label="Sounds" value={agreed} onValueChange={setAgreed} />
+        <ListRow
+          title="Sounds"
+          style={{ paddingHorizontal: 0 }}
+          right={<Switch label="Sounds" value={agreed} onValueChange={setAgreed} />}
+        />
       </Group>
       <Group title="Pictures" row>
         <Avatar uri={picture} name="Robin" size={56} />

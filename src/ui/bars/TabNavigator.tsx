@@ -40,6 +40,7 @@ export function TabNavigator(props: Props) {
   const reducedMotion = useReducedMotion();
   const screens = props.screens.filter((screen) => !!screen);
   const label = StyleSheet.flatten([styles.label, props.tabBarLabelStyle, props.labelStyle]);
+  if (screens.length === 0) return null;
 
   return (
     <Tabs.Navigator

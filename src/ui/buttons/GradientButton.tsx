@@ -62,13 +62,13 @@ export function GradientButton(props: Props) {
     props.style,
   ]);
 
-  return (
+  const button = (
     <Touchable
       label={subtitle ? `${text}, ${subtitle}` : text}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={props.onPress}
-      style={[placement, props.containerStyle]}
+      style={placement}
     >
       <LinearGradient colors={look.gradient} {...leftToRight} style={[face, loading && styles.row]}>
         {loading ? (
@@ -90,6 +90,7 @@ export function GradientButton(props: Props) {
       </LinearGradient>
     </Touchable>
   );
+  return props.containerStyle ? <View style={props.containerStyle}>{button}</View> : button;
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ const sizes = {
   medium: { height: 45, minWidth: 145 },
   large: { height: 51, minWidth: 208 },
   /** Fits its title, or takes its size from `style`. */
-  tiny: {},
+  tiny: { paddingVertical: 2 },
 } satisfies Record<string, ViewStyle>;
 
 interface Props {

@@ -38,11 +38,11 @@ export function RoundButton(props: Props) {
         style,
         styles.disc,
         { width: diameter, height: diameter, borderRadius: diameter / 2 },
-        outlined ? styles.ring : styles.ground,
+        outlined && styles.ring,
         disabled && styles.disabled,
       ]}
     >
-      {outlined ? null : <LinearGradient colors={gradient} {...leftToRight} style={StyleSheet.absoluteFill} />}
+      {outlined ? null : <LinearGradient colors={gradient} {...leftToRight} style={styles.face} />}
       <View aria-hidden>
         {loading ? (
           <ActivityIndicator color={color} />
@@ -56,7 +56,7 @@ export function RoundButton(props: Props) {
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  ground: { backgroundColor: '#FFF' },
+  face: { ...StyleSheet.absoluteFill, backgroundColor: '#FFF' },
   ring: { backgroundColor: 'transparent', borderWidth: 1.5, borderColor: brand.colors.primary },
   disabled: { opacity: 0.5 },
 });

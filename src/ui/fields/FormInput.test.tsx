@@ -35,18 +35,16 @@ test('a date field reports the local day that was confirmed', async () => {
   const onChangeText = jest.fn();
   const lateEvening = new Date(2024, 2, 5, 23, 30);
   const event = { nativeEvent: { timestamp: lateEvening.getTime(), utcOffset: 0 } };
-  const openDialog = Platform.OS === 'android' ? jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation() : null;
-  if (openDialog) jest.spyOn(DateTimePickerAndroid, 'dismiss').mockResolvedValue(true);
   await render(<FormInput mode="date" placeholder="Birthday" value="2024-03-01" onChangeText={onChangeText} />);
   await press(/Birthday/);
 
-  if (openDialog) {
-    const [dialog] = openDialog.mock.calls[0] ?? [];
+  if (Platform.OS === 'android') {
+    const [dialog] = jest.mocked(DateTimePickerAndroid.open).mock.calls[0] ?? [];
     expect(dialog?.value).toEqual(new Date(2024, 2, 1));
     await act(async () => dialog?.onValueChange?.(event, lateEvening));
   } else {
-    const [calendar] = screen.container.queryAll(({ type }) => type === 'RNDateTimePicker');
-    await act(async () => calendar?.props.onChange(event));
+    const [calendar] = screen.container.queryAll(({ type }) => type === 'DateTimePicker');
+    await act(async () => calendar?.props.onValueChange(event, lateEvening));
     expect(onChangeText).not.toHaveBeenCalled();
     await press('Select');
   }

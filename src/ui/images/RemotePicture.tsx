@@ -23,7 +23,7 @@ export function RemotePicture({ uri, label, fit = 'cover', style, children }: Pr
       {uri ? (
         <Image
           source={{ uri }}
-          alt=""
+          accessibilityLabel=""
           recyclingKey={uri}
           contentFit={fit}
           cachePolicy="memory-disk"

@@ -5,7 +5,7 @@ import { Touchable } from '../../buttons/Touchable';
 import { ChoiceSheet } from '../../sheets/ChoiceSheet';
 import { Text } from '../../text/Text';
 import { useFollowing } from '../useFollowing';
-import { boxStyle, HINT_COLOR, Lead, nameOf } from './fieldParts';
+import { boxStyle, HINT_COLOR, inkOf, Lead, nameOf } from './fieldParts';
 import type { ChoiceValue, PickerFieldProps } from './types';
 
 export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldProps<Value, Id>) {
@@ -21,7 +21,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
     );
   const choice = pickerValues[index];
   const name = nameOf(field) || strings('select');
-  const color = choice?.title || !textStyle ? '#000' : HINT_COLOR;
+  const color = inkOf(field, choice?.title ? undefined : HINT_COLOR);
   const led = icon || (underlined && field.label);
 
   const select = () => {

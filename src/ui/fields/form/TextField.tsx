@@ -4,7 +4,7 @@ import { Touchable } from '../../buttons/Touchable';
 import { Text } from '../../text/Text';
 import { TextInput } from '../TextInput';
 import { useFocusRing } from '../useFocusRing';
-import { boxStyle, ErrorLine, errorOf, FieldPicture, Lead, nameOf } from './fieldParts';
+import { boxStyle, ErrorLine, errorOf, FieldPicture, inkOf, Lead, nameOf } from './fieldParts';
 import type { InfoFieldProps, TextFieldProps } from './types';
 
 export function TextField(field: TextFieldProps) {
@@ -37,6 +37,7 @@ export function TextField(field: TextFieldProps) {
           inputAccessoryViewID={field.inputAccessoryViewID}
           style={[
             styles.input,
+            { color: inkOf(field, underlined ? brand.colors.label : undefined) },
             underlined && field.label ? styles.afterLabel : null,
             field.disabled && styles.inert,
             field.textStyle,
@@ -71,7 +72,7 @@ export function InfoField(field: InfoFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { ...brand.fonts.text, flex: 1, minWidth: 60, minHeight: 40, color: '#000' },
+  input: { ...brand.fonts.text, flex: 1, minWidth: 60, minHeight: 40 },
   afterLabel: { textAlign: 'right' },
   // A disabled field may lie inside a row that takes the press.
   inert: { pointerEvents: 'none' },

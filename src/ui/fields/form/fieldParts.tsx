@@ -11,6 +11,10 @@ export const HINT_COLOR = '#BBB';
 
 export const boxStyle = ({ underlined }: FieldProps) => [styles.box, underlined ? styles.underlined : styles.filled];
 
+/** Black, unless the owner styles the text; then `styled` is what shows when that style sets no colour. */
+export const inkOf = ({ textStyle }: FieldProps, styled: string = brand.colors.text.dark): string =>
+  textStyle ? styled : '#000';
+
 export const nameOf = ({ label, placeholder }: FieldProps): string => label || placeholder || '';
 
 export const errorOf = ({ touched, errorText }: FieldProps): string | undefined => (touched && errorText) || undefined;
