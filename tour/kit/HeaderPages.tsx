@@ -10,7 +10,7 @@ import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
 
-const filters = ['Gym', 'Home', 'Outdoor'].map((title) => ({ id: title, title }));
+const filters = ['Gym', 'Home', 'Park'].map((title) => ({ id: title, title }));
 const rowsOf = (name: string) =>
   Array.from({ length: 24 }, (_, index) => `${name} ${index + 1}`).map((title) => (
     <ListRow key={title} title={title} icon="workouts" onPress={() => {}} divider />

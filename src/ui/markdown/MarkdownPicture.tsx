@@ -21,7 +21,7 @@ export function MarkdownPicture({ address, description }: { address: string; des
     >
       <Image
         source={{ uri: address }}
-        alt=""
+        accessibilityLabel=""
         contentFit="contain"
         style={{ width: '100%', aspectRatio, borderRadius: 8 }}
         onLoad={({ source }) => setAspectRatio(Math.max(1, source.width / source.height || 1))}

@@ -23,7 +23,7 @@ interface Props {
 export function DatePicker(props: Props) {
   if (dateChooserIsDialog) return props.visible ? <Choice {...props} /> : null;
   return (
-    <BottomSheet visible={props.visible} title={props.title ?? strings('kit.select_date')} onClose={props.onCancel}>
+    <BottomSheet visible={props.visible} title={props.title ?? strings('shop.select_date')} onClose={props.onCancel}>
       <Choice {...props} />
     </BottomSheet>
   );

@@ -31,7 +31,7 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
         {imageSource ? (
           <Image
             source={{ uri: imageSource }}
-            alt=""
+            accessibilityLabel=""
             contentFit="contain"
             style={StyleSheet.absoluteFill}
             onLoadEnd={() => setLoading(false)}

@@ -8,7 +8,6 @@ export const kit: typeof english = {
   loading: 'Indlæser',
   refresh: 'Opdater',
   clear_search: 'Ryd søgningen',
-  select_date: 'Vælg dato',
   filters: 'Filtre',
   empty: 'Her er intet endnu',
   load_failed: 'Kunne ikke indlæse',

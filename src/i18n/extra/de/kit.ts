@@ -8,7 +8,6 @@ export const kit: typeof english = {
   loading: 'Wird geladen',
   refresh: 'Aktualisieren',
   clear_search: 'Suche löschen',
-  select_date: 'Datum wählen',
   filters: 'Filter',
   empty: 'Hier ist noch nichts',
   load_failed: 'Laden fehlgeschlagen',

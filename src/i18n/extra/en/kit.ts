@@ -6,7 +6,6 @@ export const kit = {
   loading: 'Loading',
   refresh: 'Refresh',
   clear_search: 'Clear search',
-  select_date: 'Select date',
   filters: 'Filters',
   empty: 'Nothing here yet',
   load_failed: 'Could not load',

@@ -8,7 +8,6 @@ export const kit: typeof english = {
   loading: 'Ladataan',
   refresh: 'Päivitä',
   clear_search: 'Tyhjennä haku',
-  select_date: 'Valitse päivämäärä',
   filters: 'Suodattimet',
   empty: 'Täällä ei ole vielä mitään',
   load_failed: 'Lataus epäonnistui',

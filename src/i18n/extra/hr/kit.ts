@@ -8,7 +8,6 @@ export const kit: typeof english = {
   loading: 'Učitavanje',
   refresh: 'Osvježi',
   clear_search: 'Očisti pretragu',
-  select_date: 'Odaberi datum',
   filters: 'Filtri',
   empty: 'Ovdje još nema ničega',
   load_failed: 'Učitavanje nije uspjelo',

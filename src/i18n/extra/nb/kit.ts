@@ -8,7 +8,6 @@ export const kit: typeof english = {
   loading: 'Laster',
   refresh: 'Oppdater',
   clear_search: 'Tøm søket',
-  select_date: 'Velg dato',
   filters: 'Filtre',
   empty: 'Ingenting her ennå',
   load_failed: 'Kunne ikke laste inn',

@@ -8,7 +8,6 @@ export const kit: typeof english = {
   loading: 'Laddar',
   refresh: 'Uppdatera',
   clear_search: 'Rensa sökningen',
-  select_date: 'Välj datum',
   filters: 'Filter',
   empty: 'Inget här ännu',
   load_failed: 'Kunde inte ladda',

@@ -37,7 +37,6 @@ export function DateField(field: DateFieldProps) {
         value={value}
         min={field.min}
         max={field.max}
-        title={strings('shop.select_date')}
         onCancel={() => setOpen(false)}
         onConfirm={(day) => {
           setOpen(false);
