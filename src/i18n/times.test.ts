@@ -10,8 +10,7 @@ test.each([
 ])('formatDuration(%j) is %j', (seconds, expected) => expect(formatDuration(seconds)).toBe(expected));
 
 describe('on 2 February 2026 at 16:35', () => {
-  beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 1, 2, 16, 35) }));
-  afterAll(() => jest.useRealTimers());
+  beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 1, 2, 16, 35) }));
 
   test.each([
     ['2026-02-02 16:38', '0 min'],
