@@ -156,6 +156,12 @@ test('a web page follows ordinary links, and is asked before the ones the app wa
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('the login lightbox leads out of browsing without an account', async ({ app, page }) => {
+  await app.open('login-lightbox');
+  await button(page.getByRole('dialog'), 'Log in').click();
+  await expect(page.getByText('This feature requires an account.')).toHaveCount(0);
+});
+
 test('a PDF that cannot be loaded says so, and the screen stays', async ({ app, page }) => {
   await page.route('**/*.pdf', (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Moved</h1>' }));
   await app.open('pdf-viewer');
@@ -166,6 +172,7 @@ test('a PDF that cannot be loaded says so, and the screen stays', async ({ app, 
 test('Markdown and plain texts link only to the web and to mail', async ({ app, page }) => {
   await app.open('kit-content');
   await expect(page.getByText('Not a link and no HTML & no scripts.')).toBeVisible();
+  await expect(page.getByText('Bronze', { exact: true })).toBeVisible();
   await expect(page.getByRole('link')).toHaveText(['example.com/timetable', 'desk@example.com', 'terms']);
 
   await page.context().route('https://example.com/**', (route) => route.fulfill({ body: '' }));
@@ -202,6 +209,13 @@ test('the day strip turns by swipe, mouse and keyboard, and finds its way back t
   await expectDay('2026-05-24', 'May w.21');
   await expect(selected).toBeFocused();
 
+  // The request comes while the strip is hidden, as it does from the tab bar.
+  await strip.evaluate((row) => row.style.setProperty('display', 'none'));
+  await button(page, 'Show today').click();
+  await strip.evaluate((row) => row.style.removeProperty('display'));
+  await expectDay('2026-12-23', 'December w.52');
+  await swipe(-3);
+  await expectDay('2026-11-30', 'November w.49');
   await button(page, 'Show today').click();
   await expectDay('2026-12-23', 'December w.52');
   await strip.getByRole('tab', { name: 'Sunday' }).dragTo(strip.getByRole('tab', { name: 'Monday' }));

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isWebAddress } from '@/lib/addresses';
+import { openLink } from './links';
 
 export interface WebViewHandle {
   stopLoading(): void;
@@ -46,11 +47,11 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       cacheEnabled={props.cacheEnabled ?? true}
       // Anything off this list would be handed to the system unasked, so all of it goes through `mayLoad`.
       originWhitelist={['*']}
-      setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!autoplay}
       onShouldStartLoadWithRequest={mayLoad}
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => (shouldLoad?.(targetUrl) ?? true) && openLink(targetUrl)}
       onNavigationStateChange={({ url }) =>
         onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() })
       }

@@ -42,15 +42,21 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
   const turnTo = (page: number) => {
     if (page !== selection.page) select(page === pageOf(todayIndex) ? todayIndex : page * WEEK);
   };
-  const step = (by: number) => isDisabled(selection.index + by) || select(selection.index + by);
+  const step = (by: number) => {
+    if (!isDisabled(selection.index + by)) select(selection.index + by);
+  };
 
-  // A rebuilt list starts over on today, unless the member is looking at another of its days.
+  // When today has moved, the selection starts over on it.
   if (knownToday !== todayIndex) {
     setKnownToday(todayIndex);
     setSelection({ index: todayIndex, page: pageOf(todayIndex), animated: false });
   }
-  const recentre = useEffectEvent((_days: unknown, today: number) => selection.index === today && select(today, false));
-  useEffect(() => void recentre(days, todayIndex), [days, todayIndex]);
+  // Goes by the list's contents: an owner may well hand over an equal list at each drawing.
+  const listId = `${days[0]?.key} ${days[0]?.weekday} ${days.length} ${todayIndex}`;
+  const recentre = useEffectEvent((_listId: string) => {
+    if (selection.index === todayIndex) select(todayIndex, false);
+  });
+  useEffect(() => recentre(listId), [listId]);
 
   useStripStore(props.store, {
     daysPast: props.daysPast,

@@ -10,7 +10,7 @@ import { MarkdownPicture } from './MarkdownPicture';
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const;
 
 export function MarkdownDocument({ text, look }: { text: string; look: MarkdownLook }) {
-  return <View style={styles.blocks}>{blockNodes(lexer(text, { breaks: true }), look)}</View>;
+  return <View style={styles.blocks}>{blockNodes(lexer(text, { gfm: true, breaks: true }), look)}</View>;
 }
 
 function blockNodes(tokens: Token[], look: MarkdownLook): ReactNode {

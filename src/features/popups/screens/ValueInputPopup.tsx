@@ -8,6 +8,9 @@ import { usePopup } from '@/ui/popups/usePopup';
 import { Text } from '@/ui/text/Text';
 import { ValuePopup } from '../components/ValuePopup';
 
+/** The font size times the number of digits that fit the field on the narrowest phone. */
+const DIGITS_WIDTH = 200;
+
 /** The text goes back as it was typed: what counts as a number is the caller's business. */
 export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
   const { title, unit = '', startValue = '0', callback } = route.params;
@@ -28,7 +31,7 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
           returnKeyType="done"
           allowFontScaling={false}
           selectionColor={brand.colors.muted_primary}
-          style={[styles.input, value.length > 4 && styles.long]}
+          style={[styles.input, { fontSize: Math.min(60, Math.max(24, DIGITS_WIDTH / value.length)) }]}
           onChangeText={setValue}
           onSubmitEditing={() => popup.close({ before: answer })}
         />
@@ -48,10 +51,8 @@ const styles = StyleSheet.create({
     width: '58%',
     height: 80,
     fontFamily: brand.fonts.body.fontFamily,
-    fontSize: 60,
     textAlign: 'center',
     borderBottomWidth: 2,
     borderBottomColor: brand.colors.primary,
   },
-  long: { fontSize: 38 },
 });
