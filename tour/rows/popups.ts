@@ -52,7 +52,7 @@ export const popups: TourRow[] = [
     edition: 'pelno',
     route: 'image_lightbox',
     params: async () => ({ imageSource: await photo(), width: 370, height: 320 }),
-    shows: '',
+    shows: 'Close',
   },
   {
     name: 'login-lightbox',

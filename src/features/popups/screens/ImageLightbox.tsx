@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
+import { Text } from '@/ui/text/Text';
 
 /** One picture, large. A tap on it closes; the dark around it does not. */
 export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
@@ -38,6 +39,11 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
           />
         ) : null}
         {loading ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
+        <View style={styles.hint}>
+          <Text variant="tabText" color="white">
+            {strings('kit.close')}
+          </Text>
+        </View>
       </Touchable>
     </BaseLightbox>
   );
@@ -51,6 +57,15 @@ const styles = StyleSheet.create({
     padding: 0,
     borderRadius: 0,
     backgroundColor: 'transparent',
+  },
+  hint: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0,0,0,0.7)',
   },
   box: { maxWidth: '100%', flexShrink: 1, justifyContent: 'center' },
 });
