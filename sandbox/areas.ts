@@ -1,5 +1,10 @@
+import { accountArea } from './account/area';
 import { authArea } from './auth/area';
+import { codesArea } from './codes/area';
 import type { Area } from './core/area';
+import { gamificationArea } from './gamification/area';
+import { importsArea } from './imports/area';
+import { inboxArea } from './inbox/area';
 import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
 import { webArea } from './web/area';
@@ -11,4 +16,10 @@ export const areas: readonly Area[] = [
   membersArea,
   authArea,
   webArea,
+  // The member's own.
+  accountArea,
+  codesArea,
+  gamificationArea,
+  importsArea,
+  inboxArea,
 ];

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { UserRecord } from '@/api/user/records';
-import { type Db, nextId } from '../core/db';
+import { type Db, day, nextId } from '../core/db';
 
 export interface Member {
   user: UserRecord;
   password: string;
+  pushToken?: string;
 }
 
 declare module '../core/db' {
@@ -34,20 +35,21 @@ export function addMember(db: Db, details: Partial<UserRecord> & { email: string
     birth_date: null,
     gender: null,
     country: null,
+    created_at: day(db),
     zezo: { token: `zezo-${randomUUID()}`, gamified: false },
     preferences: {
       length: null,
       language: 'en',
-      show_name: true,
-      show_age: false,
-      show_sex: false,
-      show_maps: true,
-      show_training: true,
+      show_name: 'all',
+      show_age: 'none',
+      show_sex: 'none',
+      show_maps: 'friends',
+      show_training: 'all',
       unit_weight: 'kg',
       unit_distance: 'km',
       unit_measures: 'cm',
-      reports: [],
-      notification_emails: [],
+      reports: 'no',
+      notification_emails: true,
       stats_json: null,
       webview_token: `webview-${randomUUID()}`,
     },

@@ -1,4 +1,5 @@
 import type { StatisticsCardList } from '@/resources/__base/config';
+import type { Reward } from '../gamification/records';
 
 /** The member's standing on the gamification platform. */
 export interface ZezoRecord {
@@ -10,22 +11,28 @@ export interface ZezoRecord {
   level_xp?: number;
   total_xp?: number;
   coins?: number;
+  /** What the next level brings. */
+  rewards?: Reward[];
 }
+
+/** Who may see something of the member. False until the user is loaded. */
+type Audience = 'none' | 'friends' | 'all' | boolean;
 
 export interface UserPreferences {
   /** Body height in centimetres. */
   length: number | null;
   language?: string;
-  show_name: boolean;
-  show_age: boolean;
-  show_sex: boolean;
-  show_maps: boolean;
-  show_training: boolean;
+  show_name: Audience;
+  show_age: Audience;
+  show_sex: Audience;
+  show_maps: Audience;
+  show_training: Audience;
   unit_weight: string;
   unit_distance: string;
   unit_measures: string;
-  reports: string[];
-  notification_emails: string[];
+  /** How often a report is mailed. This and the next are empty lists until the user is loaded. */
+  reports: string | [];
+  notification_emails: boolean | [];
   /** JSON text on the wire; parsed when the user is loaded, unless it does not parse. */
   stats_json: StatisticsCardList | string | null;
   webview_token?: string;
@@ -38,6 +45,39 @@ export interface ImportLocation {
   name: string;
 }
 
+/** Values to save, by the name of a preference or of a field of the user. */
+export type PreferenceValues = Readonly<Record<string, unknown>>;
+
+export interface Preference {
+  key: string;
+  value: unknown;
+}
+
+/** The result of the lifestyle test. The service spells `categorys` so. */
+export interface HealthProfile {
+  categorys?: Record<string, { score: number; preamble: string; text: string }>;
+}
+
+export interface UserProfile {
+  user: { healthprofile?: HealthProfile };
+}
+
+interface ExternalConnection {
+  connected?: boolean;
+  preferences?: Record<string, unknown>;
+}
+
+interface ExternalConnections {
+  [service: string]: ExternalConnection | undefined;
+  fendra?: ExternalConnection & { external_id?: number | string };
+  marvo?: ExternalConnection & {
+    booking_url?: string;
+    android_download_url?: string;
+    ios_download_url?: string;
+    association?: { brp?: unknown; support_url?: string };
+  };
+}
+
 export interface UserRecord {
   id: number;
   username: string;
@@ -48,10 +88,14 @@ export interface UserRecord {
   birth_date?: string | null;
   gender?: string | null;
   country?: string | null;
+  created_at?: string;
+  /** There once the lifestyle test is done. */
+  healthprofile?: HealthProfile;
   zezo: ZezoRecord;
   preferences: UserPreferences;
-  external_connections?: Record<string, Record<string, unknown>>;
+  external_connections?: ExternalConnections;
   import_locations?: ImportLocation[];
+  padelrank?: { rank?: number | null };
   active_crewlift?: boolean;
   show_crewlift_score?: boolean;
   custom_home_header?: string;

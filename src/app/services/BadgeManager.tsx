@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { notBuilt } from '@/lib/notBuilt';
 import { setBadgeCount } from '@/platform/badge';
+import { selectUnreadCount } from '@/store/home/inbox/selectors';
 import { useAppSelector } from '@/store/hooks';
 
 /** Keeps the number on the app's icon equal to what is unread. */
 export function BadgeManager() {
-  const unread = useAppSelector((state) => notBuilt('selectUnreadCounts')(state) ?? 0);
+  const unread = useAppSelector(selectUnreadCount);
   useEffect(() => void setBadgeCount(unread), [unread]);
   return null;
 }

@@ -1,6 +1,6 @@
 import { refreshOauthTokenIfNeeded } from '@/api/refresh';
-import { notBuilt } from '@/lib/notBuilt';
 import { initCodepush } from '@/store/codepush/actions';
+import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import { loadUser } from '@/store/home/user/actions';
 import type { Thunk } from '@/store/types';
 
@@ -9,5 +9,5 @@ export const initialLoad = (): Thunk => async (dispatch, getState) => {
   void dispatch(initCodepush());
   await refreshOauthTokenIfNeeded();
   if (!getState().auth.isLoggedIn) return;
-  await Promise.all([dispatch(loadUser()), dispatch(notBuilt('loadNumberOfUnreadNotifications'))]);
+  await Promise.all([dispatch(loadUser()), dispatch(loadNumberOfUnreadNotifications())]);
 };

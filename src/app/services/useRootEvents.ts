@@ -5,6 +5,8 @@ import { notBuilt } from '@/lib/notBuilt';
 import { onAppStateChange } from '@/platform/appState';
 import { showMessage } from '@/store/alerts';
 import { performCodePushCheck } from '@/store/codepush/actions';
+import { triggerImports } from '@/store/home/imports/actions';
+import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import type { AppStore } from '@/store/store';
 
 const IMPORT_PAUSE_MS = 900_000;
@@ -13,14 +15,14 @@ function listen({ dispatch, getState }: AppStore): () => void {
   const isLoggedIn = () => getState().auth.isLoggedIn;
   let lastImport = 0;
 
-  const reloadUnread = () => isLoggedIn() && dispatch(notBuilt('loadNumberOfUnreadNotifications'));
+  const reloadUnread = () => isLoggedIn() && dispatch(loadNumberOfUnreadNotifications());
 
   const onForeground = () => {
     void dispatch(performCodePushCheck());
     reloadUnread();
     if (!isLoggedIn() || Date.now() - lastImport <= IMPORT_PAUSE_MS) return;
     lastImport = Date.now();
-    void dispatch(notBuilt('triggerImports'));
+    void dispatch(triggerImports());
   };
 
   const onActivityLogged = (reply?: string) => {

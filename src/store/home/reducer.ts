@@ -1,8 +1,14 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
 import { isReset } from '../resets';
 import { addBusyCases } from './busy';
+import { codesBusy } from './codes/state';
+import { addGamificationCases } from './gamification/reducer';
+import { gamificationBusy, initialGamificationState } from './gamification/state';
 import { addHubCases } from './hub/reducer';
 import { hubBusy, initialHubState } from './hub/state';
+import { importsBusy } from './imports/state';
+import { addInboxCases } from './inbox/reducer';
+import { inboxBusy, initialInboxState } from './inbox/state';
 import { addUserCases } from './user/reducer';
 import { initialUserState, userBusy } from './user/state';
 import { addWorkoutCases } from './workouts/reducer';
@@ -10,12 +16,20 @@ import { initialWorkoutsState, workoutsBusy } from './workouts/state';
 
 // One flat slice. Each concern brings its keys, its busy flags and its cases from a folder of its own.
 const initialState = {
+  ...codesBusy,
+  ...importsBusy,
+  ...initialInboxState,
+  ...initialGamificationState,
   ...initialUserState,
   ...initialHubState,
   ...initialWorkoutsState,
 };
 
 export const homeBusy = {
+  ...codesBusy,
+  ...importsBusy,
+  ...inboxBusy,
+  ...gamificationBusy,
   ...userBusy,
   ...hubBusy,
   ...workoutsBusy,
@@ -26,6 +40,8 @@ export type HomeCases = ActionReducerMapBuilder<HomeState>;
 
 export const homeReducer = createReducer(initialState, (builder) => {
   addBusyCases(builder);
+  addInboxCases(builder);
+  addGamificationCases(builder);
   addUserCases(builder);
   addHubCases(builder);
   addWorkoutCases(builder);

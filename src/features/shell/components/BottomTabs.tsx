@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { style } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { device } from '@/platform/device';
 import type { TabEntry } from '@/resources/__base/config';
 import { useAppSelector } from '@/store/hooks';
@@ -27,7 +26,7 @@ function useHiddenByKeyboard(): boolean {
 }
 
 export function BottomTabs({ tabs, state, navigation, insets }: BottomTabBarProps & { tabs: TabEntry[] }) {
-  const hasUnread = useAppSelector((state) => !!notBuilt('selectUnreadCounts')(state));
+  const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
   const { width } = useWindowDimensions();
   const hidden = useHiddenByKeyboard();
   if (hidden) return null;

@@ -1,3 +1,5 @@
 import type { userData as english } from '../en/userData';
 
-export const userData: typeof english = {};
+export const userData: typeof english = {
+  preferences_failed: 'Beim Speichern der Werte ist etwas schiefgelaufen.',
+};

@@ -1,1 +1,3 @@
-export const userData = {};
+export const userData = {
+  preferences_failed: 'Something went wrong when the values were saved.',
+};

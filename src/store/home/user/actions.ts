@@ -9,7 +9,14 @@ import { setUserId, setUserProperty } from '@/platform/reports';
 import type { StatisticsCardList } from '@/resources/__base/config';
 import { CLEAR_STATE } from '../../resets';
 import type { Thunk } from '../../types';
-import { SET_CURRENT_BOTTOM_TAB, USER_LOADED, USER_LOADING } from './reducer';
+import { loader } from '../kinds';
+import {
+  REGISTER_CHALLENGE_CONSENT,
+  SET_CURRENT_BOTTOM_TAB,
+  USER_LOADED,
+  USER_LOADING,
+  USER_PROFILE_LOADED,
+} from './reducer';
 import { selectUser } from './selectors';
 import { completeUser, type HeldUser } from './state';
 
@@ -46,6 +53,14 @@ export const loadUserAndInitMetrics = (): Thunk => async (dispatch, getState) =>
     }),
   );
 };
+
+export const loadUserProfile = () =>
+  loader({
+    request: UserService.getUserProfile(),
+    loaded: ({ result }) => USER_PROFILE_LOADED({ userProfile: result }),
+  });
+
+export const registerPrivacyDone = (challengeId: number) => REGISTER_CHALLENGE_CONSENT({ challengeId });
 
 export const setBottomTab = (name: string) => SET_CURRENT_BOTTOM_TAB({ name });
 

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/api/user/records';
+import type { UserProfile, UserRecord } from '@/api/user/records';
 
 /** Until the first load only the parts that screens cannot do without are there. */
 export type HeldUser = Pick<UserRecord, 'zezo' | 'preferences' | 'image'> & Partial<UserRecord>;
@@ -30,11 +30,14 @@ export const completeUser = (user: Partial<UserRecord>): HeldUser => ({
   preferences: { ...emptyUser.preferences, ...user.preferences },
 });
 
-export const userBusy = { userLoading: false };
+export const userBusy = { userLoading: false, uploadingProfilePicture: false };
 
 export const initialUserState = {
   ...userBusy,
   user: emptyUser,
+  userProfile: { user: { healthprofile: {} } } as UserProfile,
+  /** The challenges whose privacy notice the member has confirmed. */
+  challengeConsent: [] as number[],
   /** A signal, not a selection: the tab bar reads it and empties it again. */
   bottomTab: '',
 };

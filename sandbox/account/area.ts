@@ -1,0 +1,53 @@
+import { randomUUID } from 'node:crypto';
+import type { HealthProfile, Preference, UserProfile } from '@/api/user/records';
+import type { Area } from '../core/area';
+import { day } from '../core/db';
+import { found, refuse } from '../core/refusal';
+import { storeUpload } from '../media/addresses';
+import { DEMO_ID, findMember } from '../members/members';
+import { savePreferences } from './preferences';
+
+const healthprofile: HealthProfile = {
+  categorys: {
+    exercise: { score: 9, preamble: 'You move a lot.', text: 'Keep mixing strength and endurance.' },
+    diet: { score: 7, preamble: 'Mostly regular meals.', text: 'One more helping of greens a day would do it.' },
+    body: { score: 8, preamble: 'Your body is in good shape.', text: 'Ten minutes of mobility keeps it so.' },
+    mental: { score: 6, preamble: 'Some weeks are stressful.', text: 'Guard your sleep when work piles up.' },
+    alcohol: { score: 8, preamble: 'You drink little.', text: 'Nothing to change here.' },
+    tobacco: { score: 10, preamble: 'You use no tobacco.', text: 'The best thing you can do for your health.' },
+  },
+};
+
+export const accountArea: Area = {
+  seed(db) {
+    const { user } = found(findMember(db, DEMO_ID), 'demo member');
+    Object.assign(user, { healthprofile, created_at: day(db, -412) });
+  },
+
+  api(api) {
+    api.get('v5/user/me/profile', ({ me }): UserProfile => ({ user: me.user }));
+
+    api.post('v3/user/me/preferences', ({ me, form }) => {
+      savePreferences(me.user, form.json<Preference[]>('preferences'));
+    });
+
+    api.post('v3/user/me/profileimage', ({ db, me, form }) => {
+      form.text('image_type');
+      me.user.image = storeUpload(db, form.text('base64_string'));
+    });
+
+    api.post('v3/user/me/pushtoken', ({ me, form }) => {
+      if (!['android_fcm', 'ios_v3'].includes(form.text('platform'))) refuse(400, 1, 'Unknown platform');
+      me.pushToken = form.text('pushtoken');
+    });
+
+    // The record stays, without its person, since other members' feeds and chats point to it.
+    api.delete('v3/user/me', ({ db, me }) => {
+      db.grants = db.grants.filter(({ memberId }) => memberId !== me.user.id);
+      const name = randomUUID();
+      Object.assign(me.user, { username: name, email: name, firstname: 'Former', lastname: 'member', image: null });
+      me.user.zezo.token = randomUUID();
+      me.password = randomUUID();
+    });
+  },
+};

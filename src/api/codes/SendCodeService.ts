@@ -1,0 +1,7 @@
+import { path } from '../encoding';
+import { request } from '../request';
+import type { CodeRedemption } from './records';
+
+export const SendCodeService = {
+  sendCode: (code: string) => request<CodeRedemption>('SEND_CODE', 'post', path`v3/user/me/code`, { form: { code } }),
+};

@@ -1,0 +1,14 @@
+/** Something that a code has connected the member to. */
+export interface CodeConnection {
+  type: string;
+  name?: string | null;
+  shop_id?: number;
+}
+
+export interface CodeRedemption {
+  code_activated: boolean;
+  connections?: CodeConnection[] | null;
+}
+
+/** How a code went: it was handled on the device, the service answered, or the request failed. */
+export type CodeRedemptionResult = { internal: true } | { result: CodeRedemption } | Error;

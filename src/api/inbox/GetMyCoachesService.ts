@@ -1,0 +1,8 @@
+import { path } from '../encoding';
+import { request } from '../request';
+import type { CoachRecord } from './records';
+
+export const GetMyCoachesService = {
+  getCoaches: () =>
+    request<{ coaches: CoachRecord[] }>('GET_COACHES', 'get', path`v4/user/me/coach`, { shape: { coaches: 'list' } }),
+};

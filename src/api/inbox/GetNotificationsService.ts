@@ -1,0 +1,18 @@
+import { OSTAVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { path } from '../encoding';
+import { request } from '../request';
+import type { NotificationPage, UnreadCounts } from './records';
+
+export const GetNotificationsService = {
+  getUnread: () =>
+    request<UnreadCounts>('GET_UNREAD_NOTIFICATIONS_COUNT', 'get', path`v4/notification/countunread`, {
+      params: { coach: isWL(OSTAVO) ? undefined : true },
+    }),
+
+  loadNotifications: (lastId: number) =>
+    request<NotificationPage>('GET_NOTIFICATIONS', 'get', path`v4/notification`, {
+      params: { last_id: lastId || undefined },
+      shape: { notifications: 'list' },
+    }),
+};

@@ -1,0 +1,41 @@
+export interface NotificationRecord {
+  /** True while unread. */
+  new: boolean;
+  type: string;
+  /** What the sender did, as it reads after their name. */
+  string: string;
+  timestamp: string;
+  sender: { name: string; image: string | null };
+  /** What a tap opens; its `type` picks the screen. */
+  target: { id: number; type: string; string: string; header_url?: string | null };
+}
+
+export interface NotificationPage {
+  notifications: NotificationRecord[];
+  /** The key of the next page; 0 after the last. */
+  last_id: number;
+}
+
+export interface UnreadCounts {
+  new_notifications_count?: number;
+  new_messages_count?: number;
+}
+
+export interface ServerMessage {
+  id: number;
+  timestamp: string;
+  sender: { id: number; name: string; image: string | null };
+  message: string;
+  images?: { small_url: string; medium_url: string; large_url: string; width: number; height: number }[] | null;
+}
+
+export interface ConversationPage {
+  /** Newest first. */
+  messages: ServerMessage[];
+  next_start: number | null;
+  messages_count: number;
+}
+
+export interface CoachRecord {
+  user: { id: number; name: string; firstname: string; lastname: string; image: string | null };
+}

@@ -1,0 +1,30 @@
+import { callApi } from '@/api/callApi';
+import type { CodeRedemptionResult } from '@/api/codes/records';
+import { SendCodeService } from '@/api/codes/SendCodeService';
+import { notBuilt } from '@/lib/notBuilt';
+import type { SyncThunk, Thunk } from '../../types';
+import { loadPrograms } from '../hub/actions';
+import { whileBusy } from '../kinds';
+
+/** Reloads everything that a code can add. */
+export const refreshAfterCode = (): SyncThunk => (dispatch) => {
+  dispatch(notBuilt('loadShop'));
+  dispatch(notBuilt('loadShops'));
+  dispatch(notBuilt('loadUserShops'));
+  dispatch(notBuilt('getActiveChallenges'));
+  dispatch(notBuilt('loadGroups'));
+  dispatch(notBuilt('updateNotations'));
+  void dispatch(loadPrograms(0));
+};
+
+/** Shows nothing: the caller tells the member how it went. */
+export const sendCode =
+  (code: string, onDone?: (outcome: CodeRedemptionResult, ok: boolean) => void): Thunk<boolean> =>
+  async (dispatch) => {
+    const { error, payload } = await dispatch(
+      whileBusy('sendingCode', () => callApi(dispatch, SendCodeService.sendCode(code))),
+    );
+    onDone?.(payload, !error);
+    if (!error) dispatch(refreshAfterCode());
+    return !error;
+  };

@@ -1,0 +1,40 @@
+import type {
+  AchievementRecord,
+  AvatarParts,
+  MainStreak,
+  MissionRecord,
+  TutorialRecord,
+  XpLogEntry,
+} from '@/api/gamification/records';
+
+export const gamificationBusy = {
+  loadingAchievements: false,
+  gettingAvatarParts: false,
+  loadingMissions: false,
+  loadingTutorial: false,
+  loadingXpLog: false,
+};
+
+const noParts: AvatarParts = {
+  heads: [],
+  eyes: [],
+  backgrounds: [],
+  hair: [],
+  mouths: [],
+  noses: [],
+  clothes: [],
+  misc: [],
+};
+
+export const initialGamificationState = {
+  ...gamificationBusy,
+  achievements: [] as AchievementRecord[],
+  avatarParts: noParts,
+  mission: { objectives: [] } as MissionRecord,
+  tutorial: null as TutorialRecord | null,
+  xpLog: [] as XpLogEntry[],
+  zezoMainStreak: null as MainStreak | null,
+  mainStreakInitiated: false,
+  mainStreakDialogDisplayed: false,
+  gamificationIntroShown: false,
+};

@@ -1,0 +1,59 @@
+import { callApi } from '@/api/callApi';
+import { ConnectToGymService } from '@/api/imports/ConnectToGymService';
+import type { ImportCounts } from '@/api/imports/records';
+import { TriggerImportsService } from '@/api/imports/TriggerImportsService';
+import type { RequestResult } from '@/api/request';
+import { strings } from '@/i18n/strings';
+import { appEvents } from '@/lib/appEvents';
+import { notBuilt } from '@/lib/notBuilt';
+import { showMessage } from '../../alerts';
+import type { Thunk } from '../../types';
+import { whileBusy } from '../kinds';
+import { loadUser } from '../user/actions';
+
+const STEPS_PAUSE_MS = 3_600_000;
+let stepsMentionedAt = 0;
+
+/** A line for each kind that came in. Steps trickle in all day, so they are mentioned once an hour at most. */
+function summaryOf(counts: ImportCounts): string {
+  const workouts = counts.imported_workouts_count ?? 0;
+  const steps = counts.imported_step_notations_count ?? 0;
+  const weights = counts.imported_weight_notations_count ?? 0;
+  const lines: string[] = [];
+  if (workouts > 0) lines.push(strings('home.x_workouts_imported', { count: workouts }));
+  if (steps > 0 && Date.now() - stepsMentionedAt > STEPS_PAUSE_MS) {
+    stepsMentionedAt = Date.now();
+    lines.push(strings('home.x_step_notations_imported', { count: steps }));
+  }
+  if (weights > 0) lines.push(strings('home.x_weight_notations_imported', { count: weights }));
+  return lines.join('\n');
+}
+
+/** Has the service fetch what is new in the member's connected apps and devices. */
+export const triggerImports = (): Thunk =>
+  whileBusy('triggeringImports', async (dispatch) => {
+    const { error, payload } = await callApi(dispatch, TriggerImportsService.triggerImports());
+    const summary = error ? '' : summaryOf(payload.result);
+    if (!summary) return;
+    appEvents.emit('activityLogged');
+    appEvents.emit('activityImported', summary);
+  });
+
+export const connectToGymOnboarding = (locationId: number, username: string, password: string): Thunk<RequestResult> =>
+  whileBusy('connectingToGym', async (dispatch) => {
+    const outcome = await callApi(dispatch, ConnectToGymService.connect(locationId, username, password));
+    if (outcome.error) {
+      showMessage(strings('failed'), strings('home.profile.gym_connection_failed'));
+      return outcome;
+    }
+    void dispatch(triggerImports());
+    const brpData = outcome.payload.result?.brp;
+    if (brpData) notBuilt('BRP_UPDATE_USER')({ brpData });
+    void dispatch(loadUser());
+    return outcome;
+  });
+
+export const connectToGym =
+  (locationId: number, username: string, password: string): Thunk<boolean> =>
+  async (dispatch) =>
+    !(await dispatch(connectToGymOnboarding(locationId, username, password))).error;

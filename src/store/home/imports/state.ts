@@ -1,0 +1,1 @@
+export const importsBusy = { connectingToGym: false, triggeringImports: false };

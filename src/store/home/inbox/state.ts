@@ -1,0 +1,15 @@
+import type { CoachRecord, NotificationRecord } from '@/api/inbox/records';
+import type { Conversation } from './conversation';
+
+export const inboxBusy = { gettingUnreadNotificationCount: false, loadingNotifications: false, coachesLoading: false };
+
+export const initialInboxState = {
+  ...inboxBusy,
+  unreadNotificationsCount: 0,
+  unreadMessagesCount: 0,
+  notifications: [] as NotificationRecord[],
+  notificationsLastId: 0,
+  /** By the other member's id. */
+  chatMessages: {} as Record<number, Conversation>,
+  coaches: [] as CoachRecord[],
+};
