@@ -1,0 +1,57 @@
+import type { DiaryDay, NotationPage, NotationType } from '@/api/diary/records';
+import type { Api, Call } from '../core/area';
+import { day } from '../core/db';
+import { type Entry, entriesOf, isPerformed } from './entries';
+import { present } from './present';
+
+/** These count as training; the other kinds are notes about the day. */
+const training: NotationType[] = ['workout', 'task', 'test', 'torvaneapp_notation'];
+
+/** An injury stands on every day that it lasts. */
+const lastDayOf = (entry: Entry) => (entry.type === 'injury' ? entry.data.end_date : entry.data.date);
+
+const dayAfter = (date: string) => new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
+
+function pageOf({ db, me, query }: Call, isWanted: (entry: Entry) => boolean): NotationPage {
+  const [from, to] = ['min_date', 'max_date'].map((name) => query.has(name) && query.day(name));
+  const selection = query.optional('selection');
+  const all = entriesOf(db, me.user.id)
+    .filter((entry) => isWanted(entry) && (!selection || entry.data.status === selection))
+    .filter((entry) => (!from || lastDayOf(entry) >= from) && (!to || entry.data.date <= to));
+  if (query.optional('sort') !== 'asc') all.reverse();
+  const start = query.number('offset', 0);
+  const end = start + query.number('limit', 20);
+  return {
+    diarynotations: all.slice(start, end).map((entry) => present(db, entry, me.user.id)),
+    diarynotations_count: all.length,
+    next_start: end < all.length ? end : null,
+  };
+}
+
+function markerOf(entry: Entry, today: string): keyof DiaryDay {
+  if (isPerformed(entry)) return training.includes(entry.type) ? 'performed' : 'notations';
+  return entry.data.date < today ? 'missed' : 'planned';
+}
+
+export function listRoutes(api: Api): void {
+  api.get('v7/diarynotation', (call) => {
+    const types = call.query.text('types').split(',');
+    return pageOf(call, ({ type }) => types.includes(type));
+  });
+
+  api.get('v6/user/me/coachproduct/:id/diarynotation', (call) =>
+    pageOf(call, ({ data }) => data.coachinfo?.unique_id === call.params.number('id')),
+  );
+
+  api.get('v4/diary/days', ({ db, me, query }) => {
+    const [from, to] = [query.day('start_date'), query.day('end_date')];
+    const days: Record<string, DiaryDay> = {};
+    for (const entry of entriesOf(db, me.user.id)) {
+      const marker = markerOf(entry, day(db));
+      for (let date = entry.data.date; date <= lastDayOf(entry) && date <= to; date = dayAfter(date)) {
+        if (date >= from) days[date] = { ...days[date], [marker]: (days[date]?.[marker] ?? 0) + 1 };
+      }
+    }
+    return { days };
+  });
+}

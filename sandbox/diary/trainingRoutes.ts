@@ -1,0 +1,68 @@
+import type { NotationDataByType, TaskData, WorkoutData } from '@/api/diary/records';
+import { activityTypesOf } from '../catalogue/activities';
+import type { Api, Call } from '../core/area';
+import { nextId } from '../core/db';
+import { refuse } from '../core/refusal';
+import { addEntry, ownEntry, performedOf, scheduledEntry } from './entries';
+import { attachUpload, keptPictures } from './pictures';
+import { completeWorkout } from './workouts';
+
+/** Lays what was sent over the entry that it names by id or by its place in a program, or adds a new entry. */
+function save<Type extends 'workout' | 'task'>({ db, me, form }: Call, type: Type, sent: NotationDataByType[Type]) {
+  if (!/^\d{4}-\d\d-\d\d$/.test(sent.date)) refuse(400, 1, '"date" is not a day');
+  const held = sent.id
+    ? ownEntry(db, me.user.id, type, sent.id)
+    : scheduledEntry(db, me.user.id, type, sent.scheduled_notation_info);
+  const data = {
+    ...sent,
+    id: held?.data.id ?? nextId(db),
+    images: keptPictures(held?.data, form),
+    scheduled_notation_info: undefined,
+    planned_workout_info: undefined,
+  };
+  return held ? Object.assign(held.data, data) : addEntry(db, me.user.id, type, data).data;
+}
+
+function saveWorkout(call: Call) {
+  const { db, me, form } = call;
+  const sent = form.json<WorkoutData>('object');
+  if (!['planned', 'performed', 'skipped'].includes(String(sent.status))) refuse(400, 1, 'Unknown status');
+  const activity = activityTypesOf(db, me.user.id).find(({ id }) => id === sent.activity_id);
+  if (!activity && !sent.activity) refuse(400, 1, 'The workout has no activity');
+
+  const isFirst = sent.status === 'performed' && performedOf(db, me.user.id, 'workout').length === 0;
+  const data = save(call, 'workout', { ...sent, icon_id: activity?.icon_id ?? sent.icon_id });
+  Object.assign(data, completeWorkout(data));
+  const first = { id: 1, name: 'Off the mark', description: 'You have logged your first workout.' };
+  return { id: data.id, achievements: isFirst ? [first] : [] };
+}
+
+function saveTask(call: Call) {
+  const { form, query, params } = call;
+  // Marking a task as performed sends no record, only its day and place.
+  const sent: TaskData = form.has('object')
+    ? form.json('object')
+    : {
+        date: query.day('date'),
+        status: 'performed',
+        scheduled_notation_info: params.has('id')
+          ? undefined
+          : { scheduled_diaryscheme_id: query.number('diaryscheme_id'), scheduled_day_id: query.number('day_id') },
+      };
+  return { notation_id: save(call, 'task', { ...sent, id: params.number('id', 0) }).id, achievements: [] };
+}
+
+export function trainingRoutes(api: Api): void {
+  api.post('v5/workout', saveWorkout);
+  api.post('v5/task', saveTask);
+  api.post('v5/task/:id', saveTask);
+
+  const upload =
+    (type: 'workout' | 'task') =>
+    ({ db, me, params, form }: Call) =>
+      attachUpload(db, ownEntry(db, me.user.id, type, params.number('id')).data, form);
+  api.post('v3/workout/:id/upload', upload('workout'));
+  api.post('v5/task/:id/upload', upload('task'));
+
+  api.post('v3/coachproduct/:productId/rating/workout/:templateId', ({ query }) => ({ rating: query.number('rating') }));
+}

@@ -1,0 +1,248 @@
+import type { Day } from '@/lib/days';
+import type { MediaItem, WorkoutOrderItem } from '../workouts/records';
+import type { ActivityKind, StrengthExercise } from './catalogueRecords';
+
+export type NotationStatus = 'planned' | 'performed' | 'skipped';
+export type Intensity = 'low' | 'normal' | 'high';
+export type InjuryKind = 'injury' | 'rest' | 'sick';
+
+export interface NotationOwner {
+  id: number;
+  username?: string;
+  firstname: string;
+  lastname: string;
+  image: string | null;
+  show_crewlift_score?: boolean;
+}
+
+/** Comments and boosts spell the names in another way than the owner of an entry does. */
+export interface Reactor {
+  id: number;
+  username?: string;
+  first_name: string;
+  last_name: string;
+  image: string | null;
+}
+
+export interface CommentRecord {
+  id: number;
+  comment: string;
+  created_at: string;
+  user: Reactor;
+}
+
+export interface BoostRecord {
+  user: Reactor;
+}
+
+/** The services call a boost a "pepp". */
+export interface Reactions {
+  comments: CommentRecord[];
+  comment_count: number;
+  pepps: BoostRecord[];
+  pepp_count: number;
+  /** Whether the member who asked has boosted. */
+  pepped: boolean;
+}
+
+export interface PictureRecord {
+  id: number;
+  medium_url: string;
+  large_url: string;
+}
+
+/** The coach program that an entry belongs to. `name` is the coach's, `product` the program's. */
+export interface CoachInfo {
+  name: string;
+  image: string;
+  product: string;
+  product_id?: number;
+  unique_id?: number;
+  type?: string;
+}
+
+/** Where a program has placed an entry that has no id yet. */
+export interface SchedulePlace {
+  scheduled_diaryscheme_id: number;
+  scheduled_day_id: number;
+}
+
+export interface NotationData extends Partial<Reactions> {
+  /** Absent while the entry is only scheduled by a program. */
+  id?: number;
+  user_id?: number;
+  date: Day;
+  /** Absent means performed. */
+  status?: NotationStatus;
+  title?: string;
+  header_url?: string;
+  icon_id?: number;
+  template_id?: number;
+  comment?: string;
+  description?: string;
+  coach_instruction?: string;
+  coachinfo?: CoachInfo;
+  image?: PictureRecord;
+  images?: PictureRecord[];
+  media?: MediaItem[];
+  /** Points in a company challenge. */
+  score?: number;
+  import_source?: string;
+  scheduled_notation_info?: SchedulePlace;
+}
+
+/** In seconds, kilometres and km/h. `pace` is "mm:ss" per kilometre. */
+export interface WorkoutFigures {
+  duration?: number;
+  duration_unit?: string;
+  distance?: number;
+  distance_unit?: string;
+  pace?: string;
+  speed?: number;
+  intensity?: Intensity;
+  borgscale?: number;
+  kcal?: number;
+}
+
+export interface CardioRow extends WorkoutFigures {
+  id?: number;
+  activity: string;
+  activity_id: number;
+  comment?: string;
+}
+
+export interface WorkoutData extends NotationData, WorkoutFigures {
+  type: ActivityKind;
+  activity: string;
+  activity_id?: number;
+  pulse_average?: number;
+  pulse_max?: number;
+  weight_lifted?: number;
+  /** URL-encoded. */
+  route_image_url?: string;
+  workout_videos?: MediaItem[];
+  cardiogym_activities?: CardioRow[];
+  strength_exercises?: StrengthExercise[];
+  workout_order?: WorkoutOrderItem[];
+  planned_workout_info?: SchedulePlace;
+}
+
+export interface TaskData extends NotationData {
+  user_reply_to_coach?: string;
+}
+
+export interface TestValue {
+  id: number;
+  name: string;
+  /** "value", "text", "range", "choice" or "multiple_choice". */
+  type: string;
+  value: number | string | string[] | null;
+  unit?: string;
+  change?: number;
+  range?: { value?: number | string; max_value?: number; string: string }[];
+}
+
+export interface TestData extends NotationData {
+  /** "lifo" for a LIFO survey. */
+  type?: string;
+  values?: TestValue[];
+  inbody_json?: string;
+  is_lifestyletest?: boolean;
+  healthprofile?: Record<string, unknown>;
+  lifo_id?: number;
+  lifo_group_id?: number;
+  lifo_result_table?: boolean;
+}
+
+export interface ImageData extends NotationData {
+  access?: 'private';
+  /** Set by the screens that open a knowledge text, which is loaded as the template of a picture entry. */
+  isKnowledge?: boolean;
+}
+
+export interface FeelingData extends NotationData {
+  /** From 0, the best, to 10. */
+  value: number;
+  feeling?: string;
+}
+
+export interface InjuryData extends NotationData {
+  type: InjuryKind;
+  value: InjuryKind;
+  start_date: Day;
+  end_date: Day;
+  days: number;
+}
+
+/** In centimetres. `id` is that of the measure point, `measure` its name. */
+export interface Measure {
+  id: number;
+  measure: string;
+  value: number;
+  change?: number;
+  comment?: string;
+}
+
+export interface MeasureData extends NotationData {
+  measures: Measure[];
+}
+
+export interface RankData extends NotationData {
+  rank: number;
+}
+
+export interface StepsData extends NotationData {
+  value: number;
+  unit?: string;
+}
+
+/** In kilograms. `change` is counted from the weighing before. */
+export interface WeightData extends StepsData {
+  change?: number;
+  bmi?: number;
+}
+
+export interface TorvaneData extends NotationData {
+  activity: string;
+  activity_id: number;
+  duration: number;
+  duration_unit?: string;
+  quantity: number;
+  feeling: number;
+  engagement: 'low' | 'average' | 'high';
+}
+
+export interface NotationDataByType {
+  workout: WorkoutData;
+  task: TaskData;
+  test: TestData;
+  image: ImageData;
+  knowledge: ImageData;
+  feeling: FeelingData;
+  injury: InjuryData;
+  measure: MeasureData;
+  padelrank: RankData;
+  steps: StepsData;
+  weight: WeightData;
+  torvaneapp_notation: TorvaneData;
+}
+
+export type NotationType = keyof NotationDataByType;
+export type AnyNotationData = NotationDataByType[NotationType];
+
+/** One entry of the diary. `NotationRecord<'weight'>` is one of that kind. */
+export type NotationRecord<Type extends NotationType = NotationType> = {
+  [Each in Type]: { type: Each; data: NotationDataByType[Each]; user?: NotationOwner };
+}[Type];
+
+export type TestNotation = NotationRecord<'test'>;
+
+export interface NotationPage<Type extends NotationType = NotationType> {
+  diarynotations: NotationRecord<Type>[];
+  /** Null or absent on the last page. */
+  next_start?: number | null;
+  diarynotations_count?: number;
+}
+
+/** How many of each a day holds. */
+export type DiaryDay = Partial<Record<'performed' | 'notations' | 'planned' | 'missed' | 'bookings' | 'queued', number>>;
