@@ -1,7 +1,9 @@
 import { accountArea } from './account/area';
 import { authArea } from './auth/area';
+import { catalogueArea } from './catalogue/area';
 import { codesArea } from './codes/area';
-import type { Area } from './core/area';
+import type { Area, Area } from './core/area';
+import { diaryArea } from './diary/area';
 import { gamificationArea } from './gamification/area';
 import { importsArea } from './imports/area';
 import { inboxArea } from './inbox/area';
@@ -22,4 +24,7 @@ export const areas: readonly Area[] = [
   gamificationArea,
   importsArea,
   inboxArea,
+  // The member's training.
+  catalogueArea,
+  diaryArea,
 ];

@@ -1,4 +1,5 @@
-const ring = (x: number, y: number, r: number) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
+const ring = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
 const head = (x: number, y: number) => ring(x, y, 1.3);
 
 /** Strokes on a grid of 24 by 24. An icon's id is its place here, counted from 1. */

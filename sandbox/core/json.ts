@@ -7,8 +7,6 @@ function withOrigin(text: string, origin: string): string {
 /** Stored addresses have no host, since every edition reaches the sandbox under a name of its own. */
 export const jsonReply = (body: unknown, origin: string): Response =>
   new Response(
-    JSON.stringify(body, (_key, value) =>
-      typeof value === 'string' ? withOrigin(value, origin) : value,
-    ),
+    JSON.stringify(body, (_key, value) => (typeof value === 'string' ? withOrigin(value, origin) : value)),
     { headers: { 'Content-Type': 'application/json' } },
   );

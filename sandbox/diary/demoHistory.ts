@@ -11,7 +11,22 @@ const padel = timed('Padel', 90);
 const spinning = timed('Indoor cycling', 45, 'high');
 
 /** Two weeks that repeat. */
-const routine = [legDay, easyRun, null, upperBody, null, longRun, yoga, legDay, null, easyRun, upperBody, padel, null, ride];
+const routine = [
+  legDay,
+  easyRun,
+  null,
+  upperBody,
+  null,
+  longRun,
+  yoga,
+  legDay,
+  null,
+  easyRun,
+  upperBody,
+  padel,
+  null,
+  ride,
+];
 
 export const demoMeasures = (lost: number) =>
   [

@@ -1,4 +1,5 @@
-import type { CoachInfo, NotationDataByType, NotationType, TestValue } from '@/api/diary/records';
+import type { NotationDataByType, NotationType, TestValue } from '@/api/diary/records';
+import type { CoachInfo } from '@/api/workouts/records';
 import { type Db, day, now } from '../core/db';
 import { photo, portrait } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
@@ -59,7 +60,12 @@ function seedTraining(db: Db): void {
 function seedNotes(db: Db): void {
   const add = adder(db);
   const sick = { type: 'sick', value: 'sick', start_date: day(db, -7), end_date: day(db, -6), days: 2 } as const;
-  add('injury', { ...sick, id: ids.injury, date: sick.start_date, description: 'A sore throat. Tea and early nights.' });
+  add('injury', {
+    ...sick,
+    id: ids.injury,
+    date: sick.start_date,
+    description: 'A sore throat. Tea and early nights.',
+  });
   add('padelrank', { id: ids.padelrank, date: day(db, -5), rank: 4.5, comment: 'The backhand is coming along.' });
   add('measure', { id: ids.measure, date: day(db, -4), measures: demoMeasures(3) });
   add('image', {

@@ -1,5 +1,5 @@
 import type { WorkoutData } from '@/api/diary/records';
-import type { WorkoutOrderItem } from '@/api/workouts/records';
+import type { ExerciseEntry, WorkoutOrderItem } from '@/api/workouts/records';
 import { activityNamed } from '../catalogue/activities';
 import { exerciseNamed } from '../catalogue/exercises';
 import { workoutOf } from './workouts';
@@ -9,7 +9,7 @@ export type Session = (date: string, form: number) => WorkoutData;
 
 const minutes = (count: number) => Math.round(count) * 60;
 
-function set(name: string, reps: number, weight = 0): WorkoutOrderItem {
+function set(name: string, reps: number, weight = 0): ExerciseEntry {
   const data = { exercise_id: exerciseNamed(name).id, name, reps, weight: Math.round(weight / 2.5) * 2.5, duration: 0 };
   return { type: 'exercise', data: { ...data, execution_type: 'reps' } };
 }

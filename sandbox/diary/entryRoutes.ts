@@ -35,7 +35,10 @@ const deleteById =
 const deleteScheduled =
   (type: NotationType) =>
   ({ db, me, query }: Call) => {
-    const place = { scheduled_diaryscheme_id: query.number('diaryscheme_id'), scheduled_day_id: query.number('day_id') };
+    const place = {
+      scheduled_diaryscheme_id: query.number('diaryscheme_id'),
+      scheduled_day_id: query.number('day_id'),
+    };
     removeEntry(db, scheduledEntry(db, me.user.id, type, place) ?? notFound());
   };
 

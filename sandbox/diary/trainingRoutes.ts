@@ -33,7 +33,7 @@ function saveWorkout(call: Call) {
   const isFirst = sent.status === 'performed' && performedOf(db, me.user.id, 'workout').length === 0;
   const data = save(call, 'workout', { ...sent, icon_id: activity?.icon_id ?? sent.icon_id });
   Object.assign(data, completeWorkout(data));
-  const first = { id: 1, name: 'Off the mark', description: 'You have logged your first workout.' };
+  const first = { ref_id: 'first-workout', title: 'Off the mark', message: 'You have logged your first workout.' };
   return { id: data.id, achievements: isFirst ? [first] : [] };
 }
 
@@ -64,5 +64,7 @@ export function trainingRoutes(api: Api): void {
   api.post('v3/workout/:id/upload', upload('workout'));
   api.post('v5/task/:id/upload', upload('task'));
 
-  api.post('v3/coachproduct/:productId/rating/workout/:templateId', ({ query }) => ({ rating: query.number('rating') }));
+  api.post('v3/coachproduct/:productId/rating/workout/:templateId', ({ query }) => ({
+    rating: query.number('rating'),
+  }));
 }

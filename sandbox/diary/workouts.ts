@@ -1,12 +1,12 @@
 import type { StrengthExercise } from '@/api/diary/catalogueRecords';
-import type { WorkoutData, WorkoutFigures } from '@/api/diary/records';
+import type { CardioRow, WorkoutData } from '@/api/diary/records';
 import type { WorkoutOrderItem } from '@/api/workouts/records';
 import { activityNamed } from '../catalogue/activities';
 import { findExercise } from '../catalogue/exercises';
 
-const kcalPerMinute = { low: 4, normal: 7, high: 10 };
+const kcalPerMinute = { low: 4, normal: 7, average: 7, high: 10 };
 
-function figuresOf({ duration = 0, distance = 0, intensity = 'normal', kcal }: WorkoutFigures): WorkoutFigures {
+function figuresOf({ duration = 0, distance = 0, intensity = 'normal', kcal }: CardioRow) {
   const pace = distance ? Math.round(duration / distance) : 0;
   return {
     duration,

@@ -1,7 +1,7 @@
-import type { VideoRecord } from '../workouts/records';
+import type { WorkoutExercise, WorkoutType } from '../workouts/records';
 
 /** Decides what is logged: sets for "strength", machine rows for "cardiogym", else time and distance. */
-export type ActivityKind = 'sport' | 'strength' | 'cardio' | 'cardiogym' | 'class';
+export type ActivityKind = WorkoutType;
 
 export interface ActivityType {
   id: number;
@@ -11,14 +11,10 @@ export interface ActivityType {
   is_recent?: boolean;
 }
 
-export interface StrengthExercise {
-  id: number;
-  name: string;
+export interface StrengthExercise extends WorkoutExercise {
   /** The muscle group, as the catalogue names it. A saved workout names it in `group`. */
   group_name?: string;
   group?: { name: string };
-  description?: string;
-  video?: VideoRecord | null;
 }
 
 export interface BurnLevel {

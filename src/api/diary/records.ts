@@ -1,9 +1,8 @@
 import type { Day } from '@/lib/days';
-import type { MediaItem, WorkoutOrderItem } from '../workouts/records';
+import type { CardiogymActivity, CoachInfo, MediaItem, WorkoutTemplate } from '../workouts/records';
 import type { ActivityKind, StrengthExercise } from './catalogueRecords';
 
 export type NotationStatus = 'planned' | 'performed' | 'skipped';
-export type Intensity = 'low' | 'normal' | 'high';
 export type InjuryKind = 'injury' | 'rest' | 'sick';
 
 export interface NotationOwner {
@@ -51,16 +50,6 @@ export interface PictureRecord {
   large_url: string;
 }
 
-/** The coach program that an entry belongs to. `name` is the coach's, `product` the program's. */
-export interface CoachInfo {
-  name: string;
-  image: string;
-  product: string;
-  product_id?: number;
-  unique_id?: number;
-  type?: string;
-}
-
 /** Where a program has placed an entry that has no id yet. */
 export interface SchedulePlace {
   scheduled_diaryscheme_id: number;
@@ -77,11 +66,11 @@ export interface NotationData extends Partial<Reactions> {
   title?: string;
   header_url?: string;
   icon_id?: number;
-  template_id?: number;
+  template_id?: number | null;
   comment?: string;
   description?: string;
   coach_instruction?: string;
-  coachinfo?: CoachInfo;
+  coachinfo?: CoachInfo | null;
   image?: PictureRecord;
   images?: PictureRecord[];
   media?: MediaItem[];
@@ -91,39 +80,26 @@ export interface NotationData extends Partial<Reactions> {
   scheduled_notation_info?: SchedulePlace;
 }
 
-/** In seconds, kilometres and km/h. `pace` is "mm:ss" per kilometre. */
-export interface WorkoutFigures {
-  duration?: number;
-  duration_unit?: string;
-  distance?: number;
-  distance_unit?: string;
+/** What the services work out from time and distance. `pace` is "mm:ss" per kilometre, `speed` in km/h. */
+interface Tempo {
   pace?: string;
   speed?: number;
-  intensity?: Intensity;
-  borgscale?: number;
-  kcal?: number;
+  distance_unit?: string;
 }
 
-export interface CardioRow extends WorkoutFigures {
+export interface CardioRow extends CardiogymActivity, Tempo {
   id?: number;
-  activity: string;
-  activity_id: number;
-  comment?: string;
+  borgscale?: number;
 }
 
-export interface WorkoutData extends NotationData, WorkoutFigures {
+export interface WorkoutData extends NotationData, Tempo, Omit<WorkoutTemplate, keyof NotationData> {
   type: ActivityKind;
   activity: string;
-  activity_id?: number;
-  pulse_average?: number;
-  pulse_max?: number;
   weight_lifted?: number;
   /** URL-encoded. */
   route_image_url?: string;
-  workout_videos?: MediaItem[];
   cardiogym_activities?: CardioRow[];
   strength_exercises?: StrengthExercise[];
-  workout_order?: WorkoutOrderItem[];
   planned_workout_info?: SchedulePlace;
 }
 
@@ -245,4 +221,6 @@ export interface NotationPage<Type extends NotationType = NotationType> {
 }
 
 /** How many of each a day holds. */
-export type DiaryDay = Partial<Record<'performed' | 'notations' | 'planned' | 'missed' | 'bookings' | 'queued', number>>;
+export type DiaryDay = Partial<
+  Record<'performed' | 'notations' | 'planned' | 'missed' | 'bookings' | 'queued', number>
+>;

@@ -104,6 +104,10 @@ export interface CardiogymActivity {
 export interface CoachInfo {
   name: string;
   image?: string;
+  /** The program's name; `name` is the coach's. */
+  product?: string;
+  /** Opens the program that the member follows; `product_id` opens its page in the store. */
+  unique_id?: number;
   product_id?: number;
   type?: string;
   day?: number;

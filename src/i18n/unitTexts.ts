@@ -1,0 +1,25 @@
+import { strings } from './strings';
+
+export const getDistanceUnitName = (unit?: string): string =>
+  strings(unit === 'miles' ? 'miles_short' : 'kilometers_short');
+
+export function getWeightUnitName(unit?: string): string {
+  if (unit === 'lbs') return strings('home.measurements.pounds');
+  return strings(unit === 'stones' ? 'home.measurements.stones' : 'home.measurements.kg');
+}
+
+export const getMeasurementUnitName = (unit?: string): string =>
+  strings(`home.account.pickers.measure_unit.${unit === 'inch' ? 'inch' : 'cm'}`);
+
+const ACTIVITY_KINDS = ['sport', 'strength', 'cardio', 'cardiogym', 'class'] as const;
+
+export function getActivityTypeText(kind: string): string {
+  const known = ACTIVITY_KINDS.find((each) => each === kind);
+  return known ? strings(`log_activity.activity_type.${known}`) : kind;
+}
+
+/** More than a minute is shown in whole minutes; anything else with the unit that the service gave it. */
+export function formatNotationDuration(value: number, unit = ''): string {
+  if (value > 60 && unit === 'seconds') return `${Math.floor(value / 60)} ${strings('minutes_short')}`;
+  return value === 0 ? '- ' : `${value} ${unit}`;
+}
