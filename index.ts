@@ -1,8 +1,11 @@
 import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
 import { App } from '@/app/App';
+import { expectedWarnings } from '@/app/expectedWarnings';
 import { fitWindowToFrame } from '@/platform/frame';
 import { holdSplash } from '@/platform/splash';
 
 fitWindowToFrame();
+if (__DEV__) LogBox.ignoreLogs(expectedWarnings);
 holdSplash();
 registerRootComponent(App);

@@ -50,6 +50,20 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
 
+jest.mock('react-native-google-cast', () => ({
+  CastButton: 'CastButton',
+  useCastDevice: () => null,
+  useRemoteMediaClient: () => null,
+}));
+
+jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
+
+jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true }));
+
+jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 
 // The preset has run this once. Run again after `playEdition`, it would take Node's `fetch` away again.

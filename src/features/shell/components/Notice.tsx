@@ -41,10 +41,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    paddingHorizontal: 28,
+    paddingHorizontal: 20,
     paddingVertical: 64,
   },
   halo: { padding: 18, marginBottom: 14, borderRadius: 64, backgroundColor: style.colors.tint },
   disc: { padding: 22, borderRadius: 44, backgroundColor: style.colors.container_background },
-  text: { maxWidth: 320, marginBottom: 18, lineHeight: 23 },
+  text: { maxWidth: 360, marginBottom: 18, lineHeight: 23 },
 });

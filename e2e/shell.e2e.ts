@@ -1,0 +1,111 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './support/fixtures';
+import { addressOf } from './support/page';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).last();
+const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+const goBackButton = (page: Page) => page.getByRole('button', { name: 'Go back' });
+
+async function expectSignedIn(page: Page) {
+  await tab(page, 'Challenges').click();
+  await expect(page.getByRole('heading', { name: 'Not here yet' })).toBeVisible();
+}
+
+test('a reload keeps the member signed in, also when the services cannot be reached', async ({ app, page, sandbox }) => {
+  await app.open('casting');
+  await page.reload();
+  await expectTab(page, 'My training');
+  await expectSignedIn(page);
+
+  await sandbox.rule({ path: '.*', drop: true, times: 1000 });
+  await page.goto(`${addressOf(sandbox.port, 'pelno')}?again#pelno://challenges`);
+  await expect(page.getByRole('heading', { name: 'Not here yet' })).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).at(-1)?.status).not.toBe(200);
+
+  await page.reload();
+  await expect(page.locator('[role=tab]', { hasText: 'Challenges' })).toBeAttached();
+});
+
+test('a screen that throws shows the error screen, and the member goes on signed in', async ({ app, page, faults }) => {
+  await app.open('throwing-screen');
+  await page.getByRole('button', { name: 'Break this screen' }).click();
+  await page.getByRole('button', { name: 'Show error info' }).click();
+  await expect(page.getByText('Thrown on purpose')).toBeVisible();
+  expect(faults.splice(0)).toEqual([expect.stringContaining('Thrown on purpose')]);
+
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expectTab(page, 'My training');
+  await expectSignedIn(page);
+});
+
+test('a deep link opens its tab, and a malformed one does nothing', async ({ app, page, sandbox }) => {
+  const follow = (link: string) => page.goto(`${addressOf(sandbox.port, 'pelno')}?os=android#${link}`);
+  await app.open('casting');
+  await follow('pelno://discover');
+  await expectTab(page, 'Discover');
+
+  for (const link of ['pelno://', 'pelno://%E0%A4%A', 'pelno://nowhere', 'marvo://social', 'pelno://social/1/2']) {
+    await follow(link);
+    await expect(page).not.toHaveURL(/#/);
+    await expectTab(page, 'Discover');
+  }
+
+  await page.goto('about:blank');
+  await follow('pelno://challenges');
+  await expectTab(page, 'Challenges');
+});
+
+for (const [control, back] of [
+  ['Escape', (page: Page) => page.keyboard.press('Escape')],
+  ["The browser's back button", (page: Page) => page.evaluate(() => history.back())],
+] as const) {
+  test(`${control} closes only what is on top`, async ({ app, page }) => {
+    await app.open('casting');
+    const cast = page.getByRole('button', { name: 'Cast to a screen' });
+    await cast.click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+    await back(page);
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await expect(cast).toBeVisible();
+    await back(page);
+    await expectTab(page, 'My training');
+
+    await app.open('not-built');
+    await back(page);
+    await expect(goBackButton(page)).toBeHidden();
+    await expectTab(page, 'Challenges');
+
+    await app.open('markdown-lightbox');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await back(page);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expectTab(page, 'My training');
+  });
+}
+
+test('a screen whose code does not arrive offers a retry', async ({ page, app }) => {
+  await page.route('**/LoginRequiredScene-*.js', (route) => route.abort());
+  await app.open('login-required');
+  await expect(page.getByText('This page did not load')).toBeVisible();
+
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByRole('tablist')).toBeHidden();
+});
+
+test('the casting bar comes and goes with the session', async ({ app, page }) => {
+  await app.open('casting');
+  const cast = page.getByRole('button', { name: 'Cast to a screen' });
+  await cast.click();
+  await app.answerAlert('Cast to a screen', 'Living room TV');
+  await expect(page.getByText('Casting to Living room TV')).toBeVisible();
+  await cast.first().click();
+  await app.answerAlert('Cast to a screen', 'Stop casting');
+  await expect(page.getByText('Casting to')).toBeHidden();
+});
+
+test('an identifier of no edition only says so', async ({ page, sandbox }) => {
+  await page.goto(addressOf(sandbox.port, 'nobody'));
+  await expect(page.getByText('"com.nobody.example" belongs to no edition')).toBeVisible();
+});

@@ -1,0 +1,85 @@
+import { mountApp } from '@test/app';
+import { eventually } from '@test/store';
+
+async function start() {
+  const app = await mountApp('pelno', { who: 'demo' });
+  const reaches = (path: string) => eventually(() => expect(app.path()).toBe(path));
+  await reaches('tabs/training/trainingStart');
+  return { ...app, reaches, params: () => app.navigationRef.getCurrentRoute()?.params };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the innermost navigator that holds a route takes it', async () => {
+  const { actions, reaches, params } = await start();
+
+  // `shop` is a page here, though a tab in other editions; `challenges` is only held by the tab bar.
+  actions.shop({ id: 1 });
+  await reaches('tabs/training/shop');
+  actions.challenges();
+  await reaches('tabs/challenges/challenges');
+  actions.challengeDetails({ challengeId: 1 });
+  await reaches('tabs/challenges/challengeDetails');
+  expect(params()).toEqual({ challengeId: 1 });
+
+  actions.navbar({ screen: 'notifications' });
+  await reaches('navbar/notifications/notificationsStart');
+  actions.challengeDetails({ challengeId: 2 });
+  await reaches('navbar/notifications/challengeDetails');
+  expect(params()).toEqual({ challengeId: 2, isModal: true });
+
+  actions.chat({ userId: 2 });
+  await reaches('chat');
+});
+
+test('popTo goes back to an open route, also from a modal screen, and opens one that is not', async () => {
+  const { actions, reaches, params, navigationRef } = await start();
+  actions.challengeDetails({ challengeId: 1 });
+  actions.challengeToplists();
+  actions.chat({ userId: 2 });
+  await reaches('chat');
+
+  actions.popTo('challengeDetails', { infoTxt: 'Joined' });
+  await reaches('tabs/training/challengeDetails');
+  expect(params()).toEqual({ challengeId: 1, infoTxt: 'Joined' });
+  expect(navigationRef.getRootState().routes).toHaveLength(1);
+
+  actions.popTo('campaignChallenge');
+  await reaches('tabs/training/campaignChallenge');
+  actions.pop();
+  actions.pop();
+  await reaches('tabs/training/trainingStart');
+});
+
+test('a modal screen reaches the tab beneath it, and the tabs never open twice', async () => {
+  const { actions, reaches, navigationRef } = await start();
+  actions.chat({ userId: 2 });
+  await reaches('chat');
+  actions.campaignChallenge();
+  await reaches('tabs/training/campaignChallenge');
+
+  actions.blank();
+  await reaches('blank');
+  actions.tabs({ screen: 'challenges' });
+  await reaches('tabs/challenges/challenges');
+  expect(navigationRef.getRootState().routes).toHaveLength(1);
+});
+
+test('a route that nobody holds is reported and changes nothing', async () => {
+  const { actions, path } = await start();
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  actions.pop();
+  actions.qn_faq();
+  await eventually(() => expect(error.mock.calls).toEqual([['No navigator handled NAVIGATE qn_faq']]));
+  expect(path()).toBe('tabs/training/trainingStart');
+});
+
+test('signing out closes the modal screen that it was done from', async () => {
+  const { actions, reaches, store, navigationRef } = await start();
+  const { logout } = await import('@/store/auth/actions');
+  actions.profileScene();
+  await reaches('profileScene/profileMenu');
+  await store.dispatch(logout());
+  await reaches('login/login');
+  expect(navigationRef.getRootState().routes).toHaveLength(1);
+});

@@ -1,0 +1,45 @@
+import type { Visitor } from '@tour/types';
+import { expectedWarnings } from '@/app/expectedWarnings';
+import { onTestEnd } from './cleanup';
+import { playEdition } from './device';
+
+const { warn } = console;
+console.warn = (message, ...rest) => {
+  if (!expectedWarnings.some((expected) => String(message).startsWith(expected))) warn(message, ...rest);
+};
+
+/**
+ * Draws the whole app, as an edition: at an entry of the tour, or at the start that a visitor gets.
+ * Loading the modules takes a while, so they are kept for as long as the edition stays the same.
+ */
+export async function mountApp(edition: string, at: { entry: string } | { who: Visitor }) {
+  if (edition !== globalThis.testEdition) playEdition(edition);
+  // The app answers to the sandbox in its own time, outside `act`.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+
+  const { createElement } = await import('react');
+  const { render } = await import('@testing-library/react-native/pure');
+  const { startStore } = await import('./store');
+  const { setLocale } = await import('@/i18n/strings');
+  const { prepareEntry } = await import('@tour/open');
+  const { signInAs } = await import('@tour/signIn');
+  const { navigationRef } = await import('@/navigation/AppNavigation');
+  const { ReactNavigationActions: actions } = await import('@/navigation/ReactNavigationActions');
+  const { focusedNavigators } = await import('@/navigation/visibleNavigators');
+  const { Root } = await import('@/app/Root');
+
+  await setLocale('en');
+  const store = await startStore();
+  const opening = 'entry' in at ? await prepareEntry(at.entry, store) : void (await signInAs(at.who, store));
+  const screen = await render(createElement(Root, { store, opening }));
+  onTestEnd(screen.unmount);
+
+  /** The routes in focus, from the root inwards: "tabs/social/friend". */
+  const path = () =>
+    focusedNavigators(navigationRef.getRootState())
+      .map(({ routes, index }) => routes[index]?.name)
+      .reverse()
+      .join('/');
+
+  return { store, screen, actions, path, navigationRef };
+}

@@ -1,0 +1,28 @@
+import { playEdition } from '@test/device';
+import { screens } from '@/app/registry/registry';
+import { isNotBuilt } from '@/lib/notBuilt';
+import { tour } from './entries';
+import type { RouteRow } from './types';
+
+test('no two entries share a name', () => {
+  const names = tour.map(({ name }) => name);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
+
+test('every screen that is built has an entry', async () => {
+  const rows = tour.filter((row): row is RouteRow => 'route' in row);
+  // These two have no route of their own to ask for: one stands in for others, and one shows nothing.
+  const visited = new Set(['LoginRequiredScene', 'Blank']);
+
+  for (const [edition, entries] of Map.groupBy(rows, (row) => row.edition)) {
+    playEdition(edition);
+    const { locate } = await import('./locate');
+    for (const { who = 'demo', ...row } of entries) {
+      const last = locate(row, who === 'demo' || who === 'new' ? 'signedIn' : who, true).at(-1)?.row;
+      if (last && 'screen' in last) visited.add(last.screen);
+    }
+  }
+
+  const built = Object.entries(screens).flatMap(([name, entry]) => (isNotBuilt(entry) ? [] : [name]));
+  expect(built.filter((name) => !visited.has(name))).toEqual([]);
+});
