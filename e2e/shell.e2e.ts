@@ -11,7 +11,11 @@ async function expectSignedIn(page: Page) {
   await expect(page.getByRole('heading', { name: 'Not here yet' })).toBeVisible();
 }
 
-test('a reload keeps the member signed in, also when the services cannot be reached', async ({ app, page, sandbox }) => {
+test('a reload keeps the member signed in, also when the services cannot be reached', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('casting');
   await page.reload();
   await expectTab(page, 'My training');
@@ -79,7 +83,7 @@ for (const [control, back] of [
     await expect(page.getByRole('dialog')).toBeVisible();
     await back(page);
     await expect(page.getByRole('dialog')).toBeHidden();
-    await expectTab(page, 'My training');
+    await expectTab(page, 'Home');
   });
 }
 

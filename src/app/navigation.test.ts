@@ -42,7 +42,7 @@ test('popTo goes back to an open route, also from a modal screen, and opens one 
   actions.popTo('challengeDetails', { infoTxt: 'Joined' });
   await reaches('tabs/training/challengeDetails');
   expect(params()).toEqual({ challengeId: 1, infoTxt: 'Joined' });
-  expect(navigationRef.getRootState().routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 
   actions.popTo('campaignChallenge');
   await reaches('tabs/training/campaignChallenge');
@@ -62,7 +62,7 @@ test('a modal screen reaches the tab beneath it, and the tabs never open twice',
   await reaches('blank');
   actions.tabs({ screen: 'challenges' });
   await reaches('tabs/challenges/challenges');
-  expect(navigationRef.getRootState().routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
 test('a route that nobody holds is reported and changes nothing', async () => {
@@ -81,5 +81,5 @@ test('signing out closes the modal screen that it was done from', async () => {
   await reaches('profileScene/profileMenu');
   await store.dispatch(logout());
   await reaches('login/login');
-  expect(navigationRef.getRootState().routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });

@@ -33,7 +33,7 @@ test.each(editions)('$name follows the sign-in with its root and its tabs', asyn
   const { signInAs } = await import('@tour/signIn');
   const shows = (start: string) => eventually(() => expect(path()).toMatch(new RegExp(`^${start}`)));
   const hasTabs = (names: string) =>
-    eventually(() => expect(navigationRef.getRootState().routes[0]?.state?.routeNames?.join(' ')).toBe(names));
+    eventually(() => expect(navigationRef.getRootState()?.routes[0]?.state?.routeNames?.join(' ')).toBe(names));
   const setGamified = (gamified: boolean) =>
     store.dispatch(USER_LOADED({ user: { ...store.getState().home.user, zezo: { token: '', gamified } } }));
 

@@ -42,7 +42,11 @@ test('the staging choice outlives a restart, and a failed download gives the app
   updates.fetchUpdateAsync.mockRejectedValue(new Error('Offline'));
   const first = await startStore();
   await first.dispatch(setStaging(true));
-  expect(first.getState().codepush).toEqual({ staging: true, progress: null, versionString: ' Staging 1.0.0-1 1a2b3c4d' });
+  expect(first.getState().codepush).toEqual({
+    staging: true,
+    progress: null,
+    versionString: ' Staging 1.0.0-1 1a2b3c4d',
+  });
 
   await (await startStore()).dispatch(initCodepush());
   expect(updates.setUpdateRequestHeadersOverride).toHaveBeenLastCalledWith({ 'expo-channel-name': 'staging' });

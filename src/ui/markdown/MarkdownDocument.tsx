@@ -1,9 +1,9 @@
 import { lexer, type Token, type Tokens } from 'marked';
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { Hairline } from '../layout/Hairline';
-import { drawEach, inlineNodes, withoutTags } from './inlineNodes';
+import { drawEach, inlineNodes, inOrder, withoutTags } from './inlineNodes';
 import type { MarkdownLook } from './MarkdownLook';
 import { MarkdownPicture } from './MarkdownPicture';
 
@@ -67,7 +67,7 @@ function List({ list, look }: { list: Tokens.List; look: MarkdownLook }) {
   const first = list.start === '' ? 1 : list.start;
   return (
     <View role="list" style={styles.list}>
-      {Children.toArray(
+      {inOrder(
         list.items.map((item, index) => (
           <View role="listitem" style={styles.row}>
             <Text style={[look.styles.li, styles.marker]}>{list.ordered ? `${first + index}.` : '•'}</Text>
@@ -86,9 +86,9 @@ function Table({ table, look }: { table: Tokens.Table; look: MarkdownLook }) {
     </Text>
   );
   const row = (cells: Tokens.TableCell[]) => (
-    <View style={[styles.row, styles.tableRow]}>{Children.toArray(cells.map(cell))}</View>
+    <View style={[styles.row, styles.tableRow]}>{inOrder(cells.map(cell))}</View>
   );
-  return <View>{Children.toArray([table.header, ...table.rows].map(row))}</View>;
+  return <View>{inOrder([table.header, ...table.rows].map(row))}</View>;
 }
 
 const styles = StyleSheet.create({

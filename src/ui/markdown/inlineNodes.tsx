@@ -1,14 +1,17 @@
 import type { MarkedToken, Token } from 'marked';
-import { Children, type ReactNode } from 'react';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { isWebAddress } from '@/lib/addresses';
 import { unescapeString } from '@/lib/text';
 import { InlineLink } from '../text/InlineLink';
 import type { MarkdownLook } from './MarkdownLook';
 
+/** The parts of a document never move, so their places serve as their keys. */
+export const inOrder = (nodes: ReactNode[]): ReactNode => createElement(Fragment, null, ...nodes);
+
 /** Draws each token, keyed by its place. Without extensions the parser makes only its own kinds of token. */
 export const drawEach = (tokens: Token[], draw: (token: MarkedToken) => ReactNode) =>
-  Children.toArray((tokens as MarkedToken[]).map(draw));
+  inOrder((tokens as MarkedToken[]).map(draw));
 
 /** What is left of HTML: its words and line breaks. */
 export const withoutTags = (html: string) => unescapeString(html.replace(/<br\s*\/?>/gi, '\n').replace(/<[^>]*>/g, ''));
