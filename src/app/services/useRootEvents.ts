@@ -5,6 +5,7 @@ import { notBuilt } from '@/lib/notBuilt';
 import { onAppStateChange } from '@/platform/appState';
 import { showMessage } from '@/store/alerts';
 import { performCodePushCheck } from '@/store/codepush/actions';
+import { updateNotations } from '@/store/home/diary/updateNotations';
 import { triggerImports } from '@/store/home/imports/actions';
 import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import type { AppStore } from '@/store/store';
@@ -27,7 +28,7 @@ function listen({ dispatch, getState }: AppStore): () => void {
 
   const onActivityLogged = (reply?: string) => {
     if (reply) notBuilt('showGrantedAchievements')(reply);
-    void dispatch(notBuilt('updateNotations'));
+    void dispatch(updateNotations());
   };
 
   const stops = [
