@@ -2,7 +2,7 @@ import { accountArea } from './account/area';
 import { authArea } from './auth/area';
 import { catalogueArea } from './catalogue/area';
 import { codesArea } from './codes/area';
-import type { Area, Area } from './core/area';
+import type { Area } from './core/area';
 import { diaryArea } from './diary/area';
 import { gamificationArea } from './gamification/area';
 import { importsArea } from './imports/area';
