@@ -1,0 +1,56 @@
+import { path } from '../encoding';
+import { command, request } from '../request';
+import type { GroupApplication, GroupMember, SocialGroupRecord } from './groupRecords';
+import type { GroupId, ItemFilter, LastId, StreamPage } from './records';
+
+type Paged<Rows> = Rows & { next_offset?: number | null };
+
+const toggleNotifications = (method: 'post' | 'delete') => (id: GroupId) =>
+  command('TOGGLE_GROUP_NOTIFICATIONS', method, path`v3/notification/subscription/toggle`, {
+    params: { ref_id: id, type: 'socialgroup' },
+  });
+
+export const GetGroupInfoService = {
+  loadFlow: (id: GroupId, lastId?: LastId, filter?: ItemFilter | null) =>
+    request<StreamPage>('GROUP_STREAM', 'get', path`v5/socialgroup/${id}/streamitem`, {
+      params: { last_id: lastId || '', types: filter ?? '' },
+      shape: { items: 'list' },
+    }),
+
+  loadMembers: (id: GroupId, offset: number) =>
+    request<Paged<{ members: GroupMember[] }>>('GET_GROUP_MEMBERS', 'get', path`v3/socialgroup/${id}/member`, {
+      params: { offset },
+      shape: { members: 'list' },
+    }),
+
+  loadMessages: (id: GroupId, offset: number) =>
+    request<Paged<{ messages: object[] }>>('GET_GROUP_MESSAGES', 'get', path`v3/socialgroup/${id}/message`, {
+      params: { offset },
+      shape: { messages: 'list' },
+    }),
+
+  loadGroup: (id: GroupId) =>
+    request<SocialGroupRecord>('GET_GROUP', 'get', path`v3/socialgroup/${id}`, { shape: { id: 'present' } }),
+
+  joinGroup: (id: GroupId) => command('JOINING GROUP', 'post', path`v3/socialgroup/${id}/join`),
+
+  leaveGroup: (id: GroupId) => command('LEAVING_GROUP', 'delete', path`v3/socialgroup/${id}/leave`),
+
+  turnOnGroupNotifications: toggleNotifications('post'),
+
+  turnOffGroupNotifications: toggleNotifications('delete'),
+
+  loadGroupApplications: (id: GroupId) =>
+    request<{ applications: GroupApplication[] }>(
+      'GET_GROUP_APPLICATION',
+      'get',
+      path`v3/socialgroup/${id}/application`,
+      { shape: { applications: 'list' } },
+    ),
+
+  acceptGroupApplication: (id: number) =>
+    command('ACCEPT_GROUP_APPLICATION', 'post', path`v3/socialgroup/application/${id}/accept`),
+
+  rejectGroupApplication: (id: number) =>
+    command('REJECT_GROUP_APPLICATION', 'delete', path`v3/socialgroup/application/${id}/reject`),
+};
