@@ -1,4 +1,4 @@
-import type { ConversationPage, NotificationPage, ServerMessage, UnreadCounts } from '@/api/inbox/records';
+import type { ConversationPage, MessageInboxRecord, NotificationPage, ServerMessage, UnreadCounts } from '@/api/inbox/records';
 import type { Area } from '../core/area';
 import { type Db, nextId } from '../core/db';
 import { found } from '../core/refusal';
@@ -34,6 +34,20 @@ export const inboxArea: Area = {
       const notifications = structuredClone(due.slice(0, PAGE));
       for (const notification of own) notification.new = false;
       return { notifications, last_id: due.length > PAGE ? (notifications.at(-1)?.id ?? 0) : 0 };
+    });
+
+    api.get('v3/privatemessage/inbox', ({ db, me }): MessageInboxRecord => {
+      const own = db.messages.filter(({ from, to }) => [from, to].includes(me.user.id));
+      const partnerOf = ({ from, to }: StoredMessage) => (from === me.user.id ? to : from);
+      const latest = own.filter((message) => message === own.find((first) => partnerOf(first) === partnerOf(message)));
+      return {
+        conversations: latest.map((message) => ({
+          id: partnerOf(message),
+          user: senderOf(db, partnerOf(message)),
+          last_message: { message: message.text, timestamp: message.timestamp },
+          unread_messages: own.filter(({ from, unread }) => unread && from === partnerOf(message)).length,
+        })),
+      };
     });
 
     api.get('v3/privatemessage/conversation/:id', ({ db, me, params, query }): ConversationPage => {

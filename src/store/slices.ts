@@ -1,16 +1,23 @@
 import { authBusy, authReducer } from './auth/reducer';
 import { codepushBusy, codepushReducer } from './codepush/reducer';
+import { fendraPersistentReducer } from './fendraPersistent/reducer';
+import { friendReducer } from './friend/reducer';
 import { homeBusy, homeReducer } from './home/reducer';
+import { socialReducer } from './social/reducer';
 
 export const rootReducers = {
   auth: authReducer,
   codepush: codepushReducer,
+  fendraPersistent: fendraPersistentReducer,
+  friend: friendReducer,
   home: homeReducer,
+  social: socialReducer,
 };
 
 /** The slices that are kept on the device, each with its busy flags as a restore must leave them. */
 export const savedSlices: Partial<Record<keyof typeof rootReducers, object>> = {
   auth: authBusy,
   codepush: codepushBusy,
+  fendraPersistent: {},
   home: homeBusy,
 };

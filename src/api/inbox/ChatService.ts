@@ -1,10 +1,15 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { ConversationPage } from './records';
+import type { ConversationPage, MessageInboxRecord } from './records';
 
 const conversationWith = (userId: number) => path`v3/privatemessage/conversation/${userId}`;
 
 export const ChatService = {
+  getMessageInbox: () =>
+    request<MessageInboxRecord>('GET_MESSAGE_INBOX', 'get', path`v3/privatemessage/inbox`, {
+      shape: { conversations: 'list' },
+    }),
+
   conversation: (userId: number, start: number) =>
     request<ConversationPage>('GET_CONVERSATION', 'get', conversationWith(userId), {
       params: { start },

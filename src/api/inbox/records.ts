@@ -39,3 +39,12 @@ export interface ConversationPage {
 export interface CoachRecord {
   user: { id: number; name: string; firstname: string; lastname: string; image: string | null };
 }
+
+export interface MessageInboxRecord {
+  conversations: {
+    id: number;
+    user: { id: number; name: string; username?: string; image: string | null };
+    last_message: { message: string; timestamp: string };
+    unread_messages: number;
+  }[];
+}

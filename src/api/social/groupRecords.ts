@@ -44,12 +44,3 @@ export interface GroupsPage {
   groups: SocialGroupRecord[];
   next_offset?: number | null;
 }
-
-export interface MessageInboxRecord {
-  conversations: {
-    id: number;
-    user: SocialUser;
-    last_message: { message: string; timestamp: string };
-    unread_messages: number;
-  }[];
-}

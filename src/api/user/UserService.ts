@@ -2,6 +2,7 @@ import { VOLLARO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { command, request } from '../request';
+import type { CopyRequestRecord, UserId } from '../social/records';
 import type { Preference, PreferenceValues, UserProfile, UserRecord } from './records';
 
 export const toPreferenceList = (values: PreferenceValues): Preference[] =>
@@ -14,11 +15,28 @@ export const UserService = {
       shape: { user: { id: 'present' } },
     }),
 
-  getUserProfile: <Profile = UserProfile>(id: number | 'me' = 'me') =>
+  getUserProfile: <Profile = UserProfile>(id: UserId = 'me') =>
     request<Profile>('GET_USER_PROFILE', 'get', path`v5/user/${id}/profile`, { shape: { user: 'record' } }),
 
   updateUserPreferences: (preferences: Preference[]) =>
     command('UPDATE_PREFERENCES', 'post', path`v3/user/me/preferences`, { form: { preferences } }),
 
   deleteAccount: () => command('DELETE_ACCOUNT', 'delete', path`v3/user/me`),
+
+  sendFollow: (id: UserId) => command('SEND_FRIEND_REQUEST', 'post', path`v3/friendrequest/${id}`),
+
+  sendUnfollow: (id: UserId) => command('UNFOLLOW_REQUEST', 'delete', path`v3/friend/${id}`),
+
+  sendCopyRequest: (id: UserId, type: string, ref_id: number | string) =>
+    command('SEND_COPY_REQUEST', 'post', path`v3/user/${id}/copyrequest`, { multipart: { type, ref_id } }),
+
+  getCopyRequest: (id: number | string) =>
+    request<CopyRequestRecord>('GET_COPY_REQUEST', 'get', path`v3/copyrequest/${id}`, {
+      shape: { sender: 'record', object: 'record' },
+    }),
+
+  acceptCopyRequest: (id: number | string) =>
+    request<{ template_id: number }>('ACCEPT_COPY_REQUEST', 'post', path`v3/copyrequest/${id}/accept`, {
+      shape: { template_id: 'present' },
+    }),
 };

@@ -1,17 +1,23 @@
+import type { BoostRecord, CommentRecord } from '@/api/diary/records';
+import type { SocialUser } from '@/api/social/records';
+import type { CommentedItem, CommentedItemInfo } from '@/features/social/commentedItem';
 import { type Id, type InModal, route, type TabStart, type WithTopTabs } from '../route';
 
 interface CommentsParams extends InModal {
-  id: Id;
+  id?: Id;
+  /** What `id` names: "streamitem", "stream_comment", "stream_pepp" or "workout". */
   parentType?: string;
-  item?: object;
-  comments?: readonly object[];
-  user?: object;
+  item?: CommentedItem;
+  comments?: readonly CommentRecord[];
+  /** The item's owner, or the id to load them by. */
+  user?: Partial<SocialUser> & { id: number };
   userId?: Id;
   callerName?: string;
-  getItemLinkTitle?(item: object): string | undefined;
-  onItemPressed?(item: object): void;
-  onUploadComment?: () => void;
-  onDeleteComment?: () => void;
+  getItemLinkTitle?(info: CommentedItemInfo): string | undefined;
+  onItemPressed?(info: CommentedItemInfo, callerName?: string): void;
+  /** With these two the caller sends the requests, reports a failure and tells how it went. */
+  onUploadComment?(text: string): Promise<boolean>;
+  onDeleteComment?(commentId: number): Promise<boolean>;
 }
 
 export const socialRoutes = {
@@ -20,6 +26,7 @@ export const socialRoutes = {
   friend: route<InModal & { userId: Id }>(),
   friends: route<{ isStandAlone?: boolean } | undefined>(),
   comments: route<CommentsParams>(),
-  boosts: route<{ boosts: readonly object[] }>(),
+  /** With the item's `id`, the list follows that item's card. */
+  boosts: route<{ boosts?: readonly BoostRecord[]; id?: Id }>(),
   stream_item: route<InModal & { id: Id }>(),
 };

@@ -191,6 +191,7 @@ export const icons = {
   boost_icon: { icon: RocketIcon },
   boost_small: { icon: RocketIcon },
   boost_active: { icon: RocketIcon, tone: 'primary', weight: 'filled' },
+  boost_inactive: { icon: RocketIcon },
   boost_small_active: { icon: RocketIcon, tone: 'primary', weight: 'filled' },
   comments: { icon: MessageCircleIcon },
   comments_small: { icon: MessageCircleIcon },

@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
-import { FriendService } from '@/api/social/FriendService';
+import { UserService } from '@/api/user/UserService';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
-import type { UserId } from '@/api/social/records';
+import type { ProfileRecord, UserId } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showMessage } from '../alerts';
@@ -27,7 +27,7 @@ export const loadUser =
   (userId: UserId, leave = ReactNavigationActions.pop): Thunk =>
   async (dispatch) => {
     dispatch(USER_LOADING());
-    const { error, payload } = await callApi(dispatch, FriendService.getUserProfile(userId));
+    const { error, payload } = await callApi(dispatch, UserService.getUserProfile<ProfileRecord>(userId));
     if (error) {
       dispatch(USER_LOADING_FAILED());
       showMessage(strings('failed'), strings('social.errors.load_friend'), leave);
@@ -37,7 +37,7 @@ export const loadUser =
     dispatch(USER_LOADED({ user, items: page?.items ?? [], lastId: page?.last_id, stats: stat_weeks ?? undefined }));
   };
 
-export const loadUser_nostate = (userId: UserId) => withoutState(FriendService.getUserProfile(userId));
+export const loadUser_nostate = (userId: UserId) => withoutState(UserService.getUserProfile<ProfileRecord>(userId));
 
 export const refreshItem =
   (itemId: number, userId: UserId): Thunk =>
@@ -62,7 +62,7 @@ export const sendBoostAndReloadItem = (itemId: number, boosted: boolean, userId:
 /** Asks to follow a member, or accepts their request. */
 export const sendFollowRequest = (userId: UserId, leave?: () => void) =>
   submit({
-    request: FriendService.sendFollow(userId),
+    request: UserService.sendFollow(userId),
     start: SENDING_FOLLOW_REQUEST(),
     end: FOLLOW_REQUEST_SENT(),
     alertTitle,
@@ -73,7 +73,7 @@ export const sendFollowRequest = (userId: UserId, leave?: () => void) =>
 /** Stops following a member, or withdraws the request to. */
 export const sendUnfollowRequest = (userId: UserId, leave?: () => void) =>
   submit({
-    request: FriendService.sendUnfollow(userId),
+    request: UserService.sendUnfollow(userId),
     start: SENDING_STOP_FOLLOWING(),
     end: STOP_FOLLOWING_SENT(),
     alertTitle,

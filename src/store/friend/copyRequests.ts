@@ -1,6 +1,6 @@
 import { callApi } from '@/api/callApi';
 import { errorCodeOf } from '@/api/ResponseError';
-import { FriendService } from '@/api/social/FriendService';
+import { UserService } from '@/api/user/UserService';
 import type { UserId } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '../alerts';
@@ -25,7 +25,7 @@ const showShareFailure = () => showMessage(strings('social.errors.title'), strin
 /** Offers a friend a copy of a workout. */
 export const shareWorkout = (userId: UserId, type: string, refId: number | string) =>
   submit({
-    request: FriendService.sendCopyRequest(userId, type, refId),
+    request: UserService.sendCopyRequest(userId, type, refId),
     start: SENDING_COPY_REQUEST(),
     end: COPY_REQUEST_SENT(),
     failed: COPY_REQUEST_FAIL(),
@@ -37,7 +37,7 @@ export const getCopyRequest =
   (id: number | string): Thunk<boolean> =>
   async (dispatch) => {
     dispatch(GETTING_COPY_REQUEST());
-    const { error, payload } = await callApi(dispatch, FriendService.getCopyRequest(id));
+    const { error, payload } = await callApi(dispatch, UserService.getCopyRequest(id));
     if (error) showShareFailure();
     dispatch(error ? GETTING_COPY_REQUEST_FAIL() : COPY_REQUEST_LOADED({ data: payload.result }));
     return !error;
@@ -47,7 +47,7 @@ export const acceptCopyRequest =
   (id: number | string): Thunk<boolean> =>
   async (dispatch) => {
     dispatch(ACCEPTING_COPY_REQUEST());
-    const { error, payload } = await callApi(dispatch, FriendService.acceptCopyRequest(id));
+    const { error, payload } = await callApi(dispatch, UserService.acceptCopyRequest(id));
     if (!error) {
       dispatch(ACCEPT_COPY_REQUEST_LOADED({ templateId: payload.result.template_id }));
       return true;

@@ -1,9 +1,9 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { MessageInboxRecord } from '@/api/inbox/records';
 import type {
   GroupApplication,
   GroupMember,
   GroupReference,
-  MessageInboxRecord,
   SocialGroupRecord,
 } from '@/api/social/groupRecords';
 import type { GroupId, ItemFilter, LastId, SocialUser, StreamItemRecord, XpToplistEntry } from '@/api/social/records';

@@ -1,3 +1,14 @@
 import type { feed as english } from '../en/feed';
 
-export const feed: typeof english = {};
+export const feed: typeof english = {
+  profile_of: 'Profil von {{name}}',
+  picture_of: 'Bild {{number}} von {{total}}',
+  no_matches: 'Niemand gefunden',
+  no_matches_hint: 'Prüfe die Schreibweise oder versuche einen anderen Namen.',
+  no_friends: 'Noch keine Freunde',
+  no_friends_hint: 'Suche nach Leuten, mit denen du trainierst, und folge ihnen, um ihre Trainings zu sehen.',
+  no_comments: 'Noch keine Kommentare',
+  no_boosts: 'Noch keine Boosts',
+  rank: 'Rang {{rank}}',
+  week_minutes: 'Woche {{week}}: {{minutes}} Minuten',
+};

@@ -2,6 +2,7 @@ import { callApi } from '@/api/callApi';
 import type { CodeRedemptionResult } from '@/api/codes/records';
 import { SendCodeService } from '@/api/codes/SendCodeService';
 import { notBuilt } from '@/lib/notBuilt';
+import { loadGroups } from '../../social/groupLists/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { loadPrograms } from '../hub/actions';
 import { whileBusy } from '../kinds';
@@ -12,7 +13,7 @@ export const refreshAfterCode = (): SyncThunk => (dispatch) => {
   dispatch(notBuilt('loadShops'));
   dispatch(notBuilt('loadUserShops'));
   dispatch(notBuilt('getActiveChallenges'));
-  dispatch(notBuilt('loadGroups'));
+  void dispatch(loadGroups());
   dispatch(notBuilt('updateNotations'));
   void dispatch(loadPrograms(0));
 };

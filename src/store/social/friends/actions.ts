@@ -1,5 +1,5 @@
 import { callApi } from '@/api/callApi';
-import { FriendService } from '@/api/social/FriendService';
+import { UserService } from '@/api/user/UserService';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId, UserId } from '@/api/social/records';
 import type { Thunk } from '../../types';
@@ -48,7 +48,7 @@ export const clearSearchResult = () => CLEAR_SEARCH_RESULT();
 
 export const sendFollowRequest = (userId: UserId) =>
   submit({
-    request: FriendService.sendFollow(userId),
+    request: UserService.sendFollow(userId),
     start: SENDING_FOLLOW_REQUEST(),
     end: FOLLOW_REQUEST_SENT(),
     alert: 'social.errors.follow',
@@ -56,7 +56,7 @@ export const sendFollowRequest = (userId: UserId) =>
 
 export const sendUnfollowRequest = (userId: UserId) =>
   submit({
-    request: FriendService.sendUnfollow(userId),
+    request: UserService.sendUnfollow(userId),
     start: SENDING_STOP_FOLLOWING(),
     end: STOP_FOLLOWING_SENT(),
     alert: 'social.errors.follow',

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { MessageInboxRecord } from '@/api/social/groupRecords';
+import type { MessageInboxRecord } from '@/api/inbox/records';
 import { addFlagCases, initialState, type SocialCases } from '../state';
 
 export const LOADING_MESSAGE_INBOX = createAction('LOADING_MESSAGE_INBOX');

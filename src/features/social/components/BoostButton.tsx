@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type ViewStyle } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { nativeDriver } from '@/ui/motion/nativeDriver';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+export const barButton: ViewStyle = {
+  flex: 1,
+  minHeight: 46,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 8,
+};
+
+const boostedColor = isWL(FENDRA) ? '#1433ff' : brand.colors.primary;
+
+export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: () => void }) {
+  const [progress] = useState(() => new Animated.Value(Number(boosted)));
+  const shown = useRef(boosted);
+  const reducedMotion = useReducedMotion();
+
+  useEffect(() => {
+    if (shown.current === boosted) return;
+    shown.current = boosted;
+    if (reducedMotion) progress.setValue(Number(boosted));
+    else Animated.spring(progress, { toValue: Number(boosted), speed: 6, useNativeDriver: nativeDriver }).start();
+  }, [boosted, progress, reducedMotion]);
+
+  const midway = (peak: number) =>
+    progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, peak, 1], extrapolate: 'clamp' });
+  const color = boosted ? boostedColor : brand.colors.text.dark;
+
+  return (
+    <Touchable
+      label={strings('action_boost')}
+      role="switch"
+      aria-checked={boosted}
+      hitSlop={5}
+      onPress={onPress}
+      style={barButton}
+    >
+      <Animated.View style={{ opacity: midway(0.5), transform: [{ scale: midway(1.5) }] }}>
+        <Picture name={boosted ? 'boost_active' : 'boost_inactive'} size={20} color={isWL(FENDRA) ? undefined : color} />
+      </Animated.View>
+      <Text variant="h7" color={color}>
+        {strings('action_boost')}
+      </Text>
+    </Touchable>
+  );
+}

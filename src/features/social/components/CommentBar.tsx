@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { Avatar } from '@/ui/images/Avatar';
+import { displayName } from '../displayName';
+
+export const commentBox: ViewStyle = {
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingLeft: 14,
+  ...(isWL(FENDRA)
+    ? { minHeight: 48, borderRadius: 10, borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' }
+    : { minHeight: 40, borderRadius: 14, backgroundColor: '#F5F5F5' }),
+};
+
+/** The row in which a comment is written: the member's picture, and a `commentBox` beside it. */
+export function CommentBar({ children }: { children: ReactNode }) {
+  const user = useAppSelector(selectUser);
+  if (!user.id) return null;
+  return (
+    <View style={styles.bar}>
+      <Avatar uri={user.image} name={displayName(user)} size={30} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: brand.colors.border,
+    backgroundColor: brand.colors.white,
+  },
+});

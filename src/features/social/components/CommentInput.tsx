@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { TextInput } from '@/ui/fields/TextInput';
+import { Text } from '@/ui/text/Text';
+import { CommentBar, commentBox } from './CommentBar';
+
+interface Props {
+  startComment?: string;
+  /** Called at every change of the text. */
+  inputCB: (text: string) => void;
+  sendTextCB: (text: string) => void;
+  /** Called after every press of the send button, also with nothing to send. */
+  onHide: () => void;
+}
+
+/** The field for a comment, which takes the focus at once. Draw it through `KeyboardWrapper`. */
+export function CommentInput({ startComment = '', inputCB, sendTextCB, onHide }: Props) {
+  const [text, setText] = useState(startComment);
+  const hasText = text.trim() !== '';
+
+  function change(typed: string) {
+    setText(typed);
+    inputCB(typed);
+  }
+
+  function send() {
+    if (hasText) sendTextCB(text);
+    onHide();
+  }
+
+  return (
+    <CommentBar>
+      <View style={commentBox}>
+        <TextInput
+          label={strings('action_comments')}
+          placeholder={strings('boost_placeholder')}
+          value={text}
+          onChangeText={change}
+          autoFocus
+          multiline
+          // A browser's field does not grow by itself, and starts two lines high.
+          numberOfLines={Platform.OS === 'web' ? (text.length > 28 || text.includes('\n') ? 3 : 1) : undefined}
+          style={styles.field}
+        />
+        <Touchable label={strings('start.send_button')} onPress={send} style={styles.send}>
+          <Text variant="h7" color={brand.colors.primary} style={!hasText && styles.idle}>
+            {strings('start.send_button')}
+          </Text>
+        </Touchable>
+      </View>
+    </CommentBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, maxHeight: 60, marginVertical: 6, fontSize: 14 },
+  send: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 14 },
+  idle: { opacity: 0.6 },
+});

@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+
+interface Props {
+  children: ReactNode;
+  displayKeyboard: boolean;
+  /** Draws the input, which reports each change of its text. */
+  renderInput: (reportText: (text: string) => void) => ReactNode;
+  /** Called at a tap outside the input, with the text that it holds. */
+  discardKeyboard: (text: string) => void;
+  /** What the input starts with. */
+  startText?: string;
+}
+
+/** Lays an input over a screen, on top of the keyboard. */
+export function KeyboardWrapper({ children, displayKeyboard, ...input }: Props) {
+  const frame = useRef<View>(null);
+  const [covered, setCovered] = useState(0);
+
+  // The screen may end above the window's edge, at a tab bar, so it is the overlap that counts.
+  useEffect(() => {
+    const moment = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const shown = Keyboard.addListener(`keyboard${moment}Show`, (event) =>
+      frame.current?.measureInWindow((_x, y, _width, height) => {
+        Keyboard.scheduleLayoutAnimation(event);
+        setCovered(Math.max(0, y + height - event.endCoordinates.screenY));
+      }),
+    );
+    const hidden = Keyboard.addListener(`keyboard${moment}Hide`, () => setCovered(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+
+  return (
+    <View ref={frame} collapsable={false} style={[styles.fill, displayKeyboard && { paddingBottom: covered }]}>
+      {children}
+      {displayKeyboard ? <InputLayer {...input} bottom={covered} /> : null}
+    </View>
+  );
+}
+
+/** Mounted anew at each opening, so that nothing is remembered of a text that has been sent. */
+function InputLayer(props: Omit<Props, 'children' | 'displayKeyboard'> & { bottom: number }) {
+  const [text, setText] = useState(props.startText ?? '');
+  return (
+    <View style={[StyleSheet.absoluteFill, { bottom: props.bottom }]}>
+      <Pressable
+        role="button"
+        aria-label={strings('kit.close')}
+        onPress={() => props.discardKeyboard(text)}
+        style={styles.fill}
+      />
+      {props.renderInput(setText)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BoostRecord, CommentRecord } from '@/api/diary/records';
+import type { SocialUser } from '@/api/social/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { navigationRef } from '@/navigation/AppNavigation';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import type { CommentedItem, CommentedItemInfo } from '../commentedItem';
+import { BoostButton, barButton } from './BoostButton';
+import { Boosts } from './Boosts';
+import { Comments } from './Comments';
+import { useBoost } from './useBoost';
+import { useMembershipGate } from './useMembershipGate';
+
+interface Owned {
+  user?: Partial<SocialUser> & { id: number };
+  user_id?: number;
+}
+
+/** A feed item, or a diary entry dressed as one. */
+export interface ReactedItem extends CommentedItem, Owned {
+  id: number;
+  object: CommentedItem['object'] & Owned & { pepped?: boolean; pepps?: BoostRecord[]; comments?: CommentRecord[] };
+}
+
+/** The first three send a request, report a failure, reload the item, and then tell whether it worked. */
+export interface ItemOperations {
+  uploadComment(itemId: number, text: string): Promise<boolean>;
+  deleteComment(commentId: number, itemId: number): Promise<boolean>;
+  boost(itemId: number, boosted: boolean): Promise<boolean>;
+  refreshItem?(itemId: number): void;
+}
+
+/** Keeps a comments or boosts screen current that is open for this item. */
+function useHandOver(id: number, name: 'comments' | 'boosts', list: readonly object[] | undefined) {
+  useEffect(() => {
+    const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+    const params: { id?: unknown } | undefined = route?.name === name ? route.params : undefined;
+    if (list && params?.id === id) ReactNavigationActions.refresh({ [name]: list });
+  }, [id, name, list]);
+}
+
+/** The boost and comment buttons under a card, and who has boosted and commented. It sends nothing itself. */
+export function SocialActions({ item, ...operations }: ItemOperations & { item: ReactedItem }) {
+  const { id, object } = item;
+  const { pepps = [], comments = [] } = object;
+  const { gated, notice } = useMembershipGate();
+  const { boosted, toggle } = useBoost(Boolean(object.pepped), (state) => operations.boost(id, state));
+  useHandOver(id, 'comments', object.comments);
+  useHandOver(id, 'boosts', object.pepps);
+
+  function openItem(info: CommentedItemInfo) {
+    if (info.type !== 'workout') return ReactNavigationActions.pop();
+    ReactNavigationActions.notation({
+      notation: { type: 'workout', data: { id: info.id } },
+      callerName: 'commentsScene',
+      refreshSource: () => operations.refreshItem?.(id),
+    });
+  }
+
+  const openComments = gated(() =>
+    ReactNavigationActions.comments({
+      callerName: 'flowWorkoutCard',
+      id,
+      item,
+      comments,
+      user: item.user ?? object.user,
+      userId: item.user_id ?? object.user_id,
+      onUploadComment: (text) => operations.uploadComment(id, text),
+      onDeleteComment: (commentId) => operations.deleteComment(commentId, id),
+      onItemPressed: openItem,
+    }),
+  );
+
+  return (
+    <View>
+      <View style={styles.buttons}>
+        <BoostButton boosted={boosted} onPress={gated(toggle)} />
+        <Touchable label={strings('action_comments')} hitSlop={5} onPress={openComments} style={barButton}>
+          <Picture name="comments" size={20} />
+          <Text variant="h7">{strings('action_comments')}</Text>
+        </Touchable>
+      </View>
+      {pepps.length > 0 || comments.length > 0 ? (
+        <View style={styles.previews}>
+          <Boosts boosts={pepps} onPress={gated(() => ReactNavigationActions.boosts({ boosts: pepps, id }))} />
+          <Comments comments={comments} onCommentsPressed={openComments} />
+        </View>
+      ) : null}
+      {notice}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row' },
+  previews: {
+    gap: 8,
+    marginHorizontal: 14,
+    paddingTop: 10,
+    paddingBottom: 14,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: brand.colors.border,
+  },
+});
