@@ -1,4 +1,10 @@
-import type { ConversationPage, MessageInboxRecord, NotificationPage, ServerMessage, UnreadCounts } from '@/api/inbox/records';
+import type {
+  ConversationPage,
+  MessageInboxRecord,
+  NotificationPage,
+  ServerMessage,
+  UnreadCounts,
+} from '@/api/inbox/records';
 import type { Area } from '../core/area';
 import { type Db, nextId } from '../core/db';
 import { found } from '../core/refusal';

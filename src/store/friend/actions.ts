@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
-import { UserService } from '@/api/user/UserService';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { ProfileRecord, UserId } from '@/api/social/records';
+import { UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showMessage } from '../alerts';

@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
 import { errorCodeOf } from '@/api/ResponseError';
-import { UserService } from '@/api/user/UserService';
 import type { UserId } from '@/api/social/records';
+import { UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '../alerts';
 import { submit } from '../social/submit';

@@ -1,11 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { MessageInboxRecord } from '@/api/inbox/records';
-import type {
-  GroupApplication,
-  GroupMember,
-  GroupReference,
-  SocialGroupRecord,
-} from '@/api/social/groupRecords';
+import type { GroupApplication, GroupMember, GroupReference, SocialGroupRecord } from '@/api/social/groupRecords';
 import type { GroupId, ItemFilter, LastId, SocialUser, StreamItemRecord, XpToplistEntry } from '@/api/social/records';
 
 /** All that is held about the open group, as a change of group leaves it. */

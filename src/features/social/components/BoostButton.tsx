@@ -47,7 +47,11 @@ export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: (
       style={barButton}
     >
       <Animated.View style={{ opacity: midway(0.5), transform: [{ scale: midway(1.5) }] }}>
-        <Picture name={boosted ? 'boost_active' : 'boost_inactive'} size={20} color={isWL(FENDRA) ? undefined : color} />
+        <Picture
+          name={boosted ? 'boost_active' : 'boost_inactive'}
+          size={20}
+          color={isWL(FENDRA) ? undefined : color}
+        />
       </Animated.View>
       <Text variant="h7" color={color}>
         {strings('action_boost')}

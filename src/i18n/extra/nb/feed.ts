@@ -8,7 +8,7 @@ export const feed: typeof english = {
   no_friends: 'Ingen venner ennå',
   no_friends_hint: 'Søk etter noen du trener med, og følg dem for å se øktene deres.',
   no_comments: 'Ingen kommentarer ennå',
-  no_boosts: 'Ingen har heiet ennå',
+  no_boosts: 'Ingen booster ennå',
   rank: 'Rangering {{rank}}',
   week_minutes: 'Uke {{week}}: {{minutes}} minutter',
 };

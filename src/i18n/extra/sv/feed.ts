@@ -8,7 +8,7 @@ export const feed: typeof english = {
   no_friends: 'Inga vänner än',
   no_friends_hint: 'Sök efter personer du tränar med och följ dem för att se deras träning.',
   no_comments: 'Inga kommentarer än',
-  no_boosts: 'Inga pepp än',
+  no_boosts: 'Inga boostar än',
   rank: 'Ranking {{rank}}',
   week_minutes: 'Vecka {{week}}: {{minutes}} minuter',
 };

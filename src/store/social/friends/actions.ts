@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
-import { UserService } from '@/api/user/UserService';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId, UserId } from '@/api/social/records';
+import { UserService } from '@/api/user/UserService';
 import type { Thunk } from '../../types';
 import { submit } from '../submit';
 import {

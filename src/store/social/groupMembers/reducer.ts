@@ -36,9 +36,27 @@ export function addGroupMembersCases(builder: SocialCases): void {
   addFlagCases(builder, 'groupMessagesLoading', LOADING_GROUP_MESSAGES, GROUP_MESSAGES_LOADING_FAILED);
   addFlagCases(builder, 'loadingGroupApplications', LOADING_GROUP_APPLICATIONS);
   addFlagCases(builder, 'promotingToAdmin', POSTING_ADMIN_PROMOTION, ADMIN_PROMOTION_SENT, ADMIN_PROMOTION_FAILED);
-  addFlagCases(builder, 'removingUserFromGroup', DELETING_USER_FROM_GROUP, USER_DELETED_FROM_GROUP, DELETING_USER_FAILED);
-  addFlagCases(builder, 'acceptingGroupApplication', ACCEPTING_GROUP_APPLICATION, ACCEPT_GROUP_APPLICATION_SUCCESS, ACCEPT_GROUP_APPLICATION_ERROR);
-  addFlagCases(builder, 'rejectingGroupApplication', REJECTING_GROUP_APPLICATION, REJECT_GROUP_APPLICATION_SUCCESS, REJECT_GROUP_APPLICATION_ERROR);
+  addFlagCases(
+    builder,
+    'removingUserFromGroup',
+    DELETING_USER_FROM_GROUP,
+    USER_DELETED_FROM_GROUP,
+    DELETING_USER_FAILED,
+  );
+  addFlagCases(
+    builder,
+    'acceptingGroupApplication',
+    ACCEPTING_GROUP_APPLICATION,
+    ACCEPT_GROUP_APPLICATION_SUCCESS,
+    ACCEPT_GROUP_APPLICATION_ERROR,
+  );
+  addFlagCases(
+    builder,
+    'rejectingGroupApplication',
+    REJECTING_GROUP_APPLICATION,
+    REJECT_GROUP_APPLICATION_SUCCESS,
+    REJECT_GROUP_APPLICATION_ERROR,
+  );
   builder
     .addCase(GROUP_MEMBERS_LOADED, (state, { payload }) => {
       state.groupMembersLoading = false;
