@@ -7,6 +7,8 @@ export interface DateChooserProps {
   value: Day;
   min?: Day;
   max?: Day;
+  /** Starts the weeks on Sunday. On iOS only the member's own settings decide. */
+  sundayFirst?: boolean;
   onChange: (day: Day) => void;
   /** Only the system's own dialog can be dismissed. */
   onDismiss?: () => void;
@@ -28,7 +30,13 @@ const nativeProps = ({ value, min, max, onChange }: DateChooserProps) => ({
 
 /** Opened once by hand: as a component the dialog would jump back to `value` at every drawing. */
 function SystemDialog(props: DateChooserProps) {
-  const open = useEffectEvent(() => DateTimePickerAndroid.open({ ...nativeProps(props), onDismiss: props.onDismiss }));
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      ...nativeProps(props),
+      firstDayOfWeek: props.sundayFirst ? 0 : undefined,
+      onDismiss: props.onDismiss,
+    }),
+  );
   useEffect(() => {
     open();
     return () => void DateTimePickerAndroid.dismiss('date');

@@ -9,7 +9,16 @@ export const dateChooserIsDialog: typeof Phone.dateChooserIsDialog = false;
 const firstOfMonth = (day: Day): Day => `${day.slice(0, 8)}01`;
 
 /** A month to click in, under a field for typing days that are far away. */
-export const DateChooser: typeof Phone.DateChooser = ({ value, min, max, onChange, locale, look, labels }) => {
+export const DateChooser: typeof Phone.DateChooser = ({
+  value,
+  min,
+  max,
+  sundayFirst,
+  onChange,
+  locale,
+  look,
+  labels,
+}) => {
   const [month, setMonth] = useState(firstOfMonth(value));
   // A half-typed year is out of range for a moment, so the field keeps its own text.
   const [typed, setTyped] = useState(value);
@@ -21,7 +30,8 @@ export const DateChooser: typeof Phone.DateChooser = ({ value, min, max, onChang
     onChange(day);
   };
   const format = (day: Day, options: Intl.DateTimeFormatOptions) => dayToDate(day).toLocaleDateString(locale, options);
-  const days = Array.from({ length: 42 }, (_, index) => addDays(mondayOf(month), index));
+  const firstCell = sundayFirst ? addDays(month, -dayToDate(month).getDay()) : mondayOf(month);
+  const days = Array.from({ length: 42 }, (_, index) => addDays(firstCell, index));
   const nextMonth = firstOfMonth(addDays(month, 31));
 
   const turn = (label: string, Arrow: typeof ChevronLeft, nearest: Day) => (

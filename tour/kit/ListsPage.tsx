@@ -78,7 +78,7 @@ export const listsPage = (first: keyof typeof tabs) =>
         <TopBar title="Lists" />
         <TabNavigator
           initialRouteName={first}
-          screens={Object.entries(tabs).map(([name, component]) => ({ name, component }))}
+          screens={Object.entries(tabs).map(([name, Tab]) => ({ name, children: () => <Tab /> }))}
         />
       </Screen>
     );

@@ -24,7 +24,7 @@ interface Props {
 
 export function RoundButton(props: Props) {
   const { label, icon = 'arrow_right_bold', onPress, disabled, loading, large, outlined, style } = props;
-  const { gradient, title } = buttonColors(props.colorPreset, props.colors, colorOf(props.textStyle) ?? 'white');
+  const { gradient, title } = buttonColors(props.colorPreset, props.colors, colorOf(props.textStyle));
   const color = outlined ? brand.colors.primary : title;
   const diameter = large ? 50 : 40;
 

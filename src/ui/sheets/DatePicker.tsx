@@ -14,6 +14,7 @@ interface Props {
   min?: Day;
   max?: Day;
   title?: string;
+  sundayFirst?: boolean;
   /** The owner clears `visible` in both. */
   onConfirm: (day: Day) => void;
   onCancel: () => void;
@@ -42,6 +43,7 @@ function Choice(props: Props) {
     value: day,
     min,
     max,
+    sundayFirst: props.sundayFirst,
     locale: currentLocale(),
     look: { accent: brand.colors.primary, text: brand.colors.text.dark, fontFamily: brand.fonts.subTitle.fontFamily },
     labels: { field: strings('date'), previous: strings('kit.previous'), next: strings('next') },
