@@ -1,0 +1,72 @@
+import { mountApp } from '@test/app';
+import { phone } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import { eventually } from '@test/store';
+import { setBadgeCountAsync } from 'expo-notifications';
+import { AppState } from 'react-native';
+import { appEvents } from '@/lib/appEvents';
+
+jest.mock('expo-notifications', () => ({ setBadgeCountAsync: jest.fn(async () => true) }));
+
+const listening = jest.mocked(AppState.addEventListener);
+
+const returnToApp = () => {
+  for (const [, listener] of listening.mock.calls) listener('active');
+};
+
+const expectCalls = (pattern: string, count: number) =>
+  eventually(async () => expect(await sandbox.requests(pattern)).toHaveLength(count));
+
+const unreadAre = (new_notifications_count: number, new_messages_count: number) =>
+  sandbox.rule({
+    path: 'countunread',
+    body: { status: 'ok', result: { new_notifications_count, new_messages_count } },
+  });
+
+beforeEach(() => listening.mockClear());
+
+test("the icon's badge follows what is unread", async () => {
+  await unreadAre(3, 2);
+  await mountApp('pelno', { who: 'demo' });
+  await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(5));
+
+  await unreadAre(0, 2);
+  appEvents.emit('reloadUnreadNotifications');
+  await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(2));
+});
+
+test('every return to the app counts the unread, but imports run only once in fifteen minutes', async () => {
+  const { store } = await mountApp('pelno', { who: 'new' });
+  const settled = async (counts: number) => {
+    await expectCalls('countunread', counts);
+    await eventually(() =>
+      expect(store.getState().home).toMatchObject({ gettingUnreadNotificationCount: false, triggeringImports: false }),
+    );
+  };
+  await settled(1);
+
+  returnToApp();
+  await settled(2);
+  returnToApp();
+  await settled(3);
+  await expectCalls('POST .*v3/import$', 1);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 901_000);
+  returnToApp();
+  clock.mockRestore();
+  await expectCalls('POST .*v3/import$', 2);
+});
+
+test('what was imported is told in an alert', async () => {
+  await mountApp('pelno', { who: 'new' });
+  appEvents.emit('activityImported', '2 workouts imported');
+  expect(phone.alerts).toMatchObject([{ message: '2 workouts imported' }]);
+});
+
+test("Fendra's app opens although its bookings cannot be restored", async () => {
+  jest.doMock('@/api/graphql/chainClient', () => ({
+    client: { hydrated: () => Promise.reject(new Error('Damaged')) },
+  }));
+  const { screen } = await mountApp('fendra', { who: 'loginLater' });
+  await screen.findByRole('tab', { name: 'Online', selected: true }, { timeout: 5000 });
+});
