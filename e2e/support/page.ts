@@ -31,5 +31,6 @@ export const addressOf = (port: number, edition: string) => `http://${edition}.l
 
 export async function openTourEntry(page: Page, port: number, name: string, edition: string, os = 'android') {
   await page.goto(`${addressOf(port, edition)}?${new URLSearchParams({ screen: name, os })}`);
-  await page.locator('html[data-tour="ready"]').waitFor({ state: 'attached', timeout: 30_000 });
+  const outcome = await page.locator('html[data-tour]').getAttribute('data-tour', { timeout: 30_000 });
+  if (outcome !== 'ready') throw new Error(`The tour could not open "${name}"; the console tells why`);
 }

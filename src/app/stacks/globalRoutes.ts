@@ -35,6 +35,10 @@ const everywhere: Row[] = [
     'pdf_viewer',
     'postInput',
     'blank',
+    // The profile settings open these, and every router holds those.
+    'rewards_and_achievements',
+    'streaks',
+    'streakDetails',
     { name: 'profileScene', stack: 'profileScene' },
   ]),
   ...presented('card', ['chat', 'achievement_info', 'genericWebViewScene']),
@@ -56,14 +60,7 @@ export const mainGlobals: Row[] = [
   ...everywhere,
   ...editionLogging,
   ...bookingLightboxes,
-  ...presented('modal', [
-    ...strengthLogging,
-    'join_mission',
-    'all_missions',
-    'rewards_and_achievements',
-    'streaks',
-    'streakDetails',
-  ]),
+  ...presented('modal', [...strengthLogging, 'join_mission', 'all_missions']),
 ];
 
 export const genericGlobals: Row[] = [

@@ -36,6 +36,7 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   ChallengeDetailsScene: challenge,
   CoachProductHandler: coaching,
   StatsScene: ['statisticDetailsScene', 'testValues', 'measurementDetails'],
+  GamificationScene: ['achievements', 'avatarScene', 'friend'],
   StreakScene: ['streakDetails'],
   Connections: ['connectionDetails', 'gym_connection'],
   ProfileSettingsScene: [

@@ -1,3 +1,4 @@
+import { qnRouteNames as qn } from '@/navigation/Routes';
 import * as groups from './groups';
 import { notificationsStack, sharedStacks } from './sharedStacks';
 import { type StackTables, stack } from './stack';
@@ -8,20 +9,20 @@ export const lettersStacks: StackTables = {
   login: stack([...groups.signIn, 'start'], 'screens'),
   notifications: notificationsStack(),
   qn_home: stack([
-    'qn_home',
-    'qn_letter',
-    'qn_create_letter_part',
-    'qn_create_diary_post',
-    'qn_read_diary_post',
-    'qn_help_guide',
-    'qn_faq',
-    'notation',
-    'chat',
-    'group',
+    qn.qn_home,
+    qn.qn_letter,
+    qn.qn_create_letter_part,
+    qn.qn_create_diary_post,
+    qn.qn_read_diary_post,
+    qn.qn_help_guide,
+    qn.qn_faq,
+    qn.notation,
+    qn.chat,
+    qn.group,
     'pdf_viewer',
-    'product',
+    qn.product,
     ...groups.coaching,
   ]),
-  qn_articles: stack(['qn_articles', 'notation', 'news']),
+  qn_articles: stack([qn.qn_articles, qn.notation, 'news']),
   qn_store: stack(['store_start', ...groups.shopPages], 'screens'),
 };

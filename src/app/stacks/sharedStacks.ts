@@ -122,6 +122,8 @@ export const sharedStacks: StackTables = {
     { name: 'my_pages', stack: 'myPages' },
     'workout',
     'notation',
+    'survey',
+    'statsScene',
     'qn_my_letters',
     'qn_my_letter',
     'startSceneMarvo',

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   },
   halo: { padding: 18, marginBottom: 14, borderRadius: 64, backgroundColor: style.colors.tint },
   disc: { padding: 22, borderRadius: 44, backgroundColor: style.colors.container_background },
-  text: { maxWidth: 360, marginBottom: 18, lineHeight: 23 },
+  text: { width: '100%', maxWidth: 360, marginBottom: 18, lineHeight: 23 },
 });
