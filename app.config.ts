@@ -23,6 +23,13 @@ const updates: ExpoConfig['updates'] = {
   }),
 };
 
+const { EXPO_PUBLIC_FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = process.env;
+
+/** Facebook is only a way to sign in: its library must neither start by itself nor track. */
+const facebook: NonNullable<ExpoConfig['plugins']> = appID
+  ? [['react-native-fbsdk-next', { appID, clientToken, displayName: edition.name, scheme: `fb${appID}`, isAutoInitEnabled: false, autoLogAppEventsEnabled: false, advertiserIDCollectionEnabled: false }]]
+  : [];
+
 const config: ExpoConfig = {
   name: edition.name,
   slug: edition.id,
@@ -30,7 +37,7 @@ const config: ExpoConfig = {
   version,
   icon: `./src/resources/${edition.id}/icon.png`,
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier, buildNumber },
+  ios: { bundleIdentifier, buildNumber, usesAppleSignIn: true },
   android: { package: bundleIdentifier, versionCode: Number(buildNumber) },
   runtimeVersion: { policy: 'nativeVersion' },
   updates,
@@ -39,6 +46,8 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-secure-store',
     'expo-notifications',
+    'expo-apple-authentication',
+    ...facebook,
     [
       'expo-splash-screen',
       { image: `./src/resources/${edition.id}/icon.png`, imageWidth: 120, backgroundColor: '#FFFFFF' },

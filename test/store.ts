@@ -29,7 +29,7 @@ export async function startStore(): Promise<AppStore> {
 
 export async function signedInStore(email = 'demo@example.com'): Promise<AppStore> {
   const store = await startStore();
-  const association = { id: 1, name: 'Marvo', type: 'local' };
+  const association = { id: 1, value: 1, title: 'Marvo Björkvik', type: 'pelno' };
   if (!(await store.dispatch(login(email, 'demo-password', association))))
     throw new Error(`${email} could not sign in`);
   return store;

@@ -5,7 +5,7 @@ import type { TourStore, Visitor } from './types';
 const PASSWORD = 'demo-password';
 
 /** Only Marvo's sign-in asks for one. */
-const association = { id: 1, name: 'Marvo', type: 'local' };
+const association = { id: 1, value: 1, title: 'Marvo Björkvik', type: 'pelno' };
 
 export async function signInAs(who: Visitor, { dispatch }: TourStore): Promise<void> {
   await dispatch(logout());

@@ -48,5 +48,6 @@ export const settings = {
   contentEmail: process.env.EXPO_PUBLIC_CONTENT_EMAIL || 'content@example.com',
   letterReceiverEmail: process.env.EXPO_PUBLIC_LETTER_RECEIVER_EMAIL || 'letters@example.com',
 
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || '',
 };

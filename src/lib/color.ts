@@ -11,3 +11,14 @@ export function mix(from: string, to: string, amount: number): string {
 }
 
 export const withOpacity = (hex: string, opacity: number): string => hex + pair(opacity * 255);
+
+/** Raises the HSL lightness by `amount`, from 0 to 1, and keeps hue and saturation. */
+export function lighten(hex: string, amount: number): string {
+  const values = channels(hex).map((value) => value / 255);
+  const from = (Math.max(...values) + Math.min(...values)) / 2;
+  const to = Math.min(1, from + amount);
+  // How far a channel can lie from the middle at each lightness.
+  const room = (lightness: number) => Math.min(lightness, 1 - lightness);
+  const scale = room(from) && room(to) / room(from);
+  return `#${values.map((value) => pair((to + (value - from) * scale) * 255)).join('')}`;
+}

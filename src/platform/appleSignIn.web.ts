@@ -1,12 +1,8 @@
-import { showAlert } from './alert';
 import type * as Phone from './appleSignIn';
+import { playSignInDialog } from './playedDialog.web';
 
-export const requestAppleIdentity: typeof Phone.requestAppleIdentity = (scopes) =>
-  new Promise((resolve) => {
-    const name = scopes.includes('fullName') ? { givenName: 'Robin', familyName: 'Holm' } : {};
-    showAlert('Sign in with Apple', 'On a phone, Apple asks here. Choose how it ends.', [
-      { text: 'Cancel', style: 'cancel', onPress: () => resolve(null) },
-      { text: 'Fail', onPress: () => resolve(null) },
-      { text: 'Continue', onPress: () => resolve({ token: 'sandbox-apple-identity', ...name }) },
-    ]);
-  });
+export const requestAppleIdentity: typeof Phone.requestAppleIdentity = async (scopes) => {
+  if (!(await playSignInDialog('Sign in with Apple', 'Apple'))) return null;
+  const name = scopes.includes('fullName') ? { givenName: 'Robin', familyName: 'Holm' } : {};
+  return { token: 'sandbox-apple-identity', ...name };
+};

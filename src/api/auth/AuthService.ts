@@ -1,6 +1,6 @@
 import { type Fields, type Path, path } from '../encoding';
 import { bareRequest, command, request } from '../request';
-import type { AssociationRecord, Registration, TokenReply } from './records';
+import type { AssociationEntry, Registration, TokenReply } from './records';
 
 export const BREKKO_ID_REDIRECT = 'http://BREKKOID_LOGIN_OK';
 
@@ -53,7 +53,7 @@ export const AuthService = {
     ),
 
   getMarvoAssociations: () =>
-    request<{ associations: AssociationRecord[] }>('GET_MARVO_ASSOCIATIONS', 'get', path`v3/marvo/associations`, {
+    request<{ associations: AssociationEntry[] }>('GET_MARVO_ASSOCIATIONS', 'get', path`v3/marvo/associations`, {
       ...beforeSignIn(),
       shape: { associations: 'list' },
     }),

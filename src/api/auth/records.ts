@@ -13,11 +13,23 @@ export type TokenReply = Partial<OAuthTokenResponse> & {
 export const tokensIn = (reply: TokenReply): Partial<OAuthTokenResponse> | undefined =>
   [reply, reply.result, reply.result?.token].find((place) => typeof place?.access_token === 'string');
 
-/** One of the local associations that a Marvo member belongs to. */
-export interface AssociationRecord {
+/** One of Marvo's local associations, as the service lists it. */
+export interface AssociationEntry {
   id: number;
   name: string;
+  /** "pelno" when the members' accounts are on the app's platform; otherwise they are in a booking system. */
   type: string;
+}
+
+/** Stands for those who belong to no association. */
+export const DIGITAL_ASSOCIATION_ID = 200;
+
+/** An association as the screens pass it on. That of the digital members holds only its id. */
+export interface AssociationRecord {
+  id: number;
+  value?: number;
+  title?: string;
+  type?: string;
 }
 
 export type Registration =

@@ -1,7 +1,8 @@
+import type { AssociationRecord } from '@/api/auth/records';
 import { route } from '../route';
 
 interface InAssociation {
-  association?: object;
+  association: AssociationRecord;
 }
 
 export const signInRoutes = {
@@ -10,13 +11,13 @@ export const signInRoutes = {
   /** Also the root route that holds the login flow. */
   login: route<{ logOut?: boolean } | undefined>(),
   signup: route(),
-  signupCode: route(),
+  signupCode: route<InAssociation>(),
   forgotPassword: route(),
   marvoLanding: route(),
   startSceneMarvo: route(),
-  loginMarvo: route<InAssociation | undefined>(),
-  signupMarvo: route<{ code?: string; association: number } | undefined>(),
+  loginMarvo: route<InAssociation>(),
+  signupMarvo: route<{ code?: string; association: number }>(),
   signupDigitalMarvo: route<InAssociation | undefined>(),
-  signupCodeMarvo: route<InAssociation | undefined>(),
-  forgotPasswordMarvo: route<InAssociation | undefined>(),
+  signupCodeMarvo: route<InAssociation>(),
+  forgotPasswordMarvo: route<InAssociation>(),
 };

@@ -19,13 +19,15 @@ interface Props extends Omit<TextInputProps, 'label' | 'style' | 'onFocus' | 'on
   /** For a form on a photo or a dark ground. */
   dark?: boolean;
   textColor?: string;
+  /** For a light field on a dark ground. */
+  errorColor?: string;
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The large centred field of the sign-in forms. */
 export function SimpleInput(props: Props) {
-  const { onFocus, onBlur, touched, errorText, dark, textColor, textStyle, containerStyle, ...input } = props;
+  const { onFocus, onBlur, touched, errorText, errorColor, dark, textColor, textStyle, containerStyle, ...input } = props;
   const { ring, handlers } = useFocusRing({ onFocus, onBlur }, dark ? 'white' : undefined);
   const color = dark ? 'white' : (textColor ?? brand.colors.text.dark);
   const error = touched ? errorText : undefined;
@@ -59,7 +61,7 @@ export function SimpleInput(props: Props) {
         aria-live="polite"
         size={11}
         align="center"
-        color={dark ? 'white' : brand.colors.error}
+        color={errorColor ?? (dark ? 'white' : brand.colors.error)}
         style={styles.error}
       >
         {error}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { Screen } from '@/ui/layout/Screen';
+import { Picture } from '@/ui/Picture';
+import { type BackdropScreen, backdropOf } from '../backdrops';
+
+/** A whole screen on the edition's dark ground, with its contents inside the safe area. */
+export function Backdrop({ screen, children }: { screen: BackdropScreen; children: ReactNode }) {
+  const { picture, veiled } = backdropOf(screen);
+  return (
+    <View style={styles.ground}>
+      {picture ? <Picture name={picture} fill /> : null}
+      {veiled ? <View style={[StyleSheet.absoluteFill, styles.veil]} /> : null}
+      <FocusAwareStatusBar barStyle="light-content" />
+      <Screen background="transparent" edges={['top', 'bottom']}>
+        {children}
+      </Screen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: '#10174E' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { config } from '@/config/config';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Circle } from '@/ui/fields/Circle';
+import { Text } from '@/ui/text/Text';
+
+const openTerms = () =>
+  ReactNavigationActions.genericWebViewScene({
+    title: strings('home.settings.user_terms'),
+    url: config.policyUrl,
+    hideBack: false,
+  });
+
+export function ConsentRow({ given, onChange }: { given: boolean; onChange: (given: boolean) => void }) {
+  const lead = strings('start.terms.part_1');
+  const link = strings('start.terms.part_2');
+  return (
+    <View style={styles.row}>
+      {/* The check box lies under the whole row, so that the link is a control of its own and not one inside it. */}
+      <Touchable
+        role="checkbox"
+        label={lead + link}
+        aria-checked={given}
+        onPress={() => onChange(!given)}
+        style={StyleSheet.absoluteFill}
+      />
+      <View aria-hidden style={styles.lead}>
+        <Circle active={given} circleStyle={styles.ring} activeCircleStyle={styles.fill} />
+        <Text color="white">{lead}</Text>
+      </View>
+      <Touchable role="link" label={link} onPress={openTerms} style={styles.link}>
+        <Text color="white" style={styles.underlined}>
+          {link}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  lead: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  ring: { borderWidth: 2, borderColor: 'white' },
+  fill: { backgroundColor: 'white' },
+  link: { flexShrink: 1, paddingVertical: 6 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,45 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import type { Form } from '@/ui/form/useForm';
+import { Text } from '@/ui/text/Text';
+import { EmailField } from './CredentialFields';
+import { SubmitButton } from './SubmitButton';
+
+interface Props {
+  form: Form<{ email: string }>;
+  /** Given on a backdrop. */
+  look?: ComponentProps<typeof EmailField>;
+  onSend: (email: string) => void;
+  onLogIn: () => void;
+}
+
+/** Asks for the address, and says so once the instructions have been sent there. */
+export function PasswordRequest({ form, look, onSend, onLogIn }: Props) {
+  if (form.status === 'ok') {
+    return (
+      <>
+        <Text role="alert" variant="header" size={15} align="center" color={look && 'white'} style={styles.sent}>
+          {strings('start.reset_password_info')}
+        </Text>
+        <GradientButton
+          size="large"
+          text={strings('start.log_in_button')}
+          colorPreset={look ? 'secondary' : 'primary'}
+          onPress={onLogIn}
+        />
+      </>
+    );
+  }
+
+  const send = () => form.submit(({ email }) => onSend(email));
+  return (
+    <>
+      <EmailField {...look} {...form.field('email')} onSubmitEditing={send} />
+      <SubmitButton action="send" busy={form.submitting} enabled={form.valid} onPress={send} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sent: { marginBottom: 50, lineHeight: 22 } });

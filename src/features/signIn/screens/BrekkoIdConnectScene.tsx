@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { style as brand } from '@/config/style';
+import { getAppsupportEmail } from '@/config/locale';
+import { strings } from '@/i18n/strings';
+import { openLink } from '@/platform/links';
+import { Overlay } from '@/platform/Overlay';
+import { logout } from '@/store/auth/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { BrekkoIdCard } from '../components/BrekkoIdCard';
+import { BrekkoIdConnection } from '../components/BrekkoIdConnection';
+
+/** Linking does not reload the user, so the prompt keeps away for this long without waiting for the record. */
+const PAUSE_MS = 15 * 60 * 1000;
+
+const selectNeedsLink = ({ auth, home }: RootState) =>
+  !auth.isOnboarding && !home.userLoading && !!home.user.preferences && !home.user.preferences.brekko_id;
+
+/** Lies over every screen, and asks a member with an account of the app's own to link it to a Brekko ID. */
+export function BrekkoIdConnectScene() {
+  const memberId = useAppSelector(({ auth, home }) => (auth.isLoggedIn ? home.user.id : undefined));
+  // The key drops all that is held when the member changes.
+  return memberId ? <Prompt key={memberId} /> : null;
+}
+
+function Prompt() {
+  const dispatch = useAppDispatch();
+  const [connecting, setConnecting] = useState(false);
+  const [pausedUntil, setPausedUntil] = useState(0);
+  const due = useAppSelector((state) => selectNeedsLink(state) && Date.now() > pausedUntil);
+  const token = useAppSelector(({ home }) => home.user.preferences?.webview_token ?? '');
+
+  const close = (connected: boolean) => {
+    setConnecting(false);
+    if (connected) setPausedUntil(Date.now() + PAUSE_MS);
+  };
+
+  if (!connecting && !due) return null;
+  const lesser = { size: 'large', color: brand.colors.text.dark } as const;
+  return (
+    <Overlay label={strings('brekko_id.web_title')} onRequestClose={() => setConnecting(false)}>
+      {connecting ? (
+        <BrekkoIdConnection token={token} onClose={close} />
+      ) : (
+        <BrekkoIdCard
+          title={strings('brekko_id.connect_title')}
+          text={strings('brekko_id.connect_description')}
+          note={strings('brekko_id.connect_italics')}
+          button={strings('brekko_id.connect')}
+          onPress={() => setConnecting(true)}
+        >
+          <OutlineButton
+            {...lesser}
+            text={strings('brekko_id.contact_us')}
+            onPress={() => openLink(`mailto:${getAppsupportEmail()}`)}
+          />
+          <OutlineButton {...lesser} text={strings('home.settings.logout')} onPress={() => dispatch(logout())} />
+        </BrekkoIdCard>
+      )}
+    </Overlay>
+  );
+}

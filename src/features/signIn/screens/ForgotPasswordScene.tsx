@@ -1,0 +1,32 @@
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { selectAuth } from '@/store/auth/selectors';
+import { forgotPassword } from '@/store/auth/signUp';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { emailAddress } from '@/ui/form/rules';
+import { useForm } from '@/ui/form/useForm';
+import { fieldLookOf } from '../backdrops';
+import { BackdropForm } from '../components/BackdropForm';
+import { PasswordRequest } from '../components/PasswordRequest';
+import { emailRequired } from '../rules';
+
+const rules = {
+  email: isWL(FENDRA) ? [emailRequired] : [emailAddress('home.account.errors.email_valid'), emailRequired],
+};
+
+export function ForgotPasswordScene() {
+  const dispatch = useAppDispatch();
+  const form = useForm({ email: useAppSelector(selectAuth).email }, rules);
+  return (
+    <BackdropForm screen="forgotPassword" title={strings('start.forgot_password_title')}>
+      <PasswordRequest
+        form={form}
+        look={fieldLookOf('forgotPassword')}
+        onSend={(email) => dispatch(forgotPassword(email, form.handle))}
+        onLogIn={() => ReactNavigationActions.popTo('login')}
+      />
+    </BackdropForm>
+  );
+}

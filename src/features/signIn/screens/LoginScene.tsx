@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA, OSTAVO, QN } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { login } from '@/store/auth/signIn';
+import { useForm } from '@/ui/form/useForm';
+import { Text } from '@/ui/text/Text';
+import { fieldLookOf } from '../backdrops';
+import { BackdropForm } from '../components/BackdropForm';
+import { ConsentRow } from '../components/ConsentRow';
+import { CredentialFields } from '../components/CredentialFields';
+import { LinkButton } from '../components/LinkButton';
+import { SocialButtons } from '../components/SocialButtons';
+import { SubmitButton } from '../components/SubmitButton';
+import { showConsentAlert } from '../consent';
+import { emailRequired, passwordRequired } from '../rules';
+import { useAttempt } from '../useAttempt';
+
+// The first field also takes a user name, and an old password may be a short one.
+const rules = { email: [emailRequired], password: [passwordRequired] };
+
+export function LoginScene({ navigation }: ScreenProps<'login'>) {
+  const attempt = useAttempt();
+  const form = useForm({ email: attempt.lastEmail, password: '' }, rules);
+  const [consent, setConsent] = useState(!config.signinConsent);
+
+  const logIn = () => {
+    if (consent) form.submit(({ email, password }) => attempt.start(login(email, password)));
+    else showConsentAlert('signIn');
+  };
+  const button = <SubmitButton action="log_in" busy={attempt.busy} enabled={form.valid} onPress={logIn} />;
+
+  return (
+    <BackdropForm
+      screen="login"
+      title={isWL(FENDRA) ? undefined : strings('start.log_in_title')}
+      hideBack={isWL(OSTAVO) || isWL(QN)}
+    >
+      {isWL(FENDRA) ? (
+        <View style={styles.info}>
+          <Text variant="subTitle" size={16} color="white" align="center" style={styles.infoText}>
+            {strings('start.member_info')}
+          </Text>
+        </View>
+      ) : null}
+      <SocialButtons purpose="signIn" consent={consent} />
+      <CredentialFields
+        email={form.field('email')}
+        password={form.field('password')}
+        look={fieldLookOf('login')}
+        onDone={logIn}
+      />
+      {config.signinConsent ? <ConsentRow given={consent} onChange={setConsent} /> : null}
+      {isWL(FENDRA) ? button : null}
+      <LinkButton
+        text={strings('start.forgot_password_button')}
+        onPress={() => navigation.navigate('forgotPassword')}
+      />
+      {isWL(FENDRA) ? null : button}
+    </BackdropForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { marginBottom: 20, padding: 16, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  infoText: { lineHeight: 24 },
+});

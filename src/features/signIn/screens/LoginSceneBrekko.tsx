@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { loginWithAuthCode } from '@/store/auth/signIn';
+import { useAppDispatch } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { signInEnding, signInPage } from '../brekkoId';
+import { BrekkoIdCard } from '../components/BrekkoIdCard';
+import { BrekkoIdPage } from '../components/BrekkoIdPage';
+
+/** Brekko's members sign in and up on the chain's own web pages. */
+export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
+  const dispatch = useAppDispatch();
+  const [error, setError] = useState('');
+
+  const shouldLoad = (address: string) => {
+    const ending = signInEnding(address);
+    if (!ending) return true;
+    if ('error' in ending) setError(ending.error);
+    else dispatch(loginWithAuthCode(ending.code, ending.created));
+    return false;
+  };
+
+  return (
+    <Screen background={brand.colors.primary}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <TopBar transparent title={strings('start.log_in_button')} />
+      {error ? (
+        <BrekkoIdCard title={strings('brekko_id.error')} text={error} button="Ok" onPress={() => setError('')} />
+      ) : (
+        <BrekkoIdPage uri={signInPage(route.params?.logOut)} shouldLoad={shouldLoad} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,38 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { config } from '@/config/config';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { lighten } from '@/lib/color';
+import type { ScreenProps } from '@/navigation/types';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { Picture } from '@/ui/Picture';
+
+export function MarvoLanding({ navigation }: ScreenProps<'marvoLanding'>) {
+  const { primary } = brand.colors;
+  return (
+    <LinearGradient colors={[lighten(primary, 0.1), primary]} style={styles.screen}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <Picture name="logotype" label={config.appName} width="70%" height={100} style={styles.logo} />
+      <View style={styles.buttons}>
+        <OutlineButton
+          size="large"
+          text={strings('start.already_member')}
+          onPress={() => navigation.navigate('startSceneMarvo')}
+        />
+        <OutlineButton
+          size="large"
+          text={strings('start.not_member')}
+          onPress={() => navigation.navigate('signupDigitalMarvo')}
+        />
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { marginBottom: '30%' },
+  buttons: { position: 'absolute', bottom: 50, left: '15%', right: '15%', gap: 20 },
+});

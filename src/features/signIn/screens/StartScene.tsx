@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { BREKKO, FENDRA, ZENVIK } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { device } from '@/platform/device';
+import { loginLater } from '@/store/auth/actions';
+import { useAppDispatch } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { Picture } from '@/ui/Picture';
+import { Backdrop } from '../components/Backdrop';
+import { LinkButton } from '../components/LinkButton';
+
+export function StartScene({ navigation }: ScreenProps<'start'>) {
+  const dispatch = useAppDispatch();
+  const logIn = strings('start.log_in_button');
+  const signUp = strings('start.sign_up_button');
+
+  return (
+    <Backdrop screen="start">
+      <View style={[styles.logoArea, isWL(BREKKO) && styles.logoOnTop]}>
+        <Picture
+          name={isWL(ZENVIK) ? 'logotype_orange' : 'logotype'}
+          label={config.appName}
+          width="70%"
+          height={isWL(BREKKO) ? '10%' : '100%'}
+        />
+      </View>
+      <View style={[styles.buttons, isWL(FENDRA) && styles.spanning]}>
+        <GradientButton
+          size="large"
+          colorPreset="primary"
+          text={isWL(BREKKO) ? `${logIn} / ${signUp}` : logIn}
+          onPress={() => navigation.navigate('login')}
+        />
+        {isWL(FENDRA) || isWL(BREKKO) ? null : (
+          <OutlineButton size="large" text={signUp} style={styles.signUp} onPress={() => navigation.navigate('signup')} />
+        )}
+      </View>
+      <View style={styles.foot}>
+        {device.os === 'ios' ? (
+          <LinkButton text={strings('start.skip_button')} onPress={() => dispatch(loginLater())} />
+        ) : null}
+      </View>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  logoArea: { flex: 1, alignItems: 'center' },
+  logoOnTop: { paddingTop: 48 },
+  buttons: { gap: 14, paddingHorizontal: '15%' },
+  spanning: { paddingHorizontal: 20 },
+  signUp: { height: 50, borderRadius: 8 },
+  foot: { minHeight: 50, paddingBottom: isWL(FENDRA) ? 20 : 0 },
+});

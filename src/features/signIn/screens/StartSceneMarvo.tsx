@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { type AssociationRecord, DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { ListRow } from '@/ui/lists/ListRow';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { useAssociations } from '../useAssociations';
+
+export function StartSceneMarvo({ navigation }: ScreenProps<'startSceneMarvo'>) {
+  const { associations, status, retry } = useAssociations();
+
+  const row = (title: string, association: AssociationRecord) => (
+    <ListRow
+      divider
+      title={title}
+      right={<Picture name="arrow_right_bold" size={18} color={brand.colors.primary} />}
+      onPress={() => navigation.navigate('loginMarvo', { association })}
+    />
+  );
+
+  return (
+    <Screen background={brand.colors.container_background}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <TopBar />
+      <List
+        data={associations}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => row(item.title ?? '', item)}
+        loading={status === 'loading'}
+        failed={status === 'failed'}
+        onRetry={retry}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <>
+            <Picture name="logotype_red" size={120} style={styles.logo} />
+            <Text role="heading" variant="h1" align="center" style={styles.heading}>
+              {strings('start.choose_association')}
+            </Text>
+            <SectionHeader title={strings('start.no_member_title')} />
+            {row(strings('start.no_member'), { id: DIGITAL_ASSOCIATION_ID })}
+            <SectionHeader title={strings('start.member_title')} />
+          </>
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 12, paddingBottom: 40 },
+  logo: { alignSelf: 'center' },
+  heading: { marginTop: 20, marginBottom: 8 },
+});

@@ -1,0 +1,39 @@
+import { AccessToken, GraphRequest, GraphRequestManager, LoginManager, Settings } from 'react-native-fbsdk-next';
+
+export interface FacebookAccount {
+  id: string;
+  /** Empty when the member does not share one. */
+  email: string;
+  token: string;
+  /** Milliseconds since the epoch. */
+  expires: number;
+}
+
+const readProfile = (fields: string) =>
+  new Promise<Record<string, unknown> | undefined>((resolve) => {
+    const request = new GraphRequest(`/me?fields=${fields}`, undefined, (error, profile) =>
+      resolve(error ? undefined : profile),
+    );
+    new GraphRequestManager().addRequest(request).start();
+  });
+
+/** Null when the member cancels, when a step fails, and in a build without a Facebook app. */
+export async function requestFacebookAccount(appId: string, fields: string): Promise<FacebookAccount | null> {
+  if (!appId) return null;
+  try {
+    // Started only now, so that Facebook hears nothing of members who never press its button.
+    Settings.initializeSDK();
+    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+    const access = isCancelled ? null : await AccessToken.getCurrentAccessToken();
+    const profile = access && (await readProfile(fields));
+    if (!access || !profile) return null;
+    return {
+      id: String(profile.id),
+      email: String(profile.email ?? ''),
+      token: access.accessToken,
+      expires: access.expirationTime,
+    };
+  } catch {
+    return null;
+  }
+}
