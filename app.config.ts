@@ -27,7 +27,20 @@ const { EXPO_PUBLIC_FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken }
 
 /** Facebook is only a way to sign in: its library must neither start by itself nor track. */
 const facebook: NonNullable<ExpoConfig['plugins']> = appID
-  ? [['react-native-fbsdk-next', { appID, clientToken, displayName: edition.name, scheme: `fb${appID}`, isAutoInitEnabled: false, autoLogAppEventsEnabled: false, advertiserIDCollectionEnabled: false }]]
+  ? [
+      [
+        'react-native-fbsdk-next',
+        {
+          appID,
+          clientToken,
+          displayName: edition.name,
+          scheme: `fb${appID}`,
+          isAutoInitEnabled: false,
+          autoLogAppEventsEnabled: false,
+          advertiserIDCollectionEnabled: false,
+        },
+      ],
+    ]
   : [];
 
 const config: ExpoConfig = {

@@ -30,7 +30,10 @@ export function seedMemberCodes(db: Db): void {
 export function associationIdIn(query: Fields): number {
   const id = query.number('association_id');
   if (id === DIGITAL_MEMBERS) return id;
-  return found(associations.find((association) => association.id === id), 'association').id;
+  return found(
+    associations.find((association) => association.id === id),
+    'association',
+  ).id;
 }
 
 /** The request's member code, if it can still be used in the request's association. */

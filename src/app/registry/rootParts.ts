@@ -3,7 +3,8 @@ import type { ScreenEntry } from './area';
 
 /** What the root mounts beside the screens. Like screens they load lazily, and only where they are shown. */
 export const rootParts = {
-  BrekkoIdConnectScene: () => import('@/features/signIn/screens/BrekkoIdConnectScene').then((m) => m.BrekkoIdConnectScene),
+  BrekkoIdConnectScene: () =>
+    import('@/features/signIn/screens/BrekkoIdConnectScene').then((m) => m.BrekkoIdConnectScene),
   NotificationManager: notBuilt('NotificationManager'),
   HealthKitManager: notBuilt('HealthKitManager'),
   PopupProvider: notBuilt('PopupProvider'),

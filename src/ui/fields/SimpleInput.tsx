@@ -27,7 +27,8 @@ interface Props extends Omit<TextInputProps, 'label' | 'style' | 'onFocus' | 'on
 
 /** The large centred field of the sign-in forms. */
 export function SimpleInput(props: Props) {
-  const { onFocus, onBlur, touched, errorText, errorColor, dark, textColor, textStyle, containerStyle, ...input } = props;
+  const { onFocus, onBlur, touched, errorText, errorColor, dark, textColor, textStyle, containerStyle, ...input } =
+    props;
   const { ring, handlers } = useFocusRing({ onFocus, onBlur }, dark ? 'white' : undefined);
   const color = dark ? 'white' : (textColor ?? brand.colors.text.dark);
   const error = touched ? errorText : undefined;

@@ -36,7 +36,12 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
           onPress={() => navigation.navigate('login')}
         />
         {isWL(FENDRA) || isWL(BREKKO) ? null : (
-          <OutlineButton size="large" text={signUp} style={styles.signUp} onPress={() => navigation.navigate('signup')} />
+          <OutlineButton
+            size="large"
+            text={signUp}
+            style={styles.signUp}
+            onPress={() => navigation.navigate('signup')}
+          />
         )}
       </View>
       <View style={styles.foot}>
