@@ -9,6 +9,7 @@ import { importsArea } from './imports/area';
 import { inboxArea } from './inbox/area';
 import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
+import { socialArea } from './social/area';
 import { webArea } from './web/area';
 
 /** In the order of seeding: an area's demo data may build on that of the ones before it. */
@@ -27,4 +28,6 @@ export const areas: readonly Area[] = [
   // The member's training.
   catalogueArea,
   diaryArea,
+  // The other members.
+  socialArea,
 ];

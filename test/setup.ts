@@ -58,6 +58,8 @@ jest.mock('react-native-google-cast', () => ({
 
 jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
 
+jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(async () => true), requestReview: jest.fn() }));
+
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true }));
 
 jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));

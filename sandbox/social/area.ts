@@ -1,0 +1,20 @@
+import type { Area } from '../core/area';
+import { seedGroups, seedTies } from './demoCircle';
+import { seedFeed } from './demoFeed';
+import { feedRoutes } from './feedRoutes';
+import { friendRoutes } from './friendRoutes';
+import { groupRoutes } from './groupRoutes';
+
+export const socialArea: Area = {
+  seed(db) {
+    seedTies(db);
+    seedGroups(db);
+    seedFeed(db);
+  },
+
+  api(api) {
+    feedRoutes(api);
+    friendRoutes(api);
+    groupRoutes(api);
+  },
+};
