@@ -1,10 +1,15 @@
 import type { Day } from '@/lib/days';
-import { notBuilt } from '@/lib/notBuilt';
+import { diaryOverview, notationsForDate } from '../../training/calendar';
 import type { SyncThunk } from '../../types';
+import { loadPrograms } from '../hub/actions';
+import { loadUpcomingActivities } from './lists';
 
 /** Reloads what shows the diary, after any change to it. Without a date, the day that is selected is reloaded. */
 export const updateNotations =
   (date?: Day | null, reloadPrograms = false): SyncThunk =>
-  () => {
-    notBuilt('updateNotations')(date, reloadPrograms);
+  (dispatch) => {
+    void dispatch(notationsForDate(date));
+    void dispatch(diaryOverview());
+    void dispatch(loadUpcomingActivities(0));
+    if (reloadPrograms) void dispatch(loadPrograms(0));
   };

@@ -1,0 +1,36 @@
+export interface FiltrationOption {
+  id: number | string;
+  text: string;
+}
+
+export interface EffortOption extends FiltrationOption {
+  value: number | string;
+}
+
+export interface EquipmentOption {
+  id: number | string;
+  name: string;
+}
+
+export type EffortKey = 'levels' | 'frequencies' | 'durations';
+
+/** The answers that the questionnaire offers. */
+export interface FiltrationsRecord {
+  objectives?: FiltrationOption[];
+  effort?: Partial<Record<EffortKey, EffortOption[]>>;
+  locations?: FiltrationOption[];
+  interests?: FiltrationOption[];
+  prerequisites?: EquipmentOption[];
+}
+
+type OptionId = FiltrationOption['id'];
+
+/** The ids of what the member chose. */
+export interface FiltrationSetup {
+  objectives: OptionId[];
+  level?: OptionId;
+  frequency?: OptionId;
+  duration?: OptionId;
+  interests: OptionId[];
+  locations?: OptionId[];
+}

@@ -1,0 +1,37 @@
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import type { NotationRecord } from '@/api/diary/records';
+import type { Day } from '@/lib/days';
+import type { Thunk } from '../../types';
+import { loader } from '../kinds';
+import { DIARY_LIST_LOADED } from './reducer';
+
+/** Loads a page of a coach program's entries. `direction` says on which side of it the reply's next offset lies. */
+export const loadCoachProductNotations =
+  (
+    programId: number | string,
+    offset?: number,
+    limit?: number,
+    minDate?: Day,
+    maxDate?: Day,
+    direction?: 'prev' | 'next',
+    append = false,
+  ): Thunk<{ items: NotationRecord[] } | undefined> =>
+  async (dispatch, getState) => {
+    const reply = await dispatch(
+      loader({
+        busy: 'coachProductNotationsLoading',
+        request: GetActivitiesService.loadById(programId, offset, limit, minDate, maxDate),
+        loaded: ({ result }) => {
+          const held = (append && getState().home.coachProductNotations.data) || [];
+          const startOf = (side: typeof direction) => (direction === side && result.next_start) || null;
+          const data = [...held, ...result.diarynotations];
+          return DIARY_LIST_LOADED({
+            coachProductNotations: { prev_start: startOf('prev'), next_start: startOf('next'), data },
+          });
+        },
+      }),
+    );
+    return reply && { items: reply.result.diarynotations };
+  };
+
+export const clearCoachProductNotations = () => DIARY_LIST_LOADED({ coachProductNotations: {} });

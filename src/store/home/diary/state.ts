@@ -1,0 +1,61 @@
+import type { NotationRecord, TestNotation } from '@/api/diary/records';
+import type { Day } from '@/lib/days';
+import type { Offset } from '../kinds';
+
+/** The stretch of a coach program's entries that is held, and where the ones before and after it start. */
+export interface CoachProductNotations {
+  prev_start?: Offset;
+  next_start?: Offset;
+  data?: NotationRecord[];
+}
+
+export const diaryBusy = {
+  latestActivitiesLoading: false,
+  activitiesLoading: false,
+  plannedActivitiesLoading: false,
+  missedActivitiesLoading: false,
+  upcomingActivitiesLoading: false,
+  recentActivitiesLoading: false,
+  testsLoading: false,
+  coachProductNotationsLoading: false,
+  refreshingItem: false,
+  postingComment: false,
+  postingBoost: false,
+  deletingItem: false,
+  deletingWorkout: false,
+  deletingPlannedWorkout: false,
+  deletingKnowledge: false,
+  deletingProduct: false,
+};
+
+export const initialDiaryState = {
+  ...diaryBusy,
+  /** The first ten of `activities`, loaded by themselves. */
+  latestActivities: [] as NotationRecord[],
+  latestDateOfActivityByType: null as Day | null,
+  /** All that is performed, newest first. */
+  activities: [] as NotationRecord[],
+  activitiesNextOffset: 0 as Offset,
+  activitiesHasMore: true,
+  /** From today on, earliest first. */
+  plannedActivities: [] as NotationRecord[],
+  plannedActivitiesNextOffset: 0 as Offset,
+  /** Plans of yesterday and before, newest first. */
+  missedActivities: [] as NotationRecord[],
+  missedActivitiesCount: 0,
+  missedActivitiesNextOffset: 0 as Offset,
+  /** Plans of today and the next six days. The count is that of all plans from today on. */
+  upcomingActivities: [] as NotationRecord[],
+  upcomingActivitiesCount: 0,
+  upcomingActivitiesNextOffset: 0 as Offset,
+  havePlannedActivities: false,
+  recentActivities: [] as NotationRecord[],
+  tests: [] as TestNotation[],
+  coachProductNotations: {} as CoachProductNotations,
+};
+
+export type DiaryState = typeof initialDiaryState;
+
+export const PAGED_LISTS = ['activities', 'plannedActivities', 'missedActivities', 'upcomingActivities'] as const;
+
+export type PagedList = (typeof PAGED_LISTS)[number];

@@ -1,0 +1,124 @@
+import { callApi } from '@/api/callApi';
+import { DiaryService } from '@/api/diary/DiaryService';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import type { DiaryDay } from '@/api/diary/records';
+import { pause } from '@/api/session';
+import { type Day, today } from '@/lib/days';
+import { openNotation } from '@/navigation/openNotation';
+import type { Thunk } from '../types';
+import { calendarDates, getCalendarMonths, initFullCalendarDates, monthSpan, withTodayIndex } from './calendarDates';
+import { inDayOrder } from './dayOrder';
+import { flaggedRequest } from './flagged';
+import {
+  CALENDAR_NOTATIONS_LOADED,
+  CALENDAR_NOTATIONS_LOADING,
+  CALENDAR_NOTATIONS_LOADING_FAILED,
+  DIARY_OVERVIEW_LOADED,
+  SELECT_CALENDAR_DATE,
+  SHOULD_SET_CURRENT_DATE,
+  UPDATE_CALENDAR,
+} from './reducer';
+
+const RETRIES = 3;
+const RETRY_PAUSE_MS = 1000;
+const DAYS_AHEAD = 30;
+
+const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned || day.performed || day.missed);
+
+/** Loads a day's entries, by default the selected day's. Tells whether they arrived. */
+export const notationsForDate =
+  (day?: Day | null): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const date = day || getState().training.selectedDate;
+    if (!date) return false;
+    dispatch(CALENDAR_NOTATIONS_LOADING({ date }));
+    for (let attempt = 0; attempt <= RETRIES; attempt += 1) {
+      if (attempt > 0) await pause(RETRY_PAUSE_MS);
+      const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate(date));
+      if (error) continue;
+      dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: inDayOrder(payload.result.diarynotations) }));
+      return true;
+    }
+    dispatch(CALENDAR_NOTATIONS_LOADING_FAILED({ date }));
+    return false;
+  };
+
+export const selectCalendarDate =
+  (date: Day): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(SELECT_CALENDAR_DATE({ selectedDate: date }));
+    const { diary, calendarNotations } = getState().training;
+    // A day that has been emptied elsewhere would otherwise show its old entries for good.
+    if (hasContent(diary[date]) || calendarNotations[date]?.length) await dispatch(notationsForDate(date));
+  };
+
+/** Loads the counts of all the dates. It ends after the first try; the retries go on by themselves. */
+export const diaryOverview =
+  (attempt = 0): Thunk =>
+  async (dispatch, getState) => {
+    const { dates } = getState().training;
+    const [first, last] = [dates[0], dates.at(-1)];
+    if (!first || !last) return;
+    const { error } = await dispatch(
+      flaggedRequest('diaryOverviewLoading', DiaryService.loadDiary(first.key, last.key), ({ result }) =>
+        dispatch(DIARY_OVERVIEW_LOADED({ diary: { ...result.days } })),
+      ),
+    );
+    const { selectedDate } = getState().training;
+    if (error && attempt < RETRIES) void pause(RETRY_PAUSE_MS).then(() => dispatch(diaryOverview(attempt + 1)));
+    // The day was selected while its counts were missing, and so passed for empty.
+    if (!error && attempt > 0 && selectedDate) await dispatch(selectCalendarDate(selectedDate));
+  };
+
+/** Loads the counts of the three months around a day, and keeps those of all other days. */
+export const diaryOverviewForMonths =
+  (date: Day | Date): Thunk =>
+  async (dispatch, getState) => {
+    const [first, last] = monthSpan(date, 1);
+    await dispatch(
+      flaggedRequest('diaryOverviewLoading', DiaryService.loadDiary(first, last), ({ result }) => {
+        const others = Object.entries(getState().training.diary).filter(([day]) => day < first || day > last);
+        const days = [...others, ...Object.entries(result.days)].sort(([a], [b]) => a.localeCompare(b));
+        dispatch(DIARY_OVERVIEW_LOADED({ diary: Object.fromEntries(days) }));
+      }),
+    );
+  };
+
+/** Builds the day strip anew when it is from another day, and then selects today. */
+export const updateCalendar =
+  (force = false, daysPast = 30): Thunk =>
+  async (dispatch, getState) => {
+    const { dates, todayIndex = 0 } = getState().training;
+    if (!force && dates[todayIndex]?.key === today()) return;
+    dispatch(UPDATE_CALENDAR(calendarDates(daysPast, DAYS_AHEAD)));
+    await dispatch(diaryOverview());
+    await dispatch(selectCalendarDate(today()));
+  };
+
+export const initFullCalendar =
+  (date: Day | Date): Thunk =>
+  (dispatch) => {
+    dispatch(UPDATE_CALENDAR(initFullCalendarDates(date)));
+    return dispatch(diaryOverview());
+  };
+
+/** Adds the three months around a day to the dates, or with `replace` keeps only them. */
+export const updateFullCalendar =
+  (date: Day | Date, replace = false): Thunk =>
+  (dispatch, getState) => {
+    const all = [...(replace ? [] : getState().training.dates), ...getCalendarMonths(date).dates];
+    const merged = [...new Map(all.map((day) => [day.key, day])).values()];
+    dispatch(UPDATE_CALENDAR(withTodayIndex(merged.sort((a, b) => a.key.localeCompare(b.key)))));
+    return dispatch(diaryOverviewForMonths(date));
+  };
+
+/** Opens the entry of a day that has this id. When there is none, nothing happens. */
+export const getNotationForDate =
+  ({ date, notation_type, id }: { date: Day; notation_type?: string; id: number | string }): Thunk =>
+  async (dispatch) => {
+    const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate(date, notation_type));
+    const notation = !error && payload.result.diarynotations.find(({ data }) => data.id === Number(id));
+    if (notation) openNotation(notation);
+  };
+
+export const shouldSetCurrentDate = () => SHOULD_SET_CURRENT_DATE();

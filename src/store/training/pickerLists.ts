@@ -1,0 +1,37 @@
+import type { ActivityType, StrengthExercise } from '@/api/diary/catalogueRecords';
+import { strings } from '@/i18n/strings';
+
+export const EXERCISE_TYPE_BIG_LABEL = 0;
+export const EXERCISE_TYPE_LABEL = 1;
+export const EXERCISE_TYPE_EXERCISE = 2;
+
+/** A section's heading, a muscle group's heading, or an exercise. */
+export type ExerciseRow =
+  | { type: typeof EXERCISE_TYPE_BIG_LABEL | typeof EXERCISE_TYPE_LABEL; title: string }
+  | (StrengthExercise & { type: typeof EXERCISE_TYPE_EXERCISE });
+
+const MOST_RECENT = 5;
+
+/** Every type is in exactly one of the two lists, in the service's order. */
+export function splitActivityTypes(activities: readonly ActivityType[]) {
+  const recent = activities.filter(({ is_recent }) => is_recent).slice(0, MOST_RECENT);
+  return { recent, alphabetical: activities.filter((activity) => !recent.includes(activity)) };
+}
+
+const section = (title: string): ExerciseRow => ({ type: EXERCISE_TYPE_BIG_LABEL, title });
+const exerciseRow = (exercise: StrengthExercise): ExerciseRow => ({ ...exercise, type: EXERCISE_TYPE_EXERCISE });
+const groupName = (group: readonly StrengthExercise[]) => group[0]?.group_name ?? '';
+
+export function exercisePicker(byGroup: readonly StrengthExercise[][], recent: readonly StrengthExercise[]) {
+  const groups = byGroup.filter((group) => Array.isArray(group) && group.length > 0);
+  const strengthExercises: ExerciseRow[] = [
+    ...(recent.length > 0 ? [section(strings('log_activity.select_activity_latest'))] : []),
+    ...recent.map(exerciseRow),
+    section(strings('log_activity.select_by_muscle_group')),
+    ...groups.flatMap((group): ExerciseRow[] => [
+      { type: EXERCISE_TYPE_LABEL, title: groupName(group) },
+      ...group.map(exerciseRow),
+    ]),
+  ];
+  return { strengthExercises, muscleGroups: groups.map(groupName) };
+}

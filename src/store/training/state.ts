@@ -1,0 +1,60 @@
+import type { ActivityIcon, ActivityType, BurnLevel } from '@/api/diary/catalogueRecords';
+import type { DiaryDay, NotationRecord } from '@/api/diary/records';
+import type { ExecutionType, WorkoutTemplate } from '@/api/workouts/records';
+import type { Day } from '@/lib/days';
+import type { CalendarDate } from './calendarDates';
+import type { ExerciseRow } from './pickerLists';
+
+/** The workout that is being logged, planned or made a template. A save sends all of it. */
+export interface CurrentWorkout extends WorkoutTemplate {
+  icon_id?: number;
+  /** Whether to keep it as a template too, once it is saved. */
+  saveAsTemplate?: boolean;
+  /** For the title of the next block that is added; 1 when absent. */
+  blockNamingNumber?: number;
+}
+
+export const trainingBusy = {
+  diaryOverviewLoading: false,
+  notationsLoading: false,
+  activityTypesLoading: false,
+  strengthExercisesLoading: false,
+  burnLevelsLoading: false,
+  iconsLoading: false,
+  savingWorkout: false,
+  savingTemplate: false,
+  savingActivityType: false,
+  savingImageNotation: false,
+  savingWorkoutRating: false,
+  uploadingPicture: false,
+  videoIsPlaying: false,
+};
+
+export type TrainingFlag = keyof typeof trainingBusy;
+
+export const initialTrainingState = {
+  ...trainingBusy,
+  /** The days of the strip, or of the month view. */
+  dates: [] as CalendarDate[],
+  todayIndex: undefined as number | undefined,
+  selectedDate: undefined as Day | undefined,
+  /** Asks the day strips to return to today. */
+  setToToday: false,
+  diary: {} as Record<Day, DiaryDay>,
+  calendarNotations: {} as Record<Day, NotationRecord[]>,
+  lastDateLoading: undefined as Day | undefined,
+
+  activityTypes: { recent: [] as ActivityType[], alphabetical: [] as ActivityType[] },
+  strengthExercises: [] as ExerciseRow[],
+  muscleGroups: [] as string[],
+  muscleGroupsExpanded: false,
+  burnLevels: [] as BurnLevel[],
+  icons: [] as ActivityIcon[],
+
+  currentWorkout: null as CurrentWorkout | null,
+  /** How the next new exercise is counted. */
+  exerciseLoggerMode: 'reps' as ExecutionType,
+  savedWorkoutResult: undefined as { done: boolean; failed: boolean } | undefined,
+};
+
+export type TrainingState = typeof initialTrainingState;
