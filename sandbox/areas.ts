@@ -9,6 +9,7 @@ import { importsArea } from './imports/area';
 import { inboxArea } from './inbox/area';
 import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
+import { questionnaireArea } from './questionnaire/area';
 import { socialArea } from './social/area';
 import { webArea } from './web/area';
 
@@ -19,6 +20,7 @@ export const areas: readonly Area[] = [
   membersArea,
   authArea,
   webArea,
+  questionnaireArea,
   // The member's own.
   accountArea,
   codesArea,

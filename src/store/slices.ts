@@ -3,7 +3,11 @@ import { codepushBusy, codepushReducer } from './codepush/reducer';
 import { fendraPersistentReducer } from './fendraPersistent/reducer';
 import { friendReducer } from './friend/reducer';
 import { homeBusy, homeReducer } from './home/reducer';
+import { notationReducer } from './notation/reducer';
+import { onboardingReducer } from './onboarding/reducer';
 import { socialReducer } from './social/reducer';
+import { trainingReducer } from './training/reducer';
+import { trainingBusy } from './training/state';
 
 export const rootReducers = {
   auth: authReducer,
@@ -11,6 +15,9 @@ export const rootReducers = {
   fendraPersistent: fendraPersistentReducer,
   friend: friendReducer,
   home: homeReducer,
+  notation: notationReducer,
+  onboarding: onboardingReducer,
+  training: trainingReducer,
   social: socialReducer,
 };
 
@@ -20,4 +27,5 @@ export const savedSlices: Partial<Record<keyof typeof rootReducers, object>> = {
   codepush: codepushBusy,
   fendraPersistent: {},
   home: homeBusy,
+  training: trainingBusy,
 };

@@ -4,14 +4,12 @@ import { Platform } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { BottomTabs } from '@/features/shell/components/BottomTabs';
-import { notBuilt } from '@/lib/notBuilt';
 import type { TabKey } from '@/resources/__base/config';
 import { setBottomTab } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { shouldSetCurrentDate } from '@/store/training/calendar';
 import { barTabs, selectIsGamified } from '../stacks/router';
 import { NamedStack } from './StackNavigator';
-
-const shouldSetCurrentDate = notBuilt('shouldSetCurrentDate');
 
 const Tab = createBottomTabNavigator();
 
@@ -33,7 +31,7 @@ export function TabBar() {
 
   const onPress = (tab: TabKey) => {
     dispatch(setBottomTab(tab));
-    if (showsDays(tab)) dispatch(shouldSetCurrentDate);
+    if (showsDays(tab)) dispatch(shouldSetCurrentDate());
   };
 
   return (

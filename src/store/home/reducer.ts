@@ -2,6 +2,8 @@ import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
 import { isReset } from '../resets';
 import { addBusyCases } from './busy';
 import { codesBusy } from './codes/state';
+import { addDiaryCases } from './diary/reducer';
+import { diaryBusy, initialDiaryState } from './diary/state';
 import { addGamificationCases } from './gamification/reducer';
 import { gamificationBusy, initialGamificationState } from './gamification/state';
 import { addHubCases } from './hub/reducer';
@@ -21,6 +23,7 @@ const initialState = {
   ...initialInboxState,
   ...initialGamificationState,
   ...initialUserState,
+  ...initialDiaryState,
   ...initialHubState,
   ...initialWorkoutsState,
 };
@@ -31,6 +34,7 @@ export const homeBusy = {
   ...inboxBusy,
   ...gamificationBusy,
   ...userBusy,
+  ...diaryBusy,
   ...hubBusy,
   ...workoutsBusy,
 };
@@ -43,6 +47,7 @@ export const homeReducer = createReducer(initialState, (builder) => {
   addInboxCases(builder);
   addGamificationCases(builder);
   addUserCases(builder);
+  addDiaryCases(builder);
   addHubCases(builder);
   addWorkoutCases(builder);
   builder.addMatcher(isReset, () => initialState);

@@ -36,7 +36,12 @@ const OBJECT_NOT_FOUND = 14;
 
 /** True, or with `returnRecord` the record, once it is stored; false when the member has been told of a failure. */
 export const getNotation =
-  (id: number | string, type: NotationKind, isTemplate = false, returnRecord = false): Thunk<AnyNotationData | boolean> =>
+  (
+    id: number | string,
+    type: NotationKind,
+    isTemplate = false,
+    returnRecord = false,
+  ): Thunk<AnyNotationData | boolean> =>
   async (dispatch) => {
     dispatch(GET_NOTATION_LOADING());
     const { error, payload } = await callApi(dispatch, GetNotationService.load(id, type, isTemplate));

@@ -59,7 +59,11 @@ export const onboardingReducer = createReducer(initialState, (builder) => {
       filtrationsFailed: false,
       filtrationsPosted: false,
     }))
-    .addCase(FILTRATIONS_LOADED, (state, { payload }) => ({ ...state, filtrationsLoading: false, filtrations: payload }))
+    .addCase(FILTRATIONS_LOADED, (state, { payload }) => ({
+      ...state,
+      filtrationsLoading: false,
+      filtrations: payload,
+    }))
     .addCase(FILTRATIONS_LOADING_FAILED, (state) => ({ ...state, filtrationsLoading: false, filtrationsFailed: true }))
     .addCase(FILTRATIONS_POSTED, (state) => ({ ...state, filtrationsLoading: false, filtrationsPosted: true }))
     .addCase(FILTRATIONS_POST_FAILED, (state) => ({ ...state, filtrationsLoading: false }))

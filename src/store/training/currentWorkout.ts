@@ -12,7 +12,9 @@ function forEditing(workout: CurrentWorkout): CurrentWorkout {
   }
   const title = workout.title || workout.template_name;
   const workout_order = workout.workout_order?.map((item) =>
-    item.type === 'lap' ? { ...item, data: { ...item.data, lap_order: (item.data.lap_order ?? []).map(named) } } : named(item),
+    item.type === 'lap'
+      ? { ...item, data: { ...item.data, lap_order: (item.data.lap_order ?? []).map(named) } }
+      : named(item),
   );
   return { ...workout, title, template_name: title, workout_order };
 }
@@ -29,6 +31,7 @@ export const setWorkoutAsCurrent =
     dispatch(updateCurrentWorkout(forEditing(workout)));
   };
 
-export const setCurrentVideoPlayingState = (isPlaying: boolean) => SET_FLAG({ flag: 'videoIsPlaying', value: isPlaying });
+export const setCurrentVideoPlayingState = (isPlaying: boolean) =>
+  SET_FLAG({ flag: 'videoIsPlaying', value: isPlaying });
 
 export const setExerciseLoggerLastMode = (mode: ExecutionType) => SET_EXERCISE_LOGGER_MODE({ mode });

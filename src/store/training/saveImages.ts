@@ -41,4 +41,5 @@ export const updateImageNotation = ({
   comment = '',
   id,
   date,
-}: ImageChanges) => saveAndClose(LogActivityService.updateImageNotation(newImages, deletedImages, title, comment, id, date));
+}: ImageChanges) =>
+  saveAndClose(LogActivityService.updateImageNotation(newImages, deletedImages, title, comment, id, date));

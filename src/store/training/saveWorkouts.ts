@@ -58,7 +58,9 @@ export const saveWorkout =
 export const planWorkout =
   ({ template_id: _, ...workout }: CurrentWorkout): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch) => {
-    const reply = await dispatch(sendWorkout(PostPerformedWorkoutService.saveWorkout({ ...workout, status: 'planned' })));
+    const reply = await dispatch(
+      sendWorkout(PostPerformedWorkoutService.saveWorkout({ ...workout, status: 'planned' })),
+    );
     return reply && saveResult(workout, reply.result);
   };
 

@@ -46,6 +46,7 @@ export const uploadEach =
   async (dispatch) => {
     for (const picture of pictures) {
       const { error, payload } = await callApi(dispatch, requestFor(picture));
-      if (error) showMessage(strings('failed'), withServerMessage(strings('log_activity.picture_upload_failed'), payload));
+      if (error)
+        showMessage(strings('failed'), withServerMessage(strings('log_activity.picture_upload_failed'), payload));
     }
   };

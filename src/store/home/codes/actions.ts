@@ -4,6 +4,7 @@ import { SendCodeService } from '@/api/codes/SendCodeService';
 import { notBuilt } from '@/lib/notBuilt';
 import { loadGroups } from '../../social/groupLists/actions';
 import type { SyncThunk, Thunk } from '../../types';
+import { updateNotations } from '../diary/updateNotations';
 import { loadPrograms } from '../hub/actions';
 import { whileBusy } from '../kinds';
 
@@ -14,7 +15,7 @@ export const refreshAfterCode = (): SyncThunk => (dispatch) => {
   dispatch(notBuilt('loadUserShops'));
   dispatch(notBuilt('getActiveChallenges'));
   void dispatch(loadGroups());
-  dispatch(notBuilt('updateNotations'));
+  dispatch(updateNotations());
   void dispatch(loadPrograms(0));
 };
 

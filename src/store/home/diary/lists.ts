@@ -90,7 +90,14 @@ interface RecentQuery {
 
 export const loadRecentActivities = ({ offset, start, end, types, number = 3 }: RecentQuery = {}) =>
   whileBusy('recentActivitiesLoading', async (dispatch) => {
-    const request = GetActivitiesService.load({ offset, fromDate: start, toDate: end, types, sort: 'desc', limit: number });
+    const request = GetActivitiesService.load({
+      offset,
+      fromDate: start,
+      toDate: end,
+      types,
+      sort: 'desc',
+      limit: number,
+    });
     asked.recent = request;
     const { error, payload } = await callApi(dispatch, request);
     if (error) return undefined;

@@ -36,8 +36,16 @@ const react =
     return true;
   };
 
-export const sendCommentAndReloadLatestActivities = (id: number, text: string, type: string | undefined, index: number) =>
-  react('postingComment', PostCommentService.postComment(id, text, type), index);
+export const sendCommentAndReloadLatestActivities = (
+  id: number,
+  text: string,
+  type: string | undefined,
+  index: number,
+) => react('postingComment', PostCommentService.postComment(id, text, type), index);
 
-export const sendBoostAndReloadLatestActivities = (id: number, boost: boolean, type: string | undefined, index: number) =>
-  react('postingBoost', PostBoostService.postBoost(id, boost, type), index);
+export const sendBoostAndReloadLatestActivities = (
+  id: number,
+  boost: boolean,
+  type: string | undefined,
+  index: number,
+) => react('postingBoost', PostBoostService.postBoost(id, boost, type), index);
