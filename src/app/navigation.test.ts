@@ -83,3 +83,19 @@ test('signing out closes the modal screen that it was done from', async () => {
   await reaches('login/login');
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
+
+test('a press on a tab is signalled, and a training tab also sends the day strip back to today', async () => {
+  const { screen, store, reaches } = await start();
+  const { fireEvent } = await import('@testing-library/react-native/pure');
+  const signals: string[] = [];
+  store.subscribe(() => signals.push(store.getState().home.bottomTab));
+  const todaySignal = () => store.getState().training.setToToday;
+  const before = todaySignal();
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Challenges' }));
+  await reaches('tabs/challenges/challenges');
+  expect([signals.includes('challenges'), signals.at(-1), todaySignal()]).toEqual([true, '', before]);
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'My training' }));
+  expect(todaySignal()).not.toBe(before);
+});

@@ -1,4 +1,4 @@
-import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { declaredRoutes } from './Routes';
 
 type Declared = typeof declaredRoutes;
@@ -14,8 +14,6 @@ export type ParamsArgument<Name extends RouteName> = undefined extends RoutePara
   : [params: RouteParams[Name]];
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
-
-export type Navigation = NativeStackNavigationProp<RouteParams>;
 
 declare global {
   namespace ReactNavigation {

@@ -57,6 +57,14 @@ test('every return to the app counts the unread, but imports run only once in fi
   await expectCalls('POST .*v3/import$', 2);
 });
 
+test.each([undefined, '{}'])('a logged activity with the payload %s reloads the diary', async (payload) => {
+  // No screen of the diary is open here, so only the event can ask for it.
+  await mountApp('pelno', { who: 'onboarding' });
+  await expectCalls('GET .*notation', 0);
+  appEvents.emit('activityLogged', payload);
+  await eventually(async () => expect((await sandbox.requests('GET .*notation')).length).toBeGreaterThan(0));
+});
+
 test('what was imported is told in an alert', async () => {
   await mountApp('pelno', { who: 'new' });
   appEvents.emit('activityImported', '2 workouts imported');
