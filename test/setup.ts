@@ -60,6 +60,8 @@ jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true })
 
 jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(async () => true), requestReview: jest.fn() }));
 
+jest.mock('react-native-fbsdk-next', () => ({}));
+
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true }));
 
 jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));
