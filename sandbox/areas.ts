@@ -11,7 +11,9 @@ import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
 import { questionnaireArea } from './questionnaire/area';
 import { socialArea } from './social/area';
+import { videoArea } from './video/area';
 import { webArea } from './web/area';
+import { workoutsArea } from './workouts/area';
 
 /** In the order of seeding: an area's demo data may build on that of the ones before it. */
 export const areas: readonly Area[] = [
@@ -30,6 +32,8 @@ export const areas: readonly Area[] = [
   // The member's training.
   catalogueArea,
   diaryArea,
+  videoArea,
+  workoutsArea,
   // The other members.
   socialArea,
 ];

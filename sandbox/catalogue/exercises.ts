@@ -1,5 +1,6 @@
 import type { StrengthExercise } from '@/api/diary/catalogueRecords';
 import { found } from '../core/refusal';
+import { demonstrations } from './demonstrations';
 
 const byMuscleGroup = {
   Chest: 'Bench press, Incline bench press, Dumbbell press, Chest fly, Cable crossover, Push-up, Dip',
@@ -16,7 +17,7 @@ const byMuscleGroup = {
 /** Their ids count from 101. */
 export const strengthExercises: readonly StrengthExercise[] = Object.entries(byMuscleGroup)
   .flatMap(([group, names]) => names.split(', ').map((name) => ({ name, group_name: group, group: { name: group } })))
-  .map((exercise, index) => ({ id: index + 101, ...exercise }));
+  .map((exercise, index) => ({ id: index + 101, ...exercise, ...demonstrations[exercise.name] }));
 
 export const findExercise = (id: number): StrengthExercise | undefined =>
   strengthExercises.find((exercise) => exercise.id === id);

@@ -1,5 +1,6 @@
 import type { NotationType } from '@/api/diary/records';
 import type { Api, Call } from '../core/area';
+import { removeOwnTemplate } from '../workouts/templates';
 import { findEntry, notFound, ownEntry, removeEntry, scheduledEntry } from './entries';
 import { present } from './present';
 import { reactionRoutes } from './reactions';
@@ -29,8 +30,10 @@ function visibleEntry({ db, me, params }: Call, type: NotationType) {
 
 const deleteById =
   (type: NotationType) =>
-  ({ db, me, params }: Call) =>
-    removeEntry(db, ownEntry(db, me.user.id, type, params.number('id')));
+  ({ db, me, params }: Call) => {
+    const id = params.number('id');
+    if (!removeOwnTemplate(db, me.user.id, id)) removeEntry(db, ownEntry(db, me.user.id, type, id));
+  };
 
 const deleteScheduled =
   (type: NotationType) =>

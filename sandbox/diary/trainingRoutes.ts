@@ -3,6 +3,7 @@ import { activityTypesOf } from '../catalogue/activities';
 import type { Api, Call } from '../core/area';
 import { nextId } from '../core/db';
 import { refuse } from '../core/refusal';
+import { ownTemplate } from '../workouts/templates';
 import { addEntry, ownEntry, performedOf, scheduledEntry } from './entries';
 import { attachUpload, keptPictures } from './pictures';
 import { completeWorkout } from './workouts';
@@ -59,8 +60,10 @@ export function trainingRoutes(api: Api): void {
 
   const upload =
     (type: 'workout' | 'task') =>
-    ({ db, me, params, form }: Call) =>
-      attachUpload(db, ownEntry(db, me.user.id, type, params.number('id')).data, form);
+    ({ db, me, params, form }: Call) => {
+      const id = params.number('id');
+      return attachUpload(db, (ownTemplate(db, me.user.id, id) ?? ownEntry(db, me.user.id, type, id)).data, form);
+    };
   api.post('v3/workout/:id/upload', upload('workout'));
   api.post('v5/task/:id/upload', upload('task'));
 

@@ -1,0 +1,67 @@
+import type { ActiveProgramRecord } from '@/api/hub/records';
+import { type Db, day, now } from '../core/db';
+import { demoCoachInfo } from '../diary/demoWeek';
+import { photo } from '../media/addresses';
+import { DEMO_ID } from '../members/members';
+import { audioFile } from '../video/records';
+import { DEMO_PROGRAM_ID, demoPlanIds, demoTemplateIds } from './demoIds';
+import { demoTemplates } from './demoTemplates';
+import { addTemplate, findTemplate, type Knowledge, planTemplate } from './templates';
+
+const MAJA = 3;
+
+const orders: Partial<Record<keyof typeof demoTemplateIds, number>> = {
+  intervals: 751,
+  videoClass: 752,
+  coached: DEMO_PROGRAM_ID,
+};
+
+const knowledge: Knowledge[] = [
+  {
+    id: 761,
+    title: 'How heavy is heavy enough?',
+    header_url: photo('gym', 'heavy'),
+    description:
+      'Pick a weight that leaves **two good repetitions** in the tank. When all your sets feel easier than that, add the smallest step.',
+  },
+  {
+    id: 762,
+    title: 'Winding down after training',
+    header_url: photo('outdoors', 'evening'),
+    description: 'Breathe in for four counts and out for six. A few calm minutes start your recovery.',
+    media: [{ id: 7621, type: 'audio', title: 'Cool-down breathing', data: { url: audioFile } }],
+  },
+];
+
+function program(db: Db): ActiveProgramRecord {
+  const [firstname = '', lastname = ''] = demoCoachInfo.name.split(' ');
+  return {
+    id: DEMO_PROGRAM_ID,
+    product: demoCoachInfo.product ?? '',
+    header_image: photo('gym', 'program'),
+    type: 'groupcoach',
+    status: 'active',
+    coach: { user: { id: 800, firstname, lastname, image: demoCoachInfo.image ?? null } },
+    new_chat_messages: 1,
+    period_type: 'start_end',
+    start_date: day(db, -11),
+    end_date: day(db, 44),
+    instructions: [{ timestamp: now(db).toISOString(), text: 'Keep the weights from last week, and add a round.' }],
+    files: [{ type: 'nutrition', name: 'Eating for strength', url: '/media/document/eating.pdf', filetype: 'pdf' }],
+    templates: [{ type: 'workout', template: findTemplate(db, demoTemplateIds.coached) }],
+  };
+}
+
+export function seedInventory(db: Db): void {
+  db.templates = [];
+  for (const [name, id] of Object.entries(demoTemplateIds) as [keyof typeof demoTemplateIds, number][]) {
+    addTemplate(db, name === 'friends' ? MAJA : DEMO_ID, demoTemplates[name], id, orders[name]);
+  }
+  planTemplate(db, DEMO_ID, demoTemplateIds.fullBody, day(db), demoPlanIds.fullBody);
+  planTemplate(db, DEMO_ID, demoTemplateIds.intervals, day(db, 2), demoPlanIds.intervals);
+
+  db.programs = [{ userId: DEMO_ID, data: program(db) }];
+  db.knowledge = knowledge.map((data) => ({ userId: DEMO_ID, data }));
+  const file = { template_id: 771, name: 'Eating for strength', image: photo('outdoors', 'food'), seconds: 0 };
+  db.files = [{ userId: DEMO_ID, item: { ...file, type: 'nutrition', order_id: DEMO_PROGRAM_ID } }];
+}
