@@ -1,3 +1,5 @@
 import type { workouts as english } from '../en/workouts';
 
-export const workouts: typeof english = {};
+export const workouts: typeof english = {
+  update_failed: 'Kunne ikke opdatere',
+};

@@ -1,1 +1,3 @@
-export const workouts = {};
+export const workouts = {
+  update_failed: 'Failed to update',
+};

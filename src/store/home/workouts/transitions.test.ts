@@ -1,0 +1,102 @@
+import type { ExerciseEntry, LapData, WorkoutOrderItem } from '@/api/workouts/records';
+import { generateWorkoutFormat } from './generateWorkoutFormat';
+import type { ActiveWorkout, WorkoutPlayerItem } from './items';
+import { completeItem, enterValue, replaceItems, resume } from './transitions';
+
+const strength_exercises = ['A', 'B', 'C'].map((name, id) => ({ id, name }));
+const [A, B, C, unknown] = [0, 1, 2, 9].map(
+  (exercise_id): ExerciseEntry => ({ type: 'exercise', data: { exercise_id, reps: 8, weight: 0 } }),
+) as [ExerciseEntry, ExerciseEntry, ExerciseEntry, ExerciseEntry];
+const rest = { type: 'rest', data: { duration: 30 } } as const;
+const rounds = (iterations: number | undefined, ...lap_order: LapData['lap_order']): WorkoutOrderItem => ({
+  type: 'lap',
+  data: { type: 'iterations', iterations, lap_order },
+});
+const timed = (...lap_order: LapData['lap_order']): WorkoutOrderItem => ({
+  type: 'lap',
+  data: { type: 'time_iterations', iterations: 3, lap_order },
+});
+
+const started = (...workout_order: WorkoutOrderItem[]): ActiveWorkout => ({
+  ...generateWorkoutFormat({ workout_order, strength_exercises }),
+  isPlaying: true,
+  videoModeActive: false,
+  start_time_millis: 1000,
+});
+
+function sketch(item: WorkoutPlayerItem): string {
+  if (item.type === 'exercise') return `${item.exercise?.name ?? '?'}${item.exerciseIndex}${item.completed ? '✓' : ''}`;
+  if (item.type === 'timed_lap') return `timed${item.exerciseIndex}@${item.index}(${item.items.length})`;
+  return item.type === 'rest' ? 'rest' : `${item.type}${item.index}`;
+}
+const steps = ({ workout }: ActiveWorkout) => workout.map(sketch).join(' ');
+
+const tick = (active: ActiveWorkout, index: number, completed = true, stopPlaying = false) =>
+  completeItem(active, { index, completed, stopPlaying, now: 601_000 });
+
+test.each([
+  [
+    [A, rest, rounds(2, B, rest), timed(C, rest, A)],
+    'A0 rest block0 lap0 B1 rest lap1 B2 rest block_end2 block1 timed3@3(3) block_end3',
+    0,
+    4,
+  ],
+  [[rest, rounds(1, A, unknown)], 'rest block0 A0 ?1 block_end1', 2, 2],
+  [
+    [rounds(0, A), rounds(undefined, A), timed(A)],
+    'block0 block_end0 block1 block_end1 block2 timed0@2(1) block_end2',
+    5,
+    1,
+  ],
+  [[rest, [A] as never], 'rest', undefined, 0],
+])('order %# is flattened into its steps', (order, expected, selectedIndex, totalNumberExercises) => {
+  const active = started(...order);
+  expect(steps(active)).toBe(expected);
+  expect(active).toMatchObject({ selectedIndex, totalNumberExercises });
+});
+
+test('a weight is text outside a block and a number inside one', () => {
+  const [outside, , inside] = started(unknown, rounds(1, A)).workout;
+  expect(outside).toMatchObject({ data: { weight: '0' }, exercise: {} });
+  expect(inside).toMatchObject({ data: { weight: 0 }, showSideBar: true });
+});
+
+// A0 block lap B1 lap B2 end block timed end
+test.each([
+  ['moves on over the markers and plays on', 0, 0, true, false, 3, true],
+  ['moves on and waits when asked to', 0, 0, true, true, 3, false],
+  ['always waits at a timed lap', 5, 5, true, false, 8, false],
+  ['stops at the last step', 8, 8, true, false, 8, false],
+  ['stops when another step is ticked', 0, 3, true, false, 0, false],
+  ['stops when a tick is taken back', 3, 3, false, false, 3, false],
+])('completing %s', (_name, selected, index, completed, stop, selectedIndex, isPlaying) => {
+  const after = tick({ ...started(A, rounds(2, B), timed(C)), selectedIndex: selected }, index, completed, stop);
+  expect(after).toMatchObject({ selectedIndex, isPlaying, duration_millis: 600_000 });
+  expect(after.workout[index]).toMatchObject({ completed });
+});
+
+test('an entered value stands beside the plan, in that round only', () => {
+  const { workout } = enterValue(started(rounds(2, A)), { index: 2, name: 'weight', value: '62.5' });
+  expect(workout[2]).toMatchObject({ data: { weight: 0, weight_completed: '62.5' } });
+  expect(workout[4]).not.toHaveProperty('data.weight_completed');
+});
+
+test.each([
+  [false, 'A0 B1 New2 A3'],
+  [true, 'New0 B1 A2✓ New3'],
+])('replacing a completed set with all=%s', (all, expected) => {
+  const exercise: ExerciseEntry = { type: 'exercise', data: { exercise_id: 7, name: 'New' } };
+  expect(steps(replaceItems(tick(started(A, B, A, A), 2), { index: 2, exercise, all }))).toBe(expected);
+});
+
+test('a place outside the list changes nothing', () => {
+  const active = started(A);
+  expect(tick(active, 4)).toBe(active);
+  expect(enterValue(active, { index: 4, name: 'reps', value: 1 })).toBe(active);
+  expect(replaceItems(active, { index: 4, exercise: B, all: true })).toBe(active);
+});
+
+test('resuming counts the time up to the last tick, and not the interruption', () => {
+  expect(resume(tick(started(A, B), 0), { now: 90_000_000 }).start_time_millis).toBe(89_400_000);
+  expect(resume(started(A), { now: 90_000_000 }).start_time_millis).toBe(1000);
+});
