@@ -66,6 +66,9 @@ const config: ExpoConfig = {
       { image: `./src/resources/${edition.id}/icon.png`, imageWidth: 120, backgroundColor: '#FFFFFF' },
     ],
     'react-native-google-cast',
+    'expo-video',
+    ['expo-audio', { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
   ],
   // Without granular chunks, whatever two screens share would be fetched at start.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

@@ -52,9 +52,29 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 
 jest.mock('react-native-google-cast', () => ({
   CastButton: 'CastButton',
+  CastContext: { getDiscoveryManager: () => ({ startDiscovery: async () => {} }) },
   useCastDevice: () => null,
+  useCastSession: () => null,
   useRemoteMediaClient: () => null,
 }));
+
+const mockPlayer = () => ({
+  addListener: () => ({ remove() {} }),
+  play() {},
+  pause() {},
+  replace() {},
+  seekTo: async () => {},
+  setActiveForLockScreen() {},
+});
+
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  useVideoPlayer: () => require('react').useState(mockPlayer)[0],
+}));
+
+jest.mock('expo-audio', () => ({ createAudioPlayer: mockPlayer, setAudioModeAsync: async () => {} }));
+
+jest.mock('expo-keep-awake', () => ({ useKeepAwake() {} }));
 
 jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
 

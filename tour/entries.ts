@@ -11,6 +11,7 @@ import { letters } from './rows/letters';
 import { logging } from './rows/logging';
 import { look } from './rows/look';
 import { me } from './rows/me';
+import { media } from './rows/media';
 import { onboarding } from './rows/onboarding';
 import { player } from './rows/player';
 import { popups } from './rows/popups';
@@ -37,6 +38,7 @@ export const tour: TourRow[] = [
   ...logging,
   ...workouts,
   ...player,
+  ...media,
   ...social,
   ...settings,
   ...challenges,

@@ -7,9 +7,10 @@ const byEdition = tour.toSorted((a, b) => a.edition.localeCompare(b.edition));
 
 const errors = jest.spyOn(console, 'error');
 
-test.each(byEdition)('$name draws', async ({ name, edition, shows }) => {
+test.each(byEdition)('$name draws', async ({ name, edition, shows, byLabel }) => {
   errors.mockClear();
   const { screen } = await mountApp(edition, { entry: name });
-  await screen.findAllByText(shows, { exact: false, includeHiddenElements: true }, { timeout: 10_000 });
+  const find = byLabel ? screen.findAllByLabelText : screen.findAllByText;
+  await find(shows, { exact: false, includeHiddenElements: true }, { timeout: 10_000 });
   expect(errors).not.toHaveBeenCalled();
 });

@@ -17,6 +17,8 @@ interface Common {
   who?: Visitor;
   /** A text that proves that it has drawn. */
   shows: string;
+  /** For a screen without any text: `shows` is the label of one of its controls. */
+  byLabel?: boolean;
 }
 
 type Params<Name extends RouteName> = RouteParams[Name] | ((store: TourStore) => Promise<RouteParams[Name]>);

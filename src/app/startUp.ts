@@ -3,10 +3,13 @@ import { loadFonts } from '@/config/fonts';
 import { getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
 import { style } from '@/config/style';
+import { initSoundUtils } from '@/features/media/sounds';
 import { setDateLocale } from '@/i18n/dates';
 import { setLocale } from '@/i18n/strings';
 import { setAlertLook } from '@/platform/alert';
+import { lockToPortrait } from '@/platform/orientation';
 import { initReports, reportError } from '@/platform/reports';
+import { playbackService } from '@/platform/trackPlayer';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
 import { connectApi } from './connectApi';
@@ -20,6 +23,9 @@ export interface Started {
 async function start(): Promise<Started> {
   initReports(settings.sentryDsn);
   setAlertLook({ accent: style.colors.primary, danger: style.colors.error, fontFamily: style.fonts.body.fontFamily });
+  lockToPortrait();
+  playbackService();
+  initSoundUtils();
   const store = createStore();
   connectApi(store);
 

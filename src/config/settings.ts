@@ -28,6 +28,11 @@ export const settings = {
   policyUrl: process.env.EXPO_PUBLIC_POLICY_URL || `${webUrl}/{language}/terms`,
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL || `${webUrl}/{language}/privacy`,
 
+  vimeoApiUrl: process.env.EXPO_PUBLIC_VIMEO_API_URL || `${sandboxUrl}/services/vimeo/`,
+  vimeoToken: process.env.EXPO_PUBLIC_VIMEO_TOKEN || '0123456789abcdef0123456789abcdef',
+  youtubeUrl: process.env.EXPO_PUBLIC_YOUTUBE_URL || `${sandboxUrl}/services/youtube`,
+  youtubePictureHost: process.env.EXPO_PUBLIC_YOUTUBE_PICTURE_HOST || `${sandboxUrl}/services/youtube`,
+
   chainSiteUrl: {
     se: process.env.EXPO_PUBLIC_CHAIN_SITE_URL_SE || `${webUrl}/chain/se`,
     no: process.env.EXPO_PUBLIC_CHAIN_SITE_URL_NO || `${webUrl}/chain/no`,

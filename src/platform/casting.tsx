@@ -1,5 +1,13 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { CastButton as SystemCastButton, useCastDevice, useRemoteMediaClient } from 'react-native-google-cast';
+import { useEffect } from 'react';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  CastContext,
+  CastButton as SystemCastButton,
+  useCastDevice,
+  useCastSession,
+  useRemoteMediaClient,
+} from 'react-native-google-cast';
+import { reportError } from './reports';
 
 export interface Casting {
   /** True while a receiver is connected and can play media. */
@@ -23,4 +31,34 @@ export function useCasting(): Casting {
 /** Opens the system's dialog for choosing a receiver. */
 export function CastButton({ label, color, size, style }: CastButtonProps) {
   return <SystemCastButton aria-label={label} tintColor={color} style={[{ width: size, height: size }, style]} />;
+}
+
+export interface CastMedia {
+  contentUrl: string;
+  contentType: string;
+  metadata?: { images: { url: string }[]; title?: string; subtitle?: string };
+}
+
+/** Android searches by itself whenever the app is in front. */
+export function startCastDiscovery(): void {
+  if (Platform.OS !== 'ios') return;
+  CastContext.getDiscoveryManager()
+    .startDiscovery()
+    .catch((error) => reportError('Could not search for cast devices', error));
+}
+
+let lastCast: { sessionId?: string; contentUrl: string } | undefined;
+
+/** Sends the media to the connected receiver: once, since loading it again would start it over. */
+export function useCastMedia(media: CastMedia | undefined): void {
+  const session = useCastSession();
+  useEffect(() => {
+    if (!session || !media) return;
+    if (lastCast?.contentUrl === media.contentUrl && lastCast.sessionId === session.id) return;
+    lastCast = { sessionId: session.id, contentUrl: media.contentUrl };
+    const metadata = media.metadata && { type: 'generic' as const, ...media.metadata };
+    session.client
+      .loadMedia({ mediaInfo: { ...media, metadata } })
+      .catch((error) => reportError('Could not cast', error));
+  }, [session, media]);
 }

@@ -1,5 +1,5 @@
 import Cast from 'lucide-react-native/icons/cast';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { Pressable } from 'react-native';
 import { showAlert } from './alert';
 import type * as Phone from './casting';
@@ -35,3 +35,17 @@ export function CastButton({ label, color, size, style }: Phone.CastButtonProps)
     </Pressable>
   );
 }
+
+export const startCastDiscovery: typeof Phone.startCastDiscovery = () => {};
+
+const loaded = new WeakMap<Phone.Casting, string>();
+
+/** The make-believe receiver announces what it is given as the window's event "cast". */
+export const useCastMedia: typeof Phone.useCastMedia = (media) => {
+  const session = useCasting();
+  useEffect(() => {
+    if (!session.connected || !media || loaded.get(session) === media.contentUrl) return;
+    loaded.set(session, media.contentUrl);
+    window.dispatchEvent(new CustomEvent('cast', { detail: media }));
+  }, [session, media]);
+};

@@ -5,7 +5,8 @@ export const player = area({
   screens: {
     PerformWorkoutListScene: notBuilt('PerformWorkoutListScene'),
     VideoWorkoutScene: notBuilt('VideoWorkoutScene'),
-    FullscreenVideoScene: notBuilt('FullscreenVideoScene'),
+    FullscreenVideoScene: () =>
+      import('@/features/media/screens/FullscreenVideoScene').then((m) => m.FullscreenVideoScene),
   },
   routes: {
     performWorkoutList: 'PerformWorkoutListScene',

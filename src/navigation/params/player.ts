@@ -1,7 +1,8 @@
+import type { VideoRecord } from '@/api/workouts/records';
 import { type Id, route } from '../route';
 
 export const playerRoutes = {
   performWorkoutList: route<{ templateId: Id; fallbackImage?: string; isVideoModeAvailable?: boolean }>(),
   videoWorkout: route<object>(),
-  fullscreenVideo: route<{ video: object }>(),
+  fullscreenVideo: route<{ video: VideoRecord }>(),
 };

@@ -1,3 +1,10 @@
 import type { player as english } from '../en/player';
 
-export const player: typeof english = {};
+export const player: typeof english = {
+  video: 'Video',
+  play_video: 'Afspil video',
+  pause_video: 'Sæt video på pause',
+  play_audio: 'Afspil {{title}}',
+  pause_audio: 'Sæt {{title}} på pause',
+  audio_position: 'Position i {{title}}',
+};

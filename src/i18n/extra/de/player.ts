@@ -1,3 +1,10 @@
 import type { player as english } from '../en/player';
 
-export const player: typeof english = {};
+export const player: typeof english = {
+  video: 'Video',
+  play_video: 'Video abspielen',
+  pause_video: 'Video pausieren',
+  play_audio: '{{title}} abspielen',
+  pause_audio: '{{title}} pausieren',
+  audio_position: 'Position in {{title}}',
+};

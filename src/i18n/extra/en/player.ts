@@ -1,1 +1,8 @@
-export const player = {};
+export const player = {
+  video: 'Video',
+  play_video: 'Play video',
+  pause_video: 'Pause video',
+  play_audio: 'Play {{title}}',
+  pause_audio: 'Pause {{title}}',
+  audio_position: 'Position in {{title}}',
+};

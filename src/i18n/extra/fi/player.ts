@@ -1,3 +1,10 @@
 import type { player as english } from '../en/player';
 
-export const player: typeof english = {};
+export const player: typeof english = {
+  video: 'Video',
+  play_video: 'Toista video',
+  pause_video: 'Keskeytä video',
+  play_audio: 'Toista {{title}}',
+  pause_audio: 'Keskeytä {{title}}',
+  audio_position: 'Toistokohta: {{title}}',
+};

@@ -1,3 +1,10 @@
 import type { player as english } from '../en/player';
 
-export const player: typeof english = {};
+export const player: typeof english = {
+  video: 'Video',
+  play_video: 'Spill av video',
+  pause_video: 'Sett video på pause',
+  play_audio: 'Spill av {{title}}',
+  pause_audio: 'Sett {{title}} på pause',
+  audio_position: 'Posisjon i {{title}}',
+};

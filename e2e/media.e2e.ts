@@ -1,0 +1,99 @@
+import { expect, type Locator } from '@playwright/test';
+import { test } from './support/fixtures';
+
+const isPlaying = (video: Locator) =>
+  expect
+    .poll(() =>
+      video.evaluate((element: HTMLVideoElement) => !element.paused && element.currentTime > 0.2 && element.videoWidth),
+    )
+    .toBe(640);
+
+test('a video of each host really plays, and an embed only in a sandboxed frame', async ({ app, page }) => {
+  await app.open('media-players');
+  const sample = (name: string) => page.getByRole('group', { name });
+
+  await isPlaying(sample('Stream').locator('video'));
+  await isPlaying(sample('Hosted file').locator('video'));
+
+  await sample('Embedded player').scrollIntoViewIfNeeded();
+  const embedded = sample('Embedded player').frameLocator('iframe').locator('video');
+  await isPlaying(embedded);
+  await expect(async () => {
+    await sample('Embedded player').getByRole('button', { name: 'Pause video' }).click({ timeout: 1000 });
+    await expect(sample('Embedded player').getByRole('button', { name: 'Play video' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(embedded).toHaveJSProperty('paused', true);
+
+  await sample('Embedded broadcast').scrollIntoViewIfNeeded();
+  await isPlaying(sample('Embedded broadcast').frameLocator('iframe').frameLocator('iframe').locator('video'));
+  await expect(page.locator('iframe[sandbox="allow-scripts"]')).toHaveCount(2);
+});
+
+test('a stream that fails gives way to the file, and a video that fails leaves the screen usable', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const link = (clip: string) => `http://pelno.localhost:${sandbox.port}/media/video/${clip}.mp4`;
+  const answerWith = (...files: object[]) => sandbox.rule({ path: 'vimeo/videos/lunge$', body: { files } });
+  await app.open('media-attachments');
+  const play = page.getByRole('button', { name: 'Play video' }).first();
+  const close = page.getByRole('button', { name: 'Close' });
+
+  await answerWith({ link: link('lunge'), width: 640 }, { link: link('missing'), quality: 'hls' });
+  await play.click();
+  await isPlaying(page.locator('video[src$="lunge.mp4"]'));
+  await close.click();
+
+  await answerWith({ link: link('missing'), width: 640 });
+  await Promise.all([page.waitForResponse(link('missing')), play.click()]);
+  await expect(page.locator('video')).toHaveCount(0);
+  await close.click();
+  await expect(close).toBeHidden();
+});
+
+test('on an iPhone a video plays in its place', async ({ app, page }) => {
+  await app.open('media-attachments', { os: 'ios' });
+  await page.getByRole('button', { name: 'Play video' }).last().click();
+  await isPlaying(page.locator('video'));
+  await expect(page.getByRole('button', { name: 'Close' })).toBeHidden();
+});
+
+test('one track plays at a time, can be moved in, and goes back to its start', async ({ app, page }) => {
+  await app.open('media-attachments');
+  const button = (name: string) => page.getByRole('button', { name });
+  const position = page.getByRole('slider', { name: 'Position in Evening calm' });
+  await expect(position).toBeDisabled();
+
+  await button('Play Cool-down breathing').click();
+  await expect(page.getByText('00:00:15')).toBeVisible();
+  await button('Play Evening calm').click();
+  await expect(button('Play Cool-down breathing')).toBeVisible();
+
+  await position.fill('12');
+  await expect(button('Pause Evening calm')).toBeVisible();
+  await expect(button('Play Evening calm')).toBeVisible({ timeout: 8000 });
+  await expect(position).toHaveValue('0');
+
+  await button('Your training week, PDF').click();
+  await expect(page.getByText('training-week.pdf')).toBeVisible();
+});
+
+test('a stream is sent to a receiver once in a session', async ({ app, page }) => {
+  await page.addInitScript('window.casts = []; addEventListener("cast", ({ detail }) => casts.push(detail))');
+  await app.open('media-attachments');
+  await page.getByRole('button', { name: 'Cast to a screen' }).click();
+  await app.answerAlert('Cast to a screen', 'Living room TV');
+  await expect(page.getByText(/Living room TV/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Play video' }).last().click();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  expect(await page.evaluate('casts')).toMatchObject([
+    {
+      contentUrl: expect.stringMatching(/class\.mp4$/),
+      contentType: 'video/mp4',
+      metadata: { title: 'Morning circuit' },
+    },
+  ]);
+});

@@ -1,0 +1,38 @@
+import { settings } from '@/config/settings';
+import { isRecord } from '@/lib/records';
+import { type Path, path } from '../encoding';
+
+export interface HostedFile {
+  link: string;
+  width?: number;
+  /** "hls" for the adaptive stream. */
+  quality?: string;
+}
+
+export interface HostedVideo {
+  error?: string;
+  type?: string;
+  files?: HostedFile[];
+  embed?: { html?: string; badges?: { live?: { streaming?: boolean; archived?: boolean } } };
+}
+
+interface HostedPictures {
+  data?: { sizes?: { link?: string }[] }[];
+}
+
+/** Nothing when there is no answer to read. A refusal is an answer too: it has an `error`. */
+async function ask<Answer>(at: Path): Promise<Answer | undefined> {
+  try {
+    const headers = { Authorization: `Bearer ${settings.vimeoToken}` };
+    const answer: unknown = await (await fetch(settings.vimeoApiUrl + at, { headers })).json();
+    return isRecord(answer) ? (answer as Answer) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The video host's own API. It knows nothing of the member, so its requests stay outside the pipeline. */
+export const videoHost = {
+  video: (id: string) => ask<HostedVideo>(path`videos/${id}`),
+  pictures: (id: string) => ask<HostedPictures>(path`videos/${id}/pictures`),
+};

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { KOVANTA, TELMARK, TELMARK_GLOBAL, TORVANE } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { isWebAddress } from '@/lib/addresses';
+import { VideoView } from '@/platform/VideoView';
+import { type PlaybackProps, PlayerState } from '../playback';
+
+interface Props extends PlaybackProps {
+  /** Nothing while it is being looked for. */
+  address: string | undefined;
+  savesData?: boolean;
+  onFailure?: () => void;
+}
+
+const alwaysHasSound = () => ([TORVANE, KOVANTA, TELMARK, TELMARK_GLOBAL] as const).some((edition) => isWL(edition));
+
+/** A file or a stream in the device's own video view. */
+export function FileVideo({ address, fullScreen = false, onStateChange, onFailure, ...props }: Props) {
+  const [buffering, setBuffering] = useState(false);
+  return (
+    <>
+      {address && isWebAddress(address) ? (
+        <VideoView
+          key={address}
+          address={address}
+          label={strings('player.video')}
+          fit={props.resizeMode ?? 'contain'}
+          paused={!props.autoPlay}
+          muted={!props.sound && !alwaysHasSound()}
+          loop={!!props.loop}
+          controls={fullScreen || !!props.showControls}
+          fullScreen={fullScreen}
+          savesData={props.savesData}
+          onPlaying={() => onStateChange?.(PlayerState.playing)}
+          onPause={() => onStateChange?.(PlayerState.paused)}
+          onEnd={() => onStateChange?.(PlayerState.ended)}
+          onBuffering={setBuffering}
+          onError={() => onFailure?.()}
+        />
+      ) : null}
+      {buffering || address === undefined ? (
+        <View style={[StyleSheet.absoluteFill, styles.wait]}>
+          <ActivityIndicator size="large" color={brand.colors.primary} aria-label={strings('kit.loading')} />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { device } from '@/platform/device';
+import { WebView } from '@/platform/WebView';
+import type { PlaybackProps } from '../playback';
+import { useRotation } from '../useRotation';
+import { embedPage, findVimeoSource, type VimeoSource } from '../vimeoSource';
+import { FileVideo } from './FileVideo';
+
+/** A video of the video host, as a file when it has one and else as a page. Give it a new key with a new video. */
+export function VimeoVideo(props: PlaybackProps) {
+  const [source, setSource] = useState<VimeoSource>();
+  const [failures, setFailures] = useState(0);
+  const asking = useRef(false);
+
+  // After every drawing, so that a host that gave no answer is asked again.
+  useEffect(() => {
+    if (source || asking.current) return;
+    asking.current = true;
+    void findVimeoSource(props.video).then((found) => {
+      asking.current = false;
+      if (found) setSource(found);
+    });
+  });
+
+  if (source && !('files' in source)) return <VimeoPage source={source} live={!!props.video.live} />;
+  return (
+    <FileVideo
+      {...props}
+      key={failures}
+      address={source?.files[failures]}
+      savesData
+      onFailure={() => setFailures(failures + 1)}
+    />
+  );
+}
+
+function VimeoPage({ source, live }: { source: { uri: string } | { html: string }; live: boolean }) {
+  const screen = useWindowDimensions();
+  const onAndroid = device.os === 'android';
+  useRotation(onAndroid && !live, 'as before');
+
+  const page = 'html' in source ? { html: embedPage(source.html, onAndroid ? screen : undefined) } : source;
+  return <WebView source={page} label={strings('player.video')} autoplay style={styles.page} />;
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: '#000' } });

@@ -1,0 +1,73 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { settings } from '@/config/settings';
+import { strings } from '@/i18n/strings';
+import { BridgedPage, type BridgedPageHandle } from '@/platform/BridgedPage';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { type PlaybackProps, type PlayerHandle, PlayerState, type YoutubeEvents } from '../playback';
+import { createBridge } from '../youtube/bridge';
+import { playerPage } from '../youtube/page';
+
+type Props = Pick<PlaybackProps, 'video' | 'autoPlay' | 'loop' | 'onStateChange'> &
+  YoutubeEvents & { ref?: Ref<PlayerHandle> };
+
+function connect() {
+  const page: { current: BridgedPageHandle | null } = { current: null };
+  const bridge = createBridge((text) => page.current?.post(text));
+  // The embedded player shows its own failures, and there is nothing to add to them.
+  const send = (name: string, ...args: unknown[]) => bridge.call(name, ...args).catch(() => {});
+  return { page, send, receive: bridge.receive };
+}
+
+/** The service's embedded player under a layer that takes every tap. Give it a new key with a new video. */
+export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events }: Props) {
+  const [{ page, send, receive }] = useState(connect);
+  const [playing, setPlaying] = useState(false);
+
+  const start = useEffectEvent(async () => {
+    await send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } });
+    if (autoPlay) await send('playVideo');
+  });
+  useEffect(() => void start(), []);
+
+  const togglePlay = () => void send(playing ? 'pauseVideo' : 'playVideo');
+  useImperativeHandle(ref, () => ({
+    play: () => void send('playVideo'),
+    pause: () => void send('pauseVideo'),
+    togglePlay,
+  }));
+
+  const onStateChange = (state: number) => {
+    if (state === PlayerState.playing) setPlaying(true);
+    if (state === PlayerState.paused || state === PlayerState.ended) setPlaying(false);
+    if (state === PlayerState.ended && loop) void send('playVideo');
+    events.onStateChange?.(state);
+  };
+  const functions = {
+    onStateChange,
+    onReady: (event: unknown) => void events.onReady?.(event),
+    onError: (event: unknown) => void events.onError?.(event),
+    onPlaying: (seconds: number) => void events.onPlaying?.(seconds),
+    onDurationReady: (seconds: number) => void events.onDurationReady?.(seconds),
+  };
+
+  return (
+    <>
+      <BridgedPage
+        ref={page}
+        html={playerPage(settings.youtubeUrl)}
+        baseUrl={settings.youtubeUrl}
+        label={strings('player.video')}
+        onMessage={(text) => receive(text, functions)}
+      />
+      <Touchable
+        label={strings(playing ? 'player.pause_video' : 'player.play_video')}
+        pressedOpacity={1}
+        onPress={togglePlay}
+        style={[StyleSheet.absoluteFill, !playing && styles.veil]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ veil: { backgroundColor: '#33333333' } });

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type * as Phone from './VideoView';
+
+export const VideoView: typeof Phone.VideoView = ({ address, label, fit, paused, muted, loop, controls, ...on }) => {
+  const video = useRef<HTMLVideoElement>(null);
+
+  // A browser refuses to start sound before the first tap on the page. Broken files are told by the "error" event.
+  const onRefused = useEffectEvent((error: unknown) => {
+    if (error instanceof DOMException && error.name === 'NotAllowedError') on.onPause();
+  });
+
+  useEffect(() => {
+    if (paused) video.current?.pause();
+    else video.current?.play().catch(onRefused);
+  }, [paused]);
+
+  return (
+    <video
+      ref={video}
+      src={address}
+      aria-label={label}
+      {...{ muted, loop, controls }}
+      playsInline
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
+      onLoadStart={() => on.onBuffering(true)}
+      onWaiting={() => on.onBuffering(true)}
+      onCanPlay={() => on.onBuffering(false)}
+      onPlaying={on.onPlaying}
+      onPause={({ currentTarget }) => currentTarget.ended || on.onPause()}
+      onEnded={on.onEnd}
+      onError={() => {
+        on.onBuffering(false);
+        on.onError();
+      }}
+    />
+  );
+};

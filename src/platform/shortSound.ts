@@ -1,0 +1,30 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { getTrackStatus } from './trackStatus';
+
+export interface ShortSound {
+  /** From the start, over whatever else the phone is playing. */
+  play(): Promise<void>;
+  /** Frees the player once it has played to its end. */
+  releaseWhenDone(): void;
+}
+
+export function loadShortSound(asset: number | string): ShortSound {
+  // Giving up the audio session after a cue would silence the exercise's video.
+  const player = createAudioPlayer(asset, { keepAudioSessionActive: true });
+  return {
+    async play() {
+      // The mode is the whole app's, and a track that is playing needs its own.
+      if (getTrackStatus().state !== 'playing') {
+        await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
+      }
+      await player.seekTo(0);
+      player.play();
+    },
+    releaseWhenDone() {
+      player.addListener(
+        'playbackStatusUpdate',
+        ({ didJustFinish, error }) => (didJustFinish || error) && player.remove(),
+      );
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { reportError } from './reports';
+import { NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
+
+const PROGRESS_MS = 250;
+
+let player: AudioPlayer | undefined;
+
+const report = (error: unknown) => reportError('The track player failed', error);
+
+function toTrackStatus(status: AudioStatus): TrackStatus {
+  const duration = status.duration || 0;
+  if (status.error) return NO_TRACK;
+  if (status.didJustFinish) return { state: 'paused', position: 0, duration };
+  const waiting = status.isBuffering || !status.isLoaded ? 'loading' : 'paused';
+  return { state: status.playing ? 'playing' : waiting, position: status.currentTime, duration };
+}
+
+function follow(status: AudioStatus): void {
+  setTrackStatus(toTrackStatus(status));
+  if (!status.didJustFinish) return;
+  trackPlayer.pause();
+  void trackPlayer.seekTo(0);
+}
+
+function create(): AudioPlayer {
+  const created = createAudioPlayer(null, { updateInterval: PROGRESS_MS });
+  created.addListener('playbackStatusUpdate', follow);
+  return created;
+}
+
+/** The app's one player of long sounds. It plays on in the background, and goes back to the start at a track's end. */
+export const trackPlayer = {
+  /** Replaces the track and plays it. */
+  start({ url, title, artist, artwork }: Track): void {
+    player ??= create();
+    setTrackStatus({ ...NO_TRACK, state: 'loading' });
+    player.replace({ uri: url });
+    player.setActiveForLockScreen(true, { title, artist, artworkUrl: artwork });
+    trackPlayer.play();
+  },
+
+  play(): void {
+    // The system gives its lock-screen controls only to a player that does not mix.
+    setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' })
+      .then(() => player?.play())
+      .catch(report);
+  },
+
+  pause: (): void => player?.pause(),
+
+  seekTo: async (seconds: number): Promise<void> => player?.seekTo(seconds).catch(report),
+};
+
+/** Readies playback in the background. The audio library's own service answers the remote play and pause. */
+export function playbackService(): void {
+  setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'mixWithOthers' }).catch(report);
+}
