@@ -79,7 +79,7 @@ export const workout = {
   close: 'Close',
   go_to_workout: 'Go to workout',
   week_x_of_y: 'Week {{x}} of {{y}}',
-  live_video_not_started: "The live video hasn't started yet",
+  live_video_not_started: 'Broadcast has not yet started',
   casting: 'Casting',
   casting_to: 'Casting to',
   saving: 'Saving your workout',
