@@ -12,6 +12,11 @@ module.exports = class SandboxEnvironment extends TestEnvironment {
   constructor(config, context) {
     super(config, context);
     this.global.testEdition = context.docblockPragmas.edition ?? 'pelno';
+    // A test sees only a copy of `process.env`, and the time zone is read from the real one.
+    this.global.setProcessTimeZone = (zone) => {
+      if (zone) process.env.TZ = zone;
+      else delete process.env.TZ;
+    };
     // The phone presets replace these with versions that never reach a network; setup.ts puts them back.
     this.global.nodeNetwork = Object.fromEntries(NETWORK.map((name) => [name, globalThis[name]]));
   }

@@ -1,6 +1,8 @@
 import { savedSlices } from '@/store/slices';
 import type { AppStore } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { strings } from '@/i18n/strings';
+import { pressAlertButton } from './device';
 import { faults } from './SandboxClient';
 import { sandbox } from './sandbox';
 import { eventually, signedInStore } from './store';
@@ -17,6 +19,8 @@ export interface FaultCase {
   readsNothing?: boolean;
   /** It returns something that is held, and not "nothing", after a failure. */
   returnsHeld?: boolean;
+  /** It offers "retry" and waits for the answer, which here is "cancel". */
+  offersRetry?: boolean;
   /** What a failure may change, as "slice.key". */
   changes?: string[];
 }
@@ -46,14 +50,16 @@ export function testFaults(cases: Record<string, FaultCase>): void {
       const sentBefore = (await sandbox.requests(row.path)).length;
       await sandbox.rule({ path: row.path, times: 99, ...rule });
 
-      const outcome = await store.dispatch(row.action()).then(
+      const worked = fault === NO_RESULT && row.readsNothing;
+      const running = store.dispatch(row.action()).then(
         (value) => ({ rejected: false, value }),
         () => ({ rejected: true, value: undefined }),
       );
+      if (row.offersRetry && !worked) await eventually(() => pressAlertButton(strings('cancel')));
+      const outcome = await running;
 
       expect((await sandbox.requests(row.path)).length).toBeGreaterThan(sentBefore);
       await eventually(() => expect(store.getState()).toMatchObject(savedSlices));
-      const worked = fault === NO_RESULT && row.readsNothing;
       expect(outcome.rejected).toBe(Boolean(row.rejects && !worked));
       if (worked) return;
       if (!row.returnsHeld) expect(outcome.value).toBeFalsy();
