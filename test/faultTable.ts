@@ -1,7 +1,7 @@
+import { strings } from '@/i18n/strings';
 import { savedSlices } from '@/store/slices';
 import type { AppStore } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
-import { strings } from '@/i18n/strings';
 import { pressAlertButton } from './device';
 import { faults } from './SandboxClient';
 import { sandbox } from './sandbox';

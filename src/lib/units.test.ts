@@ -33,5 +33,9 @@ test.each([
 );
 
 test('a duration turns to minutes only above one minute', () => {
-  expect([3659, 60, 0].map((value) => formatNotationDuration(value, 'seconds'))).toEqual(['60 min', '60 seconds', '- ']);
+  expect([3659, 60, 0].map((value) => formatNotationDuration(value, 'seconds'))).toEqual([
+    '60 min',
+    '60 seconds',
+    '- ',
+  ]);
 });

@@ -37,7 +37,9 @@ test.each([
 
   const { training, home } = getState();
   expect(training.dates[training.todayIndex ?? -1]).toMatchObject({ key: day, weekday });
-  const steps = training.dates.slice(1).map(({ key }, at) => Date.parse(key) - Date.parse(training.dates[at]?.key ?? ''));
+  const steps = training.dates
+    .slice(1)
+    .map(({ key }, at) => Date.parse(key) - Date.parse(training.dates[at]?.key ?? ''));
   expect(new Set(steps)).toEqual(new Set([86_400_000]));
   expect([training.dates[0]?.weekday, training.dates.at(-1)?.weekday]).toEqual(['Mon', 'Sun']);
   expect(training.calendarNotations[day]?.map(({ type }) => type)).toEqual(['workout', 'steps']);
@@ -45,7 +47,7 @@ test.each([
   expect(home).toMatchObject({ upcomingActivitiesCount: 3, missedActivitiesCount: 1 });
 });
 
-test('the strip is built once a day, unless forced', async () => {
+test('the strip is built anew only on a new day', async () => {
   const { dispatch, getState } = await signedInStore();
   await dispatch(updateCalendar());
   await dispatch(updateCalendar());

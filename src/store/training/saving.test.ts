@@ -2,9 +2,9 @@ import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
 import { callApi } from '@/api/callApi';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { FeelingService, InjuryService } from '@/api/diary/noteServices';
 import type { NotationType } from '@/api/diary/records';
-import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { strings } from '@/i18n/strings';
 import { addDays, today } from '@/lib/days';
 import { deleteNotation, getNotation_nostate, saveRank_noState, saveTask } from '../notation/actions';
@@ -45,12 +45,23 @@ const kinds: [NotationType, Save, (amount: number) => object][] = [
     (value) => ({ value, description: TEXT }),
   ],
   ['steps', (steps, id) => saveSteps_noState({ steps, date, id }), (value) => ({ value })],
-  ['padelrank', (rank, id) => saveRank_noState({ rank, date, id, description: TEXT }), (rank) => ({ rank, comment: TEXT })],
-  ['feeling', (value, id) => (dispatch) => callApi(dispatch, FeelingService.save(id, date, value)), (value) => ({ value })],
+  [
+    'padelrank',
+    (rank, id) => saveRank_noState({ rank, date, id, description: TEXT }),
+    (rank) => ({ rank, comment: TEXT }),
+  ],
+  [
+    'feeling',
+    (value, id) => (dispatch) => callApi(dispatch, FeelingService.save(id, date, value)),
+    (value) => ({ value }),
+  ],
   [
     'injury',
     (n, id) => (dispatch) =>
-      callApi(dispatch, InjuryService.save({ id, type: 's', startDate: date, endDate: addDays(date, n), comment: TEXT })),
+      callApi(
+        dispatch,
+        InjuryService.save({ id, type: 's', startDate: date, endDate: addDays(date, n), comment: TEXT }),
+      ),
     (n) => ({ type: 'sick', days: n + 1, description: TEXT }),
   ],
 ];
@@ -83,7 +94,10 @@ test('a picture that fails is reported, and the others and the workout are kept'
   expect(result).toMatchObject({ activity: 'Running', achievements: [{}] });
   expect((await sandbox.requests('upload')).map(({ status }) => status)).toEqual([200, 400, 200]);
   expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nThe picture is not') }]);
-  expect(getState().training).toMatchObject({ currentWorkout: null, savedWorkoutResult: { done: true, failed: false } });
+  expect(getState().training).toMatchObject({
+    currentWorkout: null,
+    savedWorkoutResult: { done: true, failed: false },
+  });
 });
 
 test('a plan leaves its template behind', async () => {
@@ -103,7 +117,10 @@ test('a retry that works ends the save as a first try would have', async () => {
 
   await dispatch(getActivityTypes());
   expect(callback).toHaveBeenCalledTimes(1);
-  expect(getState().training.activityTypes.alphabetical).toContainEqual({ ...callback.mock.calls[0][0], is_recent: false });
+  expect(getState().training.activityTypes.alphabetical).toContainEqual({
+    ...callback.mock.calls[0][0],
+    is_recent: false,
+  });
 });
 
 test('the pickers offer every type, and no empty muscle group', async () => {
@@ -126,13 +143,20 @@ test('a draft gets its names, and outlives a restart in the middle of its save',
   const strength_exercises = [{ id: 9, name: 'Squat' }];
   dispatch(setWorkoutAsCurrent({ id: 4, kcal: 300 }));
   dispatch(
-    setWorkoutAsCurrent({ template_name: 'Legs', strength_exercises, workout_order: [{ type: 'lap', data: { lap_order: [set] } }] }),
+    setWorkoutAsCurrent({
+      template_name: 'Legs',
+      strength_exercises,
+      workout_order: [{ type: 'lap', data: { lap_order: [set] } }],
+    }),
   );
   void dispatch(saveWorkout(run));
 
   const { currentWorkout, savingWorkout } = (await startStore()).getState().training;
   expect(savingWorkout).toBe(false);
-  expect(currentWorkout).toMatchObject({ title: 'Legs', workout_order: [{ data: { lap_order: [{ data: { name: 'Squat' } }] } }] });
+  expect(currentWorkout).toMatchObject({
+    title: 'Legs',
+    workout_order: [{ data: { lap_order: [{ data: { name: 'Squat' } }] } }],
+  });
   expect(currentWorkout).not.toHaveProperty('id');
 });
 

@@ -8,7 +8,13 @@ import { demoEntryIds } from '../../../../sandbox/diary/demoIds';
 import { deleteComment, deleteNotation, getNotation, saveTask, sendComment } from '../../notation/actions';
 import { saveSteps_noState } from '../../onboarding/actions';
 import { deletePlannedTest, deletePlannedWorkout, deleteWorkout } from './deletes';
-import { clearActivities, loadActivities, loadLatestActivities, loadPlannedActivities, loadRecentActivities } from './lists';
+import {
+  clearActivities,
+  loadActivities,
+  loadLatestActivities,
+  loadPlannedActivities,
+  loadRecentActivities,
+} from './lists';
 import { sendBoostAndReloadLatestActivities, sendCommentAndReloadLatestActivities } from './reactions';
 
 const idsOf = (list: NotationRecord[]) => list.map(({ data }) => data.id);
