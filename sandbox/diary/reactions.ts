@@ -38,7 +38,8 @@ function reactor(db: Db, id: number): Reactor {
 const presentComment = (db: Db, { userId, ...comment }: StoredComment) => ({ ...comment, user: reactor(db, userId) });
 
 export function addComment(db: Db, target: Target, userId: number, comment: string, at = now(db)): CommentRecord {
-  const stored = { id: nextId(db), userId, comment, created_at: at.toISOString() };
+  // The app shows the time as it comes. Swedish has the services' form, "YYYY-MM-DD HH:mm:ss".
+  const stored = { id: nextId(db), userId, comment, created_at: at.toLocaleString('sv-SE') };
   storedFor(db, target).comments.push(stored);
   return presentComment(db, stored);
 }

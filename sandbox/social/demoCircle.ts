@@ -21,10 +21,10 @@ const groups: [id: number, name: string, description: string, access: Group['acc
   [ids.lifters, 'Barbell club', 'Technique, programmes and personal bests.', 'restricted', [5, 1, 9]],
   [ids.club, 'The club', 'News and talk for everyone who trains with us.', 'open', [6, 1, 3, 4, 5, 7, 8, 9, 10, 11]],
   [ids.padel, 'Padel after work', 'We need a fourth more often than you think.', 'restricted', [6, 10, 14]],
-  [715, 'Sunday riders', 'Long rides with a proper coffee stop.', 'open', [7, 3, 11]],
-  [716, 'Yoga and mobility', 'Ten minutes a day keep the physio away.', 'open', [4, 8, 12, 13]],
-  [717, 'Open water', 'Cold dips and lake swims, all year round.', 'open', [11, 7]],
-  [718, 'Coaches', 'Planning for the instructors.', 'closed', [10, 13]],
+  [615, 'Sunday riders', 'Long rides with a proper coffee stop.', 'open', [7, 3, 11]],
+  [616, 'Yoga and mobility', 'Ten minutes a day keep the physio away.', 'open', [4, 8, 12, 13]],
+  [617, 'Open water', 'Cold dips and lake swims, all year round.', 'open', [11, 7]],
+  [618, 'Coaches', 'Planning for the instructors.', 'closed', [10, 13]],
 ];
 
 export function seedGroups(db: Db): void {

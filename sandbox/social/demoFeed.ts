@@ -94,14 +94,14 @@ function seedPosts(db: Db): void {
 function seedEvents(db: Db): void {
   for (const [type, userId, hours, kind] of challengeEvents) {
     const [title, description, picture] = challenges[kind];
-    const object = { id: 731 + Object.keys(challenges).indexOf(kind), title, description, badge: picture };
+    const object = { id: 631 + Object.keys(challenges).indexOf(kind), title, description, badge: picture };
     addItem(db, { type, userId, object, created_at: hoursAgo(db, hours) });
   }
   announceFriendship(db, 3, 6, hoursAgo(db, 12));
   announceFriendship(db, 8, 11, hoursAgo(db, 130));
-  announce(db, 'join_group', findGroup(db, 715), 3, hoursAgo(db, 45));
+  announce(db, 'join_group', findGroup(db, 615), 3, hoursAgo(db, 45));
   announce(db, 'join_group', findGroup(db, ids.runners), 9, hoursAgo(db, 80));
-  announce(db, 'create_group', findGroup(db, 715), 7, hoursAgo(db, 90));
+  announce(db, 'create_group', findGroup(db, 615), 7, hoursAgo(db, 90));
   announce(db, 'create_group', findGroup(db, ids.runners), DEMO_ID, momentOn(db, day(db, -40), 1));
 }
 

@@ -84,6 +84,7 @@ export function presentItem(db: Db, item: StoredItem, viewerId: number) {
     group: group && { id: group.id, name: group.name },
     object: {
       created_at,
+      content: entry?.type === 'image' ? entry.data.comment : undefined,
       ...(entry ? present(db, entry, viewerId).data : item.object),
       ...reactionsOf(db, targetOf(item), viewerId),
     },

@@ -1,15 +1,14 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 export const social = area({
   screens: {
-    Social: notBuilt('Social'),
-    FendraSocial: notBuilt('FendraSocial'),
-    FriendScene: notBuilt('FriendScene'),
-    FriendsView: notBuilt('FriendsView'),
-    CommentsScene: notBuilt('CommentsScene'),
-    BoostsScene: notBuilt('BoostsScene'),
-    StreamItemScene: notBuilt('StreamItemScene'),
+    Social: () => import('@/features/social/screens/SocialScene').then((m) => m.SocialScene),
+    FendraSocial: () => import('@/features/social/screens/FendraSocial').then((m) => m.FendraSocial),
+    FriendScene: () => import('@/features/social/screens/FriendScene').then((m) => m.FriendScene),
+    FriendsView: () => import('@/features/social/screens/FriendsView').then((m) => m.FriendsView),
+    CommentsScene: () => import('@/features/social/screens/CommentsScene').then((m) => m.CommentsScene),
+    BoostsScene: () => import('@/features/social/screens/BoostsScene').then((m) => m.BoostsScene),
+    StreamItemScene: () => import('@/features/social/screens/StreamItemScene').then((m) => m.StreamItemScene),
   },
   routes: {
     socialStart: 'Social',

@@ -33,3 +33,19 @@ export function infoOf(item: CommentedItem): CommentedItemInfo {
     groupName: item.group?.name ?? '',
   };
 }
+
+export interface CommentTarget {
+  kind: string;
+  id: number;
+}
+
+/** Where an item's comments are posted and removed. Feed items and diary entries are numbered apart. */
+export function targetOf(item: CommentedItem): CommentTarget | undefined {
+  const { type = 'workout', id } = infoOf(item);
+  if (id === undefined) return undefined;
+  if (type === 'group_post' || type === 'task') return { kind: 'streamitem', id };
+  if (type === 'workout') return { kind: type, id };
+  if (item.object) return item.id === undefined ? undefined : { kind: 'streamitem', id: item.id };
+  // Without `data` around it, the record is a workout, whose `type` is its kind of activity.
+  return { kind: item.data ? type : 'workout', id };
+}

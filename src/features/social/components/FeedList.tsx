@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StreamItemRecord } from '@/api/social/records';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { device } from '@/platform/device';
+import { List } from '@/ui/lists/List';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { FeedCard, keyOfItem } from './cards/FeedCard';
+import type { FeedOperations } from './cards/parts';
+
+export type FeedListProps = Omit<ComponentProps<typeof List<StreamItemRecord>>, 'keyExtractor' | 'renderItem'>;
+
+interface Props extends FeedListProps {
+  operations: FeedOperations;
+  emptyText?: string;
+  hideScore?: boolean;
+}
+
+/** A virtualised list of feed cards. */
+export function FeedList({ operations, emptyText, hideScore, ...list }: Props) {
+  const empty = (
+    <View style={styles.empty}>
+      <Picture name="friend_stream_empty" width={220} height={160} />
+      <Text align="center" color={brand.colors.light_text} style={styles.emptyText}>
+        {emptyText}
+      </Text>
+    </View>
+  );
+  return (
+    <List
+      keyExtractor={keyOfItem}
+      renderItem={({ item }) => <FeedCard item={item} operations={operations} hideScore={hideScore} />}
+      empty={empty}
+      initialNumToRender={4}
+      keyboardDismissMode="on-drag"
+      contentInset={device.os === 'ios' ? { top: list.progressViewOffset } : undefined}
+      contentContainerStyle={styles.content}
+      {...list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: isWL(FENDRA) ? 0 : 12 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  emptyText: { maxWidth: 300, lineHeight: 20 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { StreamItemRecord } from '@/api/social/records';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  deleteCommentAndReloadItem,
+  loadStreamActivities,
+  refreshItem,
+  sendBoostAndReloadItem,
+  sendCommentAndReloadItem,
+} from '@/store/social/feed/actions';
+import { useFeedLoad } from '../useFeedLoad';
+import { hasCard } from './cards/FeedCard';
+import type { FeedOperations } from './cards/parts';
+import { FeedList } from './FeedList';
+
+interface Props {
+  empty_flow_text?: string;
+  progressViewOffset?: number;
+}
+
+/** Groups are announced on profiles and in their own feeds, not here. */
+const isShown = (item: StreamItemRecord) => hasCard(item) && item.type !== 'join_group' && item.type !== 'create_group';
+
+/** What the member's friends log and post. */
+export function FlowView({ empty_flow_text = strings('social.empty_flow'), progressViewOffset }: Props) {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector((state) => state.social.streamitems);
+  const lastId = useAppSelector((state) => state.social.streamitemsLastId);
+  const loading = useAppSelector((state) => state.social.streamitemsLoading);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const paging = useFeedLoad((page) => dispatch(loadStreamActivities(page)), lastId);
+  const rows = hasLoaded ? items.filter(isShown) : [];
+
+  const loadFirst = useEffectEvent(() => paging.onRefresh().then(() => setHasLoaded(true)));
+  useEffect(() => void loadFirst(), []);
+
+  // A page without a single card leaves nothing to scroll to the end of.
+  const isStuck = hasLoaded && !loading && !paging.failed && rows.length === 0 && Boolean(lastId);
+  const loadMore = useEffectEvent(() => paging.onEndReached?.());
+  useEffect(() => {
+    if (isStuck) loadMore();
+  }, [isStuck]);
+
+  const operations: FeedOperations = {
+    sendCommentAndReloadItems: (id, text) => dispatch(sendCommentAndReloadItem(id, text)),
+    sendBoostAndReloadItems: (id, boosted) => dispatch(sendBoostAndReloadItem(id, boosted)),
+    deleteCommentAndReloadItems: (commentId, id) => dispatch(deleteCommentAndReloadItem(commentId, id)),
+    refreshItem: (id) => void dispatch(refreshItem(id)),
+  };
+
+  return (
+    <FeedList
+      {...paging}
+      data={rows}
+      operations={operations}
+      loading={loading || !hasLoaded}
+      emptyText={empty_flow_text}
+      progressViewOffset={progressViewOffset}
+    />
+  );
+}

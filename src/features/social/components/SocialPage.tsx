@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { device } from '@/platform/device';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+
+interface Props {
+  title?: string;
+  isModal?: boolean;
+  children: ReactNode;
+}
+
+/** A pushed screen of this area. Only on iOS does a modal one begin below the status bar. */
+export function SocialPage({ title, isModal, children }: Props) {
+  const isSheet = isModal && device.os === 'ios';
+  // No tab bar lies between a modal screen and the bottom edge.
+  const edges = [...(isSheet ? [] : (['top'] as const)), ...(isModal ? (['bottom'] as const) : [])];
+  return (
+    <Screen edges={edges}>
+      <View style={[styles.bar, isModal && styles.modal]}>
+        <TopBar title={title} />
+      </View>
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: brand.colors.container_background },
+  modal: { paddingTop: 8 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/types';
+import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { NavBar } from '@/ui/bars/NavBar';
+import type { NavItem } from '@/ui/bars/NavBarItem';
+import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
+import { Screen } from '@/ui/layout/Screen';
+import { EmptyState } from '@/ui/lists/EmptyState';
+import { Text } from '@/ui/text/Text';
+import { StaticTutorialView } from '@/ui/tutorial/StaticTutorialView';
+import { shouldShowTutorial, tutorialShown } from '@/ui/tutorial/tutorialFlags';
+import { FlowView } from './FlowView';
+import { FriendsList } from './FriendsList';
+
+export type SocialTab = Extract<TabScreen, { component: unknown }> & { label: TextKey };
+
+export const flowTab: SocialTab = { name: 'SocialFlow', label: 'social.flow', component: FlowView };
+export const friendsTab: SocialTab = { name: 'SocialFriends', label: 'social.friends', component: FriendsList };
+export const groupsTab: SocialTab = { name: 'SocialGroups', label: 'social.groups', component: notBuilt('GroupsView') };
+
+/** A tab that drew nothing would look broken. */
+const MissingTab = () => (
+  <EmptyState icon="wait" title={strings('shell.not_built_title')} text={strings('shell.not_built_text')} />
+);
+
+interface Props {
+  /** The member's picture in the header. */
+  picture: NavItem;
+  tabs: readonly SocialTab[];
+}
+
+/** The first screen of a social tab: the title, top tabs, and the guide's word at the first visit. */
+export function SocialStart({ picture, tabs }: Props) {
+  const [showTutorial, setShowTutorial] = useState(false);
+  useEffect(() => shouldShowTutorial('social', setShowTutorial), []);
+
+  function closeTutorial() {
+    tutorialShown('social');
+    setShowTutorial(false);
+  }
+
+  const screens = tabs.map(({ label, component, options, ...tab }) => ({
+    ...tab,
+    component: isNotBuilt(component) ? MissingTab : component,
+    options: { tabBarLabel: strings(label), ...options },
+  }));
+
+  return (
+    <View style={styles.fill}>
+      <Screen topColor={brand.colors.container_background}>
+        <View style={styles.header}>
+          <NavBar items={[picture]} />
+          <View style={brand.styles.heroTopBar}>
+            <Text role="heading" variant="h1">
+              {strings('social.title')}
+            </Text>
+          </View>
+        </View>
+        <TabNavigator screens={screens} />
+      </Screen>
+      {showTutorial ? (
+        <View accessibilityViewIsModal style={styles.cover}>
+          <StaticTutorialView text={strings('tutorial.social_text')} close={closeTutorial} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { backgroundColor: brand.colors.container_background },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: brand.colors.overlay.scrim },
+});

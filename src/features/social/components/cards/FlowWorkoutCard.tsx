@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { WorkoutItem } from '@/api/social/records';
+import { style as brand } from '@/config/style';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+import { type FigureOptions, heroOf, workoutFigures } from '../../workoutFigures';
+import { AuthorLink, CardActions, CardFrame, type FeedOperations } from './parts';
+
+interface Props extends FigureOptions {
+  item: WorkoutItem;
+  operations: FeedOperations;
+}
+
+const { white } = brand.colors;
+
+export function FlowWorkoutCard({ item, operations, ...options }: Props) {
+  const { object: workout, user } = item;
+  const title = workout.title || workout.activity;
+  const day = dayjs(workout.date);
+  const figures = workoutFigures(workout, options);
+  const spoken = figures.map(({ caption, value, unit }) => [caption, value, unit].filter(Boolean).join(' '));
+
+  const open = () =>
+    ReactNavigationActions.notation({
+      notation: { type: item.type, data: workout, user },
+      callerName: 'flowWorkoutCard',
+      refreshSource: () => operations.refreshItem?.(item.id),
+    });
+
+  return (
+    <CardFrame>
+      <AuthorLink user={user} when={day.format('D MMMM')} size={40} />
+      <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
+        <RemotePicture uri={heroOf(workout)} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={['#00000033', '#000000AA']} style={StyleSheet.absoluteFill} />
+        <Text variant="h3" color={white} align="center" numberOfLines={2}>
+          {title}
+        </Text>
+        <Text variant="smallBody" color={white} align="center">
+          {day.format('ddd[, ]D MMMM')}
+        </Text>
+        <View style={styles.figures}>
+          {figures.map(({ caption, value, unit }) => (
+            <View key={caption} style={styles.figure}>
+              <Text variant="smallLabel" color={white} numberOfLines={1}>
+                {caption}
+              </Text>
+              <Text variant="h5" color={white} numberOfLines={1}>
+                {value}
+                {unit ? <Text variant="smallBody" color={white}>{` ${unit}`}</Text> : null}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </Touchable>
+      <CardActions item={item} operations={operations} />
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { minHeight: 120, gap: 1, paddingHorizontal: 8, paddingVertical: 14, backgroundColor: brand.colors.dark_background },
+  figures: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
+  figure: { flexShrink: 1, alignItems: 'center', gap: 1 },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SocialUser } from '@/api/social/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Avatar } from '@/ui/images/Avatar';
+import { Text } from '@/ui/text/Text';
+import { displayName } from '../../displayName';
+import { type ReactedItem, SocialActions } from '../SocialActions';
+
+/** What a list does for its cards, bound to the place where it keeps its items. */
+export interface FeedOperations {
+  sendCommentAndReloadItems(itemId: number, text: string): Promise<boolean>;
+  sendBoostAndReloadItems(itemId: number, boosted: boolean): Promise<boolean>;
+  deleteCommentAndReloadItems(commentId: number, itemId: number): Promise<boolean>;
+  refreshItem?(itemId: number): void;
+}
+
+export const cardPlace: ViewStyle = { marginHorizontal: 12, marginBottom: 15 };
+
+export function CardFrame({ children }: { children: ReactNode }) {
+  return (
+    <View role="article" style={[brand.styles.flowCard, cardPlace]}>
+      <View style={styles.clip}>{children}</View>
+    </View>
+  );
+}
+
+export function CardActions({ item, operations }: { item: ReactedItem; operations: FeedOperations }) {
+  return (
+    <SocialActions
+      item={item}
+      uploadComment={operations.sendCommentAndReloadItems}
+      deleteComment={operations.deleteCommentAndReloadItems}
+      boost={operations.sendBoostAndReloadItems}
+      refreshItem={operations.refreshItem}
+    />
+  );
+}
+
+interface AuthorProps {
+  user: SocialUser;
+  /** In place of the bare name. */
+  heading?: string;
+  /** Follows the name directly. */
+  event?: string;
+  when: string;
+  size?: number;
+}
+
+export function Author({ user, heading = displayName(user), event, when, size = 30 }: AuthorProps) {
+  return (
+    <View style={styles.author}>
+      <Avatar uri={user.image} name={displayName(user)} size={size} />
+      <View style={styles.lines}>
+        <Text>
+          <Text variant={size > 30 ? 'h6' : 'h7'}>{heading}</Text>
+          {event}
+        </Text>
+        <Text variant="smallBody" color={brand.colors.light_text}>
+          {when}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** A card's first row, which opens its author's profile. */
+export function AuthorLink(props: AuthorProps) {
+  const label = strings('feed.profile_of', { name: displayName(props.user) });
+  return (
+    <Touchable
+      label={[label, props.event?.trim(), props.when].filter(Boolean).join(', ')}
+      onPress={() => ReactNavigationActions.friend({ userId: props.user.id })}
+      style={styles.link}
+    >
+      <Author {...props} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { borderRadius: 10, overflow: 'hidden' },
+  link: { flexGrow: 1, flexShrink: 1 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14, paddingVertical: 12 },
+  lines: { flex: 1, gap: 1 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import type { CommentRecord } from '@/api/diary/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showAlert } from '@/platform/alert';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Avatar } from '@/ui/images/Avatar';
+import { Card } from '@/ui/layout/Card';
+import { Text } from '@/ui/text/Text';
+import { displayName, toSocialUser } from '../../displayName';
+
+interface Props {
+  comment: CommentRecord;
+  onRemove: (commentId: number) => void;
+}
+
+const AVATAR = 40;
+
+export function CommentRow({ comment: { id, comment, user, created_at }, onRemove }: Props) {
+  const isOwn = useAppSelector((state) => selectUser(state).id === user.id);
+  const name = displayName(toSocialUser(user));
+
+  const confirmRemoval = () =>
+    showAlert(strings('notations.delete_confirmation'), strings('delete_comment_confirmation_text'), [
+      { text: strings('cancel'), style: 'cancel' },
+      { text: strings('yes'), style: 'destructive', onPress: () => onRemove(id) },
+    ]);
+
+  return (
+    <Card style={styles.card}>
+      <Touchable label={`${name}: ${comment}`} onPress={() => ReactNavigationActions.friend({ userId: user.id })}>
+        <Avatar uri={user.image} name={name} size={AVATAR} style={styles.picture} />
+        <Text style={[styles.indented, styles.text]}>
+          <Text variant="h7">{`${name}  `}</Text>
+          {comment}
+        </Text>
+      </Touchable>
+      <View style={[styles.indented, styles.footer]}>
+        <Text variant="smallBody" color={brand.colors.light_text}>
+          {created_at}
+        </Text>
+        {isOwn ? (
+          <Touchable label={strings('social.remove')} hitSlop={12} onPress={confirmRemoval}>
+            <Text variant="h8" color={brand.colors.linkText}>
+              {strings('social.remove')}
+            </Text>
+          </Touchable>
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4, marginHorizontal: 12, marginBottom: 10, padding: 12 },
+  picture: { position: 'absolute' },
+  indented: { marginLeft: AVATAR + 12 },
+  text: { lineHeight: 20 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+});

@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { RouteParams } from '@/navigation/types';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Avatar } from '@/ui/images/Avatar';
+import { Text } from '@/ui/text/Text';
+import type { CommentedItemInfo } from '../../commentedItem';
+import { displayName } from '../../displayName';
+
+type Params = RouteParams['comments'];
+
+interface Props extends Pick<Params, 'getItemLinkTitle' | 'onItemPressed' | 'callerName'> {
+  info: CommentedItemInfo;
+  owner: NonNullable<Params['user']>;
+}
+
+/** Says whose item it is that the comments are about. */
+export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, callerName }: Props) {
+  const name = displayName(owner);
+  const title = (getItemLinkTitle ? getItemLinkTitle(info) : info.activity) ?? '';
+  const lines = (
+    <>
+      <Text variant="large_body" numberOfLines={1}>
+        <Text variant="header">{name}</Text>
+        {` ${title}`}
+      </Text>
+      <Text variant="smallBody" color={brand.colors.light_text}>
+        {dayjs(info.date || undefined).format('D MMMM')}
+      </Text>
+    </>
+  );
+
+  return (
+    <View style={styles.header}>
+      <Touchable
+        label={strings('feed.profile_of', { name })}
+        onPress={() => ReactNavigationActions.friend({ userId: owner.id })}
+      >
+        <Avatar uri={owner.image} name={name} size={50} />
+      </Touchable>
+      {onItemPressed ? (
+        <Touchable label={`${name} ${title}`} onPress={() => onItemPressed(info, callerName)} style={styles.lines}>
+          {lines}
+        </Touchable>
+      ) : (
+        <View style={styles.lines}>{lines}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 4,
+    paddingBottom: 14,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: brand.colors.border,
+    backgroundColor: brand.colors.container_background,
+  },
+  lines: { flex: 1, gap: 2 },
+});

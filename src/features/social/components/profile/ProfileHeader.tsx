@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProfileUser } from '@/api/social/records';
+import { OSTAVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { Avatar } from '@/ui/images/Avatar';
+import { Picture } from '@/ui/Picture';
+import { ScalingText } from '@/ui/text/ScalingText';
+import { Text } from '@/ui/text/Text';
+import { displayName } from '../../displayName';
+import { FollowButton } from './FollowButton';
+import { WeekBars } from './WeekBars';
+
+const StreakBadge = notBuilt('ProfileStreakBadge');
+const StreakBar = notBuilt('ProfileStreakBar');
+
+export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () => void }) {
+  const isOwn = useAppSelector((state) => selectUser(state).id === user.id);
+  const stats = useAppSelector((state) => state.friend.stats[user.id]);
+  const rank = user.padelrank?.rank;
+
+  return (
+    <View style={styles.header}>
+      <View>
+        <Avatar uri={user.image} name={displayName(user)} size={80} />
+        <StreakBadge />
+        {rank ? (
+          <View accessible role="img" aria-label={strings('feed.rank', { rank })} style={styles.rank}>
+            <Picture name="rank_profile" size={34} style={StyleSheet.absoluteFill} />
+            <ScalingText variant="header" size={11} color={brand.colors.white}>
+              {rank}
+            </ScalingText>
+          </View>
+        ) : null}
+      </View>
+      <Text role="heading" variant="h2" align="center">
+        {displayName(user)}
+      </Text>
+      {isOwn ? null : <FollowButton user={user} leave={leave} />}
+      <StreakBar />
+      {stats?.weeks && !isWL(OSTAVO) ? <WeekBars stats={stats} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 15,
+    paddingHorizontal: 16,
+    paddingBottom: 20,
+    backgroundColor: brand.colors.container_background,
+  },
+  rank: {
+    position: 'absolute',
+    right: -4,
+    bottom: -4,
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,68 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import type { WeekStats } from '@/api/social/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Text } from '@/ui/text/Text';
+
+const FULL = 100;
+const LEAST = 3;
+
+const { start, end } = brand.colors.gradients.stats;
+
+function Bar({ height, order }: { height: number; order: number }) {
+  const [grown] = useState(() => new Animated.Value(0));
+  const reducedMotion = useReducedMotion();
+
+  useEffect(() => {
+    if (reducedMotion) return grown.setValue(height);
+    const timing = { duration: 600, delay: 200 + order * 100, easing: Easing.elastic(1) };
+    const growth = Animated.timing(grown, { ...timing, toValue: height, useNativeDriver: false });
+    growth.start();
+    return () => growth.stop();
+  }, [grown, height, order, reducedMotion]);
+
+  return (
+    <Animated.View style={[styles.bar, { height: grown }]}>
+      <LinearGradient colors={[start, end]} style={styles.gradient} />
+    </Animated.View>
+  );
+}
+
+/** The minutes that a member has trained in each of the last weeks. */
+export function WeekBars({ stats: { weeks, max_week } }: { stats: WeekStats }) {
+  return (
+    <View style={styles.chart}>
+      <View style={styles.columns}>
+        {weeks.map(({ week, value }, order) => (
+          <View
+            key={week}
+            accessible
+            role="img"
+            aria-label={strings('feed.week_minutes', { week, minutes: value })}
+            style={styles.column}
+          >
+            <Text size={10}>{value}</Text>
+            <Bar height={Math.max(LEAST, (FULL * value) / Math.max(max_week, 1))} order={order} />
+            <Text size={10} color={brand.colors.light_text}>
+              {week}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Text align="center" color={brand.colors.light_text}>
+        {strings('social.stats.minutes_per_week')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { alignSelf: 'stretch', gap: 8, marginTop: 8 },
+  columns: { height: FULL + 36, flexDirection: 'row', alignItems: 'flex-end' },
+  column: { flex: 1, alignItems: 'center', gap: 3 },
+  bar: { width: '62%', maxWidth: 28, justifyContent: 'flex-end', borderRadius: 4, overflow: 'hidden' },
+  gradient: { height: FULL, flexShrink: 0 },
+});

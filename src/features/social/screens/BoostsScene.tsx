@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SocialUser } from '@/api/social/records';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadFriends } from '@/store/social/friends/actions';
+import { Card } from '@/ui/layout/Card';
+import { List } from '@/ui/lists/List';
+import { SocialPage } from '../components/SocialPage';
+import { UserView } from '../components/UserView';
+import { toSocialUser } from '../displayName';
+
+/** Those who have boosted an item, the member's friends first. */
+export function BoostsScene({ route, navigation }: ScreenProps<'boosts'>) {
+  const dispatch = useAppDispatch();
+  const friends = useAppSelector((state) => state.social.users);
+  useEffect(() => void dispatch(loadFriends()), [dispatch]);
+
+  const boosters = (route.params.boosts ?? []).map(({ user }) => toSocialUser(user));
+  const asFriend = (booster: SocialUser) => friends.find(({ id }) => id === booster.id);
+  const rows = [...boosters.flatMap((one) => asFriend(one) ?? []), ...boosters.filter((one) => !asFriend(one))];
+
+  return (
+    <SocialPage title={strings('boost_title')}>
+      <List
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <Card padded={false} style={styles.card}>
+            <UserView user={item} onPress={() => navigation.navigate('friend', { userId: item.id })} />
+          </Card>
+        )}
+        empty={{ icon: 'boost_icon', title: strings('feed.no_boosts') }}
+        contentContainerStyle={styles.list}
+      />
+    </SocialPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 12 },
+  card: { marginHorizontal: 12, marginBottom: 10 },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { Id } from '@/navigation/route';
+import type { ScreenProps } from '@/navigation/types';
+import { startInAppReview } from '@/platform/inAppReview';
+import {
+  deleteCommentAndReloadItem,
+  loadUser,
+  refreshItem,
+  sendBoostAndReloadItem,
+  sendCommentAndReloadItem,
+} from '@/store/friend/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { Text } from '@/ui/text/Text';
+import type { FeedOperations } from '../components/cards/parts';
+import { FeedList } from '../components/FeedList';
+import { ProfileHeader } from '../components/profile/ProfileHeader';
+import { SocialPage } from '../components/SocialPage';
+
+/** A member's profile as others see it. */
+export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
+  const { userId, isModal } = route.params;
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.friend.users[userId]);
+  const items = useAppSelector((state) => state.friend.streamitems[userId]);
+  // The member may have left before a failure is told.
+  const leave = () => void (navigation.isFocused() && navigation.goBack());
+
+  const load = useEffectEvent((id: Id) => dispatch(loadUser(id, leave)));
+  useEffect(() => void load(userId), [userId]);
+
+  function cheer(action: Thunk<boolean>) {
+    void startInAppReview();
+    return dispatch(action);
+  }
+
+  const operations: FeedOperations = {
+    sendCommentAndReloadItems: (id, text) => cheer(sendCommentAndReloadItem(id, text, userId)),
+    sendBoostAndReloadItems: (id, boosted) => cheer(sendBoostAndReloadItem(id, boosted, userId)),
+    deleteCommentAndReloadItems: (commentId, id) => dispatch(deleteCommentAndReloadItem(commentId, id, userId)),
+    refreshItem: (id) => void dispatch(refreshItem(id, userId)),
+  };
+
+  const hidden = (
+    <Text align="center" color={brand.colors.light_text} style={styles.hidden}>
+      {strings('social.user_stream_items_hidden')}
+    </Text>
+  );
+
+  return (
+    <SocialPage isModal={isModal}>
+      {user && items ? (
+        <FeedList
+          key={user.id}
+          data={items}
+          operations={operations}
+          hideScore
+          ListHeaderComponent={<ProfileHeader user={user} leave={leave} />}
+          empty={hidden}
+          contentContainerStyle={null}
+        />
+      ) : (
+        <LoadingState />
+      )}
+    </SocialPage>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { padding: 32, lineHeight: 20 } });

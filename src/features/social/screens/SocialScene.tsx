@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OSTAVO, VOLLARO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { flowTab, friendsTab, groupsTab, SocialStart, type SocialTab } from '../components/SocialStart';
+
+function UnreadDot() {
+  const hasUnread = useAppSelector((state) => Boolean(state.home.unreadMessagesCount));
+  return hasUnread ? <View testID="unread-messages" style={styles.dot} /> : null;
+}
+
+const ostavoTabs: SocialTab[] = [
+  {
+    name: 'SocialGroup',
+    label: 'challenges.group_tab',
+    component: notBuilt('GroupScene'),
+    initialParams: { group: { id: 'ostavo' }, compactMode: true },
+  },
+  {
+    name: 'MessageInbox',
+    label: 'social.group.messages',
+    component: notBuilt('MessageInbox'),
+    options: { tabBarBadge: () => <UnreadDot /> },
+  },
+];
+
+function tabsOfEdition(): SocialTab[] {
+  if (isWL(VOLLARO)) return [groupsTab, flowTab, friendsTab];
+  return isWL(OSTAVO) ? ostavoTabs : [flowTab, friendsTab, groupsTab];
+}
+
+const tabs = tabsOfEdition();
+
+export function SocialScene({ navigation }: ScreenProps<'socialStart'>) {
+  const image = useAppSelector((state) => selectUser(state).image);
+  const pressedTab = useAppSelector((state) => state.home.bottomTab);
+
+  useEffect(() => {
+    if (pressedTab) navigation.setParams({ screen: tabs[0]?.name });
+  }, [pressedTab, navigation]);
+
+  const action = () => ReactNavigationActions.profileScene();
+  const label = strings('home.my_profile');
+  return <SocialStart tabs={tabs} picture={{ alignment: 'left', label, image, icon: 'my_profile', action }} />;
+}
+
+const styles = StyleSheet.create({
+  dot: { width: 10, height: 10, marginTop: 10, borderRadius: 5, backgroundColor: brand.colors.error },
+});
