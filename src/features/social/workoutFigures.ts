@@ -28,7 +28,9 @@ export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }
   return [
     showScore && score ? { caption: strings('score'), value: score } : null,
     duration > 0 ? { caption: strings('home.time'), ...time } : null,
-    distance > 0 ? { caption: strings('home.distance'), value: distance, unit: getDistanceUnitName(distanceUnit) } : null,
+    distance > 0
+      ? { caption: strings('home.distance'), value: distance, unit: getDistanceUnitName(distanceUnit) }
+      : null,
     config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : kcal } : null,
     { caption: strings('home.intensity'), value: intensity },
   ].filter((figure) => figure !== null);

@@ -42,10 +42,12 @@ export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'
     );
 
   const operations: FeedOperations = {
-    sendCommentAndReloadItems: (id, text) => sendAndReload(sendComment_nostate(id, text), 'social.errors.comment', load),
+    sendCommentAndReloadItems: (id, text) =>
+      sendAndReload(sendComment_nostate(id, text), 'social.errors.comment', load),
     deleteCommentAndReloadItems: (commentId, id) =>
       sendAndReload(deleteStreamComment_nostate(commentId, id), 'social.errors.comment', load),
-    sendBoostAndReloadItems: (id, boosted) => sendAndReload(sendBoost_nostate(id, boosted), 'social.errors.boost', leave),
+    sendBoostAndReloadItems: (id, boosted) =>
+      sendAndReload(sendBoost_nostate(id, boosted), 'social.errors.boost', leave),
   };
 
   return (

@@ -63,7 +63,13 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
 }
 
 const styles = StyleSheet.create({
-  hero: { minHeight: 120, gap: 1, paddingHorizontal: 8, paddingVertical: 14, backgroundColor: brand.colors.dark_background },
+  hero: {
+    minHeight: 120,
+    gap: 1,
+    paddingHorizontal: 8,
+    paddingVertical: 14,
+    backgroundColor: brand.colors.dark_background,
+  },
   figures: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
   figure: { flexShrink: 1, alignItems: 'center', gap: 1 },
 });

@@ -42,10 +42,13 @@ export function PhotoStrip({ addresses }: { addresses: readonly string[] }) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={Animated.event<{ contentOffset: { x: number } }>([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          useNativeDriver: nativeDriver,
-          listener: ({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width)),
-        })}
+        onScroll={Animated.event<{ contentOffset: { x: number } }>(
+          [{ nativeEvent: { contentOffset: { x: offset } } }],
+          {
+            useNativeDriver: nativeDriver,
+            listener: ({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width)),
+          },
+        )}
         style={styles.strip}
       >
         {photos.map(({ uri, index }) => (

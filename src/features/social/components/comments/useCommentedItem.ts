@@ -4,8 +4,8 @@ import type { Id } from '@/navigation/route';
 import type { RouteParams } from '@/navigation/types';
 import { loadUser_nostate } from '@/store/friend/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { getNotation_nostate } from '@/store/notation/actions';
 import { refreshItem_nostate } from '@/store/social/feed/actions';
-import { getNotation_nostate } from 'NOTATION_ACTIONS';
 import type { Thunk } from '@/store/types';
 import type { CommentedItem } from '../../commentedItem';
 

@@ -6,8 +6,8 @@ import type { RouteParams } from '@/navigation/types';
 import { showMessage } from '@/store/alerts';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { deleteNotationComment_nostate } from '@/store/notation/actions';
 import { deleteStreamComment_nostate, sendComment_nostate } from '@/store/social/feed/actions';
-import { deleteNotationComment_nostate } from 'NOTATION_ACTIONS';
 import type { CommentTarget } from '../../commentedItem';
 
 type Callbacks = Pick<RouteParams['comments'], 'onUploadComment' | 'onDeleteComment'>;
@@ -23,7 +23,7 @@ function fail(): false {
  */
 export function useThread(given: readonly CommentRecord[] = [], target: CommentTarget | undefined, caller: Callbacks) {
   const dispatch = useAppDispatch();
-  const me = useAppSelector(selectUser);
+  const { id: myId = 0, username, firstname = '', lastname = '', image } = useAppSelector(selectUser);
   const [added, setAdded] = useState<CommentRecord[]>([]);
   const [removedIds, setRemovedIds] = useState<number[]>([]);
   const [underWay, setUnderWay] = useState(0);
@@ -38,7 +38,7 @@ export function useThread(given: readonly CommentRecord[] = [], target: CommentT
   async function post(comment: string): Promise<boolean> {
     if (!target) return fail();
     return dispatch(sendComment_nostate(target.id, comment, target.kind)).then((saved) => {
-      const user = { id: me.id, username: me.username, first_name: me.firstname, last_name: me.lastname, image: me.image };
+      const user = { id: myId, username, first_name: firstname, last_name: lastname, image };
       const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
       // A reply without the id has saved the comment all the same.
       setAdded((held) => [...held, { id: saved?.id ?? -Date.now(), comment, user, created_at }]);
