@@ -3,6 +3,7 @@ import type { CoachInfo } from '@/api/workouts/records';
 import { type Db, day, now } from '../core/db';
 import { photo, portrait } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
+import { demoTemplateIds } from '../workouts/demoIds';
 import { demoMeasures } from './demoHistory';
 import { demoEntryIds as ids } from './demoIds';
 import { easyRun, gymCardio, legDay, timed, upperBody } from './demoWorkouts';
@@ -135,6 +136,7 @@ function seedProgram(db: Db): void {
     ...legDay(day(db, 4), 1),
     ...coached(4, 'Lower body strength', 'Stop each set with two good repetitions left.'),
     ...scheduled(2),
+    template_id: demoTemplateIds.coached,
     planned_workout_info: scheduled(2).scheduled_notation_info,
   });
   add('test', { ...test(9), ...scheduled(3), values: testValues(null) });

@@ -15,7 +15,7 @@ import { setWorkoutAsCurrent } from './currentWorkout';
 import { getExerciseDataFromStorage, saveExerciseDataInStorage } from './exerciseHistory';
 import { saveActivity } from './saveActivity';
 import { saveImageNotation, updateImageNotation } from './saveImages';
-import { planWorkout, saveWorkout } from './saveWorkouts';
+import { planTemplate, planWorkout, saveTemplate, saveWorkout } from './saveWorkouts';
 
 const PICTURE = 'data:image/jpeg;base64,/9j/4A+Q==';
 const TEXT = 'Å & b=c + 5%';
@@ -105,6 +105,21 @@ test('a plan leaves its template behind', async () => {
   await dispatch(planWorkout({ ...run, template_id: 7, status: 'template' }));
   const [sent] = await sandbox.requests('POST .*v5/workout');
   expect(JSON.parse(sent?.form.object ?? '')).toEqual({ ...run, status: 'planned' });
+});
+
+test('a saved template reaches the hub, and once planned the diary', async () => {
+  const { dispatch, getState } = await signedInStore('new@example.com');
+  dispatch(setWorkoutAsCurrent(run));
+  expect(await dispatch(saveTemplate({ ...run, template_name: TEXT }, [PICTURE]))).toBe(true);
+  expect(getState().training.currentWorkout).toBeNull();
+  expect(phone.alerts).toEqual([]);
+  await eventually(() => expect(getState().home.templates).toHaveLength(1));
+
+  const template_id = getState().home.templates[0]?.template_id ?? 0;
+  expect(await dispatch(planTemplate(template_id, date))).toBe(true);
+  await eventually(() =>
+    expect(getState().home.upcomingActivities).toMatchObject([{ data: { template_id, title: TEXT } }]),
+  );
 });
 
 test('a retry that works ends the save as a first try would have', async () => {
