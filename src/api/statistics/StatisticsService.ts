@@ -1,0 +1,85 @@
+import { addDays, type Day, today } from '@/lib/days';
+import type { NotationPage } from '../diary/records';
+import { type Fields, type Path, path } from '../encoding';
+import { request } from '../request';
+import type {
+  ActivityShare,
+  DatedValue,
+  HealthStats,
+  Period,
+  Series,
+  SeriesKind,
+  Span,
+  StatHistory,
+  TrainingStats,
+  WeightStats,
+} from './records';
+
+/** Where a range is optional, it counts only with both of its ends. */
+export type End = Day | null;
+
+const range = (start_date?: End, end_date?: End) => (start_date && end_date ? { start_date, end_date } : {});
+
+const byActivity = (type: string, at: Path, mode: 'time' | 'distance' | 'workouts') => (start?: End, end?: End) =>
+  request<{ activities: ActivityShare[] }>(type, 'get', at, {
+    params: { mode, ...range(start, end) },
+    shape: { activities: 'list' },
+  });
+
+const weight = (type: string, params: Fields) =>
+  request<WeightStats>(type, 'get', path`v3/statistic/weight`, { params });
+
+const feelings = (params: Fields) =>
+  request<NotationPage<'feeling'>>('GET_DAILY_FORM_FOR_DATE', 'get', path`v7/diarynotation`, {
+    params: { ...params, types: 'feeling' },
+    shape: { diarynotations: 'list' },
+  });
+
+const series = (kind: SeriesKind, period: Period, start?: End, end?: End) =>
+  request<Series>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${period}`, {
+    params: range(start, end),
+    shape: { periods: 'list' },
+  });
+
+const EXERCISE = path`v3/statistic/activities`;
+const LEARNING = path`v3/statistic/torvaneapp/activities`;
+
+export const StatisticsService = {
+  getExerciseMinutes: byActivity('GET_EXERCISE_MINUTES', EXERCISE, 'time'),
+  getExerciseKilometers: byActivity('GET_EXERCISE_KILOMETERS', EXERCISE, 'distance'),
+  getExerciseWorkouts: byActivity('GET_EXERCISE_WORKOUTS', EXERCISE, 'workouts'),
+  getCenterWorkouts: byActivity('GET_CENTER_WORKOUTS', path`v3/statistic/fendra/classes`, 'workouts'),
+  getLearningExerciseMinutes: byActivity('GET_EXERCISE_MINUTES', LEARNING, 'time'),
+  getLearningExerciseWorkouts: byActivity('GET_LEARNING_EXERCISE_WORKOUTS', LEARNING, 'workouts'),
+
+  getStats: (start_date: Day, end_date: Day, period?: Period) =>
+    request<TrainingStats>('GET_TRAINING_STATS', 'get', path`v3/statistic/training`, {
+      params: { start_date, end_date, period },
+    }),
+
+  getHealthStats: () => request<HealthStats>('GET_HEALTH_STATS', 'get', path`v3/statistic/health`),
+
+  getStatsPerTimeWithDate: series,
+
+  getLastLiftedWeightMeasurement: (kind: SeriesKind, span: Span, end_date: Day) =>
+    request<{ notations?: DatedValue[] }>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${span}`, {
+      params: { end_date },
+    }),
+
+  getWeight: (min_date?: End, max_date?: End) =>
+    weight('GET_WEIGHT', min_date && max_date ? { min_date, max_date } : {}),
+
+  getWeightStats: (max_date = today()) => weight('GET_WEIGHT_STATS', { min_date: addDays(max_date, -56), max_date }),
+
+  getLastWeightMeasurement: (max_date: Day) => weight('GET_WEIGHT', { max_date }),
+
+  getForm: (min_date?: End, max_date?: End) => feelings({ min_date, max_date, sort: 'asc', limit: 1000 }),
+
+  getLastForm: (max_date?: End) => feelings({ max_date }),
+
+  getStatHistory: (value_ids: readonly number[], start_date: Day, end_date: Day) =>
+    request<StatHistory[]>('GET_STAT_HISTORY', 'get', path`v3/statistic/testvalue`, {
+      params: { value_ids, start_date, end_date },
+      shape: 'list',
+    }),
+};

@@ -1,0 +1,67 @@
+import { StatisticsService } from '@/api/statistics/StatisticsService';
+import { addDays, type Day, mondayOf, today } from '@/lib/days';
+import type { SyncThunk, Thunk } from '../../types';
+import { loader } from '../kinds';
+import { loadUser } from '../user/actions';
+import { loadExercisePerActivity } from './breakdowns';
+import { loadNewest } from './newest';
+import { SUMMARY_SET } from './reducer';
+
+/** Seven weeks back, to the Monday. Weeks count from Sunday here, so a Sunday moves on to the next day. */
+const firstStatsDay = () => mondayOf(addDays(today(), 1 - 7 * 7));
+
+export const getTrainingStats = () =>
+  loader({
+    busy: 'loadingTrainingStats',
+    request: StatisticsService.getStats(firstStatsDay(), today()),
+    loaded: ({ result }) => SUMMARY_SET({ trainingStats: result }),
+  });
+
+export const getHealthStats = () =>
+  loader({
+    busy: 'loadingHealthStats',
+    request: StatisticsService.getHealthStats(),
+    loaded: ({ result }) => SUMMARY_SET({ healthStats: result }),
+  });
+
+/** The eight weeks up to a day, by default today. */
+export const getWeightStats = (end?: Day) =>
+  loadNewest({
+    place: ['weightStats'],
+    busy: 'loadingWeightStats',
+    request: StatisticsService.getWeightStats(end),
+    loaded: (weightStats) => SUMMARY_SET({ weightStats }),
+  });
+
+/** The service wants dates. These ask for all there is. */
+const ALL_TIME = ['2002-04-23', '2042-04-23'] as const;
+
+export const loadStatHistory = (valueIds: readonly number[]) =>
+  loadNewest({
+    place: ['statHistory'],
+    busy: 'loadingStatHistory',
+    request: StatisticsService.getStatHistory(valueIds, ...ALL_TIME),
+    loaded: (statHistory) => SUMMARY_SET({ statHistory }),
+  });
+
+/** Empties the held history first, since it may be that of another value. */
+export const loadSingleStatHistory =
+  (valueId: number, start: Day, end: Day): Thunk<boolean> =>
+  async (dispatch) => {
+    dispatch(SUMMARY_SET({ singleStatHistory: null }));
+    return !!(await dispatch(
+      loadNewest({
+        place: ['singleStatHistory'],
+        busy: 'loadingSingleStatHistory',
+        request: StatisticsService.getStatHistory([valueId], start, end),
+        loaded: ([history]) => SUMMARY_SET({ singleStatHistory: history ?? null }),
+      }),
+    ));
+  };
+
+export const updateMeScene = (): SyncThunk => (dispatch) => {
+  void dispatch(loadUser());
+  void dispatch(getWeightStats());
+  void dispatch(loadExercisePerActivity());
+  void dispatch(getTrainingStats());
+};

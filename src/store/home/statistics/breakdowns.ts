@@ -1,0 +1,43 @@
+import { callApi } from '@/api/callApi';
+import type { Span } from '@/api/statistics/records';
+import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { addDays, today } from '@/lib/days';
+import type { Thunk } from '../../types';
+import { whileBusy } from '../kinds';
+import { claim } from './newest';
+import { BREAKDOWN_LOADED, type BreakdownName, SUMMARY_SET } from './reducer';
+import type { Breakdown } from './state';
+
+type Sources = Partial<Record<keyof Breakdown, typeof StatisticsService.getExerciseMinutes>>;
+
+/** Asks for the lists one after the other, and stores them only when all have come. */
+const breakdownLoader =
+  (name: BreakdownName, sources: Sources) =>
+  (weeks: number | null = 8, start?: End, end?: End, span?: Span | null): Thunk =>
+    whileBusy(`${name}Loading`, async (dispatch) => {
+      const isNewest = claim([name, span]);
+      const dates = weeks || start || end ? [start ?? addDays(today(), -7 * (weeks ?? 0)), end ?? today()] : [];
+      const breakdown: Breakdown = {};
+      for (const [list, source] of Object.entries(sources)) {
+        const { error, payload } = await callApi(dispatch, source(...dates));
+        if (error) return;
+        breakdown[list as keyof Breakdown] = payload.result.activities;
+      }
+      if (isNewest()) dispatch(BREAKDOWN_LOADED({ name, span, breakdown }));
+    });
+
+export const loadExercisePerActivity = breakdownLoader('exercisePerActivity', {
+  minutes: StatisticsService.getExerciseMinutes,
+  kilometers: StatisticsService.getExerciseKilometers,
+  workouts: StatisticsService.getExerciseWorkouts,
+  ...(isWL(FENDRA) && { gym: StatisticsService.getCenterWorkouts }),
+});
+
+export const loadLearningExercisePerActivity = breakdownLoader('learningExercisePerActivity', {
+  minutes: StatisticsService.getLearningExerciseMinutes,
+  workouts: StatisticsService.getLearningExerciseWorkouts,
+});
+
+export const setTopActivityFilter = (topActivitiesFilter: keyof Breakdown) => SUMMARY_SET({ topActivitiesFilter });

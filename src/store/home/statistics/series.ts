@@ -1,0 +1,31 @@
+import type { Period, SeriesKind, Span } from '@/api/statistics/records';
+import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
+import type { Day } from '@/lib/days';
+import { loadNewest } from './newest';
+import { FENDRA_CLASSES_OVER_TIME_LOADED, SERIES_LOADED } from './reducer';
+import type { SeriesName } from './state';
+
+const seriesLoader = (name: SeriesName, kind: SeriesKind) => (period: Period, start?: End, end?: End, span?: Span) =>
+  loadNewest({
+    place: [name, period, span],
+    busy: `${name}Loading`,
+    request: StatisticsService.getStatsPerTimeWithDate(kind, period, start, end),
+    loaded: (series) => SERIES_LOADED({ name, period, span, series }),
+  });
+
+export const getExerciseMinutesOverTimeWithStartDate = seriesLoader('exerciseMinutesOverTime', 'minutes');
+export const getStepsOverTimeWithStartDate = seriesLoader('stepsOverTime', 'steps');
+export const getLiftedWeightOverTime = seriesLoader('liftedWeightOverTime', 'liftedweight');
+export const getWorkoutsOverTime = seriesLoader('workoutsOverTime', 'workouts');
+export const getDistanceOverTime = seriesLoader('distanceOverTime', 'distance');
+
+export const getExerciseMinutesOverTime = (period: Period) => getExerciseMinutesOverTimeWithStartDate(period);
+export const getStepsOverTime = (period: Period) => getStepsOverTimeWithStartDate(period);
+
+export const getFendraClassesOverTime = (period: Period, start: Day, end: Day, span: Span) =>
+  loadNewest({
+    place: ['fendraClassesOverTime'],
+    busy: 'fendraClassesOverTimeLoading',
+    request: StatisticsService.getStats(start, end, span === '14d' ? 'day' : 'week'),
+    loaded: ({ fendra_classes: visits }) => visits && FENDRA_CLASSES_OVER_TIME_LOADED({ period, span, visits }),
+  });
