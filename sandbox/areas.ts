@@ -12,6 +12,7 @@ import { membersArea } from './members/area';
 import { questionnaireArea } from './questionnaire/area';
 import { socialArea } from './social/area';
 import { videoArea } from './video/area';
+import { statisticsArea } from './statistics/area';
 import { webArea } from './web/area';
 import { workoutsArea } from './workouts/area';
 
@@ -29,6 +30,7 @@ export const areas: readonly Area[] = [
   gamificationArea,
   importsArea,
   inboxArea,
+  statisticsArea,
   // The member's training.
   catalogueArea,
   diaryArea,

@@ -84,7 +84,9 @@ export function bodyRoutes(api: Api): void {
       measures: measurePoints.flatMap(({ id, name }) => {
         const { values } = historyOf(call, id);
         const last = values.at(-1);
-        return last ? { id, name, current_value: Number(last.value), total_change: changeOver(values), unit: 'cm' } : [];
+        return last
+          ? { id, name, current_value: Number(last.value), total_change: changeOver(values), unit: 'cm' }
+          : [];
       }),
       weeklyform: lastWeek.map((date) => ({ date, value: within(feelings, date, date).at(-1)?.value ?? null })),
     };

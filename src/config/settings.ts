@@ -54,5 +54,15 @@ export const settings = {
   letterReceiverEmail: process.env.EXPO_PUBLIC_LETTER_RECEIVER_EMAIL || 'letters@example.com',
 
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+  /** Typed into a code field, these switch things on the device. */
+  developerCodes: {
+    staging: process.env.EXPO_PUBLIC_CODE_STAGING || 'plumbor',
+    production: process.env.EXPO_PUBLIC_CODE_PRODUCTION || 'wexfalquin',
+    experimental: process.env.EXPO_PUBLIC_CODE_EXPERIMENTAL || 'tumbrek',
+    crash: process.env.EXPO_PUBLIC_CODE_CRASH || 'volmpiker',
+    fendraStaging: process.env.EXPO_PUBLIC_CODE_FENDRA_STAGING || 'qorvu_mindlex',
+    debug: process.env.EXPO_PUBLIC_CODE_DEBUG || 'snerplovax',
+  },
+
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || '',
 };

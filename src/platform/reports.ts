@@ -40,3 +40,6 @@ export const setUserId = (id: string | null): void => report((sentry) => sentry.
 
 export const setUserProperty = (name: string, value: string | null): void =>
   report((sentry) => sentry.setTag(name, value));
+
+/** Crashes the app, to show that crashes are reported. It does nothing in a build without a reporter. */
+export const testCrash = (): void => report((sentry) => sentry.nativeCrash());

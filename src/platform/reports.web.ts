@@ -23,3 +23,5 @@ export const trackNavigation: typeof Phone.trackNavigation = (screen) => trackEv
 export const setUserId: typeof Phone.setUserId = (id) => keep({ kind: 'user', id });
 
 export const setUserProperty: typeof Phone.setUserProperty = (name, value) => keep({ kind: 'property', name, value });
+
+export const testCrash: typeof Phone.testCrash = () => reportError('Test crash');

@@ -11,6 +11,10 @@ import { hubBusy, initialHubState } from './hub/state';
 import { importsBusy } from './imports/state';
 import { addInboxCases } from './inbox/reducer';
 import { inboxBusy, initialInboxState } from './inbox/state';
+import { addMeasurementCases } from './measurements/reducer';
+import { initialMeasurementsState, measurementsBusy } from './measurements/state';
+import { addStatisticsCases } from './statistics/reducer';
+import { initialStatisticsState, statisticsBusy } from './statistics/state';
 import { addUserCases } from './user/reducer';
 import { initialUserState, userBusy } from './user/state';
 import { addWorkoutCases } from './workouts/reducer';
@@ -21,6 +25,8 @@ const initialState = {
   ...codesBusy,
   ...importsBusy,
   ...initialInboxState,
+  ...initialMeasurementsState,
+  ...initialStatisticsState,
   ...initialGamificationState,
   ...initialUserState,
   ...initialDiaryState,
@@ -32,6 +38,8 @@ export const homeBusy = {
   ...codesBusy,
   ...importsBusy,
   ...inboxBusy,
+  ...measurementsBusy,
+  ...statisticsBusy,
   ...gamificationBusy,
   ...userBusy,
   ...diaryBusy,
@@ -45,6 +53,8 @@ export type HomeCases = ActionReducerMapBuilder<HomeState>;
 export const homeReducer = createReducer(initialState, (builder) => {
   addBusyCases(builder);
   addInboxCases(builder);
+  addMeasurementCases(builder);
+  addStatisticsCases(builder);
   addGamificationCases(builder);
   addUserCases(builder);
   addDiaryCases(builder);

@@ -1,0 +1,53 @@
+import { sandbox } from '@test/sandbox';
+import { signedInStore } from '@test/store';
+import { loadNotifications, loadNumberOfUnreadNotifications, sendPushToken } from './actions';
+import { deleteMessage, loadConversation, sendMessage } from './chat';
+
+const FRIEND = 5;
+
+test('the inbox pages without doubles, and reading it leaves the unread messages', async () => {
+  const { dispatch, getState } = await signedInStore();
+  await dispatch(loadNumberOfUnreadNotifications());
+  expect(getState().home).toMatchObject({ unreadNotificationsCount: 2, unreadMessagesCount: 1 });
+
+  await dispatch(loadNotifications());
+  const { notificationsLastId } = getState().home;
+  await Promise.all([1, 2].map(() => dispatch(loadNotifications(notificationsLastId))));
+  expect(getState().home.notifications).toHaveLength(12);
+  expect(getState().home).toMatchObject({ unreadNotificationsCount: 0, unreadMessagesCount: 1 });
+
+  await dispatch(loadNotifications());
+  expect(getState().home.notifications).toHaveLength(10);
+});
+
+test('a poll brings new messages in place of placeholders, and leaves the paging where it was', async () => {
+  const { dispatch, getState } = await signedInStore();
+  const chat = () => getState().home.chatMessages[FRIEND];
+  const send = (text: string) => dispatch(sendMessage(FRIEND, getState().home.user, text));
+  for (let number = 1; number <= 12; number += 1) await send(`${number}`);
+
+  // Only placeholders are held, so the first reply says where the older messages start.
+  await dispatch(loadConversation(FRIEND));
+  expect(chat()).toMatchObject({ next_start: 10, messages: { length: 10 } });
+  await dispatch(loadConversation(FRIEND, 10));
+
+  expect(await send('13 & more')).toBe(true);
+  expect(chat()?.messages[0]).toMatchObject({ text: '13 & more', placeholder: true });
+  await dispatch(loadConversation(FRIEND));
+  expect(chat()?.messages.map(({ text }) => text)).toEqual(['13 & more', ...'12 11 10 9 8 7 6 5 4 3 2 1'.split(' ')]);
+  expect(chat()?.next_start).toBeNull();
+
+  expect(await dispatch(deleteMessage(FRIEND, Number(chat()?.messages[0]?.id)))).toBe(true);
+  await dispatch(loadConversation(FRIEND, 0, true));
+  expect(chat()?.messages[0]).toMatchObject({ text: '12', user: { name: 'Alex Berg' } });
+});
+
+test('a picture without a text, and a push token, arrive unchanged', async () => {
+  const { dispatch, getState } = await signedInStore();
+  await dispatch(sendMessage(FRIEND, getState().home.user, '', 'iVBOR+a/b='));
+  await dispatch(sendPushToken('a+b&platform=x%'));
+  const [picture, token] = await sandbox.requests('POST .*(conversation|pushtoken)');
+  expect(picture).toMatchObject({ status: 200, form: { image_type: 'png', base64_string: 'iVBOR+a/b=' } });
+  expect(picture?.query).not.toHaveProperty('message');
+  expect(token).toMatchObject({ status: 200, form: { pushtoken: 'a+b&platform=x%', notifications: 'true' } });
+});
