@@ -1,0 +1,76 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AchievementRecord } from '@/api/gamification/records';
+import { style as brand } from '@/config/style';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { currentTier, isUnderWay } from '../achievements';
+
+interface Props {
+  achievement: AchievementRecord;
+  /** For a dark ground. */
+  light?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An achievement at the tier that the member is working on. One without tiers draws nothing. */
+export function AchievementCard({ achievement, light, style }: Props) {
+  const tier = currentTier(achievement);
+  if (!tier) return null;
+  const percent = tier.amount > 0 ? Math.round((100 * tier.progress) / tier.amount) : 100;
+  const icon = tier.icon || achievement.icon;
+  const color = light ? brand.colors.white : undefined;
+
+  return (
+    <Touchable
+      label={`${tier.title}, ${Math.min(percent, 100)}%`}
+      onPress={() => ReactNavigationActions.achievement_info({ achievement: tier })}
+      style={[styles.card, style]}
+    >
+      {icon ? (
+        <View style={styles.pictureArea}>
+          <RemotePicture uri={icon} fit="contain" style={StyleSheet.absoluteFill} />
+          {percent >= 100 ? (
+            <View testID="reached" style={styles.reached}>
+              <Picture name="checkmark" size={20} color={brand.colors.green} />
+            </View>
+          ) : null}
+        </View>
+      ) : null}
+      <Text variant="tabText" color={color} align="center" numberOfLines={2} style={styles.title}>
+        {tier.title}
+      </Text>
+      {isUnderWay(tier) ? (
+        <View style={styles.progress}>
+          <View style={styles.track}>
+            <View style={[styles.fill, { width: `${percent}%` }]} />
+          </View>
+          <Text variant="smallLabel" color={color}>{`${percent}%`}</Text>
+        </View>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center' },
+  pictureArea: { width: '60%', height: 60 },
+  reached: {
+    ...brand.styles.shadow,
+    position: 'absolute',
+    right: 2,
+    bottom: 2,
+    width: 48,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: brand.colors.white,
+  },
+  title: { minHeight: 40, paddingTop: 6 },
+  progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  track: { width: '60%', height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: `${brand.colors.highlight}80` },
+  fill: { height: 8, borderRadius: 4, backgroundColor: brand.colors.highlight },
+});

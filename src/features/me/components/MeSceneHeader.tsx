@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ZezoRecord } from '@/api/user/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { displayName } from '@/store/home/user/selectors';
+import type { HeldUser } from '@/store/home/user/state';
+import { Avatar } from '@/ui/images/Avatar';
+import { Picture } from '@/ui/Picture';
+import { ScalingText } from '@/ui/text/ScalingText';
+import { Text } from '@/ui/text/Text';
+import { GradientText } from './GradientText';
+import { XpBar } from './XpBar';
+
+const AVATAR = 77;
+const { highlight, light_text } = brand.colors;
+
+function Badge({ value, right }: { value: number; right: number }) {
+  return (
+    <View style={[styles.badge, { right }]}>
+      <Picture name="rank_profile" size={44} style={styles.badgePicture} />
+      <ScalingText variant="h7" color={brand.colors.white}>
+        {value}
+      </ScalingText>
+    </View>
+  );
+}
+
+function Points({ zezo }: { zezo: ZezoRecord }) {
+  const reward = (zezo.rewards ?? []).reduce((sum, { currency, amount }) => sum + (currency === 'coin' ? amount : 0), 0);
+  return (
+    <View style={styles.points}>
+      <Text variant="tabText" color={light_text}>
+        {strings('zezo.xp')}
+      </Text>
+      <GradientText
+        bold
+        text={zezo.total_xp ?? 0}
+        width={180}
+        fontSize={24}
+        topColor={highlight}
+        bottomColor={highlight}
+        topOpacity={0.2}
+      />
+      <XpBar current={zezo.current_xp} needed={zezo.level_xp} />
+      {reward > 0 ? (
+        <View style={styles.line}>
+          <Text variant="smallBody" color={light_text}>{`${strings('zezo.next_level_reward')} ${reward}`}</Text>
+          <Picture name="credits_icon" size={16} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** Who the member is and, when they play along, their level, coins and points. */
+export function MeSceneHeader({ user, bottomContent }: { user: HeldUser; bottomContent?: ReactNode }) {
+  const { zezo, padelrank } = user;
+  const name = displayName(user);
+  return (
+    <View style={[styles.card, zezo.gamified && brand.styles.shadowedRoundedCard]}>
+      <View style={styles.who}>
+        <View style={styles.avatar}>
+          <Avatar uri={user.image} name={name} size={AVATAR} />
+          {/* Side by side when there are two, so that both can be read. */}
+          {padelrank?.rank ? <Badge value={padelrank.rank} right={zezo.gamified ? AVATAR - 16 : -20} /> : null}
+          {zezo.gamified ? <Badge value={zezo.level ?? 0} right={-20} /> : null}
+        </View>
+        <Text variant="h3" align="center">
+          {name}
+        </Text>
+        {zezo.gamified ? (
+          <View accessible aria-label={strings('settings.coins', { coins: zezo.coins ?? 0 })} style={styles.line}>
+            <Picture name="credits_icon" size={20} />
+            <Text variant="h7">{zezo.coins ?? 0}</Text>
+          </View>
+        ) : null}
+      </View>
+      {zezo.gamified ? <Points zezo={zezo} /> : null}
+      {bottomContent}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 14,
+    marginTop: AVATAR / 2 + 4,
+    padding: 16,
+    borderRadius: brand.radius,
+    backgroundColor: brand.colors.container_background,
+  },
+  who: { alignItems: 'center', gap: 6 },
+  avatar: {
+    marginTop: -AVATAR / 2 - 20,
+    padding: 4,
+    borderRadius: AVATAR,
+    backgroundColor: brand.colors.container_background,
+  },
+  badge: { position: 'absolute', bottom: -4, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  badgePicture: { position: 'absolute' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  points: { alignItems: 'center', gap: 6 },
+});

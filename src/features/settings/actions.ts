@@ -1,0 +1,62 @@
+import { strings } from '@/i18n/strings';
+import { schemeOf } from '@/lib/addresses';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showAlert } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { openLink } from '@/platform/links';
+import { showMessage } from '@/store/alerts';
+import { logout } from '@/store/auth/actions';
+import { getSSOToken_nostate } from '@/store/fendraPersistent/actions';
+import { uploadProfilePicture } from '@/store/home/user/account';
+import { selectUser } from '@/store/home/user/selectors';
+import type { SyncThunk, Thunk } from '@/store/types';
+
+/** With a `title` the question is the alert's message, else its title. */
+export const confirmLogout =
+  (title?: string): SyncThunk =>
+  (dispatch) => {
+    const question = strings('home.settings.logout_question');
+    showAlert(title ?? question, title && question, [
+      { text: strings('no'), style: 'cancel' },
+      { text: strings('yes'), onPress: () => void dispatch(logout()) },
+    ]);
+  };
+
+export const changeProfilePicture = (): SyncThunk => (dispatch) =>
+  ReactNavigationActions.pick_image({
+    width: 1000,
+    height: 1000,
+    crop: true,
+    callback: ({ data, error }) => {
+      if (data) void dispatch(uploadProfilePicture(data));
+      else showMessage(strings('failed'), error);
+    },
+  });
+
+const NOT_APPS = ['javascript', 'data', 'blob', 'file', ''];
+
+/** The user record may name another app by that app's own scheme. */
+const openApp = async (address = '') => !NOT_APPS.includes(schemeOf(address)) && openLink(address, [schemeOf(address)]);
+
+/** Opens Marvo's booking app, or offers to install it. */
+export const openBookingApp = (): Thunk => async (_dispatch, getState) => {
+  const marvo = selectUser(getState()).external_connections?.marvo;
+  if (await openApp(marvo?.booking_url)) return;
+  const storeLink = device.os === 'android' ? marvo?.android_download_url : marvo?.ios_download_url;
+  showAlert(strings('booking.failed_to_open_title'), strings('booking.failed_to_open_desc'), [
+    { text: strings('booking.cancel'), style: 'cancel' },
+    { text: strings('booking.install'), onPress: () => void openApp(storeLink) },
+  ]);
+};
+
+/** Fetches a fresh token for the chain's member pages. Without one, nothing opens. */
+export const withSignOnToken =
+  (open: (token: string) => unknown): Thunk =>
+  (dispatch) =>
+    dispatch(getSSOToken_nostate()).then(
+      (token) => void open(token),
+      () => {},
+    );
+
+export const openWebPage = (title: string, url: string): void =>
+  ReactNavigationActions.genericWebViewScene({ title, url, hideBack: false });

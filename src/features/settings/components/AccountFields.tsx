@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import type { HeldUser } from '@/store/home/user/state';
+import { FormInput } from '@/ui/fields/FormInput';
+import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { type AccountValues, accountVariantOf, countryChoices, GENDERS } from '../accountForm';
+import type { useSettingsForm } from '../useSettingsForm';
+
+interface Props {
+  user: HeldUser;
+  form: ReturnType<typeof useSettingsForm<AccountValues>>;
+}
+
+export function AccountFields({ user, form }: Props) {
+  const variant = accountVariantOf(user);
+  const field = <Name extends keyof AccountValues>(name: Name) => {
+    const error = form.errorOf(name);
+    return {
+      value: form.values[name],
+      placeholder: strings(`home.account.placeholders.${name as keyof AccountValues}`),
+      touched: true,
+      errorText: error && strings(error),
+      inputFieldStyle: styles.field,
+      onChangeText: (text: string) => form.change(name, text),
+      onBlur: () => form.leave(name),
+    };
+  };
+  const name = { disabled: variant.nameIsLocked, containerStyle: styles.half, autoCapitalize: 'words' } as const;
+  const info = { mode: 'info', textStyle: styles.info } as const;
+  const genders = GENDERS.map((value) => ({ id: value, value, title: strings(`home.account.pickers.gender.${value}`) }));
+
+  return (
+    <View style={styles.fields}>
+      <View style={styles.names}>
+        <FormInput {...field('firstname')} {...name} icon="account_name" autoComplete="given-name" />
+        <FormInput {...field('lastname')} {...name} autoComplete="family-name" />
+      </View>
+      <FormInput
+        {...field('email')}
+        icon="mail"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        disabled={variant.emailIsLocked}
+      />
+      <FormInput<string> {...field('gender')} mode="picker" icon="account_gender" pickerValues={genders} />
+      <FormInput {...field('birth_date')} mode="date" icon="account_birthday" max={today()} />
+      {variant.hasLength ? (
+        <FormInput {...field('length')} icon="account_length" keyboardType="number-pad" inputAccessoryViewID={ACCESSORY_ID} />
+      ) : null}
+      {variant.hasCountry ? (
+        <FormInput {...field('country')} mode="picker" icon="globe" pickerValues={countryChoices(user.preferences.language)} />
+      ) : null}
+      {variant.hasWeightInfo ? (
+        <FormInput {...info} icon="account_weight" infoText={strings('home.account.weight_info')} />
+      ) : null}
+      {variant.hasRankInfo ? <FormInput {...info} icon="rank_notation_star" infoText={strings('rank.rank_info')} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 10 },
+  field: { minHeight: 46, borderRadius: 10 },
+  names: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+  info: { ...brand.fonts.group, color: brand.colors.light_text },
+});

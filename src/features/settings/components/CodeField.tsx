@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { CodeRedemptionResult } from '@/api/codes/records';
+import { ResponseError } from '@/api/ResponseError';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { showFailure } from '@/store/alerts';
+import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { Card } from '@/ui/layout/Card';
+import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Text } from '@/ui/text/Text';
+import { Section } from './RowGroup';
+
+interface InputProps {
+  code: string;
+  onChange: (code: string) => void;
+  onSend: () => void;
+  /** For an owner with a button of its own. */
+  hideArrow?: boolean;
+}
+
+/** The box to type a code in. While one is on its way, it shows a spinner and sends no other. */
+export function CodeInput({ code, onChange, onSend, hideArrow }: InputProps) {
+  const sending = useAppSelector((state) => state.home.sendingCode);
+  const { ring, handlers } = useFocusRing({});
+  const name = strings('home.profile.code_header');
+  const { primary } = brand.colors;
+
+  return (
+    <View style={[styles.box, ring]}>
+      <TextInput
+        {...handlers}
+        label={name}
+        placeholder={name}
+        value={code}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="send"
+        inputAccessoryViewID={ACCESSORY_ID}
+        onChangeText={onChange}
+        onSubmitEditing={() => sending || onSend()}
+        style={styles.input}
+      />
+      {sending ? <ActivityIndicator aria-label={strings('kit.loading')} color={primary} style={styles.spinner} /> : null}
+      {sending || hideArrow ? null : (
+        <IconButton label={strings('send')} icon="send_arrow" size={22} color={primary} onPress={onSend} />
+      )}
+    </View>
+  );
+}
+
+/** The code field of the menus. It empties itself once its code has done its work. */
+export function CodeField({ title, trim }: { title?: string; trim?: boolean }) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+
+  const onDone = (outcome: CodeRedemptionResult) => {
+    if (outcome instanceof ResponseError) return handleCodeResultError(code, outcome.serverError);
+    if (outcome instanceof Error) return showFailure();
+    if ('result' in outcome) {
+      if (!outcome.result.code_activated) return;
+      handleCodeResultSuccess(outcome.result.connections?.[0]);
+    }
+    setCode('');
+  };
+
+  return (
+    <Section title={title ?? strings('home.profile.code_header')}>
+      <Card style={styles.card}>
+        <CodeInput
+          code={code}
+          onChange={setCode}
+          onSend={() => dispatch(handleSendCode(trim ? code.trim() : code, onDone))}
+        />
+        <Text variant="group" color={brand.colors.light_text}>
+          {strings('home.settings.promoCodeDescription')}
+        </Text>
+      </Card>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  box: {
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 14,
+    borderRadius: 10,
+    backgroundColor: brand.colors.input_background,
+  },
+  input: { flex: 1, height: 46 },
+  spinner: { width: 44 },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { config } from '@/config/config';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppSelector } from '@/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { PoweredBy } from '@/ui/images/PoweredBy';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Screen } from '@/ui/layout/Screen';
+import { Text } from '@/ui/text/Text';
+
+export function Version() {
+  const version = useAppSelector((state) => state.codepush.versionString);
+  return (
+    <Text size={11} color={brand.colors.light_text} align="center">
+      {version}
+    </Text>
+  );
+}
+
+/** The bar of a menu that has come up over the tabs. */
+export function CloseBar({ title, onClose }: { title: string; onClose: () => void }) {
+  return (
+    <View style={styles.bar}>
+      <IconButton label={strings('kit.close')} icon="close" onPress={onClose} />
+      <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+interface Props {
+  /** Stays above what scrolls. */
+  bar?: ReactNode;
+  /** Scrolls with the sections, but reaches the edges. */
+  hero?: ReactNode;
+  termsUrl?: string;
+  privacyUrl?: string;
+  isModal?: boolean;
+  showVersion?: boolean;
+  children: ReactNode;
+}
+
+/** A page of sections, which ends with the legal links and the maker's footer. */
+export function MenuPage(props: Props) {
+  const { termsUrl = config.policyUrl, privacyUrl = config.privacyUrl, isModal } = props;
+  const link = (title: string, url: string) => (
+    <TextButton
+      text={title}
+      color={brand.colors.linkText}
+      showArrow={false}
+      style={styles.link}
+      textStyle={brand.fonts.subTitle}
+      onPress={() => ReactNavigationActions.genericWebViewScene({ title, url, hideBack: false, isModal })}
+    />
+  );
+
+  return (
+    <Screen background={brand.colors.page_background}>
+      {props.bar}
+      <KeyboardAwareScrollViewWrapper alwaysBounceVertical={false}>
+        {props.hero}
+        <View style={styles.sections}>
+          {props.children}
+          <View style={styles.footer}>
+            <View style={styles.links}>
+              {link(strings('home.settings.user_terms'), termsUrl)}
+              {link(strings('home.settings.privacy'), privacyUrl)}
+            </View>
+            {props.showVersion ? <Version /> : null}
+            <PoweredBy />
+          </View>
+        </View>
+      </KeyboardAwareScrollViewWrapper>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 52, flexDirection: 'row', alignItems: 'center', paddingLeft: 6, paddingRight: 50 },
+  title: { flex: 1 },
+  sections: { gap: 18, padding: 16, paddingTop: 4, paddingBottom: 44 },
+  footer: { gap: 10 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  link: { minHeight: 44, paddingHorizontal: 12 },
+});

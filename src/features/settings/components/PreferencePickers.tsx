@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { FormInput } from '@/ui/fields/FormInput';
+import { Text } from '@/ui/text/Text';
+import { type PreferenceField, type PreferenceName, preferenceFields } from '../preferenceFields';
+
+interface Props<Name extends PreferenceName> {
+  form: { values: Record<Name, unknown>; change: (name: Name, value: string) => void };
+  /** These stay in the form, and are sent as they are. */
+  hidden?: readonly NoInfer<Name>[];
+}
+
+/** A picker for each value of a form. */
+export function PreferencePickers<Name extends PreferenceName>({ form, hidden = [] }: Props<Name>) {
+  const names = (Object.keys(form.values) as Name[]).filter((name) => !hidden.includes(name));
+  return names.map((name) => {
+    const { title, description, choices }: PreferenceField = preferenceFields[name];
+    return (
+      <View key={name} style={description && styles.explained}>
+        {description ? (
+          <View style={styles.texts}>
+            <Text role="heading" variant="header">
+              {strings(title)}
+            </Text>
+            <Text color={brand.colors.light_text}>{strings(description)}</Text>
+          </View>
+        ) : null}
+        <FormInput
+          mode="picker"
+          placeholder={strings(title)}
+          value={String(form.values[name])}
+          pickerValues={choices.map(([value, text]) => ({ id: value, value, title: strings(text) }))}
+          inputFieldStyle={[styles.field, isWL(FENDRA) && styles.bordered]}
+          onChangeText={(value) => form.change(name, value)}
+        />
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  explained: { gap: 12, marginBottom: 12 },
+  texts: { gap: 4 },
+  field: { minHeight: 48, borderRadius: 10 },
+  bordered: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: brand.colors.container_background },
+});

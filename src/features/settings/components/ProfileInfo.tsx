@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CheckInStatus } from '@/api/fendra/FendraService';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { getFendraCheckedInStatus_nostate } from '@/store/fendraPersistent/actions';
+import { displayName, selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Text } from '@/ui/text/Text';
+import { openWebPage, withSignOnToken } from '../actions';
+import { getMyPageLink } from '../chainLinks';
+import { RowGroup } from './RowGroup';
+
+function CheckedIn() {
+  const dispatch = useAppDispatch();
+  const [status, setStatus] = useState<CheckInStatus>({});
+  useEffect(() => void dispatch(getFendraCheckedInStatus_nostate()).then(setStatus), [dispatch]);
+  if (!status.fendra_checkedin) return null;
+  return (
+    <View style={styles.checkedIn}>
+      <View style={styles.dot} />
+      <Text style={styles.place}>{`${strings('checked_in')} ${status.fendra_checkedin_location ?? ''}`}</Text>
+    </View>
+  );
+}
+
+/** The member as the chain knows them, and the ways to their pages there. */
+export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const contact = useAppSelector((state) => state.fendraPersistent.fendraUser.personCommunication);
+  const myPages = strings('home.settings.myPages');
+  const button = { icon: 'my_pages', color: brand.colors.linkText, showArrow: false, style: styles.button } as const;
+
+  return (
+    <View style={styles.info}>
+      <View style={styles.who}>
+        <Text role="heading" variant="h2">
+          {displayName(user)}
+        </Text>
+        <CheckedIn />
+      </View>
+      <RowGroup
+        rows={[
+          { icon: 'mail', title: strings('home.settings.email'), subtitle: contact?.email || '–' },
+          { icon: 'phone', title: strings('home.settings.number'), subtitle: contact?.mobilePhoneNumber || '–' },
+        ]}
+      />
+      <View style={styles.buttons}>
+        <TextButton
+          {...button}
+          text={myPages}
+          onPress={() => dispatch(withSignOnToken((token) => openWebPage(myPages, getMyPageLink(gymCountry, token))))}
+        />
+        <TextButton
+          {...button}
+          text={strings('home.settings.my_training_profile')}
+          onPress={() => ReactNavigationActions.user_onboarding({ parentRoute: 'profile' })}
+        />
+      </View>
+      {user.zezo.gamified ? (
+        <GradientButton
+          size="large"
+          colorPreset="dark"
+          icon="reward"
+          text={strings('gamification.my_rewards_and_badges')}
+          textStyle={styles.rewards}
+          onPress={() => ReactNavigationActions.rewards_and_achievements()}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { gap: 12 },
+  who: { gap: 4, paddingHorizontal: 4 },
+  checkedIn: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: brand.colors.green },
+  place: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: brand.colors.border,
+    backgroundColor: brand.colors.container_background,
+  },
+  rewards: { fontSize: 14, textTransform: 'none' },
+});

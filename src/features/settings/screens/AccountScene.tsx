@@ -1,0 +1,69 @@
+import Lock from 'lucide-react-native/icons/lock';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { loadUser } from '@/store/home/user/actions';
+import { displayName, selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Avatar } from '@/ui/images/Avatar';
+import { accountValuesOf, accountVariantOf, validateAccount } from '../accountForm';
+import { changeProfilePicture } from '../actions';
+import { AccountFields } from '../components/AccountFields';
+import { RowGroup } from '../components/RowGroup';
+import { SettingsForm } from '../components/SettingsForm';
+import { useSettingsForm } from '../useSettingsForm';
+
+export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const uploading = useAppSelector((state) => state.home.uploadingProfilePicture);
+  const form = useSettingsForm({ read: accountValuesOf, validate: validateAccount, follow: true });
+  useEffect(() => void dispatch(loadUser()), [dispatch]);
+
+  return (
+    <SettingsForm title={strings('home.account.title')} form={form}>
+      <View style={styles.picture}>
+        <Avatar uri={user.image} name={displayName(user)} size={80} />
+        <TextButton
+          text={strings('home.account.profile_image_button')}
+          color={brand.colors.primary}
+          showArrow={false}
+          disabled={uploading}
+          textStyle={brand.fonts.h7}
+          onPress={() => dispatch(changeProfilePicture())}
+        />
+      </View>
+      <AccountFields user={user} form={form} />
+      <RowGroup
+        rows={[
+          {
+            title: strings('home.account.privacy_button'),
+            icon: Lock,
+            onPress: () => navigation.navigate('privacySettings', { isModal: true }),
+          },
+          {
+            title: strings('home.account.unit_button'),
+            icon: 'account_length',
+            onPress: () => navigation.navigate('unitSettings'),
+          },
+          accountVariantOf(user).hasNotifications && {
+            title: strings('home.account.notification_button'),
+            icon: 'bell',
+            onPress: () => navigation.navigate('notificationSettings'),
+          },
+          {
+            title: strings('home.account.delete_account.button'),
+            icon: 'bin',
+            destructive: true,
+            onPress: () => navigation.navigate('deleteAccount'),
+          },
+        ]}
+      />
+    </SettingsForm>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', gap: 2, marginBottom: -6 } });

@@ -1,0 +1,61 @@
+import Link from 'lucide-react-native/icons/link';
+import { ScrollView, StyleSheet } from 'react-native';
+import { MARVO, PELNO } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { getAppsupportEmail } from '@/config/locale';
+import { strings } from '@/i18n/strings';
+import { openLink } from '@/platform/links';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { Picture } from '@/ui/Picture';
+import { Version } from '../components/MenuPage';
+import { type Row, RowGroup } from '../components/RowGroup';
+
+const mailRow = (title: string, address: string): Row => ({
+  title,
+  icon: 'mail',
+  onPress: () => openLink(`mailto:${address}`),
+});
+
+function MarvoContacts() {
+  const association = useAppSelector((state) => selectUser(state).external_connections?.marvo?.association);
+  const supportUrl = association?.support_url || strings('support.center_support_url');
+  const contentMail = strings('support.content_mail');
+  return (
+    <>
+      <RowGroup
+        title={strings('support.center')}
+        rows={[{ title: strings('support.contact'), icon: Link, onPress: () => openLink(supportUrl) }]}
+      />
+      <RowGroup title={strings('support.content')} rows={[mailRow(contentMail, contentMail)]} />
+      <RowGroup title={strings('support.technical')} rows={[mailRow(strings('support.mail'), getAppsupportEmail())]} />
+    </>
+  );
+}
+
+function Contacts() {
+  const messenger: Row | false = isWL(PELNO) && {
+    title: strings('home.help_center.facebook'),
+    icon: 'comments',
+    onPress: () => openLink(config.supportMessengerUrl),
+  };
+  return <RowGroup rows={[mailRow(strings('home.help_center.mail'), getAppsupportEmail()), messenger]} />;
+}
+
+export function HelpCenterScene() {
+  return (
+    <Screen edges={['top', 'bottom']} style={styles.page}>
+      <TopBar title={strings('home.help_center.title')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Picture name="pt_online_2" width="100%" height={170} />
+        {isWL(MARVO) ? <MarvoContacts /> : <Contacts />}
+      </ScrollView>
+      <Version />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: 20 }, content: { gap: 18, padding: 16 } });

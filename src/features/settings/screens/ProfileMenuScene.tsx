@@ -1,0 +1,64 @@
+import Archive from 'lucide-react-native/icons/archive';
+import { useEffect, useEffectEvent } from 'react';
+import { FENDRA, PELNO, QN } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { AchievementsTeaser } from '@/features/gamification/components/AchievementsTeaser';
+import { MeSceneHeader } from '@/features/me/components/MeSceneHeader';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { loadAchievements } from '@/store/home/gamification/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { CodeField } from '../components/CodeField';
+import { CloseBar, MenuPage } from '../components/MenuPage';
+import { QuickConnect } from '../components/QuickConnect';
+import { RowGroup } from '../components/RowGroup';
+import { useMenuRows } from '../menuRows';
+import { useMember } from '../useMember';
+
+/** What the member's picture in a tab's header opens. */
+export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
+  const dispatch = useAppDispatch();
+  const user = useMember();
+  const isLoading = useAppSelector(({ home }) => home.userLoading && home.user.id === undefined);
+  const achievements = useAppSelector((state) => state.home.achievements);
+  const { account, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout } = useMenuRows();
+
+  const onOpen = useEffectEvent(() => {
+    if (isWL(PELNO) && achievements.length === 0) void dispatch(loadAchievements());
+  });
+  useEffect(() => onOpen(), []);
+
+  const bar = <CloseBar title={strings('home.my_profile')} onClose={() => navigation.goBack()} />;
+  if (isLoading) {
+    return (
+      <Screen background={brand.colors.page_background}>
+        {bar}
+        <LoadingState />
+      </Screen>
+    );
+  }
+
+  const hasTeaser = user.zezo.gamified && !user.active_crewlift && achievements.length > 0;
+  return (
+    <MenuPage bar={bar} isModal>
+      {isWL(FENDRA) ? null : (
+        <MeSceneHeader user={user} bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} /> : null} />
+      )}
+      <CodeField />
+      {isWL(QN) ? (
+        <RowGroup
+          title={strings('profile.archive')}
+          rows={[{ title: strings('home.my_letters'), icon: Archive, onPress: () => navigation.navigate('qn_my_letters') }]}
+        />
+      ) : null}
+      <QuickConnect id={user.id} />
+      <RowGroup
+        title={strings('home.settings.title')}
+        rows={[account, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout]}
+      />
+    </MenuPage>
+  );
+}

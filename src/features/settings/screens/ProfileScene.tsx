@@ -1,0 +1,127 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SORVIK, TORVANE } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { sendCode } from '@/store/home/codes/actions';
+import { showEmptyCode } from '@/store/home/codes/handleCode';
+import { getWeight } from '@/store/home/measurements/actions';
+import { getTrainingStats } from '@/store/home/statistics/actions';
+import { displayName, selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { Card } from '@/ui/layout/Card';
+import { Text } from '@/ui/text/Text';
+import { CodeInput } from '../components/CodeField';
+import { ProfileHeader } from '../components/ProfileHeader';
+import { WeekBars } from '../components/WeekBars';
+import { SORVIK_GYM_ID } from '../menuRows';
+
+const GymConnectionView = notBuilt('GymConnectionView');
+
+/** Torvane's members do not train, so their profile is the lifestyle test alone. */
+const IS_FOR_TRAINING = !isWL(TORVANE);
+
+interface CardProps {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+function ProfileCard({ title, text, button, onPress, children }: CardProps) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.texts}>
+        <Text role="heading" variant="title">
+          {title}
+        </Text>
+        <Text color={brand.colors.light_text}>{text}</Text>
+      </View>
+      {children}
+      <GradientButton size="large" text={button} onPress={onPress} />
+    </Card>
+  );
+}
+
+/** Unlike the menus' field, it knows no developer codes, announces nothing and keeps its text. */
+function CodeCard() {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const send = useSubmit(async () => {
+    if (!code) return showEmptyCode();
+    await dispatch(sendCode(code));
+    dispatch(notBuilt('loadUserShops'));
+  });
+  return (
+    <ProfileCard
+      title={strings('home.profile.code_header')}
+      text={strings('home.profile.code_explanation')}
+      button={strings('send')}
+      onPress={send.run}
+    >
+      <CodeInput hideArrow code={code} onChange={setCode} onSend={send.run} />
+    </ProfileCard>
+  );
+}
+
+export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const { start, end } = brand.colors.gradients.header;
+
+  useEffect(() => {
+    void dispatch(getWeight());
+    void dispatch(getTrainingStats());
+  }, [dispatch]);
+
+  const cards = (
+    <View style={styles.cards}>
+      {IS_FOR_TRAINING ? (
+        <ProfileCard
+          title={strings('home.profile.stats_header')}
+          text={strings('home.profile.stats_explanation')}
+          button={strings('show_more')}
+          onPress={() => navigation.navigate('statsScene')}
+        >
+          <WeekBars />
+        </ProfileCard>
+      ) : null}
+      <ProfileCard
+        title={strings('home.profile.lifestyle_profile_header')}
+        text={strings(`home.profile.lifestyle_profile_description${user.healthprofile ? '' : '_not_done'}`)}
+        button={strings('home.profile.start_survey')}
+        onPress={() => navigation.navigate('survey', { isLifestyleTest: true })}
+      />
+      {isWL(SORVIK) ? <GymConnectionView gymId={SORVIK_GYM_ID} /> : null}
+      {IS_FOR_TRAINING ? <CodeCard /> : null}
+    </View>
+  );
+
+  return (
+    <GenericParallaxHeader
+      hideTabs
+      clearBackground
+      title={displayName(user)}
+      backgroundGradient={[end, start]}
+      headerHeight={IS_FOR_TRAINING ? undefined : 150}
+      scrollViewProps={{ automaticallyAdjustKeyboardInsets: true }}
+      renderNavBar={() => <TopBar transparent hideBack={!navigation.canGoBack()} />}
+      renderHeaderContent={() => <ProfileHeader showFacts={IS_FOR_TRAINING} />}
+      renderContent={() => cards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 16, padding: 16, paddingBottom: 32 },
+  card: { gap: 16 },
+  texts: { gap: 4 },
+});

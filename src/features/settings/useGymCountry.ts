@@ -1,0 +1,18 @@
+import { useQuery } from '@apollo/client/react';
+import { CENTERS_QUERY } from '@/api/fendra/centersQuery';
+import { client } from '@/api/graphql/chainClient';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+
+/** The country of the member's home gym. Sweden until the gyms are known, and when that one is not among them. */
+export function useGymCountry() {
+  const externalId = useAppSelector((state) => selectUser(state).external_connections?.fendra?.external_id ?? null);
+  const homeGym = useAppSelector((state) => state.fendraPersistent.fendraUser.person?.personId?.center);
+  const { data, loading } = useQuery(CENTERS_QUERY, {
+    client,
+    variables: { externalId },
+    fetchPolicy: 'cache-and-network',
+  });
+  const center = homeGym ? data?.userCenters?.find(({ centerId }) => centerId === String(homeGym)) : undefined;
+  return { gymCountry: center?.country ?? 'SE', loading };
+}

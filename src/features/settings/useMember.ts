@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { loadUser } from '@/store/home/user/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** The member's record, which is fetched if it has never been loaded. */
+export function useMember() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const isMissing = user.id === undefined;
+  useEffect(() => {
+    if (isMissing) void dispatch(loadUser());
+  }, [dispatch, isMissing]);
+  return user;
+}
