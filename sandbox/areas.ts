@@ -1,6 +1,7 @@
 import { accountArea } from './account/area';
 import { authArea } from './auth/area';
 import { catalogueArea } from './catalogue/area';
+import { chainArea } from './chain/area';
 import { codesArea } from './codes/area';
 import type { Area } from './core/area';
 import { diaryArea } from './diary/area';
@@ -26,6 +27,7 @@ export const areas: readonly Area[] = [
   questionnaireArea,
   // The member's own.
   accountArea,
+  chainArea,
   codesArea,
   gamificationArea,
   importsArea,

@@ -5,6 +5,7 @@ import { day } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { storeUpload } from '../media/addresses';
 import { DEMO_ID, findMember } from '../members/members';
+import { addPages } from './pages';
 import { savePreferences } from './preferences';
 
 const healthprofile: HealthProfile = {
@@ -18,11 +19,22 @@ const healthprofile: HealthProfile = {
   },
 };
 
+const marvo = {
+  connected: true,
+  booking_url: '/web/booking-app',
+  android_download_url: '/web/booking-app',
+  ios_download_url: '/web/booking-app',
+  association: { brp: true, support_url: '/web/association-support' },
+};
+
 export const accountArea: Area = {
   seed(db) {
     const { user } = found(findMember(db, DEMO_ID), 'demo member');
     Object.assign(user, { healthprofile, created_at: day(db, -412) });
+    user.external_connections = { ...user.external_connections, marvo };
   },
+
+  web: addPages,
 
   api(api) {
     api.get('v5/user/me/profile', ({ me }): UserProfile => ({ user: me.user }));

@@ -48,7 +48,7 @@ export const importsArea: Area = {
       const visits = db.awaitedImports.includes(me.user.id) ? [-12, -19] : [];
       db.awaitedImports = db.awaitedImports.filter((id) => id !== me.user.id);
       for (const daysAhead of visits) {
-        const visit = workoutOf('Spinning', { date: day(db, daysAhead), duration: 2700, import_source: 'gym' });
+        const visit = workoutOf('Indoor cycling', { date: day(db, daysAhead), duration: 2700, import_source: 'gym' });
         addEntry(db, me.user.id, 'workout', visit);
       }
       return {

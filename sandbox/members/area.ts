@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { performedOf } from '../diary/entries';
 import { portrait } from '../media/addresses';
 import { addMember, DEMO_ID, NEW_ID } from './members';
 
@@ -53,9 +54,10 @@ export const membersArea: Area = {
   },
 
   api(api) {
-    api.get('v3/user/me', ({ me, query }) => {
+    api.get('v3/user/me', ({ db, me, query }) => {
       if (query.flag('enable_gamification')) me.user.zezo.gamified = true;
-      return { user: me.user };
+      const rank = query.flag('padelrank') ? performedOf(db, me.user.id, 'padelrank').at(-1)?.rank : undefined;
+      return { user: { ...me.user, padelrank: rank ? { rank } : undefined } };
     });
   },
 };

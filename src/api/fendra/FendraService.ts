@@ -1,9 +1,18 @@
 import { path } from '../encoding';
 import { request } from '../request';
 
+interface Subscription {
+  product?: { globalId?: string };
+}
+
 /** The gym chain's own record of the member. */
 export interface FendraUserRecord {
   id?: string;
+  /** `center` is the id of the home gym. */
+  person?: { personId?: { center?: number } };
+  personCommunication?: { email?: string | null; mobilePhoneNumber?: string | null };
+  /** A list only when the member has several. */
+  subscriptions?: { subscription?: Subscription | Subscription[] };
   /** `personStatus` is "ACTIVE" while the membership runs. */
   personTypeAndStatus?: { personStatus?: string };
 }

@@ -10,7 +10,10 @@ export interface Center
   showInCenterSelection: boolean;
 }
 
-export const CENTERS_QUERY: TypedDocumentNode<{ userCenters: Center[] | null }, { externalId: number | string | null }> = gql`
+export const CENTERS_QUERY: TypedDocumentNode<
+  { userCenters: Center[] | null },
+  { externalId: number | string | null }
+> = gql`
   query CentersQuery($externalId: Int!) {
     userCenters(externalId: $externalId) {
       centerId

@@ -7,7 +7,15 @@ import type { Errors } from './useSettingsForm';
 export const GENDERS = ['unknown', 'male', 'female', 'other'] as const;
 
 /** Fields that an edition does not show are saved with the rest. */
-export const accountValuesOf = ({ firstname, lastname, email, gender, birth_date, preferences, country }: HeldUser) => ({
+export const accountValuesOf = ({
+  firstname,
+  lastname,
+  email,
+  gender,
+  birth_date,
+  preferences,
+  country,
+}: HeldUser) => ({
   firstname,
   lastname,
   email,

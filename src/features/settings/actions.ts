@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import { showMessage } from '@/store/alerts';
 import { logout } from '@/store/auth/actions';
-import { getSSOToken_nostate } from '@/store/fendraPersistent/actions';
+import { getSSOToken_nostate } from '@/store/fendraPersistent/member';
 import { uploadProfilePicture } from '@/store/home/user/account';
 import { selectUser } from '@/store/home/user/selectors';
 import type { SyncThunk, Thunk } from '@/store/types';

@@ -11,6 +11,7 @@ import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as go } from '@/navigation/ReactNavigationActions';
+import type { TabStart } from '@/navigation/route';
 import { openLink } from '@/platform/links';
 import type { TabKey } from '@/resources/__base/config';
 import { startOnboarding } from '@/store/auth/actions';
@@ -37,7 +38,11 @@ export function useMenuRows() {
       onPress: () => (isWL(FENDRA) ? go.profile_settings() : go.editAccount()),
     },
     booking: isWL(MARVO) &&
-      !!bookingUrl && { title: strings('menu.booking'), icon: CalendarCheck, onPress: () => dispatch(openBookingApp()) },
+      !!bookingUrl && {
+        title: strings('menu.booking'),
+        icon: CalendarCheck,
+        onPress: () => dispatch(openBookingApp()),
+      },
     connections: { title: strings('home.settings.connections'), icon: Watch, onPress: () => go.connections() },
     gym: isWL(SORVIK) && {
       title: strings('home.profile.connect_to_gym_title'),
@@ -81,6 +86,6 @@ export function useTabRows(from: number): Row[] {
     title: typeof title === 'string' ? strings(title) : title.plain,
     icon: tabIcons[key] ?? 'tabbar_me',
     right: key === 'notifications' && unread > 0 ? <NumberBadge number={unread} /> : undefined,
-    onPress: () => go[key](params),
+    onPress: () => (go[key] as (params?: TabStart) => void)(params),
   }));
 }

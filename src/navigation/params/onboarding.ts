@@ -1,7 +1,7 @@
 import { route } from '../route';
 
 export const onboardingRoutes = {
-  user_onboarding: route(),
+  user_onboarding: route<{ parentRoute?: 'profile' } | undefined>(),
   personal: route(),
   goals: route(),
   level: route(),

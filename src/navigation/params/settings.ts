@@ -1,4 +1,4 @@
-import { type Nested, route } from '../route';
+import { type InModal, type Nested, route } from '../route';
 
 export const settingsRoutes = {
   menuStart: route(),
@@ -7,7 +7,7 @@ export const settingsRoutes = {
   editAccount: route(),
   deleteAccount: route(),
   notificationSettings: route(),
-  privacySettings: route(),
+  privacySettings: route<InModal | undefined>(),
   unitSettings: route(),
   helpcenter: route(),
   /** The profile tab, and its first screen. */

@@ -71,6 +71,12 @@ const styles = StyleSheet.create({
   },
   title: { minHeight: 40, paddingTop: 6 },
   progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  track: { width: '60%', height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: `${brand.colors.highlight}80` },
+  track: {
+    width: '60%',
+    height: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: `${brand.colors.highlight}80`,
+  },
   fill: { height: 8, borderRadius: 4, backgroundColor: brand.colors.highlight },
 });

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ZezoRecord } from '@/api/user/records';
 import { style as brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
-import { displayName } from '@/store/home/user/selectors';
 import type { HeldUser } from '@/store/home/user/state';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
@@ -27,7 +27,10 @@ function Badge({ value, right }: { value: number; right: number }) {
 }
 
 function Points({ zezo }: { zezo: ZezoRecord }) {
-  const reward = (zezo.rewards ?? []).reduce((sum, { currency, amount }) => sum + (currency === 'coin' ? amount : 0), 0);
+  const reward = (zezo.rewards ?? []).reduce(
+    (sum, { currency, amount }) => sum + (currency === 'coin' ? amount : 0),
+    0,
+  );
   return (
     <View style={styles.points}>
       <Text variant="tabText" color={light_text}>

@@ -29,7 +29,11 @@ export function AccountFields({ user, form }: Props) {
   };
   const name = { disabled: variant.nameIsLocked, containerStyle: styles.half, autoCapitalize: 'words' } as const;
   const info = { mode: 'info', textStyle: styles.info } as const;
-  const genders = GENDERS.map((value) => ({ id: value, value, title: strings(`home.account.pickers.gender.${value}`) }));
+  const genders = GENDERS.map((value) => ({
+    id: value,
+    value,
+    title: strings(`home.account.pickers.gender.${value}`),
+  }));
 
   return (
     <View style={styles.fields}>
@@ -48,15 +52,27 @@ export function AccountFields({ user, form }: Props) {
       <FormInput<string> {...field('gender')} mode="picker" icon="account_gender" pickerValues={genders} />
       <FormInput {...field('birth_date')} mode="date" icon="account_birthday" max={today()} />
       {variant.hasLength ? (
-        <FormInput {...field('length')} icon="account_length" keyboardType="number-pad" inputAccessoryViewID={ACCESSORY_ID} />
+        <FormInput
+          {...field('length')}
+          icon="account_length"
+          keyboardType="number-pad"
+          inputAccessoryViewID={ACCESSORY_ID}
+        />
       ) : null}
       {variant.hasCountry ? (
-        <FormInput {...field('country')} mode="picker" icon="globe" pickerValues={countryChoices(user.preferences.language)} />
+        <FormInput
+          {...field('country')}
+          mode="picker"
+          icon="globe"
+          pickerValues={countryChoices(user.preferences.language)}
+        />
       ) : null}
       {variant.hasWeightInfo ? (
         <FormInput {...info} icon="account_weight" infoText={strings('home.account.weight_info')} />
       ) : null}
-      {variant.hasRankInfo ? <FormInput {...info} icon="rank_notation_star" infoText={strings('rank.rank_info')} /> : null}
+      {variant.hasRankInfo ? (
+        <FormInput {...info} icon="rank_notation_star" infoText={strings('rank.rank_info')} />
+      ) : null}
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { StreakAvatar } from '@/features/gamification/components/StreakAvatar';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { displayName, selectUser } from '@/store/home/user/selectors';
+import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -47,6 +48,13 @@ export function ChainHero({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   band: { height: 143, alignItems: 'center', paddingTop: 24 },
   close: { position: 'absolute', top: 6, left: 6 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 14, marginTop: -62, marginBottom: 8, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 14,
+    marginTop: -62,
+    marginBottom: 8,
+    paddingHorizontal: 16,
+  },
   change: { flexShrink: 1, height: 62 },
 });

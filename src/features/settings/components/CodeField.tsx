@@ -45,7 +45,9 @@ export function CodeInput({ code, onChange, onSend, hideArrow }: InputProps) {
         onSubmitEditing={() => sending || onSend()}
         style={styles.input}
       />
-      {sending ? <ActivityIndicator aria-label={strings('kit.loading')} color={primary} style={styles.spinner} /> : null}
+      {sending ? (
+        <ActivityIndicator aria-label={strings('kit.loading')} color={primary} style={styles.spinner} />
+      ) : null}
       {sending || hideArrow ? null : (
         <IconButton label={strings('send')} icon="send_arrow" size={22} color={primary} onPress={onSend} />
       )}

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { getMeasurementInLocalUnit } from '@/lib/units';
-import { displayName, selectUser } from '@/store/home/user/selectors';
+import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';

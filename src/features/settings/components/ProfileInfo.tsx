@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CheckInStatus } from '@/api/fendra/FendraService';
+import type { CheckInStatus } from '@/api/fendra/FendraMemberService';
 import { style as brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { getFendraCheckedInStatus_nostate } from '@/store/fendraPersistent/actions';
-import { displayName, selectUser } from '@/store/home/user/selectors';
+import { getFendraCheckedInStatus_nostate } from '@/store/fendraPersistent/member';
+import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -33,6 +34,7 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
   const user = useAppSelector(selectUser);
   const contact = useAppSelector((state) => state.fendraPersistent.fendraUser.personCommunication);
   const myPages = strings('home.settings.myPages');
+  const { dark } = brand.colors.buttons;
   const button = { icon: 'my_pages', color: brand.colors.linkText, showArrow: false, style: styles.button } as const;
 
   return (
@@ -64,7 +66,7 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
       {user.zezo.gamified ? (
         <GradientButton
           size="large"
-          colorPreset="dark"
+          colors={[dark.start, dark.end]}
           icon="reward"
           text={strings('gamification.my_rewards_and_badges')}
           textStyle={styles.rewards}
@@ -91,5 +93,5 @@ const styles = StyleSheet.create({
     borderColor: brand.colors.border,
     backgroundColor: brand.colors.container_background,
   },
-  rewards: { fontSize: 14, textTransform: 'none' },
+  rewards: { fontSize: 14, color: brand.colors.buttons.dark.title, textTransform: 'none' },
 });

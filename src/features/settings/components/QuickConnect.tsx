@@ -1,11 +1,11 @@
-import QrCode from 'lucide-react-native/icons/qr-code';
+import QrIcon from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { ScrollView, StyleSheet } from 'react-native';
 import { config } from '@/config/config';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { QrCode } from '@/ui/images/QrCode';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
@@ -22,7 +22,7 @@ export function QuickConnect({ id }: { id: number | string | undefined }) {
     <>
       <RowGroup
         title={strings('quick_connect.settings_title')}
-        rows={[{ title, icon: QrCode, onPress: () => setOpen(true) }]}
+        rows={[{ title, icon: QrIcon, onPress: () => setOpen(true) }]}
       />
       <BottomSheet title={title} visible={isOpen} onClose={close}>
         <IconButton label={strings('kit.close')} icon="close" size={20} onPress={close} style={styles.close} />
@@ -30,13 +30,7 @@ export function QuickConnect({ id }: { id: number | string | undefined }) {
           <Text variant="large_body" color={brand.colors.light_text} align="center">
             {strings('quick_connect.description')}
           </Text>
-          {id ? (
-            <View accessible role="img" aria-label={strings('settings.qr_code', { id })}>
-              <QRCode value={String(id)} size={240} />
-            </View>
-          ) : (
-            <FailedState />
-          )}
+          {id ? <QrCode text={String(id)} label={strings('settings.qr_code', { id })} size={240} /> : <FailedState />}
         </ScrollView>
       </BottomSheet>
     </>

@@ -11,7 +11,9 @@ type Form = Pick<ReturnType<typeof useSettingsForm>, 'isChanged' | 'saving' | 'i
 function SaveButton({ saving, isSaved, isBlocked, save }: Form) {
   if (saving) return <GradientButton size="large" disabled text={strings('home.account.save_button.saving')} />;
   if (isSaved) return <GradientButton size="large" icon="checkmark" text={strings('home.account.save_button.saved')} />;
-  return <GradientButton size="large" disabled={isBlocked} text={strings('home.account.save_button.save')} onPress={save} />;
+  return (
+    <GradientButton size="large" disabled={isBlocked} text={strings('home.account.save_button.save')} onPress={save} />
+  );
 }
 
 interface Props {

@@ -1,6 +1,6 @@
 import { config } from '@/config/config';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
-import { displayName } from '@/store/home/user/selectors';
 import { NavBar } from '@/ui/bars/NavBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Avatar } from '@/ui/images/Avatar';

@@ -45,13 +45,18 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   return (
     <MenuPage bar={bar} isModal>
       {isWL(FENDRA) ? null : (
-        <MeSceneHeader user={user} bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} /> : null} />
+        <MeSceneHeader
+          user={user}
+          bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} /> : null}
+        />
       )}
       <CodeField />
       {isWL(QN) ? (
         <RowGroup
           title={strings('profile.archive')}
-          rows={[{ title: strings('home.my_letters'), icon: Archive, onPress: () => navigation.navigate('qn_my_letters') }]}
+          rows={[
+            { title: strings('home.my_letters'), icon: Archive, onPress: () => navigation.navigate('qn_my_letters') },
+          ]}
         />
       ) : null}
       <QuickConnect id={user.id} />

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { useSubmit } from '@/lib/useSubmit';
@@ -11,7 +12,7 @@ import { sendCode } from '@/store/home/codes/actions';
 import { showEmptyCode } from '@/store/home/codes/handleCode';
 import { getWeight } from '@/store/home/measurements/actions';
 import { getTrainingStats } from '@/store/home/statistics/actions';
-import { displayName, selectUser } from '@/store/home/user/selectors';
+import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -23,7 +24,7 @@ import { ProfileHeader } from '../components/ProfileHeader';
 import { WeekBars } from '../components/WeekBars';
 import { SORVIK_GYM_ID } from '../menuRows';
 
-const GymConnectionView = notBuilt('GymConnectionView');
+const GymConnectionView: ComponentType<{ gymId: number }> = notBuilt('GymConnectionView');
 
 /** Torvane's members do not train, so their profile is the lifestyle test alone. */
 const IS_FOR_TRAINING = !isWL(TORVANE);

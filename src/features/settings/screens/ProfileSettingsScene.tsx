@@ -39,7 +39,12 @@ export function ProfileSettingsScene({ navigation }: ScreenProps<'profile_settin
         <ChainSettings gymCountry={gymCountry} />
       </MenuPage>
       {loading ? (
-        <ActivityIndicator aria-label={strings('kit.loading')} size="large" color={brand.colors.primary} style={styles.busy} />
+        <ActivityIndicator
+          aria-label={strings('kit.loading')}
+          size="large"
+          color={brand.colors.primary}
+          style={styles.busy}
+        />
       ) : null}
     </>
   );

@@ -1,3 +1,8 @@
 import type { settings as english } from '../en/settings';
 
-export const settings: typeof english = {};
+export const settings: typeof english = {
+  account_information: 'Kontooplysninger:',
+  coins: 'Mønter: {{coins}}',
+  qr_code: 'QR-kode for medlem {{id}}',
+  minutes_in_week: 'Uge {{week}}: {{minutes}} min.',
+};

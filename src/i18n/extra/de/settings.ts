@@ -1,3 +1,8 @@
 import type { settings as english } from '../en/settings';
 
-export const settings: typeof english = {};
+export const settings: typeof english = {
+  account_information: 'Kontoinformationen:',
+  coins: 'Münzen: {{coins}}',
+  qr_code: 'QR-Code für Mitglied {{id}}',
+  minutes_in_week: 'Woche {{week}}: {{minutes}} Min.',
+};

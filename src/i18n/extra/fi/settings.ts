@@ -1,3 +1,8 @@
 import type { settings as english } from '../en/settings';
 
-export const settings: typeof english = {};
+export const settings: typeof english = {
+  account_information: 'Tilin tiedot:',
+  coins: 'Kolikot: {{coins}}',
+  qr_code: 'Jäsenen {{id}} QR-koodi',
+  minutes_in_week: 'Viikko {{week}}: {{minutes}} min',
+};

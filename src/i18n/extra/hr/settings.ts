@@ -1,3 +1,8 @@
 import type { settings as english } from '../en/settings';
 
-export const settings: typeof english = {};
+export const settings: typeof english = {
+  account_information: 'Podaci o računu:',
+  coins: 'Novčići: {{coins}}',
+  qr_code: 'QR kod člana {{id}}',
+  minutes_in_week: 'Tjedan {{week}}: {{minutes}} min',
+};

@@ -1,3 +1,8 @@
 import type { settings as english } from '../en/settings';
 
-export const settings: typeof english = {};
+export const settings: typeof english = {
+  account_information: 'Kontoinformation:',
+  coins: 'Mynt: {{coins}}',
+  qr_code: 'QR-kod för medlem {{id}}',
+  minutes_in_week: 'Vecka {{week}}: {{minutes}} min',
+};

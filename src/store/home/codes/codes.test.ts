@@ -43,7 +43,7 @@ test.each([
   [undefined, 'The code has been added to your account'],
 ])('%j is announced as "%s"', (connection, text) => {
   expect(handleCodeResultSuccess(connection)).toBe(text);
-  expect(phone.alerts).toMatchObject([{ message: text }]);
+  expect(phone.alerts).toMatchObject([{ message: text.trim() }]);
 });
 
 test.each([

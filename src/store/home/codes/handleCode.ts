@@ -62,7 +62,11 @@ export const handleSendCode =
       own.run(dispatch);
     };
     const ok = { text: strings('ok'), onPress };
-    showAlert(own.title ?? '', own.message, own.cancellable ? [{ text: strings('cancel'), style: 'cancel' }, ok] : [ok]);
+    showAlert(
+      own.title ?? '',
+      own.message,
+      own.cancellable ? [{ text: strings('cancel'), style: 'cancel' }, ok] : [ok],
+    );
   };
 
 const CHANNEL_SUFFIX = 'channel access code';

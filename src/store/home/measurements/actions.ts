@@ -1,4 +1,4 @@
-import { WeightService } from '@/api/diary/WeightService';
+import { WeightService } from '@/api/diary/noteServices';
 import { MeasurementsService } from '@/api/statistics/MeasurementsService';
 import type { MeasuredValue, MeasurePoint } from '@/api/statistics/records';
 import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
@@ -59,5 +59,5 @@ export const getWeight = () =>
   loader({
     busy: 'loadingWeight',
     request: WeightService.load(),
-    loaded: ({ result }) => WEIGHT_LOADED({ weightNotation: result.weight_notations?.[0] }),
+    loaded: ({ result }) => WEIGHT_LOADED({ weightNotation: result.weight_notations[0] }),
   });

@@ -1,0 +1,16 @@
+import { path } from '../encoding';
+import { bareRequest, command } from '../request';
+
+export interface CheckInStatus {
+  fendra_checkedin?: boolean;
+  /** The name of the gym. */
+  fendra_checkedin_location?: string;
+  fendra_checkout_timestamp?: string;
+}
+
+export const FendraMemberService = {
+  getSSOToken: () => command<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`),
+
+  getCheckedInStatus: () =>
+    bareRequest<CheckInStatus>('GET_FENDRA_CHECKED_IN', 'get', path`v3/fendra/user/checkedin`, { shape: 'record' }),
+};

@@ -1,0 +1,59 @@
+import { phone, playEdition, pressAlertButton } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import type { AchievementRecord } from '@/api/gamification/records';
+import { settings } from '@/config/settings';
+import { achievementsInProgress } from '../gamification/achievements';
+import { type AccountValues, validateAccount } from './accountForm';
+import { chainLink, getMyPageLink } from './chainLinks';
+import { ageOn, barHeight } from './profileFacts';
+
+test.each([
+  [{ length: '180.5' }, []],
+  [{ length: '', gender: null }, []],
+  [{ length: '18a' }, ['length']],
+  [{ email: '' }, ['email']],
+  [{ email: 'alex@example' }, ['email']],
+  [{ gender: 'robot' }, ['gender']],
+])('an account with %j fails on %j', (values, failing) => {
+  const account = { email: 'alex@example.com', length: 172, country: 'SE', ...values } as AccountValues;
+  expect(Object.keys(validateAccount(account))).toEqual(failing);
+});
+
+test("Austria uses Germany's sites, and an unknown country only Sweden's member pages", () => {
+  expect(chainLink('memberService', 'AT')).toBe(`${settings.chainSiteUrl.de}/about/imprint/?nomenu=1`);
+  expect(chainLink('terms', 'FI')).toBe('');
+  expect(getMyPageLink('FI', 'a$&b')).toBe(`${settings.chainMemberPagesUrl.se}/members/sso/a$&b?nomenu=1`);
+});
+
+test('an age counts from the birthday, and the bars keep a stub', () => {
+  expect(['2026-04-16', '2026-04-17'].map((day) => ageOn(day, '1986-04-17'))).toEqual([39, 40]);
+  expect([barHeight(0, 0), barHeight(1, 200), barHeight(50, 200), barHeight(200, 200)]).toEqual([3, 3, 25, 100]);
+});
+
+test('the first three achievements whose current tier is under way are shown', () => {
+  const progress = { done: [5, 5], untouched: [5, 0], empty: [], a: [5, 1], b: [2, 0], c: [4], d: [1] };
+  const all = Object.entries(progress).map(([title, tiers]) => ({
+    title,
+    tiers: tiers.map((progress) => ({ progress, amount: 5 })),
+  }));
+  expect(achievementsInProgress(all as AchievementRecord[]).map(({ title }) => title)).toEqual(['a', 'b', 'c']);
+});
+
+test.each([
+  ['marvo-booking://classes', ['marvo-booking://classes', 'itms-apps://booking']],
+  ['javascript:alert(1)', ['itms-apps://booking']],
+])('when %s does not open, the booking app is offered from the store', async (booking_url, opened) => {
+  playEdition('marvo');
+  await (await import('@/i18n/strings')).setLocale('en');
+  const { Linking, Platform } = await import('react-native');
+  const { dispatch } = await (await import('@test/store')).signedInStore();
+  const marvo = { booking_url, [`${Platform.OS}_download_url`]: 'itms-apps://booking' };
+  await sandbox.rule({ path: 'user/me$', body: { result: { user: { id: 1, external_connections: { marvo } } } } });
+  await dispatch((await import('@/store/home/user/actions')).loadUser());
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
+
+  await dispatch((await import('./actions')).openBookingApp());
+  expect(phone.alerts).toMatchObject([{ title: 'Install Marvo booking app' }]);
+  pressAlertButton('Install');
+  expect(openURL.mock.calls.flat()).toEqual(opened);
+});
