@@ -12,8 +12,8 @@ import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
 import { questionnaireArea } from './questionnaire/area';
 import { socialArea } from './social/area';
-import { videoArea } from './video/area';
 import { statisticsArea } from './statistics/area';
+import { videoArea } from './video/area';
 import { webArea } from './web/area';
 import { workoutsArea } from './workouts/area';
 
