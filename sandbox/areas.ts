@@ -10,6 +10,7 @@ import { importsArea } from './imports/area';
 import { inboxArea } from './inbox/area';
 import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
+import { onboardingArea } from './onboarding/area';
 import { questionnaireArea } from './questionnaire/area';
 import { socialArea } from './social/area';
 import { statisticsArea } from './statistics/area';
@@ -33,6 +34,7 @@ export const areas: readonly Area[] = [
   importsArea,
   inboxArea,
   statisticsArea,
+  onboardingArea,
   // The member's training.
   catalogueArea,
   diaryArea,

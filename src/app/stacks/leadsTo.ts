@@ -51,5 +51,6 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   ],
   Account: ['deleteAccount'],
   HelpCenterScene: ['deleteAccount', 'genericWebViewScene'],
+  OnboardingStartScene: ['me'],
   ReceiptsScene: ['sendReceipts'],
 };

@@ -38,6 +38,7 @@ export const illustrationNames = {
     'body_composition_analysis_man',
     'body_composition_analysis_woman',
   ],
+  questionnaire: ['location_home', 'location_outside', 'location_gym', 'training_gear'],
   face: [
     'mood_1',
     'mood_2',

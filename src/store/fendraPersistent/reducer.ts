@@ -3,13 +3,31 @@ import type { FendraUserRecord } from '@/api/fendra/FendraService';
 import { isReset } from '../resets';
 
 export const FENDRA_USER_LOADED = createAction<FendraUserRecord>('FENDRA_USER_LOADED');
+export const FENDRA_SET_PERSONAL_PREFERENCES = createAction<PersonalPreference & { index: number }>('FENDRA_SET_PERSONAL_PREFERENCES');
+export const FENDRA_RESET_PERSONAL_PREFERENCES = createAction('FENDRA_RESET_PERSONAL_PREFERENCES');
 
-const initialState = { fendraUser: {} as FendraUserRecord };
+interface PersonalPreference {
+  question: string;
+  /** The position of the chosen option, or -1. */
+  answer: number;
+}
+
+const initialState = {
+  fendraUser: {} as FendraUserRecord,
+  /** Onboarding answers that are not saved yet, by question. One that was passed over leaves a gap. */
+  personalPreferences: [] as (PersonalPreference | null | undefined)[],
+};
 
 export const fendraPersistentReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(FENDRA_USER_LOADED, (state, { payload }) => {
       state.fendraUser = payload;
+    })
+    .addCase(FENDRA_SET_PERSONAL_PREFERENCES, (state, { payload: { index, ...preference } }) => {
+      state.personalPreferences[index] = preference;
+    })
+    .addCase(FENDRA_RESET_PERSONAL_PREFERENCES, (state) => {
+      state.personalPreferences = [];
     })
     .addMatcher(isReset, () => initialState),
 );

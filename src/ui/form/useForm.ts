@@ -25,11 +25,17 @@ export interface Form<Values> {
   submit(action: (values: Values) => unknown): void;
 }
 
-/** The state of a form of texts. A reset goes back to `initial` as it is then. */
+interface Options {
+  validateAtStart?: boolean;
+  /** For a form that edits what is stored: after a save, going back to `initial` would show the old values. */
+  keepValues?: boolean;
+}
+
+/** The state of a form of texts. */
 export function useForm<Values extends FormValues>(
   initial: Values,
   rules: Rules<NoInfer<Values>> = {},
-  { validateAtStart = false } = {},
+  { validateAtStart = false, keepValues = false }: Options = {},
 ): Form<Values> {
   const fresh = { values: initial, touched: [] as (keyof Values)[], validated: validateAtStart };
   const [{ values, touched, validated }, setState] = useState(fresh);
@@ -55,7 +61,7 @@ export function useForm<Values extends FormValues>(
         setSubmitting(on);
       },
       resetForm() {
-        setState(fresh);
+        setState((state) => (keepValues ? { ...fresh, values: state.values } : fresh));
         setStatus(undefined);
       },
     },

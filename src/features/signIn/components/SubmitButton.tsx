@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import type { ColorPreset } from '@/ui/buttons/buttonColors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -24,4 +26,5 @@ export function SubmitButton({ action, busy, enabled, colorPreset = 'primary', o
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: 8 } });
+// Shaped like the fields above it.
+const styles = StyleSheet.create({ button: { marginTop: 8, borderRadius: isWL(FENDRA) ? 6 : 25 } });

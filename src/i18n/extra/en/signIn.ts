@@ -1,1 +1,5 @@
-export const signIn = {};
+export const signIn = {
+  remove_choice: 'Remove {{name}}',
+  gender_required: 'Choose a gender.',
+  birth_date_in_future: 'The birth date cannot be in the future.',
+};

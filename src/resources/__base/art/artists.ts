@@ -5,6 +5,7 @@ import { brand } from './brand';
 import type { Artist } from './drawing';
 import { faces } from './faces';
 import { missions } from './missions';
+import { questionnaire } from './questionnaire';
 import { rewards } from './rewards';
 import { scenes } from './scenes';
 
@@ -14,6 +15,7 @@ export const artists: Record<IllustrationName, Artist> = {
   ...brand,
   ...faces,
   ...missions,
+  ...questionnaire,
   ...rewards,
   ...scenes,
 };

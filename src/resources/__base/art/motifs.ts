@@ -36,7 +36,7 @@ export const motifs = {
     fill(disc(20, 90, 170), primary, 0.45),
     fill(disc(410, 430, 190), highlight, 0.35),
     fill('M-20 800V680a150 150 0 0 1 300 0v120z', primary, 0.22),
-    fill(disc(330, 104, 16), accent),
+    fill(disc(352, 172, 16), accent),
   ],
   court: ({ primary, accent }) => [
     ...moved('rotate(-16 200 400)', [

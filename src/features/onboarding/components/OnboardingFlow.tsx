@@ -1,0 +1,108 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { BREKKO, FENDRA, QN, TELMARK } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { lighten } from '@/lib/color';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { Screen } from '@/ui/layout/Screen';
+import type { OnboardingSceneEntry } from '../generateScenes';
+import { FendraQuestion } from '../pages/FendraQuestion';
+import { FendraQuestionsSummary } from '../pages/FendraQuestionsSummary';
+import type { PageProps } from '../pages/Page';
+import { UserOnboardingConnection, UserOnboardingDone, UserOnboardingPush, UserOnboardingStart } from '../pages/plainPages';
+import { UserOnboardingAbout } from '../pages/UserOnboardingAbout';
+import { UserOnboardingCode } from '../pages/UserOnboardingCode';
+import { UserOnboardingLocations } from '../pages/UserOnboardingLocations';
+import { UserOnboardingPersonal } from '../pages/UserOnboardingPersonal';
+import { Pager } from './Pager';
+import { Progress } from './Progress';
+
+const pages = {
+  start: UserOnboardingStart,
+  code: UserOnboardingCode,
+  about: UserOnboardingAbout,
+  personal: UserOnboardingPersonal,
+  push: UserOnboardingPush,
+  locations: UserOnboardingLocations,
+  connections: UserOnboardingConnection,
+  summary: FendraQuestionsSummary,
+  done: UserOnboardingDone,
+};
+
+function ground(): [top: string, bottom: string] {
+  const { primary, secondary, highlight } = brand.colors;
+  const lighter = (color: string) => lighten(color, 0.1);
+  if (isWL(BREKKO)) return [lighter(highlight), lighter(highlight)];
+  if (isWL(TELMARK)) return [lighter(highlight), highlight];
+  if (isWL(QN)) return [lighter(primary), lighter(secondary)];
+  const color = isWL(FENDRA) ? '#FBFBFB' : primary;
+  return [lighter(color), color];
+}
+
+function useKeyboardShown(): boolean {
+  const [shown, setShown] = useState(false);
+  useEffect(() => {
+    const up = Keyboard.addListener('keyboardDidShow', () => setShown(true));
+    const down = Keyboard.addListener('keyboardDidHide', () => setShown(false));
+    return () => {
+      up.remove();
+      down.remove();
+    };
+  }, []);
+  return shown;
+}
+
+interface Props {
+  scenes: OnboardingSceneEntry[];
+  /** The last page's button. */
+  onFinish: () => unknown;
+  onClose: () => void;
+}
+
+export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
+  const [index, setIndex] = useState(0);
+  const keyboardShown = useKeyboardShown();
+
+  const draw = (scene: OnboardingSceneEntry, at: number) => {
+    // Only the page on show moves the flow: not a second press on one that is leaving, nor its late reply.
+    const move = (by: number) => () => {
+      Keyboard.dismiss();
+      setIndex((current) => (current === at ? at + by : current));
+    };
+    const props: PageProps = {
+      handleNext: at === scenes.length - 1 ? onFinish : move(1),
+      handlePrevious: at > 0 ? move(-1) : undefined,
+      handleClose: onClose,
+    };
+    if (scene.title === 'question') {
+      return <FendraQuestion key={scene.questionIndex} questionIndex={scene.questionIndex} {...props} />;
+    }
+    const Page = pages[scene.title];
+    return <Page key={scene.title} {...props} />;
+  };
+
+  return (
+    <LinearGradient colors={ground()} style={styles.ground}>
+      <FocusAwareStatusBar barStyle={isWL(FENDRA) ? 'dark-content' : 'light-content'} />
+      <Screen background="transparent" edges={['top', 'bottom']}>
+        <Pager pages={scenes.map(draw)} index={index} onSwipe={isWL(FENDRA) ? setIndex : undefined} />
+        <View style={[styles.dots, keyboardShown && styles.hidden]}>
+          <Progress
+            step={index + 1}
+            totalSteps={scenes.length}
+            activeColor={isWL(FENDRA) ? brand.colors.highlight : 'white'}
+            idleColor={brand.colors.muted_primary}
+          />
+        </View>
+      </Screen>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  dots: { paddingBottom: 20 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { showFailure } from '@/store/alerts';
+import { postAttribute } from '@/store/fendraPersistent/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Text } from '@/ui/text/Text';
+import { chainQuestions, SURVEY_RESULT, writeSurveyResult } from '../surveyResult';
+import { useStoredAnswers } from '../useStoredAnswers';
+import { Page, type PageProps } from './Page';
+import { FieldCard, NextButton } from './pageParts';
+
+export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose }: PageProps) {
+  const dispatch = useAppDispatch();
+  const given = useAppSelector((state) => state.fendraPersistent.personalPreferences);
+  const [stored, setStored] = useStoredAnswers();
+  const questions = chainQuestions();
+  // A question that was swiped past keeps its earlier answer, which saving would otherwise erase.
+  const answers = questions.map((_, index) => given[index]?.answer ?? stored[index]);
+
+  const save = useSubmit(async () => {
+    const saved = given.length === 0 || (await dispatch(postAttribute(SURVEY_RESULT, writeSurveyResult(answers))));
+    if (!saved) return showFailure();
+    setStored(answers);
+    handleNext();
+  });
+
+  const rows = questions.flatMap(({ code, text, options }, index) => {
+    const answer = answers[index];
+    if (answer === undefined) return [];
+    return (
+      <View key={code} style={styles.row}>
+        <Text role="heading" variant="h7" color={brand.colors.light_text}>
+          {text}
+        </Text>
+        <Text variant="large_body">{options[answer]?.label ?? strings('start.onboarding.no_answer')}</Text>
+      </View>
+    );
+  });
+
+  return (
+    <Page
+      heading={strings('start.onboarding.summary')}
+      onBack={handlePrevious}
+      onClose={handleClose}
+      buttons={<NextButton text={strings('onboarding.save_button.save')} loading={save.busy} onPress={save.run} />}
+    >
+      {rows.length > 0 ? <FieldCard>{rows}</FieldCard> : null}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 4, paddingVertical: 4 } });

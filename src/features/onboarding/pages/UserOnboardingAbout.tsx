@@ -1,0 +1,117 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BREKKO, FENDRA, TORVANE } from '@/config/brands';
+import { countryChoices } from '@/config/countries';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { getWeight } from '@/store/home/measurements/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateUserPreferences } from '@/store/onboarding/actions';
+import { FormInput } from '@/ui/fields/FormInput';
+import { RadioGroup } from '@/ui/fields/RadioGroup';
+import { numeric } from '@/ui/form/rules';
+import { type Form, useForm } from '@/ui/form/useForm';
+import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Picture } from '@/ui/Picture';
+import { filterWeight } from '../filterWeight';
+import { genderOptions } from '../genders';
+import { useBodyValues } from '../useBodyValues';
+import { Page, type PageProps } from './Page';
+import { FieldCard, NextButton } from './pageParts';
+
+const rules = {
+  weight: [numeric('home.account.errors.weight_digits')],
+  length: [numeric('home.account.errors.length_digits')],
+};
+
+export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
+  const dispatch = useAppDispatch();
+  const { country, preferences } = useAppSelector(selectUser);
+  const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules, { keepValues: true });
+  useEffect(() => void dispatch(getWeight()), [dispatch]);
+
+  const next = () =>
+    form.submit(({ birth_date, weight, length, gender, country }) => {
+      const values = { birth_date: birth_date || null, weight, length: length || null, gender: gender || 'unknown', country };
+      dispatch(updateUserPreferences(values, form.handle));
+      handleNext();
+    });
+  const skipping = isWL(FENDRA) && !form.values.length && !form.values.weight;
+
+  return (
+    <Page
+      heading={strings('onboarding.about_you_header')}
+      paragraphs={[strings('onboarding.about_you_body')]}
+      onClose={isWL(FENDRA) ? handleClose : undefined}
+      buttons={<NextButton text={skipping ? strings('home.skip') : undefined} onPress={next} />}
+    >
+      <FieldCard>
+        {isWL(TORVANE) ? (
+          <FormInput
+            mode="picker"
+            icon="globe"
+            placeholder={strings('home.account.placeholders.country')}
+            pickerValues={countryChoices(preferences.language)}
+            {...form.field('country')}
+          />
+        ) : (
+          <BodyFields field={form.field} />
+        )}
+      </FieldCard>
+    </Page>
+  );
+}
+
+function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'field'>) {
+  const [weight, gender] = [field('weight'), field('gender')];
+  return (
+    <>
+      <FormInput
+        mode="date"
+        icon="account_birthday"
+        placeholder={strings('onboarding.placeholders.birth_date')}
+        {...field('birth_date')}
+      />
+      {isWL(BREKKO) ? null : (
+        <>
+          <FormInput
+            icon="account_weight"
+            placeholder={strings('onboarding.placeholders.weight')}
+            keyboardType="decimal-pad"
+            inputAccessoryViewID={ACCESSORY_ID}
+            {...weight}
+            onChangeText={(text) => weight.onChangeText(filterWeight(text))}
+          />
+          <FormInput
+            icon="account_length"
+            placeholder={strings('onboarding.placeholders.length')}
+            keyboardType="number-pad"
+            inputAccessoryViewID={ACCESSORY_ID}
+            {...field('length')}
+          />
+        </>
+      )}
+      <View style={styles.gender}>
+        <Picture name="account_gender" size={20} style={styles.icon} />
+        <View style={styles.options}>
+          <RadioGroup
+            horizontal
+            label={strings('home.account.placeholders.gender')}
+            options={genderOptions(['male', 'female', 'other'])}
+            activeButtonId={gender.value}
+            circleStyle={styles.circle}
+            onChange={({ id }) => gender.onChangeText(id)}
+          />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  gender: { flexDirection: 'row', gap: 8 },
+  icon: { marginTop: 10 },
+  options: { flex: 1 },
+  circle: { marginRight: 5 },
+});

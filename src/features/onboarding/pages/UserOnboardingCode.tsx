@@ -1,0 +1,77 @@
+import Ticket from 'lucide-react-native/icons/ticket';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CodeConnection, CodeRedemptionResult } from '@/api/codes/records';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { refreshAfterCode } from '@/store/home/codes/actions';
+import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';
+import { useAppDispatch } from '@/store/hooks';
+import { FormInput } from '@/ui/fields/FormInput';
+import { Text } from '@/ui/text/Text';
+import { Page, type PageProps } from './Page';
+import { Emblem, NextButton, SkipButton } from './pageParts';
+
+const keyOf = ({ shop_id, name }: CodeConnection) => `${shop_id}:${name}`;
+
+export function UserOnboardingCode({ handleNext }: PageProps) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const [activated, setActivated] = useState<{ key: string; code: string }[]>([]);
+
+  const onResult = (outcome: CodeRedemptionResult) => {
+    if ('serverError' in outcome && outcome.serverError) handleCodeResultError(code, outcome.serverError);
+    if (!('result' in outcome) || !outcome.result?.code_activated) return;
+    const added = (outcome.result.connections ?? []).filter((one) => !activated.some(({ key }) => key === keyOf(one)));
+    for (const connection of added) handleCodeResultSuccess(connection);
+    setActivated([...activated, ...added.map((connection) => ({ key: keyOf(connection), code }))]);
+  };
+  const send = useSubmit(() => dispatch(handleSendCode(code, onResult)));
+
+  const next = () => {
+    dispatch(refreshAfterCode());
+    handleNext();
+  };
+
+  return (
+    <Page
+      picture={<Emblem icon={Ticket} />}
+      heading={strings('onboarding.code_title')}
+      paragraphs={[strings('onboarding.code_description')]}
+      buttons={activated.length > 0 ? <NextButton onPress={next} /> : <SkipButton onPress={handleNext} />}
+    >
+      <View style={styles.row}>
+        <FormInput
+          placeholder={strings('home.profile.code_header')}
+          autoComplete="off"
+          autoCapitalize="none"
+          value={code}
+          onChangeText={setCode}
+          onSubmitEditing={send.run}
+          containerStyle={styles.field}
+          inputFieldStyle={styles.box}
+        />
+        <NextButton size="medium" text={strings('send')} loading={send.busy} onPress={send.run} />
+      </View>
+      {activated.length > 0 ? (
+        <View style={styles.list}>
+          <Text role="heading" variant="header" color="white">
+            {strings('onboarding.code_activated')}
+          </Text>
+          {activated.map((entry) => (
+            <Text key={entry.key} color="white" align="center">
+              {entry.code}
+            </Text>
+          ))}
+        </View>
+      ) : null}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+  box: { height: 44, borderRadius: 8 },
+  list: { alignItems: 'center', gap: 6, marginTop: 8 },
+});

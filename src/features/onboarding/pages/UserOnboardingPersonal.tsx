@@ -1,0 +1,76 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { BREKKO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showMessage } from '@/store/alerts';
+import { updateUserPreferences, uploadProfilePicture } from '@/store/home/user/account';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { FormInput } from '@/ui/fields/FormInput';
+import { useForm } from '@/ui/form/useForm';
+import { Avatar } from '@/ui/images/Avatar';
+import { Text } from '@/ui/text/Text';
+import { Page, type PageProps } from './Page';
+import { FieldCard, NextButton } from './pageParts';
+
+export function UserOnboardingPersonal({ handleNext }: PageProps) {
+  const dispatch = useAppDispatch();
+  const { firstname, lastname, image } = useAppSelector(selectUser);
+  const uploading = useAppSelector((state) => state.home.uploadingProfilePicture);
+  const form = useForm({ firstname: firstname || '', lastname: lastname || '' }, {}, { keepValues: true });
+
+  const pickPicture = () =>
+    ReactNavigationActions.pick_image({
+      width: 1000,
+      height: 1000,
+      crop: true,
+      callback: ({ data, error }) => (data ? dispatch(uploadProfilePicture(data)) : showMessage(strings('failed'), error)),
+    });
+
+  const next = () =>
+    form.submit((names) => {
+      if (names.firstname || names.lastname) dispatch(updateUserPreferences(names, form.handle));
+      handleNext();
+    });
+
+  return (
+    <Page
+      heading={strings('onboarding.personal_header')}
+      paragraphs={[strings('onboarding.personal_body')]}
+      buttons={<NextButton disabled={!form.values.firstname} onPress={next} />}
+    >
+      <Touchable label={strings('onboarding.add_profile_image')} aria-busy={uploading} onPress={pickPicture} style={styles.picture}>
+        <Avatar uri={image} size={80} />
+        {uploading ? (
+          <ActivityIndicator aria-hidden color="white" />
+        ) : (
+          <Text variant="subTitle" color="white">
+            {strings('onboarding.add_profile_image')}
+          </Text>
+        )}
+      </Touchable>
+      {isWL(BREKKO) ? null : (
+        <FieldCard>
+          <FormInput
+            icon="account_name"
+            placeholder={strings('onboarding.placeholders.firstName')}
+            autoCapitalize="words"
+            autoComplete="given-name"
+            {...form.field('firstname')}
+          />
+          <FormInput
+            icon="account_name"
+            placeholder={strings('onboarding.placeholders.lastName')}
+            autoCapitalize="words"
+            autoComplete="family-name"
+            {...form.field('lastname')}
+          />
+        </FieldCard>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignSelf: 'center', alignItems: 'center', gap: 8, minHeight: 110 } });

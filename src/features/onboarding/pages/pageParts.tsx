@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BREKKO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { Icon, type IconSource } from '@/ui/images/Icon';
+import { Card } from '@/ui/layout/Card';
+
+const { highlight, onboarding_text, onPrimary } = brand.colors;
+
+interface NextButtonProps {
+  /** "Next" unless given. */
+  text?: string;
+  size?: 'medium' | 'large';
+  disabled?: boolean;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+export function NextButton({ text = strings('onboarding.save_button.next'), size = 'large', disabled, ...button }: NextButtonProps) {
+  const shape = size === 'medium' && styles.narrow;
+  if (isWL(BREKKO)) return <OutlineButton text={text} size={size} style={shape} {...button} />;
+  return (
+    <GradientButton
+      text={text}
+      size={size}
+      colors={[highlight, highlight]}
+      disabled={disabled}
+      textStyle={styles.title}
+      style={[styles.edged, shape, disabled && styles.disabled]}
+      {...button}
+    />
+  );
+}
+
+export function SkipButton({ onPress }: { onPress: () => void }) {
+  return <OutlineButton size="large" text={strings('onboarding.skip')} color={onboarding_text} onPress={onPress} />;
+}
+
+/** Fields and their red messages need a light ground. */
+export function FieldCard({ children }: { children: ReactNode }) {
+  return <Card style={styles.card}>{children}</Card>;
+}
+
+export function Emblem({ icon }: { icon: IconSource }) {
+  return (
+    <View style={styles.emblem}>
+      <Icon icon={icon} size={50} color={onboarding_text} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: onPrimary },
+  // In some editions the ground has the button's own colour.
+  edged: { borderWidth: 1, borderColor: '#FFFFFF66' },
+  narrow: { minWidth: 84, height: 44 },
+  disabled: { opacity: 0.4 },
+  card: { gap: 12 },
+  emblem: { padding: 28, borderRadius: 53, backgroundColor: `${onboarding_text}1F` },
+});

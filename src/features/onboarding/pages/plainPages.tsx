@@ -1,0 +1,71 @@
+import { BREKKO, FENDRA } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { useSubmit } from '@/lib/useSubmit';
+import { requestPushPermission } from '@/platform/pushPermission';
+import { Picture } from '@/ui/Picture';
+import { Page, type PageProps } from './Page';
+import { Emblem, NextButton, SkipButton } from './pageParts';
+
+const ConnectionsList = notBuilt('ConnectionsList');
+
+export function UserOnboardingStart({ handleNext }: PageProps) {
+  return (
+    <Page
+      picture={
+        <Picture
+          name="logotype"
+          label={config.appName}
+          width="70%"
+          height={isWL(BREKKO) ? 100 : 130}
+          color={isWL(FENDRA) ? 'black' : undefined}
+        />
+      }
+      heading={strings('onboarding.welcome')}
+      paragraphs={[strings('onboarding.first'), strings('onboarding.middle'), strings('onboarding.second')]}
+      buttons={<NextButton onPress={handleNext} />}
+    />
+  );
+}
+
+export function UserOnboardingPush({ handleNext }: PageProps) {
+  const allow = () => {
+    void requestPushPermission();
+    handleNext();
+  };
+  return (
+    <Page
+      picture={<Emblem icon="bell" />}
+      heading={strings('onboarding.push_title')}
+      paragraphs={[strings('onboarding.push_description')]}
+      buttons={
+        <>
+          <NextButton text={strings('onboarding.allow')} onPress={allow} />
+          <SkipButton onPress={handleNext} />
+        </>
+      }
+    />
+  );
+}
+
+export function UserOnboardingConnection({ handleNext }: PageProps) {
+  return (
+    <Page heading={strings('home.connections.title')} buttons={<NextButton onPress={handleNext} />}>
+      <ConnectionsList />
+    </Page>
+  );
+}
+
+export function UserOnboardingDone({ handleNext }: PageProps) {
+  const finish = useSubmit(handleNext);
+  return (
+    <Page
+      picture={<Emblem icon="checkmark" />}
+      heading={strings('onboarding.done_title')}
+      paragraphs={[strings('onboarding.done_description')]}
+      buttons={<NextButton text={strings('onboarding.complete')} loading={finish.busy} onPress={finish.run} />}
+    />
+  );
+}

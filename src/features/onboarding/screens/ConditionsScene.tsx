@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EffortOption } from '@/api/onboarding/records';
+import { findString, strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setUserInput } from '@/store/onboarding/actions';
+import { Text } from '@/ui/text/Text';
+import { Chip, ChipRows } from '../components/Chip';
+import { Scene } from '../components/Scene';
+import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
+
+export function ConditionsScene({ navigation }: ScreenProps<'conditions'>) {
+  const dispatch = useAppDispatch();
+  const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
+  const [chosen, setChosen] = useState<Partial<Record<string, EffortOption>>>({ ...defaultEffort, ...userInput.effort });
+  const groups = Object.entries(filtrations.effort ?? {}).filter(([group]) => group !== 'levels');
+
+  const next = () => {
+    dispatch(setUserInput('effort', chosen));
+    navigation.navigate('location');
+  };
+
+  return (
+    <Scene
+      step={stepIn(totalSteps, 4)}
+      title={strings('onboarding.amount.heading')}
+      paragraph={strings('onboarding.amount.paragraph')}
+      onPress={next}
+    >
+      {groups.map(([group, options]) => {
+        const heading = findString(`onboarding.amount.${group}`) ?? group;
+        return (
+          <View key={group} role="radiogroup" aria-label={heading} style={styles.group}>
+            <Text variant="header" align="center">
+              {heading}
+            </Text>
+            <ChipRows>
+              {options.map((option) => (
+                <Chip
+                  key={option.id}
+                  text={option.text}
+                  checked={option.id === chosen[group]?.id}
+                  onPress={() => setChosen({ ...chosen, [group]: option })}
+                />
+              ))}
+            </ChipRows>
+          </View>
+        );
+      })}
+    </Scene>
+  );
+}
+
+const styles = StyleSheet.create({ group: { gap: 14, marginTop: 12 } });

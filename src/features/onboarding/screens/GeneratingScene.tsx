@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { pause } from '@/api/session';
+import { config } from '@/config/config';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import type { TabKey } from '@/resources/__base/config';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+const WAIT_MS = 5000;
+
+const storeTabs: TabKey[] = ['discover', 'shop', 'marvostore', 'fendrastore', 'wl_store', 'qn_store'];
+
+/** An edition without a store goes to its first tab. */
+function openStore(): void {
+  const tab = config.tabs.find(({ key }) => storeTabs.includes(key)) ?? config.tabs[0];
+  if (tab) AppNavigation.navigateTo(tab.key);
+}
+
+export function GeneratingScene() {
+  // Leaving the screen does not call it off; a sign-out does.
+  useEffect(() => void pause(WAIT_MS).then(openStore), []);
+
+  return (
+    <Screen background={brand.colors.container_background} edges={['top', 'bottom']} style={styles.screen}>
+      <Picture name="training_gear" width={220} height={226} style={styles.picture} />
+      <Text role="heading" variant="header" size={18} align="center">
+        {strings('onboarding.generating.heading')}
+      </Text>
+      <Text align="center">{strings('onboarding.generating.body')}</Text>
+      <LoadingState />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', gap: 12, paddingHorizontal: 40 },
+  picture: { marginTop: '20%', marginBottom: '10%' },
+});

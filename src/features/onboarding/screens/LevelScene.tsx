@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setUserInput } from '@/store/onboarding/actions';
+import { Chip } from '../components/Chip';
+import { Scene } from '../components/Scene';
+import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
+
+export function LevelScene({ navigation }: ScreenProps<'level'>) {
+  const dispatch = useAppDispatch();
+  const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
+  const [chosen, setChosen] = useState(userInput.effort?.levels ?? defaultEffort.levels);
+  const title = strings('onboarding.levels.heading');
+
+  const next = () => {
+    dispatch(setUserInput('effort', { ...userInput.effort, levels: chosen }));
+    navigation.navigate('conditions');
+  };
+
+  return (
+    <Scene step={stepIn(totalSteps, 3)} title={title} paragraph={strings('onboarding.levels.paragraph')} onPress={next}>
+      <View role="radiogroup" aria-label={title} style={styles.levels}>
+        {filtrations.effort?.levels?.map((level) => (
+          <Chip
+            key={level.id}
+            text={level.text}
+            checked={level.id === chosen.id}
+            style={styles.level}
+            onPress={() => setChosen(level)}
+          />
+        ))}
+      </View>
+    </Scene>
+  );
+}
+
+const styles = StyleSheet.create({ levels: { gap: 16 }, level: { minHeight: 69 } });

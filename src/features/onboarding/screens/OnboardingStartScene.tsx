@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { getWeight } from '@/store/home/measurements/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getFiltrations, setTotalSteps } from '@/store/onboarding/actions';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Screen } from '@/ui/layout/Screen';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { Progress } from '../components/Progress';
+import { LONG_RUN, selectOnboarding } from '../questionnaire';
+import { useBodyValues } from '../useBodyValues';
+
+export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
+  const dispatch = useAppDispatch();
+  const { totalSteps, filtrationsLoading, filtrationsFailed } = useAppSelector(selectOnboarding);
+  const bodyIsKnown = Object.values(useBodyValues()).every(Boolean);
+
+  useEffect(() => {
+    dispatch(getWeight());
+    dispatch(getFiltrations());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (bodyIsKnown) dispatch(setTotalSteps(LONG_RUN));
+  }, [dispatch, bodyIsKnown]);
+
+  const button = filtrationsFailed
+    ? { text: strings('retry'), onPress: () => dispatch(getFiltrations()) }
+    : { text: strings('next'), onPress: () => navigation.navigate(totalSteps === LONG_RUN ? 'personal' : 'goals') };
+
+  return (
+    <View style={styles.ground}>
+      <Picture name="onboarding_background" fill style={styles.picture} />
+      <Screen background="transparent" edges={['top', 'bottom']} style={styles.screen}>
+        {filtrationsLoading ? (
+          <ActivityIndicator role="progressbar" aria-label={strings('kit.loading')} size="large" color="white" />
+        ) : (
+          <>
+            <ScrollView contentContainerStyle={styles.texts}>
+              <Text role="heading" variant="h1" color="white" align="center">
+                {strings('onboarding.welcome')}
+              </Text>
+              {(['first', 'middle', 'second'] as const).map((key) => (
+                <Text key={key} size={16} color="white" align="center">
+                  {strings(`onboarding.${key}`)}
+                </Text>
+              ))}
+            </ScrollView>
+            <GradientButton size="large" colorPreset="secondary" {...button} />
+            <TextButton
+              text={strings('onboarding.skip')}
+              color={brand.colors.text.dark}
+              showArrow={false}
+              style={styles.skip}
+              textStyle={styles.skipText}
+              onPress={() => navigation.navigate('me')}
+            />
+            <Progress step={1} totalSteps={totalSteps} />
+          </>
+        )}
+      </Screen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, overflow: 'hidden', backgroundColor: '#808080' },
+  picture: { opacity: 0.2, filter: 'blur(12px)' },
+  screen: { justifyContent: 'center', paddingHorizontal: 40 },
+  texts: { gap: 20, paddingTop: '30%' },
+  skip: { minHeight: 44, marginTop: 8 },
+  skipText: { fontSize: 15 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch } from '@/store/hooks';
+import { updateUserPreferences } from '@/store/onboarding/actions';
+import { FormInput } from '@/ui/fields/FormInput';
+import { ifGiven, numeric, required } from '@/ui/form/rules';
+import { useForm } from '@/ui/form/useForm';
+import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Scene } from '../components/Scene';
+import { genderOptions } from '../genders';
+import { useBodyValues } from '../useBodyValues';
+
+const genders = ['female', 'male', 'other'] as const;
+
+const rules = {
+  gender: [ifGiven((text) => genders.some((gender) => gender === text), 'signIn.gender_required')],
+  birth_date: [ifGiven((day) => day <= today(), 'signIn.birth_date_in_future')],
+  length: [numeric('onboarding.errors.length_digits'), required('onboarding.errors.length_digits')],
+  weight: [numeric('onboarding.errors.weight_digits'), required('onboarding.errors.weight_digits')],
+};
+
+export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
+  const dispatch = useAppDispatch();
+  const known = useBodyValues();
+  const form = useForm({ ...known, gender: known.gender || 'other' }, rules, { keepValues: true });
+
+  const save = () =>
+    form.submit(async (values) => {
+      const saved = await dispatch(updateUserPreferences({ ...values, birth_date: values.birth_date || null }, form.handle));
+      if (saved && navigation.isFocused()) navigation.navigate('goals');
+    });
+
+  const look = { inputFieldStyle: styles.box, textStyle: styles.centred };
+  return (
+    <Scene
+      step={2}
+      title={strings('onboarding.about_you_header')}
+      paragraph={strings('onboarding.about_you_body')}
+      buttonDisabled={!form.valid}
+      saving={form.submitting}
+      onPress={save}
+    >
+      <View style={styles.row}>
+        {(['length', 'weight'] as const).map((name) => (
+          <FormInput
+            key={name}
+            placeholder={strings(`onboarding.placeholders.${name}`)}
+            keyboardType="number-pad"
+            inputAccessoryViewID={ACCESSORY_ID}
+            containerStyle={styles.half}
+            {...look}
+            {...form.field(name)}
+          />
+        ))}
+      </View>
+      <FormInput mode="date" placeholder={strings('onboarding.placeholders.birth_date')} {...look} {...form.field('birth_date')} />
+      <FormInput
+        mode="radio"
+        placeholder={strings('home.account.placeholders.gender')}
+        radioValues={genderOptions(genders).map(({ id, label }) => ({ value: String(id), title: label }))}
+        containerStyle={styles.genders}
+        {...form.field('gender')}
+      />
+    </Scene>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 32, marginTop: 30 },
+  half: { flex: 1 },
+  box: { height: 50 },
+  centred: { textAlign: 'center' },
+  genders: { marginTop: 20 },
+});

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { getAttribute_nostate } from '@/store/fendraPersistent/actions';
+import { useAppDispatch } from '@/store/hooks';
+import { type Answers, readSurveyResult, SURVEY_RESULT } from './surveyResult';
+
+/** What the member answered the last time. Nothing until that has loaded, or if it fails to. */
+export function useStoredAnswers() {
+  const dispatch = useAppDispatch();
+  const [stored, setStored] = useState<Answers>([]);
+  useEffect(() => {
+    dispatch(getAttribute_nostate(SURVEY_RESULT)).then(
+      (text) => setStored(readSurveyResult(text)),
+      () => {},
+    );
+  }, [dispatch]);
+  return [stored, setStored] as const;
+}

@@ -1,0 +1,15 @@
+import { showAlert } from './alert';
+import type * as Phone from './pushPermission';
+
+let allowed = false;
+
+export const hasPushPermission: typeof Phone.hasPushPermission = async () => allowed;
+
+export const requestPushPermission: typeof Phone.requestPushPermission = async () => {
+  allowed = await new Promise((resolve) =>
+    showAlert('Notifications', 'On a phone, the system asks here. Choose how it ends.', [
+      { text: "Don't allow", style: 'cancel', onPress: () => resolve(false) },
+      { text: 'Allow', onPress: () => resolve(true) },
+    ]),
+  );
+};
