@@ -29,7 +29,9 @@ export const onboardingArea: Area = {
 
     api.post('v3/fendra/user/attribute', ({ db, me, query }) => {
       const added = { memberId: me.user.id, name: query.text('name'), value: query.text('value') };
-      const others = db.memberAttributes.filter(({ memberId, name }) => memberId !== added.memberId || name !== added.name);
+      const others = db.memberAttributes.filter(
+        ({ memberId, name }) => memberId !== added.memberId || name !== added.name,
+      );
       db.memberAttributes = [...others, added];
     });
   },

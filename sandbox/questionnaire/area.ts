@@ -5,23 +5,36 @@ import { refuse } from '../core/refusal';
 const options = (firstId: number, ...texts: string[]) =>
   texts.map((text, index) => ({ id: firstId + index, text, value: index + 1 }));
 
+const efforts = (texts: Record<string, string>) =>
+  Object.entries(texts).map(([id, text], value) => ({ id, text, value }));
+
+/** More than the app offers without a search. */
+const interests = `Strength, Running, Yoga, Cycling, Mobility, Intervals, Nutrition, Mindfulness, Swimming, Walking, Dance,
+  Pilates, Boxing, Padel, Tennis, Hiking, Rowing, Climbing, Skiing, Football, Golf, Skating, Kayaking, Badminton`;
+
 const filtrations: FiltrationsRecord = {
   objectives: options(1, 'Get stronger', 'Build stamina', 'Lose weight', 'Move more freely', 'Stress less', 'Keep fit'),
   effort: {
-    levels: options(11, 'Beginner', 'Some experience', 'Experienced'),
-    frequencies: options(21, '1–2 times a week', '3–4 times a week', '5 times or more'),
-    durations: options(31, 'Up to 20 minutes', '20–45 minutes', 'More than 45 minutes'),
+    levels: efforts({ low: 'Beginner', medium: 'Some experience', high: 'Experienced' }),
+    frequencies: efforts({ frequency_1: '1-2', frequency_2: '3-4', frequency_3: '5 or more' }),
+    durations: efforts({
+      duration_1: 'Up to 15 minutes',
+      duration_2: 'Up to 30 minutes',
+      duration_3: 'An hour or more',
+    }),
   },
   locations: [
     { id: 'at_home', text: 'At home' },
     { id: 'outside', text: 'Outside' },
     { id: 'at_gym', text: 'At the gym' },
   ],
-  interests: options(41, 'Strength', 'Running', 'Yoga', 'Cycling', 'Mobility', 'Intervals', 'Nutrition', 'Mindfulness'),
-  prerequisites: ['Dumbbells', 'Kettlebell', 'Barbell', 'Resistance band', 'Mat'].map((name, index) => ({
-    id: 51 + index,
-    name,
-  })),
+  interests: options(101, ...interests.split(/,\s+/)),
+  prerequisites: ['Dumbbells', 'Kettlebell', 'Barbell', 'Resistance band', 'Mat', 'Bench &amp; rack'].map(
+    (name, index) => ({
+      id: 51 + index,
+      name,
+    }),
+  ),
 };
 
 export const questionnaireArea: Area = {

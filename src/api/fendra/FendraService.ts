@@ -21,7 +21,9 @@ export const FendraService = {
   getUser: () => request<FendraUserRecord>('GET_FENDRA_USER', 'get', path`v3/fendra/user/me`),
 
   getAttribute: (name: string) =>
-    request<{ attribute_value?: string | null }>('GET_FENDRA_USER_ATTRIBUTE', 'get', path`v3/fendra/user/attribute`, { params: { name } }),
+    request<{ attribute_value?: string | null }>('GET_FENDRA_USER_ATTRIBUTE', 'get', path`v3/fendra/user/attribute`, {
+      params: { name },
+    }),
 
   setAttribute: (name: string, value: string) =>
     command('SET_FENDRA_USER_ATTRIBUTE', 'post', path`v3/fendra/user/attribute`, { params: { name, value } }),

@@ -3,7 +3,8 @@ import { area } from './area';
 export const onboarding = area({
   screens: {
     UserOnboarding: () => import('@/features/onboarding/screens/UserOnboarding').then((m) => m.UserOnboarding),
-    OnboardingStartScene: () => import('@/features/onboarding/screens/OnboardingStartScene').then((m) => m.OnboardingStartScene),
+    OnboardingStartScene: () =>
+      import('@/features/onboarding/screens/OnboardingStartScene').then((m) => m.OnboardingStartScene),
     PersonalScene: () => import('@/features/onboarding/screens/PersonalScene').then((m) => m.PersonalScene),
     GoalsScene: () => import('@/features/onboarding/screens/GoalsScene').then((m) => m.GoalsScene),
     LevelScene: () => import('@/features/onboarding/screens/LevelScene').then((m) => m.LevelScene),

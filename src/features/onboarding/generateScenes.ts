@@ -7,7 +7,10 @@ export type OnboardingSceneEntry = { title: PageName } | { title: 'question'; qu
 
 /** The pages between the welcome and the closing page. Telmark Global counts as Telmark. */
 const ownPages: [Brand[], PageName[]][] = [
-  [[PELNO, BREKKO, YOLMI], ['code', 'about', 'personal']],
+  [
+    [PELNO, BREKKO, YOLMI],
+    ['code', 'about', 'personal'],
+  ],
   [[TORVANE], ['code', 'about']],
   [[TELMARK], ['about', 'personal']],
   [[SORVIK], ['locations', 'about', 'personal']],

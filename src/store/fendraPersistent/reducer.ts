@@ -3,7 +3,9 @@ import type { FendraUserRecord } from '@/api/fendra/FendraService';
 import { isReset } from '../resets';
 
 export const FENDRA_USER_LOADED = createAction<FendraUserRecord>('FENDRA_USER_LOADED');
-export const FENDRA_SET_PERSONAL_PREFERENCES = createAction<PersonalPreference & { index: number }>('FENDRA_SET_PERSONAL_PREFERENCES');
+export const FENDRA_SET_PERSONAL_PREFERENCES = createAction<PersonalPreference & { index: number }>(
+  'FENDRA_SET_PERSONAL_PREFERENCES',
+);
 export const FENDRA_RESET_PERSONAL_PREFERENCES = createAction('FENDRA_RESET_PERSONAL_PREFERENCES');
 
 interface PersonalPreference {

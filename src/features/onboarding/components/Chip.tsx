@@ -50,7 +50,15 @@ export function ChipRows({ children }: { children: ReactNode }) {
 }
 
 /** What has been chosen so far, or `emptyText`. */
-export function ChosenPanel({ heading, emptyText, children }: { heading: string; emptyText: string; children?: ReactNode }) {
+export function ChosenPanel({
+  heading,
+  emptyText,
+  children,
+}: {
+  heading: string;
+  emptyText: string;
+  children?: ReactNode;
+}) {
   return (
     <View style={styles.panel}>
       <Text role="heading" variant="header" align="center">

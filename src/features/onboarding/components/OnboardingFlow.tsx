@@ -11,7 +11,12 @@ import type { OnboardingSceneEntry } from '../generateScenes';
 import { FendraQuestion } from '../pages/FendraQuestion';
 import { FendraQuestionsSummary } from '../pages/FendraQuestionsSummary';
 import type { PageProps } from '../pages/Page';
-import { UserOnboardingConnection, UserOnboardingDone, UserOnboardingPush, UserOnboardingStart } from '../pages/plainPages';
+import {
+  UserOnboardingConnection,
+  UserOnboardingDone,
+  UserOnboardingPush,
+  UserOnboardingStart,
+} from '../pages/plainPages';
 import { UserOnboardingAbout } from '../pages/UserOnboardingAbout';
 import { UserOnboardingCode } from '../pages/UserOnboardingCode';
 import { UserOnboardingLocations } from '../pages/UserOnboardingLocations';

@@ -62,7 +62,11 @@ export function Pager({ pages, index, onSwipe }: Props) {
           <Animated.View
             key={page.key}
             aria-hidden={at !== index}
-            style={[StyleSheet.absoluteFill, Math.abs(at - index) > reach && styles.away, { transform: [{ translateX }] }]}
+            style={[
+              StyleSheet.absoluteFill,
+              Math.abs(at - index) > reach && styles.away,
+              { transform: [{ translateX }] },
+            ]}
           >
             {page}
           </Animated.View>

@@ -12,7 +12,12 @@ interface Props {
 export function Progress({ step, totalSteps, activeColor = '#EE6D69', idleColor = '#ffd1d1' }: Props) {
   const dots = Array.from({ length: totalSteps }, (_, index) => index + 1);
   return (
-    <View accessible role="img" aria-label={strings('onboarding.steps', { step, steps: totalSteps })} style={styles.row}>
+    <View
+      accessible
+      role="img"
+      aria-label={strings('onboarding.steps', { step, steps: totalSteps })}
+      style={styles.row}
+    >
       {dots.map((dot) => (
         <View key={dot} style={[styles.dot, { backgroundColor: dot === step ? activeColor : idleColor }]} />
       ))}

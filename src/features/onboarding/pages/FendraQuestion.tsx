@@ -9,7 +9,12 @@ import { useStoredAnswers } from '../useStoredAnswers';
 import { Page, type PageProps } from './Page';
 import { FieldCard, NextButton } from './pageParts';
 
-export function FendraQuestion({ questionIndex, handleNext, handlePrevious, handleClose }: PageProps & { questionIndex: number }) {
+export function FendraQuestion({
+  questionIndex,
+  handleNext,
+  handlePrevious,
+  handleClose,
+}: PageProps & { questionIndex: number }) {
   const dispatch = useAppDispatch();
   const [stored] = useStoredAnswers();
   const [picked, setPicked] = useState<number>();

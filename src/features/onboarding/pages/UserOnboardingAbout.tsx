@@ -28,12 +28,20 @@ const rules = {
 export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   const dispatch = useAppDispatch();
   const { country, preferences } = useAppSelector(selectUser);
-  const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules, { keepValues: true });
+  const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules, {
+    keepValues: true,
+  });
   useEffect(() => void dispatch(getWeight()), [dispatch]);
 
   const next = () =>
     form.submit(({ birth_date, weight, length, gender, country }) => {
-      const values = { birth_date: birth_date || null, weight, length: length || null, gender: gender || 'unknown', country };
+      const values = {
+        birth_date: birth_date || null,
+        weight,
+        length: length || null,
+        gender: gender || 'unknown',
+        country,
+      };
       dispatch(updateUserPreferences(values, form.handle));
       handleNext();
     });

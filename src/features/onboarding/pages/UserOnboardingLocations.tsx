@@ -35,7 +35,12 @@ export function UserOnboardingLocations({ handleNext }: PageProps) {
       }
     >
       <View>
-        <CredentialFields email={form.field('username')} password={form.field('password')} look={{ errorColor: 'white' }} onDone={next} />
+        <CredentialFields
+          email={form.field('username')}
+          password={form.field('password')}
+          look={{ errorColor: 'white' }}
+          onDone={next}
+        />
       </View>
     </Page>
   );

@@ -26,7 +26,8 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
       width: 1000,
       height: 1000,
       crop: true,
-      callback: ({ data, error }) => (data ? dispatch(uploadProfilePicture(data)) : showMessage(strings('failed'), error)),
+      callback: ({ data, error }) =>
+        data ? dispatch(uploadProfilePicture(data)) : showMessage(strings('failed'), error),
     });
 
   const next = () =>
@@ -41,7 +42,12 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
       paragraphs={[strings('onboarding.personal_body')]}
       buttons={<NextButton disabled={!form.values.firstname} onPress={next} />}
     >
-      <Touchable label={strings('onboarding.add_profile_image')} aria-busy={uploading} onPress={pickPicture} style={styles.picture}>
+      <Touchable
+        label={strings('onboarding.add_profile_image')}
+        aria-busy={uploading}
+        onPress={pickPicture}
+        style={styles.picture}
+      >
         <Avatar uri={image} size={80} />
         {uploading ? (
           <ActivityIndicator aria-hidden color="white" />

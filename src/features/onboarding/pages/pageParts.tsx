@@ -20,7 +20,12 @@ interface NextButtonProps {
   onPress: () => void;
 }
 
-export function NextButton({ text = strings('onboarding.save_button.next'), size = 'large', disabled, ...button }: NextButtonProps) {
+export function NextButton({
+  text = strings('onboarding.save_button.next'),
+  size = 'large',
+  disabled,
+  ...button
+}: NextButtonProps) {
   const shape = size === 'medium' && styles.narrow;
   if (isWL(BREKKO)) return <OutlineButton text={text} size={size} style={shape} {...button} />;
   return (

@@ -13,7 +13,10 @@ import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
 export function ConditionsScene({ navigation }: ScreenProps<'conditions'>) {
   const dispatch = useAppDispatch();
   const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
-  const [chosen, setChosen] = useState<Partial<Record<string, EffortOption>>>({ ...defaultEffort, ...userInput.effort });
+  const [chosen, setChosen] = useState<Partial<Record<string, EffortOption>>>({
+    ...defaultEffort,
+    ...userInput.effort,
+  });
   const groups = Object.entries(filtrations.effort ?? {}).filter(([group]) => group !== 'levels');
 
   const next = () => {

@@ -12,7 +12,11 @@ import { Text } from '@/ui/text/Text';
 import { Scene } from '../components/Scene';
 import { selectOnboarding } from '../questionnaire';
 
-const pictures: Record<string, ImageName> = { at_home: 'location_home', outside: 'location_outside', at_gym: 'location_gym' };
+const pictures: Record<string, ImageName> = {
+  at_home: 'location_home',
+  outside: 'location_outside',
+  at_gym: 'location_gym',
+};
 
 export function LocationScene({ navigation }: ScreenProps<'location'>) {
   const dispatch = useAppDispatch();
@@ -60,7 +64,15 @@ export function LocationScene({ navigation }: ScreenProps<'location'>) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '100%', maxWidth: 306, height: 129, alignSelf: 'center', marginBottom: 10, borderRadius: 22, overflow: 'hidden' },
+  card: {
+    width: '100%',
+    maxWidth: 306,
+    height: 129,
+    alignSelf: 'center',
+    marginBottom: 10,
+    borderRadius: 22,
+    overflow: 'hidden',
+  },
   veil: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,.5)' },
   chosenVeil: { backgroundColor: 'rgba(75,57,244,.5)' },
   mark: { position: 'absolute', top: 19, right: 19 },

@@ -28,7 +28,9 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
 
   const save = () =>
     form.submit(async (values) => {
-      const saved = await dispatch(updateUserPreferences({ ...values, birth_date: values.birth_date || null }, form.handle));
+      const saved = await dispatch(
+        updateUserPreferences({ ...values, birth_date: values.birth_date || null }, form.handle),
+      );
       if (saved && navigation.isFocused()) navigation.navigate('goals');
     });
 
@@ -55,7 +57,12 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
           />
         ))}
       </View>
-      <FormInput mode="date" placeholder={strings('onboarding.placeholders.birth_date')} {...look} {...form.field('birth_date')} />
+      <FormInput
+        mode="date"
+        placeholder={strings('onboarding.placeholders.birth_date')}
+        {...look}
+        {...form.field('birth_date')}
+      />
       <FormInput
         mode="radio"
         placeholder={strings('home.account.placeholders.gender')}

@@ -18,7 +18,9 @@ const place =
 
 const tree = (x: number, height: number) => `M${x} ${106 - height}l${height / 3} ${height}h${(-2 * height) / 3}z`;
 
-const trainingGear: Artist = ({ colors: { primary, accent, highlight, tint, muted_primary, dark_background: dark } }) => ({
+const trainingGear: Artist = ({
+  colors: { primary, accent, highlight, tint, muted_primary, dark_background: dark },
+}) => ({
   size: [220, 226],
   shapes: [
     fill(disc(110, 112, 100), tint),

@@ -1,0 +1,160 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './support/fixtures';
+import { approveTerms, button, expectHeading, expectTabs, field, fill, press } from './support/signIn';
+
+const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+
+async function expectStep(page: Page, step: number, steps: number) {
+  await expect(page.getByRole('img', { name: `Step ${step} of ${steps}` })).toBeVisible();
+}
+
+test('Pelno: sign up, go through the onboarding, sign out and sign in again', async ({ app, page, sandbox }) => {
+  const account = { 'E-mail': 'tove@example.com', Password: 'p&ss wörd+1' };
+  await app.start('pelno', 'ios');
+  await press(page, 'Sign Up');
+  await fill(page, { ...account, 'Confirm Password': account.Password });
+  await press(page, 'Sign Up');
+  await expectStep(page, 1, 6);
+  await press(page, 'Next');
+
+  await fill(page, { Code: 'NOPE' });
+  await press(page, 'Send');
+  await app.answerAlert('NOPE - ');
+  await fill(page, { Code: 'TEAM' });
+  await press(page, 'Send');
+  await app.answerAlert('Early Birds');
+  await app.answerAlert('Step into spring');
+  await expectHeading(page, 'Activated codes');
+  await press(page, 'Next');
+
+  await fill(page, { 'Weight (kg)': '72,5', 'Height (cm)': 'tall' });
+  await press(page, 'Next');
+  await expect(page.getByRole('alert')).toContainText('digits');
+  await fill(page, { 'Height (cm)': '181' });
+  await radio(page, 'Other').click();
+  await press(page, 'Next');
+
+  await expect(button(page, 'Next')).toBeDisabled();
+  await fill(page, { 'First name': 'Tove' });
+  await press(page, 'Next', 'Allow notifications');
+  await app.answerAlert('Notifications', /^Allow/);
+  await press(page, 'Complete');
+  await expect(page.getByRole('tab', { name: /^Discover/ }).last()).toHaveAttribute('aria-selected', 'true');
+
+  const saved = (await sandbox.requests('POST .*me/preferences')).flatMap(({ form }) =>
+    JSON.parse(form.preferences ?? ''),
+  );
+  expect(Object.fromEntries(saved.map(({ key, value }) => [key, value]))).toEqual({
+    length: '181',
+    gender: 'other',
+    country: 'SE',
+    firstname: 'Tove',
+    lastname: '',
+  });
+  expect((await sandbox.requests('POST .*v3/weight')).map(({ form }) => form.value)).toEqual(['72.5']);
+
+  await app.open('login');
+  await fill(page, account);
+  await approveTerms(page);
+  await press(page, 'Log In');
+  await expectTabs(page);
+});
+
+test("Sorvik: the gym's login stays after a refusal and moves on when it has worked", async ({ app, page }) => {
+  await app.open('onboarding-sorvik');
+  await press(page, 'Next');
+  await fill(page, { 'E-mail': 'kim', Password: 'wrong' });
+  await press(page, 'Next');
+  await app.answerAlert('Failed');
+  await expect(field(page, 'E-mail')).toHaveValue('kim');
+  await fill(page, { Password: 'demo-password' });
+  await press(page, 'Next');
+  await expectHeading(page, 'Tell us a bit about yourself.');
+});
+
+test('Fendra: the answers are saved before the flow goes on, and a swipe keeps the earlier one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training-profile');
+  await expect(page.getByRole('radio').nth(2)).toBeChecked();
+  await expect(button(page, 'Back')).toHaveCount(0);
+  await page.getByRole('radio').first().click();
+  await press(page, 'Next');
+  await expectStep(page, 2, 6);
+
+  await page.mouse.move(370, 90);
+  await page.mouse.down();
+  await page.mouse.move(100, 90, { steps: 8 });
+  await page.mouse.up();
+  await expectStep(page, 3, 6);
+  await press(page, 'Next', 'Next');
+
+  await sandbox.rule({ method: 'POST', path: 'user/attribute', status: 500 });
+  await press(page, 'Save');
+  await app.answerAlert('Failed');
+  await expectStep(page, 5, 6);
+  await press(page, 'Save', 'Complete');
+  await expect(page.getByText('All done!')).toHaveCount(0);
+
+  const sent = (await sandbox.requests('POST .*user/attribute')).at(-1);
+  expect(JSON.parse(sent?.query.value ?? '')).toEqual([
+    { question: 'WHAT', answer: 'MOBILITY' },
+    { question: 'WHY', answer: 'WELLBEING' },
+    { question: 'FREQUENCY', answer: 'WEEKLY' },
+    { question: 'EXPERIENCE', answer: 'INTERMEDIATE' },
+  ]);
+});
+
+test('the questionnaire can be tried again after each failure, and posts what was chosen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await sandbox.rule({ path: 'v3/filtration', status: 500 });
+  await sandbox.rule({ path: 'me/preferences', status: 500 });
+  await sandbox.rule({ path: 'me/filtration', status: 500 });
+  await app.open('questionnaire');
+  await app.answerAlert('Failed');
+  await press(page, 'Retry');
+  await expectStep(page, 1, 7);
+  await press(page, 'Next');
+
+  await fill(page, { 'Weight (kg)': '70' });
+  await press(page, 'Next');
+  await app.answerAlert('Failed');
+  await expect(field(page, 'Weight (kg)')).toHaveValue('70');
+  await press(page, 'Next');
+
+  await press(page, 'Keep fit', 'Get stronger', 'Stress less', 'Lose weight', 'Remove Keep fit', 'Next');
+  await expectStep(page, 4, 7);
+  await press(page, 'Next');
+  await radio(page, '1-2').click();
+  await press(page, 'Next');
+  await expectStep(page, 6, 7);
+  await expect(button(page, 'Next')).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Outside' }).click();
+  await press(page, 'Next', 'Yoga');
+
+  await expect(page.getByText('There are 4 more activities')).toBeVisible();
+  await expect(button(page, 'Badminton')).toHaveCount(0);
+  await page.getByPlaceholder('Search for an activity').fill('Bad');
+  await press(page, 'Badminton', 'Next');
+  await app.answerAlert('Failed');
+  await press(page, 'Next');
+  await expectHeading(page, 'Setting up the store');
+  await page.clock.fastForward(5000);
+  await expect(page.getByRole('tab', { name: /^Discover/ }).last()).toHaveAttribute('aria-selected', 'true');
+
+  expect(await sandbox.requests('POST .*v3/weight')).toHaveLength(1);
+  expect(JSON.parse((await sandbox.requests('POST .*me/filtration')).at(-1)?.form.setup ?? '')).toEqual({
+    objectives: [1, 5],
+    level: 'medium',
+    frequency: 'frequency_1',
+    duration: 'duration_2',
+    interests: [103, 124],
+    locations: ['outside'],
+  });
+});
