@@ -12,6 +12,7 @@ import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
 import { onboardingArea } from './onboarding/area';
 import { questionnaireArea } from './questionnaire/area';
+import { shopArea } from './shop/area';
 import { socialArea } from './social/area';
 import { statisticsArea } from './statistics/area';
 import { videoArea } from './video/area';
@@ -40,6 +41,7 @@ export const areas: readonly Area[] = [
   diaryArea,
   videoArea,
   workoutsArea,
+  shopArea,
   // The other members.
   socialArea,
 ];

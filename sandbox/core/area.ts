@@ -9,6 +9,8 @@ export interface OpenCall {
   query: Fields;
   form: Fields;
   origin: string;
+  /** The member who asks, when a call that needs no sign-in carries a valid token all the same. */
+  me?: Member;
 }
 
 export interface Call extends OpenCall {

@@ -43,9 +43,9 @@ export function restApi(app: Hono, db: () => Db): Api {
       ...call,
       me: memberOfBearer(call.db, req.header('Authorization')) ?? refuse(401, 401, 'The access token is not valid'),
     })),
-    open: routes((call) => {
+    open: routes<OpenCall>((call, { req }) => {
       checkClient(call);
-      return call;
+      return { ...call, me: memberOfBearer(call.db, req.header('Authorization')) };
     }),
   };
 }

@@ -34,6 +34,14 @@ const machine = (activity: string, minutes: number, distance: number, level: num
   comment,
 });
 
+/** A workout that is a product of its own, and so can be made a favourite. */
+const soldAlone = (product_id: number, type: string) => ({
+  name: demoCoachInfo.name,
+  image: demoCoachInfo.image,
+  product_id,
+  type,
+});
+
 export const demoTemplates: Record<keyof typeof demoTemplateIds, WorkoutTemplate> = {
   fullBody: workout('Full body strength', 'Strength training', 45, {
     coach_instruction:
@@ -109,6 +117,7 @@ export const demoTemplates: Record<keyof typeof demoTemplateIds, WorkoutTemplate
   }),
 
   intervals: workout('Twenty-minute burn', 'Interval training', 20, {
+    coachinfo: soldAlone(751, 'workout'),
     intensity: 'high',
     coach_instruction: 'Work hard while the clock runs, and take every second of the rests.',
     media: [{ id: 7061, type: 'video', title: 'The kettlebell swing', data: videos.bunny('swing') }],
@@ -131,6 +140,7 @@ export const demoTemplates: Record<keyof typeof demoTemplateIds, WorkoutTemplate
   }),
 
   videoClass: workout('Morning circuit', 'Circuit training', 15, {
+    coachinfo: soldAlone(752, 'grouptraining'),
     coach_instruction: 'Roll out a mat, press play and follow along.',
     workout_videos: [videos.bunny('class')],
   }),

@@ -3,7 +3,8 @@ import { area } from './area';
 
 export const player = area({
   screens: {
-    PerformWorkoutListScene: notBuilt('PerformWorkoutListScene'),
+    PerformWorkoutListScene: () =>
+      import('@/features/player/screens/PerformWorkoutListScene').then((m) => m.PerformWorkoutListScene),
     VideoWorkoutScene: notBuilt('VideoWorkoutScene'),
     FullscreenVideoScene: () =>
       import('@/features/media/screens/FullscreenVideoScene').then((m) => m.FullscreenVideoScene),

@@ -6,7 +6,7 @@ export const workouts = area({
     WorkoutScene: notBuilt('WorkoutScene'),
     UserTemplatesScene: notBuilt('UserTemplatesScene'),
     AcceptWorkoutScene: notBuilt('AcceptWorkoutScene'),
-    ExerciseLightbox: notBuilt('ExerciseLightbox'),
+    ExerciseLightbox: () => import('@/features/player/screens/ExerciseLightbox').then((m) => m.ExerciseLightbox),
   },
   routes: {
     workout: 'WorkoutScene',

@@ -1,3 +1,4 @@
+import type { ExerciseEntry } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
 import { route } from '../route';
 import type { RouteName } from '../types';
@@ -30,7 +31,7 @@ export const loggingRoutes = {
   logActivity: route<LogActivityParams | undefined>(),
   createActivity: route<{ callback?: (activity: object) => void } | undefined>(),
   logExercises: route<{ workout?: object } | undefined>(),
-  selectExercise: route<{ callback: (exercise: object) => void }>(),
+  selectExercise: route<{ callback: (exercise: ExerciseEntry) => void }>(),
   editStrengthExercise: route<{ exercise?: object; exerciseTemplate?: object; callback: (exercise: object) => void }>(),
   imageNotation: route<{ editedNotation?: object; date?: Day; callback?: () => void } | undefined>(),
   selectTorvaneActivity: route<Chooser | undefined>(),

@@ -1,4 +1,4 @@
-import type { WorkoutTemplate } from '@/api/workouts/records';
+import type { WorkoutExercise, WorkoutTemplate } from '@/api/workouts/records';
 import { type Id, type InModal, route } from '../route';
 
 export interface WorkoutRouteParams {
@@ -14,5 +14,11 @@ export const workoutsRoutes = {
   workout: route<WorkoutRouteParams>(),
   bookmarks: route(),
   accept_workout: route<InModal & { id: Id; title?: string }>(),
-  exercise_lightbox: route<object>(),
+  exercise_lightbox: route<{
+    exercise: Partial<WorkoutExercise> & { explanation?: string };
+    /** Shown when the exercise has no video. */
+    fallbackImage?: string;
+    /** False shows the explanation in place of the instruction. */
+    showInstruction?: boolean;
+  }>(),
 };

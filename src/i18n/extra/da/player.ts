@@ -7,4 +7,7 @@ export const player: typeof english = {
   play_audio: 'Afspil {{title}}',
   pause_audio: 'Sæt {{title}} på pause',
   audio_position: 'Position i {{title}}',
+  video_mode: 'Fuld skærm',
+  show_list: 'Vis listen',
+  stars: '{{stars}} af 5 stjerner',
 };

@@ -7,4 +7,7 @@ export const player: typeof english = {
   play_audio: '{{title}} abspielen',
   pause_audio: '{{title}} pausieren',
   audio_position: 'Position in {{title}}',
+  video_mode: 'Vollbildmodus',
+  show_list: 'Liste anzeigen',
+  stars: '{{stars}} von 5 Sternen',
 };

@@ -7,4 +7,7 @@ export const player: typeof english = {
   play_audio: 'Toista {{title}}',
   pause_audio: 'Keskeytä {{title}}',
   audio_position: 'Toistokohta: {{title}}',
+  video_mode: 'Koko näytön tila',
+  show_list: 'Näytä luettelo',
+  stars: '{{stars}}/5 tähteä',
 };

@@ -7,4 +7,7 @@ export const player: typeof english = {
   play_audio: 'Pokreni {{title}}',
   pause_audio: 'Pauziraj {{title}}',
   audio_position: 'Položaj u zapisu {{title}}',
+  video_mode: 'Cijeli zaslon',
+  show_list: 'Prikaži popis',
+  stars: '{{stars}} od 5 zvjezdica',
 };

@@ -7,4 +7,7 @@ export const player: typeof english = {
   play_audio: 'Spill av {{title}}',
   pause_audio: 'Sett {{title}} på pause',
   audio_position: 'Posisjon i {{title}}',
+  video_mode: 'Fullskjermmodus',
+  show_list: 'Vis listen',
+  stars: '{{stars}} av 5 stjerner',
 };

@@ -7,4 +7,7 @@ export const player: typeof english = {
   play_audio: 'Spela {{title}}',
   pause_audio: 'Pausa {{title}}',
   audio_position: 'Position i {{title}}',
+  video_mode: 'Helskärmsläge',
+  show_list: 'Visa listan',
+  stars: '{{stars}} av 5 stjärnor',
 };

@@ -1,0 +1,35 @@
+import { createContext, use } from 'react';
+import { selectPreferences } from '@/store/home/user/selectors';
+import type { ActiveWorkout } from '@/store/home/workouts/items';
+import { selectActiveWorkout } from '@/store/home/workouts/selectors';
+import type { TemplateKey } from '@/store/home/workouts/state';
+import { useAppSelector } from '@/store/hooks';
+import type { ExerciseHistoryEntry } from '@/store/training/exerciseHistory';
+
+/** What all parts of the player share. Nothing in it changes with a tick: each part selects its own share of the workout. */
+export interface Player {
+  templateId: TemplateKey;
+  fallbackImage: string;
+  previousExerciseData: readonly ExerciseHistoryEntry[];
+  /** Nothing counts down while the member is asked whether to resume. */
+  held: boolean;
+}
+
+export const PlayerContext = createContext<Player | null>(null);
+
+export function usePlayer(): Player {
+  const player = use(PlayerContext);
+  if (!player) throw new Error('This part belongs inside the workout player.');
+  return player;
+}
+
+/** A part of the workout in progress. The caller is redrawn only when that part changes. */
+export function useWorkout<Part>(select: (workout: ActiveWorkout) => Part): Part | undefined {
+  const { templateId } = usePlayer();
+  return useAppSelector((state) => {
+    const workout = selectActiveWorkout(state, templateId);
+    return workout && select(workout);
+  });
+}
+
+export const useWeightUnit = (): string => useAppSelector((state) => selectPreferences(state).unit_weight);

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** With `onRate` it asks for one to five stars. */
+export function Congratulation({ rating, onRate }: { rating: number; onRate?: (stars: number) => void }) {
+  return (
+    <>
+      {isWL(FENDRA) ? (
+        <Picture name="boost_icon" size={100} color={brand.colors.text.dark} style={styles.picture} />
+      ) : (
+        <Picture name="rockets_and_stars" width={260} height={170} style={styles.picture} />
+      )}
+      <Text role="heading" variant="h1" align="center">
+        {strings('workout.nice_work')}
+      </Text>
+      <Text variant="largeText" align="center" color={brand.colors.light_text}>
+        {strings(onRate ? 'workout.rate_workout' : 'workout.workout_is_done')}
+      </Text>
+      {onRate ? (
+        <View role="radiogroup" aria-label={strings('workout.rate_workout')} style={styles.stars}>
+          {STARS.map((stars) => (
+            <Touchable
+              key={stars}
+              role="radio"
+              label={strings('player.stars', { stars })}
+              aria-checked={stars === rating}
+              onPress={() => onRate(stars)}
+              style={styles.star}
+            >
+              <Picture name={stars <= rating ? 'star_glow' : 'star_glow_inactive'} width="100%" height={60} />
+            </Touchable>
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { marginBottom: 12 },
+  stars: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
+  star: { width: 60, flexShrink: 1 },
+});

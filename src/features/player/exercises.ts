@@ -1,0 +1,34 @@
+import type { WorkoutExercise } from '@/api/workouts/records';
+import { settings } from '@/config/settings';
+import { strings } from '@/i18n/strings';
+import { getWeightUnitName } from '@/i18n/unitTexts';
+import { getWeightInLocalUnit } from '@/lib/units';
+import type { EnteredValue, PlayedExerciseData, TimedLapItem } from '@/store/home/workouts/items';
+
+type Amount = EnteredValue | null | undefined;
+
+export const defaultExercisePicture = (): string => `${settings.imageHost}/images/hero/icons/55.jpg`;
+
+export const hasVideo = (exercise: Partial<WorkoutExercise> | undefined): boolean =>
+  Boolean(exercise?.video?.id || exercise?.video?.url || exercise?.video?.playlist_url);
+
+export const weightText = (kg: Amount, unit?: string): string =>
+  `${getWeightInLocalUnit(Number(kg) || 0, unit)} ${getWeightUnitName(unit)}`;
+
+export const secondsText = (seconds: Amount): string => `${seconds ?? 0} ${strings('seconds_short')}`;
+
+/** "10 reps ∙ 50 kg", or the repetitions alone for a set without a weight. */
+export function setText({ reps, weight }: { reps?: Amount; weight?: Amount }, unit?: string): string {
+  const count = strings('workout.x_reps', { count: Number(reps) || 0 });
+  return weight == null ? count : `${count} ∙ ${weightText(weight, unit)}`;
+}
+
+/** What is to be done: a set or a time. */
+export function taskText(data: PlayedExerciseData, unit?: string): string {
+  if (data.execution_type === 'reps') return setText(data, unit);
+  return data.execution_type === 'time' ? secondsText(data.duration) : '';
+}
+
+/** A timed lap's exercises, keyed by their place. Its rests are never listed. */
+export const exercisesOf = ({ items }: TimedLapItem) =>
+  items.flatMap((step, key) => (step.type === 'exercise' ? [{ key, step }] : []));

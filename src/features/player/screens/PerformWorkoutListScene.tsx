@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import type { WorkoutSaveResult } from '@/api/workouts/records';
+import { style as brand } from '@/config/style';
+import { useSubmit } from '@/lib/useSubmit';
+import { navigationRef } from '@/navigation/AppNavigation';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { device } from '@/platform/device';
+import { useKeepAwake } from '@/platform/keepAwake';
+import { removeActiveWorkout } from '@/store/home/workouts/actions';
+import { saveActiveWorkout } from '@/store/home/workouts/saves';
+import { selectActiveWorkout } from '@/store/home/workouts/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type ExerciseHistoryEntry, getExerciseDataFromStorage } from '@/store/training/exerciseHistory';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { WorkoutComplete } from '../components/complete/WorkoutComplete';
+import { FullscreenPopup } from '../components/FullscreenPopup';
+import { WorkoutPlayer } from '../components/WorkoutPlayer';
+import { PlayerContext } from '../PlayerContext';
+import { useOpening } from '../useOpening';
+
+function useExerciseHistory() {
+  const [history, setHistory] = useState<ExerciseHistoryEntry[]>([]);
+  useEffect(() => {
+    void getExerciseDataFromStorage().then((stored) => stored?.length && setHistory(stored));
+  }, []);
+  return history;
+}
+
+/** The workout player. The workout in progress lives in the store, so closing the screen or the app loses nothing. */
+export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'performWorkoutList'>) {
+  const { templateId, fallbackImage = '', isVideoModeAvailable = false } = route.params;
+  const dispatch = useAppDispatch();
+  const stage = useOpening(templateId, isVideoModeAvailable);
+  const previousExerciseData = useExerciseHistory();
+  useKeepAwake();
+
+  const exists = useAppSelector((state) => selectActiveWorkout(state, templateId) !== undefined);
+  const saved = useAppSelector((state) => {
+    const workout = selectActiveWorkout(state, templateId);
+    return workout?.saved ? workout : undefined;
+  });
+  // A save that was begun before the player was closed and opened again counts too.
+  const isSaving = useAppSelector((state) => state.home.saveWorkoutLoading);
+  const [achievementInfo, setAchievementInfo] = useState<WorkoutSaveResult>();
+  const save = useSubmit(async () => setAchievementInfo(await dispatch(saveActiveWorkout(templateId))));
+
+  const complete = () => {
+    dispatch(removeActiveWorkout(templateId));
+    navigation.goBack();
+    if (navigationRef.getCurrentRoute()?.name === 'workout') ReactNavigationActions.pop();
+  };
+
+  function content() {
+    if (stage === 'preparing' || !exists) return <LoadingState />;
+    if (saved && !save.busy) {
+      return <WorkoutComplete template={saved} achievementInfo={achievementInfo} onComplete={complete} />;
+    }
+    return (
+      <PlayerContext value={{ templateId, fallbackImage, previousExerciseData, held: stage === 'asking' }}>
+        <WorkoutPlayer
+          // A restart draws every row anew.
+          key={String(stage === 'started')}
+          isVideoModeAvailable={isVideoModeAvailable}
+          saving={save.busy || isSaving}
+          onSave={save.run}
+          onLeave={navigation.goBack}
+        />
+      </PlayerContext>
+    );
+  }
+
+  return (
+    <>
+      {/* On iOS the screen is a sheet, which begins below the status bar. */}
+      <Screen
+        background={brand.colors.container_background}
+        edges={device.os === 'ios' ? ['bottom'] : ['top', 'bottom']}
+      >
+        {content()}
+      </Screen>
+      {isVideoModeAvailable ? <FullscreenPopup /> : null}
+    </>
+  );
+}

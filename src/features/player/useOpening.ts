@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FENDRA, MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { showAlert } from '@/platform/alert';
+import { newWorkoutFormat, playWorkout, resumeWorkout, setVideoModeActive } from '@/store/home/workouts/actions';
+import { type ActiveWorkout, isPlayable } from '@/store/home/workouts/items';
+import { selectActiveWorkout } from '@/store/home/workouts/selectors';
+import type { TemplateKey } from '@/store/home/workouts/state';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** A workout that is saved already is only left over: its completion screen was closed by the system's back. */
+const isOngoing = (stored: ActiveWorkout | undefined): boolean =>
+  !!stored && !stored.saved && stored.workout.some((item) => isPlayable(item) && item.completed);
+
+type Stage = 'preparing' | 'asking' | 'resumed' | 'started';
+
+/** Starts the workout when the player opens, or first asks whether to resume the one that was left. */
+export function useOpening(templateId: TemplateKey, isVideoModeAvailable: boolean): Stage {
+  const dispatch = useAppDispatch();
+  const [stage, setStage] = useState<Stage>('preparing');
+  const ongoing = useAppSelector((state) => stage === 'preparing' && isOngoing(selectActiveWorkout(state, templateId)));
+
+  const open = useEffectEvent(() => {
+    const start = () => {
+      dispatch(newWorkoutFormat(templateId));
+      if (isVideoModeAvailable && (isWL(FENDRA) || isWL(MARVO))) {
+        dispatch(setVideoModeActive(templateId, true));
+        dispatch(playWorkout(templateId));
+      }
+      setStage('started');
+    };
+    const resume = () => {
+      dispatch(resumeWorkout(templateId));
+      setStage('resumed');
+    };
+
+    if (!ongoing) return start();
+    setStage('asking');
+    showAlert(strings('workout.resume_alert.title'), strings('workout.resume_alert.message'), [
+      { text: strings('workout.resume_alert.resume_button'), onPress: resume },
+      { text: strings('workout.resume_alert.restart_button'), style: 'cancel', onPress: start },
+    ]);
+  });
+  useEffect(() => open(), []);
+
+  return stage;
+}

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useToggleProgress } from '../motion/useToggleProgress';
+import { Text } from '../text/Text';
+
+interface Props {
+  title: string;
+  text: string;
+  display: boolean;
+  /** Called as it starts to fade. The owner clears `display` here. */
+  onHidden?: () => void;
+  duration?: number;
+}
+
+/** A short confirmation that fades in near the bottom of its parent, and out again by itself. */
+export function Toast({ title, text, display, onHidden, duration = 3000 }: Props) {
+  const [expired, setExpired] = useState(false);
+  if (expired && !display) setExpired(false);
+  const shown = display && !expired;
+  const opacity = useToggleProgress(shown, 450);
+
+  const hide = useEffectEvent(() => {
+    setExpired(true);
+    onHidden?.();
+  });
+  useEffect(() => {
+    if (!display) return;
+    const wait = setTimeout(() => hide(), duration);
+    return () => clearTimeout(wait);
+  }, [display, duration]);
+
+  return (
+    <Animated.View role="alert" aria-live="polite" aria-hidden={!shown} style={[styles.box, { opacity }]}>
+      <Text variant="h3" color="#FFF" align="center">
+        {title}
+      </Text>
+      <Text color="#FFF" align="center">
+        {text}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    right: 20,
+    bottom: 100,
+    left: 20,
+    minHeight: 80,
+    gap: 12,
+    padding: 16,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#FFF',
+    borderRadius: 12,
+    backgroundColor: '#333',
+    pointerEvents: 'none',
+  },
+});
