@@ -69,6 +69,14 @@ const config: ExpoConfig = {
     'expo-video',
     ['expo-audio', { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: `${edition.name} adds the workouts and classes that you choose to your calendar.`,
+        // The app never reads reminders, but the calendar module is linked with them and the store asks for a text.
+        remindersPermission: `${edition.name} does not use your reminders.`,
+      },
+    ],
   ],
   // Without granular chunks, whatever two screens share would be fetched at start.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

@@ -1,12 +1,13 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
+
+const myTraining = () => import('@/features/calendar/screens/MyTrainingScene');
 
 export const calendar = area({
   screens: {
-    Training: notBuilt('Training'),
-    MarvoMyTraining: notBuilt('MarvoMyTraining'),
-    FendraMyTraining: notBuilt('FendraMyTraining'),
-    GenericWLMyTraining: notBuilt('GenericWLMyTraining'),
+    Training: () => myTraining().then((m) => m.Training),
+    MarvoMyTraining: () => myTraining().then((m) => m.MarvoMyTraining),
+    FendraMyTraining: () => myTraining().then((m) => m.FendraMyTraining),
+    GenericWLMyTraining: () => myTraining().then((m) => m.GenericWLMyTraining),
   },
   routes: {
     trainingStart: 'Training',

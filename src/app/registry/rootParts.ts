@@ -7,6 +7,6 @@ export const rootParts = {
     import('@/features/signIn/screens/BrekkoIdConnectScene').then((m) => m.BrekkoIdConnectScene),
   NotificationManager: notBuilt('NotificationManager'),
   HealthKitManager: notBuilt('HealthKitManager'),
-  PopupProvider: notBuilt('PopupProvider'),
+  PopupProvider: () => import('@/features/gamification/components/PopupProvider').then((m) => m.PopupProvider),
   FendraBookingsProvider: notBuilt('FendraBookingsProvider'),
 } satisfies Record<string, ScreenEntry>;

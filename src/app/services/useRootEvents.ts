@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { refreshOauthToken } from '@/api/refresh';
 import { appEvents } from '@/lib/appEvents';
-import { notBuilt } from '@/lib/notBuilt';
 import { onAppStateChange } from '@/platform/appState';
 import { showMessage } from '@/store/alerts';
 import { performCodePushCheck } from '@/store/codepush/actions';
@@ -26,14 +25,9 @@ function listen({ dispatch, getState }: AppStore): () => void {
     void dispatch(triggerImports());
   };
 
-  const onActivityLogged = (reply?: string) => {
-    if (reply) notBuilt('showGrantedAchievements')(reply);
-    void dispatch(updateNotations());
-  };
-
   const stops = [
     onAppStateChange((state) => state === 'active' && onForeground()),
-    appEvents.on('activityLogged', onActivityLogged),
+    appEvents.on('activityLogged', () => dispatch(updateNotations())),
     appEvents.on('activityImported', (summary) => summary && showMessage('', summary)),
     appEvents.on('refreshTokens', refreshOauthToken),
     appEvents.on('reloadUnreadNotifications', reloadUnread),

@@ -1,5 +1,5 @@
 import { route, type TabStart, type WithTopTabs } from '../route';
 
 export const calendarRoutes = {
-  trainingStart: route<(TabStart & WithTopTabs) | undefined>(),
+  trainingStart: route<(TabStart & WithTopTabs & { initialRouteName?: string }) | undefined>(),
 };

@@ -1,14 +1,12 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { FENDRA, MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
 import { capitalize } from '@/lib/text';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
-import { type DayCounts, MARKERS, type Marker, type StripDay } from './stripDays';
+import { type DayCounts, dayLabel, MARKERS, type Marker, type StripDay } from './stripDays';
 
 interface Props {
   day: StripDay;
@@ -36,16 +34,11 @@ export function DayCell({ day, when, counts, selected, disabled, onPress }: Prop
     missed: colors.error,
   };
   const color = selected ? 'white' : colors.text.dark;
-  const label = [
-    capitalize(dayjs(day.key).format('dddd D MMMM')),
-    ...(when === 'today' ? [strings('today')] : []),
-    ...markers.map((marker) => strings(`kit.day_has_${marker}`)),
-  ].join(', ');
 
   return (
     <Touchable
       role="tab"
-      label={label}
+      label={dayLabel(day.key, when === 'today', markers)}
       aria-selected={selected}
       // One stop for the Tab key; the arrow keys move between the days.
       tabIndex={selected ? 0 : -1}

@@ -11,11 +11,13 @@ interface Props {
   title?: string;
   onToday?: () => void;
   toggleCalendar?: () => void;
+  /** Names the calendar button, where it does something else than show the calendar. */
+  toggleLabel?: string;
 }
 
 const loud = isWL(FENDRA) || isWL(MARVO);
 
-export function StripHeader({ title, onToday, toggleCalendar }: Props) {
+export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Props) {
   return (
     <View style={styles.row}>
       {title ? (
@@ -35,7 +37,7 @@ export function StripHeader({ title, onToday, toggleCalendar }: Props) {
       {toggleCalendar ? (
         <IconButton
           icon="calendar"
-          label={strings('kit.show_calendar')}
+          label={toggleLabel ?? strings('kit.show_calendar')}
           size={22}
           style={styles.calendar}
           onPress={toggleCalendar}

@@ -28,11 +28,21 @@ function isoWeek(day: Day): number {
   return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / WEEK) + 1;
 }
 
-/** "March w.12". German members get the month alone. */
-export function weekTitle(day: Day): string {
-  const month = capitalize(dayjs(day).format('MMMM'));
-  return getUserLanguage() === 'de' ? month : `${month} ${strings('week_short_dot')}${isoWeek(day)}`;
-}
+const monthName = (day: Day) => capitalize(dayjs(day).format('MMMM'));
+
+/** "March w.12". */
+export const monthAndWeek = (day: Day): string => `${monthName(day)} ${strings('week_short_dot')}${isoWeek(day)}`;
+
+/** German members get the month alone. */
+export const weekTitle = (day: Day): string => (getUserLanguage() === 'de' ? monthName(day) : monthAndWeek(day));
+
+/** What a screen reader says of a day and its markers. */
+export const dayLabel = (day: Day, isToday: boolean, markers: readonly Marker[]): string =>
+  [
+    capitalize(dayjs(day).format('dddd D MMMM')),
+    ...(isToday ? [strings('today')] : []),
+    ...markers.map((marker) => strings(`kit.day_has_${marker}`)),
+  ].join(', ');
 
 /** True when the days were named in another language than today's. */
 export function needsRelabel(days: readonly StripDay[], index: number): boolean {

@@ -1,3 +1,9 @@
 import type { trainingCalendar as english } from '../en/trainingCalendar';
 
-export const trainingCalendar: typeof english = {};
+export const trainingCalendar: typeof english = {
+  add: 'Føj til dagbogen',
+  notifications: 'Notifikationer',
+  unread_notifications: 'Notifikationer, ulæste',
+  saved_workouts: 'Gemte træningspas',
+  show_week: 'Vis uge',
+};

@@ -1,3 +1,9 @@
 import type { trainingCalendar as english } from '../en/trainingCalendar';
 
-export const trainingCalendar: typeof english = {};
+export const trainingCalendar: typeof english = {
+  add: 'Zum Tagebuch hinzufügen',
+  notifications: 'Mitteilungen',
+  unread_notifications: 'Mitteilungen, ungelesen',
+  saved_workouts: 'Gespeicherte Workouts',
+  show_week: 'Woche anzeigen',
+};

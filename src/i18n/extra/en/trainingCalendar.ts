@@ -1,1 +1,7 @@
-export const trainingCalendar = {};
+export const trainingCalendar = {
+  add: 'Add to diary',
+  notifications: 'Notifications',
+  unread_notifications: 'Notifications, unread',
+  saved_workouts: 'Saved workouts',
+  show_week: 'Show week',
+};

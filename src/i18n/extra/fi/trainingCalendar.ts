@@ -1,3 +1,9 @@
 import type { trainingCalendar as english } from '../en/trainingCalendar';
 
-export const trainingCalendar: typeof english = {};
+export const trainingCalendar: typeof english = {
+  add: 'Lisää päiväkirjaan',
+  notifications: 'Ilmoitukset',
+  unread_notifications: 'Ilmoitukset, lukemattomia',
+  saved_workouts: 'Tallennetut treenit',
+  show_week: 'Näytä viikko',
+};

@@ -1,3 +1,9 @@
 import type { trainingCalendar as english } from '../en/trainingCalendar';
 
-export const trainingCalendar: typeof english = {};
+export const trainingCalendar: typeof english = {
+  add: 'Dodaj u dnevnik',
+  notifications: 'Obavijesti',
+  unread_notifications: 'Obavijesti, nepročitane',
+  saved_workouts: 'Spremljeni treninzi',
+  show_week: 'Prikaži tjedan',
+};

@@ -1,3 +1,9 @@
 import type { trainingCalendar as english } from '../en/trainingCalendar';
 
-export const trainingCalendar: typeof english = {};
+export const trainingCalendar: typeof english = {
+  add: 'Legg til i dagboken',
+  notifications: 'Varsler',
+  unread_notifications: 'Varsler, uleste',
+  saved_workouts: 'Lagrede økter',
+  show_week: 'Vis uke',
+};

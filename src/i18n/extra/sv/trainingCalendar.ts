@@ -1,3 +1,9 @@
 import type { trainingCalendar as english } from '../en/trainingCalendar';
 
-export const trainingCalendar: typeof english = {};
+export const trainingCalendar: typeof english = {
+  add: 'Lägg till i dagboken',
+  notifications: 'Notiser',
+  unread_notifications: 'Notiser, olästa',
+  saved_workouts: 'Sparade pass',
+  show_week: 'Visa vecka',
+};

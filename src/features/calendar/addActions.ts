@@ -1,0 +1,66 @@
+import { MORVANTA } from '@/config/brands';
+import { heroIconAddress } from '@/config/imageHost';
+import { isWL } from '@/config/isWL';
+import type { Day } from '@/lib/days';
+import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
+import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/training/actions';
+import type { AppDispatch, SyncThunk } from '@/store/types';
+
+/** Only Fendra's editors go there after saving; the others go back. */
+const returnRoute = {
+  screen: 'fendramytraining',
+  params: { screen: 'trainingStart', params: { screen: 'Calendar' } },
+} as const;
+
+interface Entry {
+  date: Day;
+  returnRoute: typeof returnRoute;
+}
+
+const PADEL_ICON = 23;
+
+const logPadel =
+  (activity: string, activity_id: number) =>
+  ({ date }: Entry, dispatch: AppDispatch) => {
+    // An abandoned edit leaves its id behind, and saving would overwrite that entry.
+    dispatch(clearCurrentWorkout());
+    dispatch(
+      updateCurrentWorkout({
+        type: 'sport',
+        activity,
+        activity_id,
+        distance: 0,
+        duration: 0,
+        date,
+        intensity: 'normal',
+        cardiogym_activities: [],
+        workout_order: [],
+        status: 'performed',
+        header_url: heroIconAddress(PADEL_ICON),
+      }),
+    );
+    open.logActivity();
+  };
+
+const actions = {
+  add_workout: (entry) => open.selectActivity({ ...entry, status: 'performed' }),
+  plan_workout: (entry) => open.selectActivity({ ...entry, status: 'planned' }),
+  add_activity: (entry) => (isWL(MORVANTA) ? open.selectMorvantaActivity(entry) : open.selectTorvaneActivity(entry)),
+  add_measurements: (entry) => open.measurements(entry),
+  add_image: (entry) => open.imageNotation(entry),
+  add_weight: (entry) => open.weightNotation(entry),
+  add_steps: (entry) => open.stepsNotation(entry),
+  add_form: (entry) => open.formNotation(entry),
+  add_injury: (entry) => open.injuryNotation(entry),
+  add_rank: (entry) => open.rankNotation(entry),
+  log_padelworkout: logPadel('Padel - Training', 565831),
+  log_padelcompetition: logPadel('Padel - Match', 565830),
+} satisfies Record<string, (entry: Entry, dispatch: AppDispatch) => void>;
+
+export type AddAction = keyof typeof actions;
+
+/** Opens the screen that adds this kind of entry to `date`. */
+export const startAdding =
+  (action: AddAction, date: Day): SyncThunk =>
+  (dispatch) =>
+    actions[action]({ date, returnRoute }, dispatch);

@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { type CalendarEvent, checkCalendarPermission, presentEvent } from '@/platform/calendar';
+import { type CardData, cardTitle } from './entries';
+
+dayjs.extend(relativeTime);
+
+const HOUR_SECONDS = 3600;
+
+/** An entry has no time of day, so its event starts at noon. */
+export function calendarEventOf(data: CardData): CalendarEvent {
+  const start = dayjs(data.date).hour(12);
+  const end = start.add(data.duration || HOUR_SECONDS, 'second');
+  return {
+    title: data.duration ? `${cardTitle(data)}, ${end.from(start, true)}` : cardTitle(data),
+    startDate: start.toISOString(),
+    endDate: end.toISOString(),
+    notes: data.coach_instruction,
+  };
+}
+
+export async function addNotationToCalendar(data: CardData): Promise<void> {
+  if (!(await presentEvent(calendarEventOf(data)))) await checkCalendarPermission();
+}

@@ -1,0 +1,25 @@
+import type { BookingRecord, Participation } from '@/api/fendra/bookingRecords';
+import type { Bookings } from '../booking/components/BookingContext';
+
+type BookingLists = Pick<Bookings, 'userBookings' | 'personalBookings'>;
+
+export const isPersonal = ({ activity }: BookingRecord): boolean =>
+  ['STAFF_BOOKING', 'COURSE'].includes(activity.activityType);
+
+/** Centre and id as one text, which is also how the booking screen is told of a class. */
+export const compoundId = ({ bookingId }: BookingRecord): string => `${bookingId.center}p${bookingId.id}`;
+
+/** Where a booking stands in the list that holds its kind, or -1. The booking screen opens personal ones by it. */
+export function calcBookingArrayIndex(booking: BookingRecord | undefined, lists: BookingLists): number {
+  if (!booking) return 0;
+  const list = isPersonal(booking) ? lists.personalBookings : lists.userBookings;
+  return list.findIndex((held) => held && compoundId(held.booking) === compoundId(booking));
+}
+
+export const allBookings = ({ userBookings, personalBookings }: BookingLists): Participation[] => [
+  ...userBookings,
+  ...personalBookings,
+];
+
+export const bookedClasses = (lists: BookingLists): Participation[] =>
+  allBookings(lists).filter(({ state }) => state === 'BOOKED');

@@ -1,0 +1,57 @@
+import type { ComponentType } from 'react';
+import { BREKKO, MORVANTA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { strings } from '@/i18n/strings';
+import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppSelector } from '@/store/hooks';
+import { NavBar } from '@/ui/bars/NavBar';
+import type { NavItem } from '@/ui/bars/NavBarItem';
+import type { TrainingVariant } from './trainingTabs';
+
+const ZezoProfileImage: ComponentType<{ icon: 'streak_white' }> = notBuilt('ZezoProfileImage');
+
+const openProfile = () => ReactNavigationActions.profileScene();
+const openMyPages = () => ReactNavigationActions.navbar({ screen: 'my_pages' });
+const openNotifications = () =>
+  ReactNavigationActions.navbar({
+    screen: 'notifications',
+    params: { screen: 'notificationsStart', params: { showBack: true, isModal: true } },
+  });
+
+export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; onAdd: () => void }) {
+  const fendra = variant === 'fendra';
+  const profile = useProfileItem(fendra ? openMyPages : openProfile);
+  const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
+
+  const withStreak = fendra && !isNotBuilt(ZezoProfileImage);
+  const withBell = variant === 'whiteLabel' || (variant === 'generic' && !isWL(BREKKO));
+  const plainAdd = fendra || (variant === 'whiteLabel' && isWL(MORVANTA));
+
+  const items: (NavItem | false)[] = [
+    withStreak ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
+    withBell && {
+      alignment: 'left',
+      label: strings(hasUnread ? 'training_calendar.unread_notifications' : 'training_calendar.notifications'),
+      icon: hasUnread ? 'notifications_active' : 'notifications',
+      action: openNotifications,
+    },
+    {
+      alignment: 'right',
+      label: strings('training_calendar.add'),
+      icon: fendra ? 'add_activity_button' : 'add',
+      iconColor: plainAdd ? undefined : style.colors.primary,
+      action: onAdd,
+    },
+    {
+      alignment: 'right',
+      label: strings('training_calendar.saved_workouts'),
+      icon: fendra ? 'bookmark' : 'folder',
+      iconColor: fendra ? undefined : style.colors.black,
+      action: () => ReactNavigationActions.bookmarks(),
+    },
+  ];
+  return <NavBar items={items} />;
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { heroIconAddress } from '@/config/imageHost';
+import { style } from '@/config/style';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { type CardData, type DisplayState, displayState } from '../../entries';
+
+const dotColors: Partial<Record<DisplayState, string>> = {
+  performed: '#46C23C',
+  planned: '#CCC',
+  missed: style.colors.error,
+};
+
+function decoded(address: string): string {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return address;
+  }
+}
+
+function addressOf({ route_image_url, header_url, icon_id }: CardData): string | undefined {
+  if (route_image_url) return decoded(route_image_url);
+  return header_url || (icon_id === undefined ? undefined : heroIconAddress(icon_id));
+}
+
+/** The services name a source either by a text or by a record. */
+const isFromAppleHealth = (source?: string | { type?: string } | null) =>
+  (typeof source === 'string' ? source : source?.type) === 'apple_health';
+
+/** The square picture of an activity, with a dot for its state. */
+export function ActivityPicture({ data, size, radius }: { data: CardData; size: number; radius: number }) {
+  const dot = dotColors[displayState(data)];
+  const square = { width: size, height: size, borderRadius: radius };
+  return (
+    <View>
+      <RemotePicture uri={addressOf(data)} style={[styles.ground, square]}>
+        <Picture name="workouts" size={size * 0.4} color={style.colors.primary} />
+      </RemotePicture>
+      <View style={[styles.shade, square]} />
+      {isFromAppleHealth(data.import_source) ? <Picture name="apple_health" size={24} style={styles.source} /> : null}
+      {dot ? <View style={[styles.dot, { backgroundColor: dot }]} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: style.colors.tint },
+  shade: { position: 'absolute', backgroundColor: '#00000033' },
+  source: { position: 'absolute', top: 4, right: 4 },
+  dot: { position: 'absolute', top: -5, left: -5, width: 14, height: 14, borderRadius: 7, borderWidth: 2, borderColor: 'white' },
+});

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Participation } from '@/api/fendra/bookingRecords';
+import { heroIconAddress } from '@/config/imageHost';
+import { style } from '@/config/style';
+import { BookingContext } from '@/features/booking/components/BookingContext';
+import { strings } from '@/i18n/strings';
+import type { Navigation } from '@/navigation/types';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+import { compoundId, isPersonal } from '../../bookings';
+import { cardLooks, outlined } from './cardLooks';
+
+const CLASS_ICON = 4;
+
+interface Props {
+  activity: Participation;
+  /** Of a personal booking, its position in `personalBookings`. */
+  index: number;
+}
+
+/** A booked class or personal training, among the day's entries. */
+export function CalendarBookedImageCard({ activity: { booking, duration }, index }: Props) {
+  const navigation = useNavigation<Navigation>();
+  const { centers } = use(BookingContext);
+  const personal = isPersonal(booking);
+
+  const title =
+    booking.activity.activityType === 'STAFF_BOOKING'
+      ? strings('vdl.booking.personaltraining')
+      : booking.name || booking.activity.name;
+  const length = duration ? `${duration} ${strings('minutes_short')}` : '- ';
+  const kind = personal ? [booking.instructorNames ?? []].flat().join(',') : strings('vdl.booking.grouptraining');
+  const center = centers.find(({ centerId }) => `${centerId}` === `${booking.bookingId.center}`)?.webName;
+  const target = personal ? { isPersonal: personal, index } : { bookingIdCompound: compoundId(booking), date: booking.date };
+
+  return (
+    <Touchable
+      label={[title, length, kind, center].filter(Boolean).join(', ')}
+      pressedOpacity={0.7}
+      onPress={() => navigation.navigate('fendra_booking', target)}
+      style={[styles.row, cardLooks.fendra.frame, outlined]}
+    >
+      <RemotePicture uri={heroIconAddress(CLASS_ICON)} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1}>{title}</Text>
+        <Text size={12} numberOfLines={1}>{`${length} | ${kind}`}</Text>
+        <Text size={12} color={style.colors.light_text} numberOfLines={1}>
+          {center}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 64, height: 64, backgroundColor: style.colors.tint },
+  texts: { flex: 1, gap: 2 },
+});

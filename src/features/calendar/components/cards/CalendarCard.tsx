@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { today } from '@/lib/days';
+import { selectPreferences } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { openNotation } from '@/store/training/openNotation';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { noteTexts } from '../../noteTexts';
+import { CardShell } from './CardShell';
+import { CardTitle } from './CardTitle';
+import { cardLooks } from './cardLooks';
+import type { CardProps } from './cardProps';
+import { useCardMenu } from './useCardMenu';
+
+/** The small card of a weight, steps, measurements, a feeling, a rank or an injury. */
+export function CalendarCard({ activity, variant, selectedDate, displayDates, useBorder, doRefresh }: CardProps) {
+  const weightUnit = useAppSelector((state) => selectPreferences(state)?.unit_weight);
+  const menu = useCardMenu('note', variant, activity, doRefresh);
+  const look = cardLooks[variant];
+
+  const injury = activity.type === 'injury' ? activity.data : undefined;
+  const listDay = selectedDate ?? today();
+  const day = injury && look.injuryEnds && injury.end_date < listDay ? injury.end_date : listDay;
+  const texts = noteTexts(activity, day, weightUnit);
+  if (!texts) return null;
+
+  const date = displayDates ? (injury ? day : activity.data.date) : undefined;
+  const compact = variant === 'fendra';
+  return (
+    <CardShell
+      texts={[texts.title, texts.value, date]}
+      menu={menu}
+      onPress={() => openNotation(activity, selectedDate)}
+      style={[styles.row, look.frame, useBorder && styles.filled]}
+    >
+      <View style={[styles.box, { width: look.picture }, compact && { height: look.picture }]}>
+        <Picture name={look.restIcon && injury?.value === 'rest' ? 'log_rest' : texts.icon} size={compact ? 32 : 34} />
+      </View>
+      <View style={styles.texts}>
+        <CardTitle variant={variant} title={texts.title} date={date} />
+        {texts.value ? (
+          <Text size={compact ? undefined : 16} color={style.colors.text.dark} numberOfLines={1}>
+            {texts.value}
+          </Text>
+        ) : null}
+      </View>
+    </CardShell>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  filled: { paddingRight: 10, borderRadius: 2, backgroundColor: '#E3E8EF' },
+  box: { height: 46, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 3 },
+});

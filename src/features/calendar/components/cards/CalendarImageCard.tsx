@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { selectPreferences } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { openNotation } from '@/store/training/openNotation';
+import { Text } from '@/ui/text/Text';
+import { type CardData, cardData, cardTitle, displayState } from '../../entries';
+import { figuresOf } from '../../figures';
+import { ActivityPicture } from './ActivityPicture';
+import { CardShell } from './CardShell';
+import { CardTitle } from './CardTitle';
+import { cardLooks, outlined } from './cardLooks';
+import type { CardProps } from './cardProps';
+import { IconText } from './IconText';
+import { useCardMenu } from './useCardMenu';
+
+const ownWords = ({ coachinfo, comment, description }: CardData) =>
+  coachinfo?.product || (comment ? `"${comment}"` : description);
+
+/** The card of a workout, a task, a test, a picture or a Torvane activity. */
+export function CalendarImageCard(props: CardProps) {
+  const { activity, variant, showScore = false, useBorder, hideDetails } = props;
+  const distanceUnit = useAppSelector((state) => selectPreferences(state)?.unit_distance);
+  const menu = useCardMenu('image', variant, activity, props.doRefresh);
+  const look = cardLooks[variant];
+
+  const data = cardData(activity);
+  const title = cardTitle(data);
+  const state = displayState(data);
+  const date = props.displayDates ? data.date : undefined;
+  const figures = figuresOf(data, showScore, distanceUnit).filter(({ name }) => !hideDetails || name === 'duration');
+  const subtitle = ownWords(data) || (look.subtitle === 'orActivity' ? data.activity : undefined);
+  const hasCounts = state === 'performed' && (data.comment_count ?? data.pepp_count) !== undefined;
+  const fendraRadius = variant === 'fendra' ? 0 : 6;
+
+  return (
+    <CardShell
+      texts={[title, state !== 'skipped' && strings(`calendar_sections.${state}`), ...figures.map(({ text }) => text), date]}
+      menu={menu}
+      onPress={() => openNotation(activity)}
+      style={[styles.row, look.frame, useBorder && outlined]}
+    >
+      <ActivityPicture data={data} size={look.picture} radius={useBorder ? 0 : isWL(FENDRA) ? fendraRadius : 10} />
+      <View style={styles.texts}>
+        <CardTitle variant={variant} title={title} date={date} />
+        {figures.length > 0 ? (
+          <View style={styles.figures}>
+            {figures.map(({ name, text }) => (
+              <IconText key={name} icon={name} text={text} />
+            ))}
+          </View>
+        ) : null}
+        {look.subtitle !== 'none' && (subtitle || hasCounts) ? (
+          <View style={styles.lastLine}>
+            <Text variant="italic" size={13} color={style.colors.light_text} numberOfLines={1} style={styles.subtitle}>
+              {subtitle}
+            </Text>
+            {hasCounts ? <Count icon="comments_small" count={data.comment_count} /> : null}
+            {hasCounts ? <Count icon="boost_small" count={data.pepp_count} /> : null}
+          </View>
+        ) : null}
+      </View>
+    </CardShell>
+  );
+}
+
+function Count({ icon, count }: { icon: 'comments_small' | 'boost_small'; count?: number }) {
+  if (!count) return <IconText icon={icon} text={count} />;
+  return <IconText icon={`${icon}_active`} text={count} iconColor={style.colors.primary} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 5 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 3 },
+  lastLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  subtitle: { flex: 1 },
+});

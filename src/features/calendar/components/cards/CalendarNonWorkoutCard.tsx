@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { style } from '@/config/style';
+import { formatDate } from '../../dateTexts';
+import type { SummaryCardProps } from './cardProps';
+import { SummaryFrame } from './SummaryFrame';
+
+/** The one-line card that stands beside workout cards. */
+export function CalendarNonWorkoutCard(props: SummaryCardProps) {
+  const dateText = formatDate(props.activity.data.date);
+  return <SummaryFrame {...props} dateText={dateText} checkColor={style.colors.primary} frame={styles.frame} />;
+}
+
+const styles = StyleSheet.create({
+  frame: { minHeight: 60, justifyContent: 'center', borderWidth: 1, borderColor: style.colors.border },
+});

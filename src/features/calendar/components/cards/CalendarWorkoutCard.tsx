@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { Text } from '@/ui/text/Text';
+import { formatWorkoutDate } from '../../dateTexts';
+import { cardData } from '../../entries';
+import { durationOf, statsOf } from '../../figures';
+import type { SummaryCardProps } from './cardProps';
+import { SummaryFrame } from './SummaryFrame';
+
+/** A workout by its numbers, for lists that span many days. */
+export function CalendarWorkoutCard(props: SummaryCardProps) {
+  const data = cardData(props.activity);
+  const duration = data.duration === 0 ? { value: '-', unit: '' } : durationOf(data);
+  const stats = props.activity.type === 'workout' ? statsOf(data) : [];
+
+  return (
+    <SummaryFrame {...props} dateText={formatWorkoutDate(data.date)} checkColor={style.colors.white} frame={styles.frame}>
+      <View style={styles.numbers}>
+        <View style={[styles.amount, styles.duration]}>
+          <Text variant="h1">{duration.value}</Text>
+          <Caption text={duration.unit} />
+        </View>
+        {stats.map(({ title, value, unit }) => (
+          <View key={title} style={styles.stat}>
+            <Caption text={title} />
+            <View style={styles.amount}>
+              <Text variant="header">{value}</Text>
+              <Caption text={unit} />
+            </View>
+          </View>
+        ))}
+      </View>
+      {data.coachinfo ? (
+        <View style={styles.program}>
+          <Text variant="subTitle" color={style.colors.onPrimary} numberOfLines={1}>
+            {data.coachinfo.product}
+          </Text>
+        </View>
+      ) : null}
+    </SummaryFrame>
+  );
+}
+
+function Caption({ text }: { text?: string }) {
+  if (!text) return null;
+  return (
+    <Text variant="h9" color={style.colors.light_text} style={styles.caption}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { ...style.styles.shadow, paddingTop: 12 },
+  numbers: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
+  duration: { flex: 1 },
+  stat: { minWidth: 56, alignItems: 'flex-end' },
+  caption: { textTransform: 'uppercase' },
+  program: { height: 32, justifyContent: 'center', paddingHorizontal: 12, backgroundColor: style.colors.primary },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { type ImageName, style } from '@/config/style';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  icon: ImageName;
+  text?: string | number;
+  iconColor?: string;
+}
+
+/** A figure or a count after its small icon. */
+export function IconText({ icon, text, iconColor = style.colors.text.dark }: Props) {
+  return (
+    <View style={styles.pair}>
+      <Picture name={icon} size={15} color={iconColor} />
+      <Text size={13}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pair: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

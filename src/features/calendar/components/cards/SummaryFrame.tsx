@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { diaryIconAddress } from '@/config/imageHost';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { openNotation } from '@/store/training/openNotation';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { type CardData, cardData, cardTitle, displayState } from '../../entries';
+import { CardShell } from './CardShell';
+import type { SummaryCardProps } from './cardProps';
+import { useCardMenu } from './useCardMenu';
+
+interface Props extends SummaryCardProps {
+  dateText: string;
+  checkColor: string;
+  frame: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+function reactionsOf({ comment_count: comments, pepp_count: boosts }: CardData): string {
+  return [
+    comments && `${comments} ${strings(comments > 1 ? 'multiple_comments' : 'single_comment')}`,
+    boosts && `${boosts} ${strings(boosts > 1 ? 'multiple_boosts' : 'single_boost')}`,
+  ]
+    .filter(Boolean)
+    .join('   ');
+}
+
+/** What the workout card and the card of any other entry share: icon, title, badges and counts. */
+export function SummaryFrame({ activity, displayDates, doRefresh, dateText, checkColor, frame, children }: Props) {
+  const menu = useCardMenu('summary', 'generic', activity, doRefresh);
+  const data = cardData(activity);
+  const title = cardTitle(data);
+  const reactions = reactionsOf(data);
+
+  return (
+    <View>
+      <CardShell
+        texts={[title, displayDates && dateText]}
+        menu={menu}
+        onPress={() => openNotation(activity)}
+        style={[styles.card, frame]}
+      >
+        <View style={styles.heading}>
+          {data.icon_id ? (
+            <Image source={diaryIconAddress(data.icon_id)} accessibilityLabel="" tintColor={style.colors.primary} style={styles.icon} />
+          ) : null}
+          <Text variant="h7" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          {displayDates ? (
+            <Text variant="h9" color={style.colors.light_text} style={styles.date}>
+              {dateText}
+            </Text>
+          ) : null}
+        </View>
+        {children}
+      </CardShell>
+      {!displayDates && displayState(data) === 'performed' ? (
+        <View style={styles.check}>
+          <Picture name="checkmark" size={12} color={checkColor} label={strings('calendar_sections.performed')} />
+        </View>
+      ) : null}
+      {reactions ? (
+        <Text size={12} align="right" color={style.colors.light_text} style={styles.reactions}>
+          {reactions}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: style.colors.container_background },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  icon: { width: 18, height: 18 },
+  title: { flex: 1 },
+  date: { backgroundColor: style.colors.white, letterSpacing: 0.5, textTransform: 'uppercase' },
+  check: {
+    position: 'absolute',
+    top: -6,
+    right: -6,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '#6CBF4E',
+  },
+  reactions: { marginTop: 6 },
+});

@@ -1,0 +1,67 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { style } from '@/config/style';
+
+export type CardVariant = 'generic' | 'marvo' | 'fendra';
+
+interface CardLook {
+  frame: ViewStyle;
+  /** The side of the picture, and the width of the box that holds a small card's icon. */
+  picture: number;
+  title: TextStyle;
+  /** Whether the last line of an image card is drawn, and whether it falls back on the activity's name. */
+  subtitle: 'orActivity' | 'ownWords' | 'none';
+  /** The menu's second row is coloured, and says what it deletes. */
+  loudMenu: boolean;
+  skipKey: 'workout.skip_workout' | 'home.skip';
+  /** Whether a workout that the member planned on their own can be skipped. */
+  skipsOwnPlans: boolean;
+  /** Whether a rest day has an icon of its own. */
+  restIcon: boolean;
+  /** Whether an injury's days stop counting at its end. */
+  injuryEnds: boolean;
+}
+
+const { colors, fonts, styles } = style;
+
+const generic: CardLook = {
+  frame: {
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: style.radius,
+    backgroundColor: colors.container_background,
+  },
+  picture: 70,
+  title: fonts.header,
+  subtitle: 'orActivity',
+  loudMenu: true,
+  skipKey: 'workout.skip_workout',
+  skipsOwnPlans: true,
+  restIcon: false,
+  injuryEnds: false,
+};
+
+export const cardLooks: Record<CardVariant, CardLook> = {
+  generic,
+  marvo: {
+    ...generic,
+    frame: { ...styles.shadowedRoundedCard, padding: 10 },
+    subtitle: 'ownWords',
+    loudMenu: false,
+    restIcon: true,
+  },
+  fendra: {
+    frame: { backgroundColor: colors.container_background },
+    picture: 54,
+    title: fonts.body,
+    subtitle: 'none',
+    loudMenu: false,
+    skipKey: 'home.skip',
+    skipsOwnPlans: false,
+    restIcon: false,
+    injuryEnds: true,
+  },
+};
+
+/** The frame of Fendra's rows under the month calendar. */
+export const outlined: ViewStyle = { paddingRight: 10, borderWidth: 1, borderColor: '#C0C8D4', borderRadius: 2 };

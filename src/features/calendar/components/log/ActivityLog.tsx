@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCalendarDate } from '@/store/training/actions';
+import { SectionTitle } from '../overview/SectionTitle';
+import { MonthLog } from './MonthLog';
+import { WeekLog } from './WeekLog';
+
+/** The lower half of an overview. Marvo's can switch between a week and a month. */
+export function ActivityLog({ variant }: { variant: 'generic' | 'marvo' }) {
+  const dispatch = useAppDispatch();
+  const [monthView, setMonthView] = useState(false);
+  const scoreFlag = variant === 'marvo' ? 'active_crewlift' : 'show_crewlift_score';
+  const showScore = useAppSelector((state) => selectUser(state)[scoreFlag]);
+
+  const showMonth = variant === 'marvo' ? () => setMonthView(true) : undefined;
+  const showWeek = () => {
+    void dispatch(selectCalendarDate(today()));
+    setMonthView(false);
+  };
+
+  return (
+    <>
+      <SectionTitle text={strings('home.activity_log')} tight />
+      {monthView ? (
+        <MonthLog variant="marvo" showScore={showScore} toggleCalendar={showWeek} />
+      ) : (
+        <WeekLog variant={variant} showScore={showScore} toggleCalendar={showMonth} />
+      )}
+    </>
+  );
+}

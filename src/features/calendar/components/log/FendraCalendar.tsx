@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { triggerImports } from '@/store/home/imports/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useRefreshing } from '../useRefreshing';
+import { MonthLog } from './MonthLog';
+
+const isBusy = ({ home, training }: RootState) =>
+  home.plannedActivitiesLoading || home.triggeringImports || training.diaryOverviewLoading || training.notationsLoading;
+
+/** The calendar tab of Fendra's my-training screen. */
+export function FendraCalendar() {
+  const dispatch = useAppDispatch();
+  const showScore = useAppSelector((state) => selectUser(state).show_crewlift_score);
+  const refresh = useRefreshing(() => {
+    void dispatch(updateNotations());
+    void dispatch(triggerImports());
+  }, isBusy);
+
+  return (
+    <RefreshableScrollView {...refresh} contentContainerStyle={styles.page}>
+      <MonthLog variant="fendra" showScore={showScore} />
+    </RefreshableScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingTop: 8 } });

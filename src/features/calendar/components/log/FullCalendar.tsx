@@ -1,0 +1,95 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { addDays, type Day, today } from '@/lib/days';
+import { StripHeader } from '@/ui/calendar/StripHeader';
+import { monthAndWeek } from '@/ui/calendar/stripDays';
+import { WeekPager } from '@/ui/calendar/WeekPager';
+import type { DiaryCounts } from '../../sections';
+import { MonthDay } from './MonthDay';
+import { MonthPage } from './MonthPage';
+
+const MONTHS_EACH_WAY = 24;
+
+interface Props {
+  selectedDate?: Day;
+  /** Without it there are no dots. */
+  diaryOverview?: DiaryCounts;
+  onDateSelected: (day: Day) => void;
+  /** Another month has come into view. Gets a day of that month. */
+  onMonthSelected: (day: Day) => void;
+  hideMonth?: boolean;
+  hideTodayButton?: boolean;
+  toggleCalendar?: () => void;
+}
+
+const firstOf = (day: Day): Day => `${day.slice(0, 7)}-01`;
+
+const monthsAround = (day: Day): Day[] =>
+  Array.from({ length: 2 * MONTHS_EACH_WAY + 1 }, (_, page) =>
+    dayjs(firstOf(day))
+      .add(page - MONTHS_EACH_WAY, 'month')
+      .format('YYYY-MM-DD'),
+  );
+
+/** A month to a page, with dots for what each day holds. */
+export function FullCalendar(props: Props) {
+  const { selectedDate, diaryOverview, onDateSelected, onMonthSelected } = props;
+  const selected = selectedDate ?? today();
+  const months = monthsAround(selected);
+
+  // Each new selection starts over on its own month, which is always the middle page.
+  const opening = { selected, page: MONTHS_EACH_WAY, animated: false };
+  const [target, setTarget] = useState(opening);
+  if (target.selected !== selected) setTarget(opening);
+
+  const turnTo = (page: number) => {
+    const month = months[page];
+    if (!month || page === target.page) return;
+    setTarget({ ...opening, page });
+    onMonthSelected(month);
+  };
+  const showToday = () => {
+    turnTo(months.indexOf(firstOf(today())));
+    if (selected !== today()) onDateSelected(today());
+  };
+  const renderDay = (day: Day) => (
+    <MonthDay
+      day={day}
+      counts={diaryOverview?.[day]}
+      isToday={day === today()}
+      selected={day === selected}
+      onPress={() => onDateSelected(day)}
+    />
+  );
+  const titleDay = target.page === MONTHS_EACH_WAY ? selected : (months[target.page] ?? selected);
+
+  return (
+    <View style={styles.calendar}>
+      <StripHeader
+        title={props.hideMonth ? undefined : monthAndWeek(titleDay)}
+        onToday={props.hideTodayButton ? undefined : showToday}
+        toggleCalendar={props.toggleCalendar}
+        toggleLabel={strings('training_calendar.show_week')}
+      />
+      <WeekPager
+        key={firstOf(selected)}
+        pages={months}
+        target={target}
+        renderPage={(page) => <MonthPage first={months[page] ?? selected} renderDay={renderDay} />}
+        onPage={turnTo}
+        onStep={(by) => onDateSelected(addDays(selected, by))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: {
+    zIndex: 1,
+    backgroundColor: style.colors.container_background,
+    boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
+  },
+});

@@ -1,0 +1,34 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+/** A day's entries are only asked for once the counts are known, so the very first counts are part of the wait. */
+const selectLoading = ({ training }: RootState) =>
+  training.notationsLoading || (training.diaryOverviewLoading && Object.keys(training.diary).length === 0);
+
+/** Under a day's cards: that they are loading, or that there are none. */
+export function LogFooter({ empty }: { empty: boolean }) {
+  const loading = useAppSelector(selectLoading);
+  if (loading) {
+    return <ActivityIndicator aria-label={strings('kit.loading')} color={style.colors.highlight} style={styles.spinner} />;
+  }
+  if (!empty) return null;
+  return (
+    <View style={styles.empty}>
+      <Picture name="notation_placeholder" width={160} height={120} />
+      <Text align="center" color={style.colors.light_text} style={styles.text}>
+        {strings('home.no_notations')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { padding: 24 },
+  empty: { alignItems: 'center', gap: 10, paddingVertical: 12 },
+  text: { maxWidth: 280, lineHeight: 20 },
+});

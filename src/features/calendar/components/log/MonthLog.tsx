@@ -1,0 +1,81 @@
+import { Fragment, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { BookingContext } from '@/features/booking/components/BookingContext';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCalendarDate } from '@/store/training/actions';
+import { Text } from '@/ui/text/Text';
+import { bookedClasses, calcBookingArrayIndex, compoundId } from '../../bookings';
+import { entryKey } from '../../entries';
+import { daySections, withBookedClasses } from '../../sections';
+import { CalendarBookedImageCard } from '../cards/CalendarBookedImageCard';
+import { EntryCard } from '../cards/EntryCard';
+import { FullCalendar } from './FullCalendar';
+import { LogFooter } from './LogFooter';
+import { useMonthLoads } from './useMonthLoads';
+import { useSelectedDay } from './useSelectedDay';
+
+const looks = {
+  marvo: { titles: false, cards: { variant: 'marvo', noteVariant: 'generic' } },
+  fendra: { titles: true, cards: { variant: 'fendra', useBorder: true, hideDetails: true } },
+} as const;
+
+interface Props {
+  variant: keyof typeof looks;
+  showScore?: boolean;
+  toggleCalendar?: () => void;
+}
+
+/** The activity log as a month over the chosen day's cards, with the member's booked classes among them. */
+export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
+  const dispatch = useAppDispatch();
+  const diary = useAppSelector((state) => state.training.diary);
+  const { day, entries } = useSelectedDay();
+  const onMonthSelected = useMonthLoads(day);
+  const bookings = use(BookingContext);
+
+  const look = looks[variant];
+  const booked = bookedClasses(bookings);
+  const sections = daySections(entries, booked.filter(({ booking }) => booking.date === day));
+
+  return (
+    <View style={styles.log}>
+      <FullCalendar
+        selectedDate={day}
+        diaryOverview={withBookedClasses(diary, booked)}
+        onDateSelected={(date) => dispatch(selectCalendarDate(date))}
+        onMonthSelected={onMonthSelected}
+        toggleCalendar={toggleCalendar}
+      />
+      <View style={styles.cards}>
+        {sections.map((section) => (
+          <Fragment key={section.name}>
+            {look.titles ? (
+              <Text role="heading" variant="h7" color="#666666" style={styles.title}>
+                {strings(`calendar_sections.${section.name}`)}
+              </Text>
+            ) : null}
+            {section.classes.map((held) => (
+              <CalendarBookedImageCard
+                key={compoundId(held.booking)}
+                activity={held}
+                index={calcBookingArrayIndex(held.booking, bookings)}
+              />
+            ))}
+            {section.entries.map((entry, index) => (
+              <EntryCard key={entryKey(entry, index)} {...look.cards} activity={entry} selectedDate={day} showScore={showScore} />
+            ))}
+          </Fragment>
+        ))}
+        <LogFooter empty={sections.length === 0} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  log: { flexGrow: 1, backgroundColor: style.colors.page_background },
+  cards: { gap: 10, paddingHorizontal: 12, paddingTop: 16, paddingBottom: 24 },
+  title: { marginTop: 4, letterSpacing: 0.2 },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { today } from '@/lib/days';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCalendarDate, updateCalendar } from '@/store/training/actions';
+import { entryKey } from '../../entries';
+import { EntryCard } from '../cards/EntryCard';
+import { DayStrip } from '../DayStrip';
+import { LogFooter } from './LogFooter';
+import { useSelectedDay } from './useSelectedDay';
+
+const DAYS_PAST = 300;
+const DAYS_PAST_ON_A_NEW_DAY = 30;
+
+interface Props {
+  variant: 'generic' | 'marvo';
+  showScore?: boolean;
+  toggleCalendar?: () => void;
+}
+
+/** The activity log as a strip of days over the cards of the chosen one. */
+export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
+  const dispatch = useAppDispatch();
+  const dates = useAppSelector((state) => state.training.dates);
+  const todayIndex = useAppSelector((state) => state.training.todayIndex);
+  const diary = useAppSelector((state) => state.training.diary);
+  const { day, entries } = useSelectedDay();
+
+  // An app left open over midnight moves on at its next drawing, so this looks after every one.
+  const checkDay = useEffectEvent(() => {
+    if (variant === 'generic' && dates.length > 0 && dates[todayIndex]?.key !== today()) {
+      void dispatch(updateCalendar(true, DAYS_PAST_ON_A_NEW_DAY));
+    }
+  });
+  useEffect(() => checkDay());
+
+  return (
+    <View style={styles.log}>
+      <DayStrip
+        calendarDates={dates}
+        todayIndex={todayIndex}
+        diaryOverview={diary}
+        daysPast={DAYS_PAST}
+        onDateSelected={(date) => dispatch(selectCalendarDate(date))}
+        toggleCalendar={toggleCalendar}
+      />
+      <View style={styles.cards}>
+        {entries.map((entry, index) => (
+          <EntryCard key={entryKey(entry, index)} activity={entry} variant={variant} selectedDate={day} showScore={showScore} />
+        ))}
+        <LogFooter empty={entries.length === 0} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  log: { flexGrow: 1, backgroundColor: style.colors.page_background },
+  cards: { minHeight: 200, gap: 10, paddingHorizontal: 12, paddingBottom: 24 },
+});

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type Day, today } from '@/lib/days';
+import { useAppDispatch } from '@/store/hooks';
+import { initFullCalendar, notationsForDate, selectCalendarDate, updateFullCalendar } from '@/store/training/actions';
+
+/** Months that are only swiped past are not loaded. */
+const MONTH_REST_MS = 500;
+
+/** Keeps the counts loaded around the month in view. Returns the function that is told of another month. */
+export function useMonthLoads(selectedDate: Day | undefined): (month: Day) => void {
+  const dispatch = useAppDispatch();
+  const focused = useIsFocused();
+  const [month, setMonth] = useState(selectedDate ?? today());
+
+  const start = useEffectEvent(() => {
+    if (selectedDate) return void dispatch(initFullCalendar(selectedDate));
+    void dispatch(selectCalendarDate(today()));
+    void dispatch(notationsForDate(today()));
+  });
+  useEffect(() => start(), []);
+
+  useEffect(() => {
+    const timer = setTimeout(() => dispatch(updateFullCalendar(month, false)), MONTH_REST_MS);
+    return () => clearTimeout(timer);
+  }, [month, dispatch]);
+
+  // Every change to the diary reloads all stored days, so those that were swiped through are let go.
+  const trim = useEffectEvent(() => dispatch(updateFullCalendar(month, true)));
+  useEffect(() => {
+    if (!focused) void trim();
+  }, [focused]);
+
+  return setMonth;
+}

@@ -1,0 +1,42 @@
+import { type ComponentType, use } from 'react';
+import type { Participation } from '@/api/fendra/bookingRecords';
+import { BookingContext } from '@/features/booking/components/BookingContext';
+import { strings } from '@/i18n/strings';
+import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { useAppSelector } from '@/store/hooks';
+import { allBookings, calcBookingArrayIndex, compoundId } from '../../bookings';
+import { CardStrip } from './CardStrip';
+import { NothingRow } from './NothingRow';
+import { SectionTitle } from './SectionTitle';
+
+const FendraMyBookingCardListItem: ComponentType<{ booking: Participation; index: number; useBorder: boolean }> =
+  notBuilt('FendraMyBookingCardListItem');
+
+/** The member's bookings; or, when nothing is planned either, that nothing is coming. */
+export function BookingSection() {
+  const lists = use(BookingContext);
+  const hasPlans = useAppSelector((state) => state.home.upcomingActivities.length > 0);
+  const bookings = allBookings(lists);
+
+  if (bookings.length === 0 && !hasPlans) {
+    return (
+      <>
+        <SectionTitle text={strings('home.upcoming_activities_title')} />
+        <NothingRow text={strings('no_planned_text')} />
+      </>
+    );
+  }
+  if (bookings.length === 0 || isNotBuilt(FendraMyBookingCardListItem)) return null;
+  return (
+    <>
+      <SectionTitle text={strings('gym.upcoming_bookings')} />
+      <CardStrip
+        items={bookings}
+        keyOf={({ booking }, index) => `${compoundId(booking)} ${index}`}
+        renderCard={(held) => (
+          <FendraMyBookingCardListItem booking={held} index={calcBookingArrayIndex(held.booking, lists)} useBorder />
+        )}
+      />
+    </>
+  );
+}

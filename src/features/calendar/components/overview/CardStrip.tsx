@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+interface Props<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  renderCard: (item: Item) => ReactElement;
+  onEndReached?: () => void;
+}
+
+/** A row of cards that scrolls sideways. */
+export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Props<Item>) {
+  return (
+    <FlatList
+      horizontal
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderCard(item)}
+      onEndReached={onEndReached}
+      initialNumToRender={3}
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  cards: { gap: 10, paddingHorizontal: 12, paddingBottom: 16 },
+});

@@ -1,0 +1,56 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { PELNO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { useAppDispatch } from '@/store/hooks';
+import { Text } from '@/ui/text/Text';
+import { loadMorePrograms } from '../../overviewLoads';
+import { CardStrip } from './CardStrip';
+import { SectionTitle } from './SectionTitle';
+import { useChallenges } from './useChallenges';
+
+type ChallengeCard<Look extends string> = ComponentType<{ challenge: object } & Partial<Record<Look, boolean>>>;
+
+const CampaignChallengeCard: ChallengeCard<'showHideButton'> = notBuilt('CampaignChallengeCard');
+const CompanyChallengeCard: ChallengeCard<'isFullWidth' | 'isLarge'> = notBuilt('CompanyChallengeCard');
+
+interface Props {
+  withCampaign?: boolean;
+  /** While the challenges load, the section says so, stays quiet, or does not tell loading from loaded. */
+  whileLoading?: 'announce' | 'hideTitle';
+}
+
+export function ChallengeSection({ withCampaign, whileLoading }: Props) {
+  const dispatch = useAppDispatch();
+  const { favourites, loading, campaign } = useChallenges();
+  const [first] = favourites;
+  const announcing = loading && whileLoading === 'announce';
+  const titled = announcing || (first && !(loading && whileLoading));
+
+  return (
+    <>
+      {withCampaign && isWL(PELNO) && campaign?.id ? <CampaignChallengeCard challenge={campaign} showHideButton /> : null}
+      {titled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
+      {announcing && !first ? (
+        <View style={styles.placeholder}>
+          <ActivityIndicator aria-hidden color={style.colors.highlight} />
+          <Text color={style.colors.light_text}>{strings('home.getting_challenges')}</Text>
+        </View>
+      ) : null}
+      {first && favourites.length === 1 ? <CompanyChallengeCard challenge={first} isFullWidth /> : null}
+      {favourites.length > 1 ? (
+        <CardStrip
+          items={favourites}
+          keyOf={({ id }) => `${id}`}
+          renderCard={(challenge) => <CompanyChallengeCard challenge={challenge} isLarge />}
+          onEndReached={() => dispatch(loadMorePrograms())}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ placeholder: { alignItems: 'center', gap: 10, padding: 24 } });

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { OSTAVO, TELMARK, VOLLARO } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { useChallenges } from './useChallenges';
+
+/** Points a member who has neither a challenge nor a program to the store, where the edition has one. */
+export function NoCoach({ variant }: { variant: 'whiteLabel' | 'fendra' }) {
+  const hasProgram = useAppSelector((state) => state.home.programs.length > 0);
+  const { favourites } = useChallenges();
+  if (hasProgram || favourites.length > 0) return null;
+
+  const fendra = variant === 'fendra';
+  const hasStore = fendra || !(isWL(OSTAVO) || isWL(TELMARK) || isWL(VOLLARO));
+  const openStore = () =>
+    fendra ? ReactNavigationActions.fendrastore() : ReactNavigationActions.shop({ id: config.shopId });
+
+  return (
+    <View style={styles.block}>
+      {fendra ? null : <Picture name="coach_placeholder" size={100} />}
+      <Text align="center" color={style.colors.light_text} style={styles.text}>
+        {strings(!fendra && isWL(TELMARK) ? 'home.no_coach_no_store' : 'home.no_coach')}
+      </Text>
+      {hasStore ? <GradientButton text={strings('shop.goto_shop')} colorPreset="primary" onPress={openStore} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 12, padding: 20 },
+  text: { maxWidth: 320, lineHeight: 20 },
+});

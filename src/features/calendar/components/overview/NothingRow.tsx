@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+/** Stands under the title of a section that is empty. */
+export function NothingRow({ text }: { text: string }) {
+  return (
+    <View style={styles.row}>
+      <Picture name="tabbar_bookings" size={28} color={style.colors.light_text} />
+      <Text variant="italic" color={style.colors.light_text} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 12,
+    marginBottom: 8,
+    padding: 14,
+    borderRadius: style.radius,
+    backgroundColor: style.colors.page_background,
+  },
+  text: { flex: 1 },
+});

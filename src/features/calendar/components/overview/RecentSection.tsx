@@ -1,0 +1,40 @@
+import { Fragment } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useAppSelector } from '@/store/hooks';
+import { Hairline } from '@/ui/layout/Hairline';
+import { entryKey } from '../../entries';
+import { CalendarCardRenderer } from '../cards/CalendarCardRenderer';
+import { NothingRow } from './NothingRow';
+import { SectionTitle } from './SectionTitle';
+
+export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
+  const recent = useAppSelector((state) => state.home.recentActivities);
+  const loading = useAppSelector((state) => state.home.recentActivitiesLoading);
+  if (loading) {
+    return (
+      <ActivityIndicator aria-label={strings('kit.loading')} size="large" color={style.colors.highlight} style={styles.spinner} />
+    );
+  }
+
+  return (
+    <>
+      <SectionTitle text={strings('recent_activities')} />
+      {recent.length === 0 ? <NothingRow text={strings('no_activities_text')} /> : null}
+      <View style={styles.cards}>
+        {recent.map((item, index) => (
+          <Fragment key={entryKey(item, index)}>
+            {index > 0 ? <Hairline /> : null}
+            <CalendarCardRenderer variant="fendra" item={item} doRefresh={doRefresh} />
+          </Fragment>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { padding: 60 },
+  cards: { gap: 10, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 24 },
+});

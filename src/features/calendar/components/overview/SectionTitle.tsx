@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/ui/text/Text';
+
+/** `tight` is for contents that bring their own room above. */
+export function SectionTitle({ text, tight }: { text: string; tight?: boolean }) {
+  return (
+    <Text role="heading" variant="title" style={[styles.title, tight && styles.tight]}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 10 },
+  tight: { paddingBottom: 0 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { PlannedCard } from '@/features/diary/components/PlannedCard';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { entryKey } from '../../entries';
+import { loadMoreUpcoming } from '../../overviewLoads';
+import { CardStrip } from './CardStrip';
+import { SectionTitle } from './SectionTitle';
+
+/** What is planned for the coming week. */
+export function UpcomingSection({ paged }: { paged: boolean }) {
+  const dispatch = useAppDispatch();
+  const upcoming = useAppSelector((state) => state.home.upcomingActivities);
+  if (upcoming.length === 0) return null;
+
+  return (
+    <>
+      <SectionTitle text={strings('home.upcoming_activities_title')} />
+      <CardStrip
+        items={upcoming}
+        keyOf={entryKey}
+        renderCard={(activity) => <PlannedCard activity={activity} style={styles.card} />}
+        onEndReached={paged ? () => dispatch(loadMoreUpcoming()) : undefined}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ card: { width: 180, height: 125 } });

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { type ImageName, style } from '@/config/style';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+export function ActivityButton({ title, icon, onPress }: { title: string; icon: ImageName; onPress?: () => void }) {
+  return (
+    <Touchable label={title} onPress={onPress} style={styles.row}>
+      <Picture name={icon} size={30} color={style.colors.primary} />
+      <Text size={16} style={styles.title}>
+        {title}
+      </Text>
+      <Picture name="disclosure_small" size={18} color={style.colors.grey} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 18,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: style.colors.border,
+  },
+  title: { flex: 1 },
+});

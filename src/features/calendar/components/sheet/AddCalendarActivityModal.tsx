@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MORVANTA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { type Day, today } from '@/lib/days';
+import { capitalize } from '@/lib/text';
+import { useAppDispatch } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Text } from '@/ui/text/Text';
+import { type AddAction, startAdding } from '../../addActions';
+import { menuConfig } from '../../addMenus';
+import { ActivityButton } from './ActivityButton';
+import { SwipeDown } from './SwipeDown';
+
+/** Lets the sheet slide out before the next screen slides in. */
+const OPEN_AFTER_MS = 300;
+
+interface Props {
+  displayModal: boolean;
+  /** The day that new entries get; today unless given. */
+  date?: Day | null;
+  onClose: () => void;
+}
+
+export function AddCalendarActivityModal({ displayModal, date, onClose }: Props) {
+  return (
+    <BottomSheet
+      visible={displayModal}
+      onClose={onClose}
+      label={strings('home.add_activity_title_long')}
+      style={styles.sheet}
+    >
+      <AddMenu date={date} onClose={onClose} />
+    </BottomSheet>
+  );
+}
+
+function AddMenu({ date, onClose }: Omit<Props, 'displayModal'>) {
+  const dispatch = useAppDispatch();
+  const [atTop, setAtTop] = useState(true);
+  const day = date || today();
+
+  const choose = (action: AddAction) => {
+    onClose();
+    setTimeout(() => dispatch(startAdding(action, day)), OPEN_AFTER_MS);
+  };
+
+  return (
+    <SwipeDown enabled={atTop} onSwiped={onClose}>
+      <View style={styles.panel}>
+        <View style={styles.heading}>
+          <View style={styles.handle} />
+          <Text role="heading" variant="header" align="center">
+            {strings('home.add_activity_title_long')}
+          </Text>
+          <Text size={13} color={style.colors.light_text}>
+            {capitalize(dayjs(day).format('dddd D MMMM'))}
+          </Text>
+        </View>
+        <ScrollView
+          bounces={false}
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
+        >
+          {menuConfig().map(({ titleKey, icon, onPressAction }) => (
+            <ActivityButton key={titleKey} title={strings(titleKey)} icon={icon} onPress={() => choose(onPressAction)} />
+          ))}
+        </ScrollView>
+      </View>
+      <GradientButton
+        text={strings('cancel')}
+        size="large"
+        colorPreset={isWL(MORVANTA) ? 'primary' : 'primary_text'}
+        onPress={onClose}
+        style={styles.cancel}
+      />
+    </SwipeDown>
+  );
+}
+
+const RADIUS = 13;
+
+const styles = StyleSheet.create({
+  sheet: { margin: 10, backgroundColor: 'transparent' },
+  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: style.colors.page_background },
+  heading: { alignItems: 'center', gap: 3, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 14 },
+  handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: style.colors.border },
+  cancel: { marginTop: 10, borderRadius: RADIUS },
+});

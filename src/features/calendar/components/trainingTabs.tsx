@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import { KOVANTA, TORVANE } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { Notice } from '@/features/shell/components/Notice';
+import { strings } from '@/i18n/strings';
+import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import type { TabScreen } from '@/ui/bars/TabNavigator';
+import { FendraCalendar } from './log/FendraCalendar';
+import { FendraOverview } from './overview/FendraOverview';
+import { Overview } from './overview/Overview';
+
+export type TrainingVariant = 'generic' | 'whiteLabel' | 'marvo' | 'fendra';
+
+const StatisticsScene = notBuilt('StatisticsScene');
+const Lifo = notBuilt('Lifo');
+
+const GenericOverview = () => <Overview variant="generic" />;
+const WhiteLabelOverview = () => <Overview variant="whiteLabel" />;
+const MarvoOverview = () => <Overview variant="marvo" />;
+const NotHereYet = () => (
+  <Notice icon="wait" title={strings('shell.not_built_title')} text={strings('shell.not_built_text')} />
+);
+
+const tab = (name: string, title: string, component: ComponentType): TabScreen => ({
+  name,
+  options: { title },
+  component: isNotBuilt(component) ? NotHereYet : component,
+});
+
+/** The inner tabs of my training, in order. */
+export function trainingTabs(variant: TrainingVariant): (TabScreen | false)[] {
+  const overview = (component: ComponentType) => tab('Overview', strings('overview'), component);
+  const statistics = tab('Statistics', strings('statistics.title'), StatisticsScene);
+  switch (variant) {
+    case 'generic':
+      return [overview(GenericOverview), !isWL(KOVANTA) && statistics, isWL(TORVANE) && tab('LIFO', strings('lifo.lifo'), Lifo)];
+    case 'whiteLabel':
+      return [tab('Overview', strings('home.training_title'), WhiteLabelOverview), statistics];
+    case 'marvo':
+      return [overview(MarvoOverview), !isWL(TORVANE) && statistics];
+    case 'fendra':
+      return [overview(FendraOverview), tab('Calendar', strings('calendar'), FendraCalendar), statistics];
+  }
+}

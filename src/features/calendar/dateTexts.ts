@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+import { strings } from '@/i18n/strings';
+import { type Day, daysBetween, dayToDate, mondayOf, today } from '@/lib/days';
+
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
+
+// biome-ignore format: a year reads best in two lines
+const MONTHS = [
+  'january', 'february', 'march', 'april', 'may', 'june',
+  'july', 'august', 'september', 'october', 'november', 'december',
+] as const;
+
+const inThisWeek = (day: Day) => mondayOf(day) === mondayOf(today());
+const inThisMonth = (day: Day) => day.startsWith(today().slice(0, 7));
+const inThisYear = (day: Day) => day.startsWith(today().slice(0, 4));
+
+/** A day as seen from today: the further back, the less exact. */
+export function formatDate(day: Day): string {
+  const daysAgo = daysBetween(day, today());
+  if (daysAgo === 0) return strings('today');
+  if (daysAgo === 1) return strings('yesterday');
+  const date = dayToDate(day);
+  const weekday = WEEKDAYS[date.getDay()];
+  if (weekday && inThisWeek(day)) return strings(`day.${weekday}`);
+  if (inThisMonth(day)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dayjs(date).format('D MMM');
+  const month = MONTHS[date.getMonth()];
+  return month && inThisYear(day) ? strings(`month.${month}`) : day;
+}
+
+/** Like `formatDate`, but the other weeks of this year name the day. */
+export const formatWorkoutDate = (day: Day): string =>
+  inThisYear(day) && !inThisWeek(day) ? dayjs(day).format('D MMM') : formatDate(day);
+
+/** "2 m 5 s". No time at all gives the empty text. */
+export function formatDurationInMinAndSec(seconds: number): string {
+  const total = Math.round(seconds);
+  return [total >= 60 && `${Math.floor(total / 60)} m`, total % 60 > 0 && `${total % 60} s`].filter(Boolean).join(' ');
+}
+
+/** The time between two moments in its largest unit, in English: "3 days". */
+export function formattedDuration(start: Date | number, end: Date | number): string {
+  for (const unit of ['year', 'month', 'day', 'hour', 'minute', 'second'] as const) {
+    const count = dayjs(end).diff(start, unit);
+    if (count > 0) return `${count} ${unit}${count === 1 ? '' : 's'}`;
+  }
+  return 'Now';
+}

@@ -1,0 +1,50 @@
+import type { InjuryData, NotationRecord, WeightData } from '@/api/diary/records';
+import type { ImageName } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { getWeightUnitName } from '@/i18n/unitTexts';
+import { type Day, daysBetween } from '@/lib/days';
+import { getWeightInLocalUnit } from '@/lib/units';
+
+interface NoteTexts {
+  icon: ImageName;
+  title: string;
+  value?: string;
+}
+
+/** "80 kg", or "80 (+1 kg)" after a change. */
+function weightText({ value, change }: WeightData, unit?: string): string {
+  const weight = getWeightInLocalUnit(value, unit);
+  const name = getWeightUnitName(unit);
+  if (!change) return `${weight} ${name}`;
+  return `${weight} (${change > 0 ? '+' : ''}${getWeightInLocalUnit(change, unit)} ${name})`;
+}
+
+const injuryText = ({ start_date, days }: InjuryData, day: Day): string =>
+  strings('workout.day_x_of_y', { day: daysBetween(start_date, day) + 1, total: days });
+
+/** What the small card says of an entry on `day`. Nothing for the kinds that it does not show. */
+export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?: string): NoteTexts | undefined {
+  switch (type) {
+    case 'weight':
+      if (!data.value) return undefined;
+      return { icon: 'log_weight', title: strings('home.weight_notation_title'), value: weightText(data, weightUnit) };
+    case 'steps': {
+      const value = `${data.value} ${strings('statistics.steps').toLowerCase()}`;
+      return { icon: 'log_steps', title: strings('home.step_notation_title'), value };
+    }
+    case 'measure': {
+      const value = data.measures?.map(({ measure }) => measure).join(', ');
+      return { icon: 'log_measurement', title: strings('home.measurement_notation_title'), value };
+    }
+    case 'feeling':
+      return { icon: 'log_feeling', title: strings('home.feeling_notation_title'), value: data.feeling };
+    case 'padelrank': {
+      const title = `${strings('home.rank_notation_title')} ${data.rank}`;
+      return { icon: 'rank_notation_star', title, value: data.comment };
+    }
+    case 'injury':
+      return { icon: 'log_injury', title: strings(`home.${data.value}_notation_title`), value: injuryText(data, day) };
+    default:
+      return undefined;
+  }
+}

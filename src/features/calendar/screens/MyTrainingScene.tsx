@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppSelector } from '@/store/hooks';
+import { TabNavigator } from '@/ui/bars/TabNavigator';
+import { Screen } from '@/ui/layout/Screen';
+import { Text } from '@/ui/text/Text';
+import { FendraServices } from '../components/FendraServices';
+import { AddCalendarActivityModal } from '../components/sheet/AddCalendarActivityModal';
+import { TrainingNavBar } from '../components/TrainingNavBar';
+import { type TrainingVariant, trainingTabs } from '../components/trainingTabs';
+
+type Props = ScreenProps<'trainingStart'>;
+
+function MyTrainingScene({ variant, route, navigation }: Props & { variant: TrainingVariant }) {
+  const fendra = variant === 'fendra';
+  const [displayModal, setDisplayModal] = useState(false);
+  const [onOverview, setOnOverview] = useState(true);
+  const selectedDate = useAppSelector((state) => state.training.selectedDate);
+
+  const backToOverview = useAppSelector((state) => variant === 'generic' && !onOverview && !!state.home.bottomTab);
+  useEffect(() => {
+    if (backToOverview) navigation.setParams({ screen: 'Overview' });
+  }, [backToOverview, navigation]);
+
+  return (
+    <Screen background={style.colors.container_background}>
+      <TrainingNavBar variant={variant} onAdd={() => setDisplayModal(!displayModal)} />
+      <View style={styles.titleBar}>
+        <Text role="heading" variant="h1" numberOfLines={1}>
+          {strings('tabbar.my_training_title')}
+        </Text>
+      </View>
+      <TabNavigator
+        screens={trainingTabs(variant)}
+        initialRouteName={fendra ? route.params?.initialRouteName : undefined}
+        screenOptions={{ lazy: true }}
+        screenListeners={({ route: tab }) => ({ focus: () => setOnOverview(tab.name === 'Overview') })}
+      />
+      <AddCalendarActivityModal
+        displayModal={displayModal}
+        date={fendra || onOverview ? selectedDate : undefined}
+        onClose={() => setDisplayModal(false)}
+      />
+      {fendra ? <FendraServices /> : null}
+    </Screen>
+  );
+}
+
+export const Training = (props: Props) => <MyTrainingScene {...props} variant="generic" />;
+export const GenericWLMyTraining = (props: Props) => <MyTrainingScene {...props} variant="whiteLabel" />;
+export const MarvoMyTraining = (props: Props) => <MyTrainingScene {...props} variant="marvo" />;
+export const FendraMyTraining = (props: Props) => <MyTrainingScene {...props} variant="fendra" />;
+
+// In line with the tabs and the sections below.
+const styles = StyleSheet.create({ titleBar: { ...style.styles.heroTopBar, paddingHorizontal: 16 } });
