@@ -1,9 +1,9 @@
 import { MORVANTA } from '@/config/brands';
-import { heroIconAddress } from '@/config/imageHost';
+import { heroImageUrl } from '@/api/diary/iconAddresses';
 import { isWL } from '@/config/isWL';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
-import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/training/actions';
+import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/training/currentWorkout';
 import type { AppDispatch, SyncThunk } from '@/store/types';
 
 /** Only Fendra's editors go there after saving; the others go back. */
@@ -36,7 +36,7 @@ const logPadel =
         cardiogym_activities: [],
         workout_order: [],
         status: 'performed',
-        header_url: heroIconAddress(PADEL_ICON),
+        header_url: heroImageUrl(PADEL_ICON),
       }),
     );
     open.logActivity();

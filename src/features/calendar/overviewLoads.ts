@@ -1,5 +1,5 @@
 import { notBuilt } from '@/lib/notBuilt';
-import { loadPlannedActivities, loadRecentActivities, loadUpcomingActivities } from '@/store/home/diary/actions';
+import { loadPlannedActivities, loadRecentActivities, loadUpcomingActivities } from '@/store/home/diary/lists';
 import { loadPrograms } from '@/store/home/hub/actions';
 import type { RootState, SyncThunk } from '@/store/types';
 

@@ -1,5 +1,5 @@
 import type { NotationRecord, SchedulePlace } from '@/api/diary/records';
-import { deleteNotation, deletePlannedTask, deletePlannedTest, deletePlannedWorkout } from '@/store/home/diary/actions';
+import { deleteNotation, deletePlannedTask, deletePlannedTest, deletePlannedWorkout } from '@/store/home/diary/deletes';
 import type { Thunk } from '@/store/types';
 import { cardData } from './entries';
 

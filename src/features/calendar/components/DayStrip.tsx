@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { shouldSetCurrentDate, updateCalendar } from '@/store/training/actions';
+import { shouldSetCurrentDate, updateCalendar } from '@/store/training/calendar';
 import type { SyncThunk } from '@/store/types';
 import { CalendarDatesView, type CalendarDatesViewProps } from '@/ui/calendar/CalendarDatesView';
 

@@ -34,20 +34,20 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
     withStreak ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
     withBell && {
       alignment: 'left',
-      label: strings(hasUnread ? 'training_calendar.unread_notifications' : 'training_calendar.notifications'),
+      label: strings(hasUnread ? 'trainingCalendar.unread_notifications' : 'trainingCalendar.notifications'),
       icon: hasUnread ? 'notifications_active' : 'notifications',
       action: openNotifications,
     },
     {
       alignment: 'right',
-      label: strings('training_calendar.add'),
+      label: strings('trainingCalendar.add'),
       icon: fendra ? 'add_activity_button' : 'add',
       iconColor: plainAdd ? undefined : style.colors.primary,
       action: onAdd,
     },
     {
       alignment: 'right',
-      label: strings('training_calendar.saved_workouts'),
+      label: strings('trainingCalendar.saved_workouts'),
       icon: fendra ? 'bookmark' : 'folder',
       iconColor: fendra ? undefined : style.colors.black,
       action: () => ReactNavigationActions.bookmarks(),

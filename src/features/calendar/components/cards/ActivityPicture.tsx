@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { heroIconAddress } from '@/config/imageHost';
+import { heroImageUrl } from '@/api/diary/iconAddresses';
 import { style } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
@@ -21,7 +21,7 @@ function decoded(address: string): string {
 
 function addressOf({ route_image_url, header_url, icon_id }: CardData): string | undefined {
   if (route_image_url) return decoded(route_image_url);
-  return header_url || (icon_id === undefined ? undefined : heroIconAddress(icon_id));
+  return header_url || (icon_id === undefined ? undefined : heroImageUrl(icon_id));
 }
 
 /** The services name a source either by a text or by a record. */

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Participation } from '@/api/fendra/bookingRecords';
-import { heroIconAddress } from '@/config/imageHost';
+import { heroImageUrl } from '@/api/diary/iconAddresses';
 import { style } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
@@ -43,7 +43,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
       onPress={() => navigation.navigate('fendra_booking', target)}
       style={[styles.row, cardLooks.fendra.frame, outlined]}
     >
-      <RemotePicture uri={heroIconAddress(CLASS_ICON)} style={styles.picture} />
+      <RemotePicture uri={heroImageUrl(CLASS_ICON)} style={styles.picture} />
       <View style={styles.texts}>
         <Text numberOfLines={1}>{title}</Text>
         <Text size={12} numberOfLines={1}>{`${length} | ${kind}`}</Text>

@@ -3,7 +3,7 @@ import { style } from '@/config/style';
 import { today } from '@/lib/days';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { openNotation } from '@/store/training/openNotation';
+import { openNotation } from '@/navigation/openNotation';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { noteTexts } from '../../noteTexts';

@@ -5,7 +5,7 @@ import { style } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { openNotation } from '@/store/training/openNotation';
+import { openNotation } from '@/navigation/openNotation';
 import { Text } from '@/ui/text/Text';
 import { type CardData, cardData, cardTitle, displayState } from '../../entries';
 import { figuresOf } from '../../figures';

@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCalendarDate } from '@/store/training/actions';
+import { selectCalendarDate } from '@/store/training/calendar';
 import { SectionTitle } from '../overview/SectionTitle';
 import { MonthLog } from './MonthLog';
 import { WeekLog } from './WeekLog';

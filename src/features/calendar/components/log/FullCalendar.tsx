@@ -72,7 +72,7 @@ export function FullCalendar(props: Props) {
         title={props.hideMonth ? undefined : monthAndWeek(titleDay)}
         onToday={props.hideTodayButton ? undefined : showToday}
         toggleCalendar={props.toggleCalendar}
-        toggleLabel={strings('training_calendar.show_week')}
+        toggleLabel={strings('trainingCalendar.show_week')}
       />
       <WeekPager
         key={firstOf(selected)}

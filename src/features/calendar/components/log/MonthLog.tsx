@@ -4,7 +4,7 @@ import { style } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCalendarDate } from '@/store/training/actions';
+import { selectCalendarDate } from '@/store/training/calendar';
 import { Text } from '@/ui/text/Text';
 import { bookedClasses, calcBookingArrayIndex, compoundId } from '../../bookings';
 import { entryKey } from '../../entries';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { style } from '@/config/style';
 import { today } from '@/lib/days';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCalendarDate, updateCalendar } from '@/store/training/actions';
+import { selectCalendarDate, updateCalendar } from '@/store/training/calendar';
 import { entryKey } from '../../entries';
 import { EntryCard } from '../cards/EntryCard';
 import { DayStrip } from '../DayStrip';

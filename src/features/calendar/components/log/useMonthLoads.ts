@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Day, today } from '@/lib/days';
 import { useAppDispatch } from '@/store/hooks';
-import { initFullCalendar, notationsForDate, selectCalendarDate, updateFullCalendar } from '@/store/training/actions';
+import { initFullCalendar, notationsForDate, selectCalendarDate, updateFullCalendar } from '@/store/training/calendar';
 
 /** Months that are only swiped past are not loaded. */
 const MONTH_REST_MS = 500;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { diaryOverview } from '@/store/training/actions';
+import { diaryOverview } from '@/store/training/calendar';
 import { Hairline } from '@/ui/layout/Hairline';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
