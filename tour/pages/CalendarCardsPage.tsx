@@ -24,7 +24,16 @@ export async function calendarCardsPage(store: TourStore, variant: CardVariant |
   const entries = await oneOfEach(store);
   const drawCard = (entry: NotationRecord, index: number) => {
     const key = entryKey(entry, index);
-    if (variant !== 'summary') return <EntryCard key={key} activity={entry} variant={variant} selectedDate={entry.data.date} useBorder={variant === 'fendra'} />;
+    if (variant !== 'summary')
+      return (
+        <EntryCard
+          key={key}
+          activity={entry}
+          variant={variant}
+          selectedDate={entry.data.date}
+          useBorder={variant === 'fendra'}
+        />
+      );
     if (entry.type !== 'workout' && entry.type !== 'task') return null;
     return <CalendarCardRenderer key={key} item={entry} displayDates={entry.data.date !== today()} />;
   };

@@ -54,7 +54,11 @@ export function FendraBookingsPage() {
   return (
     <BookingContext value={demoBookings()}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="trainingStart" component={FendraMyTraining} initialParams={{ initialRouteName: 'Calendar' }} />
+        <Stack.Screen
+          name="trainingStart"
+          component={FendraMyTraining}
+          initialParams={{ initialRouteName: 'Calendar' }}
+        />
         <Stack.Screen name="fendra_booking" component={OpenedBooking} />
       </Stack.Navigator>
     </BookingContext>

@@ -128,6 +128,7 @@ export interface TestData extends NotationData {
   lifo_id?: number;
   lifo_group_id?: number;
   lifo_result_table?: boolean;
+  planned_notation_info?: SchedulePlace;
 }
 
 export interface ImageData extends NotationData {

@@ -1,5 +1,5 @@
-import { MORVANTA } from '@/config/brands';
 import { heroImageUrl } from '@/api/diary/iconAddresses';
+import { MORVANTA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';

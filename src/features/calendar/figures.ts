@@ -28,7 +28,8 @@ export function figuresOf(data: CardData, showScore: boolean, distanceUnit?: str
   const { distance, kcal, score } = data;
   const duration = durationOf(data);
   const figures: Figure[] = [];
-  const add = (name: Figure['name'], value: number, unit = '') => figures.push({ name, text: `${value} ${unit}`.trim() });
+  const add = (name: Figure['name'], value: number, unit = '') =>
+    figures.push({ name, text: `${value} ${unit}`.trim() });
 
   if (duration.value && duration.value > 0) add('duration', duration.value, duration.unit);
   if (distance) add('distance', getDistanceInLocalUnit(distance, distanceUnit), getDistanceUnitName(distanceUnit));

@@ -10,7 +10,10 @@ export interface Removal {
   scheduled: boolean;
 }
 
-const ownEntry = ({ type, data }: NotationRecord): Removal => ({ request: deleteNotation(type, data), scheduled: false });
+const ownEntry = ({ type, data }: NotationRecord): Removal => ({
+  request: deleteNotation(type, data),
+  scheduled: false,
+});
 
 function scheduledDay(remove: typeof deletePlannedWorkout, place?: SchedulePlace): Removal | undefined {
   if (!place?.scheduled_diaryscheme_id || !place.scheduled_day_id) return undefined;

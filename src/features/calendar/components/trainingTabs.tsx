@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import { KOVANTA, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { Notice } from '@/features/shell/components/Notice';
@@ -21,7 +21,7 @@ const NotHereYet = () => (
   <Notice icon="wait" title={strings('shell.not_built_title')} text={strings('shell.not_built_text')} />
 );
 
-const tab = (name: string, title: string, component: ComponentType): TabScreen => ({
+const tab = (name: string, title: string, component: FunctionComponent): TabScreen => ({
   name,
   options: { title },
   component: isNotBuilt(component) ? NotHereYet : component,
@@ -29,11 +29,15 @@ const tab = (name: string, title: string, component: ComponentType): TabScreen =
 
 /** The inner tabs of my training, in order. */
 export function trainingTabs(variant: TrainingVariant): (TabScreen | false)[] {
-  const overview = (component: ComponentType) => tab('Overview', strings('overview'), component);
+  const overview = (component: FunctionComponent) => tab('Overview', strings('overview'), component);
   const statistics = tab('Statistics', strings('statistics.title'), StatisticsScene);
   switch (variant) {
     case 'generic':
-      return [overview(GenericOverview), !isWL(KOVANTA) && statistics, isWL(TORVANE) && tab('LIFO', strings('lifo.lifo'), Lifo)];
+      return [
+        overview(GenericOverview),
+        !isWL(KOVANTA) && statistics,
+        isWL(TORVANE) && tab('LIFO', strings('lifo.lifo'), Lifo),
+      ];
     case 'whiteLabel':
       return [tab('Overview', strings('home.training_title'), WhiteLabelOverview), statistics];
     case 'marvo':

@@ -79,7 +79,14 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, borderRadius },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   corner: { position: 'absolute', top: 10, right: 10, borderRadius: square ? 2 : 13, backgroundColor: colors.white },
-  ring: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderColor: colors.green },
+  ring: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.green,
+  },
   badge: { paddingHorizontal: 8, paddingVertical: 4 },
   capitals: { letterSpacing: 0.5, textTransform: 'uppercase' },
 });

@@ -24,7 +24,9 @@ export function PopupProvider() {
 
   return (
     <>
-      {achievements.length > 0 ? <AchievementsPopup achievements={achievements} onClose={() => setAchievements([])} /> : null}
+      {achievements.length > 0 ? (
+        <AchievementsPopup achievements={achievements} onClose={() => setAchievements([])} />
+      ) : null}
       {isLoggedIn ? <ZezoSocketHandler /> : null}
     </>
   );

@@ -48,5 +48,14 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: style.colors.tint },
   shade: { position: 'absolute', backgroundColor: '#00000033' },
   source: { position: 'absolute', top: 4, right: 4 },
-  dot: { position: 'absolute', top: -5, left: -5, width: 14, height: 14, borderRadius: 7, borderWidth: 2, borderColor: 'white' },
+  dot: {
+    position: 'absolute',
+    top: -5,
+    left: -5,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: 'white',
+  },
 });

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Participation } from '@/api/fendra/bookingRecords';
 import { heroImageUrl } from '@/api/diary/iconAddresses';
+import type { Participation } from '@/api/fendra/bookingRecords';
 import { style } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
-import type { Navigation } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
@@ -23,7 +22,7 @@ interface Props {
 
 /** A booked class or personal training, among the day's entries. */
 export function CalendarBookedImageCard({ activity: { booking, duration }, index }: Props) {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   const { centers } = use(BookingContext);
   const personal = isPersonal(booking);
 
@@ -34,7 +33,9 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
   const length = duration ? `${duration} ${strings('minutes_short')}` : '- ';
   const kind = personal ? [booking.instructorNames ?? []].flat().join(',') : strings('vdl.booking.grouptraining');
   const center = centers.find(({ centerId }) => `${centerId}` === `${booking.bookingId.center}`)?.webName;
-  const target = personal ? { isPersonal: personal, index } : { bookingIdCompound: compoundId(booking), date: booking.date };
+  const target = personal
+    ? { isPersonal: personal, index }
+    : { bookingIdCompound: compoundId(booking), date: booking.date };
 
   return (
     <Touchable

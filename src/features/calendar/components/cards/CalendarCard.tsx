@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { style } from '@/config/style';
 import { today } from '@/lib/days';
+import { openNotation } from '@/navigation/openNotation';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { openNotation } from '@/navigation/openNotation';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { noteTexts } from '../../noteTexts';

@@ -14,7 +14,8 @@ interface Props extends Omit<SummaryCardProps, 'activity'> {
 /** The card of an entry in a list that spans many days. Fendra's always show their date. */
 export function CalendarCardRenderer({ item, variant = 'generic', ...card }: Props) {
   const showScore = useAppSelector((state) => selectUser(state).show_crewlift_score);
-  if (variant === 'fendra') return <EntryCard {...card} activity={item} variant="fendra" showScore={showScore} displayDates />;
+  if (variant === 'fendra')
+    return <EntryCard {...card} activity={item} variant="fendra" showScore={showScore} displayDates />;
   const Card = item.type === 'workout' ? CalendarWorkoutCard : CalendarNonWorkoutCard;
   return <Card {...card} activity={item} />;
 }

@@ -3,9 +3,9 @@ import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { openNotation } from '@/navigation/openNotation';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { openNotation } from '@/navigation/openNotation';
 import { Text } from '@/ui/text/Text';
 import { type CardData, cardData, cardTitle, displayState } from '../../entries';
 import { figuresOf } from '../../figures';
@@ -38,7 +38,12 @@ export function CalendarImageCard(props: CardProps) {
 
   return (
     <CardShell
-      texts={[title, state !== 'skipped' && strings(`calendar_sections.${state}`), ...figures.map(({ text }) => text), date]}
+      texts={[
+        title,
+        state !== 'skipped' && strings(`calendar_sections.${state}`),
+        ...figures.map(({ text }) => text),
+        date,
+      ]}
       menu={menu}
       onPress={() => openNotation(activity)}
       style={[styles.row, look.frame, useBorder && outlined]}

@@ -14,7 +14,12 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
   const stats = props.activity.type === 'workout' ? statsOf(data) : [];
 
   return (
-    <SummaryFrame {...props} dateText={formatWorkoutDate(data.date)} checkColor={style.colors.white} frame={styles.frame}>
+    <SummaryFrame
+      {...props}
+      dateText={formatWorkoutDate(data.date)}
+      checkColor={style.colors.white}
+      frame={styles.frame}
+    >
       <View style={styles.numbers}>
         <View style={[styles.amount, styles.duration]}>
           <Text variant="h1">{duration.value}</Text>

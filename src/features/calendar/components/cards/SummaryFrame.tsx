@@ -45,7 +45,12 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
       >
         <View style={styles.heading}>
           {data.icon_id ? (
-            <Image source={diaryIconUrl(data.icon_id)} accessibilityLabel="" tintColor={style.colors.primary} style={styles.icon} />
+            <Image
+              source={diaryIconUrl(data.icon_id)}
+              accessibilityLabel=""
+              tintColor={style.colors.primary}
+              style={styles.icon}
+            />
           ) : null}
           <Text variant="h7" numberOfLines={1} style={styles.title}>
             {title}

@@ -11,7 +11,12 @@ import { type CardVariant, cardLooks } from './cardLooks';
 type Card = 'image' | 'summary' | 'note';
 
 /** The rows of a card's menu. None asks before it acts. `doRefresh` runs once a request has ended, also in failure. */
-export function useCardMenu(card: Card, variant: CardVariant, entry: NotationRecord, doRefresh?: () => void): MenuItem[] {
+export function useCardMenu(
+  card: Card,
+  variant: CardVariant,
+  entry: NotationRecord,
+  doRefresh?: () => void,
+): MenuItem[] {
   const dispatch = useAppDispatch();
   const { loudMenu, skipKey, skipsOwnPlans } = cardLooks[variant];
 

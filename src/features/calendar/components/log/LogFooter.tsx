@@ -14,7 +14,9 @@ const selectLoading = ({ training }: RootState) =>
 export function LogFooter({ empty }: { empty: boolean }) {
   const loading = useAppSelector(selectLoading);
   if (loading) {
-    return <ActivityIndicator aria-label={strings('kit.loading')} color={style.colors.highlight} style={styles.spinner} />;
+    return (
+      <ActivityIndicator aria-label={strings('kit.loading')} color={style.colors.highlight} style={styles.spinner} />
+    );
   }
   if (!empty) return null;
   return (

@@ -37,7 +37,10 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
 
   const look = looks[variant];
   const booked = bookedClasses(bookings);
-  const sections = daySections(entries, booked.filter(({ booking }) => booking.date === day));
+  const sections = daySections(
+    entries,
+    booked.filter(({ booking }) => booking.date === day),
+  );
 
   return (
     <View style={styles.log}>
@@ -64,7 +67,13 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
               />
             ))}
             {section.entries.map((entry, index) => (
-              <EntryCard key={entryKey(entry, index)} {...look.cards} activity={entry} selectedDate={day} showScore={showScore} />
+              <EntryCard
+                key={entryKey(entry, index)}
+                {...look.cards}
+                activity={entry}
+                selectedDate={day}
+                showScore={showScore}
+              />
             ))}
           </Fragment>
         ))}

@@ -23,7 +23,7 @@ interface Props {
 export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
   const dispatch = useAppDispatch();
   const dates = useAppSelector((state) => state.training.dates);
-  const todayIndex = useAppSelector((state) => state.training.todayIndex);
+  const todayIndex = useAppSelector((state) => state.training.todayIndex) ?? 0;
   const diary = useAppSelector((state) => state.training.diary);
   const { day, entries } = useSelectedDay();
 
@@ -47,7 +47,13 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
       />
       <View style={styles.cards}>
         {entries.map((entry, index) => (
-          <EntryCard key={entryKey(entry, index)} activity={entry} variant={variant} selectedDate={day} showScore={showScore} />
+          <EntryCard
+            key={entryKey(entry, index)}
+            activity={entry}
+            variant={variant}
+            selectedDate={day}
+            showScore={showScore}
+          />
         ))}
         <LogFooter empty={entries.length === 0} />
       </View>

@@ -32,7 +32,9 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
 
   return (
     <>
-      {withCampaign && isWL(PELNO) && campaign?.id ? <CampaignChallengeCard challenge={campaign} showHideButton /> : null}
+      {withCampaign && isWL(PELNO) && campaign?.id ? (
+        <CampaignChallengeCard challenge={campaign} showHideButton />
+      ) : null}
       {titled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
       {announcing && !first ? (
         <View style={styles.placeholder}>

@@ -14,7 +14,12 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
   const loading = useAppSelector((state) => state.home.recentActivitiesLoading);
   if (loading) {
     return (
-      <ActivityIndicator aria-label={strings('kit.loading')} size="large" color={style.colors.highlight} style={styles.spinner} />
+      <ActivityIndicator
+        aria-label={strings('kit.loading')}
+        size="large"
+        color={style.colors.highlight}
+        style={styles.spinner}
+      />
     );
   }
 

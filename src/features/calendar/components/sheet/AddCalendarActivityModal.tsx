@@ -67,7 +67,12 @@ function AddMenu({ date, onClose }: Omit<Props, 'displayModal'>) {
           onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
         >
           {menuConfig().map(({ titleKey, icon, onPressAction }) => (
-            <ActivityButton key={titleKey} title={strings(titleKey)} icon={icon} onPress={() => choose(onPressAction)} />
+            <ActivityButton
+              key={titleKey}
+              title={strings(titleKey)}
+              icon={icon}
+              onPress={() => choose(onPressAction)}
+            />
           ))}
         </ScrollView>
       </View>
