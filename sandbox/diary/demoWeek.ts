@@ -139,7 +139,12 @@ function seedProgram(db: Db): void {
     template_id: demoTemplateIds.coached,
     planned_workout_info: scheduled(2).scheduled_notation_info,
   });
-  add('test', { ...test(9), ...scheduled(3), values: testValues(null) });
+  add('test', {
+    ...test(9),
+    ...scheduled(3),
+    planned_notation_info: scheduled(3).scheduled_notation_info,
+    values: testValues(null),
+  });
 }
 
 function seedReactions(db: Db): void {

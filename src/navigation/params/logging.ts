@@ -4,9 +4,16 @@ import { route } from '../route';
 import type { RouteName } from '../types';
 
 // Parameters that hold a `RouteName` must be named interfaces: written inline, the type would refer to itself.
+
+/** Where Fendra ends up after an activity has been saved. It counts only with `params`. */
+export interface ReturnRoute {
+  screen: RouteName;
+  params?: object;
+}
+
 interface Chooser {
   date?: Day;
-  returnRoute?: RouteName;
+  returnRoute?: ReturnRoute;
 }
 
 interface SelectActivityParams extends Chooser {
@@ -18,7 +25,7 @@ interface SelectActivityParams extends Chooser {
 interface LogActivityParams {
   editMode?: boolean;
   callback?: () => void;
-  returnRoute?: RouteName;
+  returnRoute?: ReturnRoute;
 }
 
 interface Logger {
