@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { copyRequestRoutes, seedCopyRequests } from './copyRequests';
 import { seedGroups, seedTies } from './demoCircle';
 import { seedFeed } from './demoFeed';
 import { feedRoutes } from './feedRoutes';
@@ -10,11 +11,13 @@ export const socialArea: Area = {
     seedTies(db);
     seedGroups(db);
     seedFeed(db);
+    seedCopyRequests(db);
   },
 
   api(api) {
     feedRoutes(api);
     friendRoutes(api);
     groupRoutes(api);
+    copyRequestRoutes(api);
   },
 };

@@ -1,5 +1,5 @@
 import { type Db, day, nextId, now, seededRandom } from '../core/db';
-import { addComment, setBoost } from '../diary/reactions';
+import { addComment, reactionsOf, setBoost } from '../diary/reactions';
 import { badge } from '../gamification/pictures';
 import { photo } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
@@ -105,10 +105,11 @@ function seedEvents(db: Db): void {
   announce(db, 'create_group', findGroup(db, ids.runners), DEMO_ID, momentOn(db, day(db, -40), 1));
 }
 
-/** Friends cheer for some of each other's workouts. The demo member's own entries are left as the diary has them. */
+/** Friends cheer for some of each other's workouts. What the diary's demo data has settled is left as it is. */
 function seedCheers(db: Db): void {
   const random = seededRandom('cheers');
   for (const item of db.stream.filter(({ type, userId }) => type === 'workout' && userId !== DEMO_ID)) {
+    if (reactionsOf(db, targetOf(item), DEMO_ID).pepp_count > 0) continue;
     const fans = [3, 4, 5, 6, 7, 8, 9, 10].filter((id) => id !== item.userId && random() < 0.25);
     for (const id of fans) setBoost(db, targetOf(item), id, true);
     const cheer = cheers[Math.floor(random() * 12)];

@@ -34,10 +34,10 @@ export function addItem(db: Db, item: Omit<StoredItem, 'id' | 'created_at'> & Pa
   return stored;
 }
 
-/** A time of day that is never in the future, and differs from seed to seed. */
+/** A time of day that is at least two hours ago, and differs from seed to seed. */
 export function momentOn(db: Db, date: string, seed: number): string {
   const moment = new Date(`${date}T06:30`).getTime() + ((seed * 97) % 840) * 60_000;
-  return new Date(Math.min(moment, now(db).getTime() - (seed % 50) * 60_000)).toISOString();
+  return new Date(Math.min(moment, now(db).getTime() - (120 + ((seed * 97) % 420)) * 60_000)).toISOString();
 }
 
 const isShared = (entry: Entry) =>

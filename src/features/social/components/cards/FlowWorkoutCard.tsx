@@ -35,7 +35,7 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
     <CardFrame>
       <AuthorLink user={user} when={day.format('D MMMM')} size={40} />
       <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
-        <RemotePicture uri={heroOf(workout)} style={StyleSheet.absoluteFill} />
+        <RemotePicture uri={heroOf(workout)} style={styles.picture} />
         <LinearGradient colors={['#00000033', '#000000AA']} style={StyleSheet.absoluteFill} />
         <Text variant="h3" color={white} align="center" numberOfLines={2}>
           {title}
@@ -67,9 +67,11 @@ const styles = StyleSheet.create({
     minHeight: 120,
     gap: 1,
     paddingHorizontal: 8,
-    paddingVertical: 14,
+    paddingVertical: 20,
     backgroundColor: brand.colors.dark_background,
   },
+  // The dark ground shows through, or white text would be lost on a pale map.
+  picture: { ...StyleSheet.absoluteFill, opacity: 0.68 },
   figures: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
   figure: { flexShrink: 1, alignItems: 'center', gap: 1 },
 });

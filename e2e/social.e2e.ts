@@ -1,0 +1,224 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import { test } from './support/fixtures';
+
+const TEXT = '50% "ok" & ö';
+
+const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
+const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Comment' });
+const removeLink = (page: Page) => button(page, 'Remove');
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send').click();
+}
+
+/** Scrolls the list that holds the cards by most of a screen, and gives the cards that are mounted then. */
+const scrollOn = (page: Page) =>
+  page.evaluate(async () => {
+    let list = document.querySelector('article')?.parentElement;
+    while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+    list?.scrollBy(0, list.clientHeight * 0.9);
+    await new Promise(requestAnimationFrame);
+    return [...document.querySelectorAll('article')].map((article) => article.textContent ?? '');
+  });
+
+/** As another member's phone does it. */
+async function logWorkoutAs({ port }: SandboxClient, username: string, title: string) {
+  const api = `http://127.0.0.1:${port}/api`;
+  const client = { client_id: 'sandbox-android', client_secret: 'sandbox-secret' };
+  const grant = new URLSearchParams({ ...client, grant_type: 'password', username, password: 'demo-password' });
+  const { access_token } = await (
+    await fetch(`${api}/v3/oauth/token?${grant}`, { method: 'POST', body: grant })
+  ).json();
+  const date = new Date().toLocaleDateString('sv-SE');
+  const workout = {
+    title,
+    date,
+    status: 'performed',
+    type: 'cardio',
+    activity: 'Running',
+    duration: 1800,
+    distance: 5,
+  };
+  const saved = await fetch(`${api}/v5/workout`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${access_token}` },
+    body: new URLSearchParams({ object: JSON.stringify(workout) }),
+  });
+  expect(saved.ok).toBe(true);
+}
+
+test("a member finds and follows another, and boosts and comments that one's workout", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await logWorkoutAs(sandbox, 'samir', 'Harbour loop');
+  await app.open('social-empty');
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await page.getByRole('textbox', { name: 'Search for people' }).pressSequentially('sami');
+  await button(page, 'Samir Rahimi').click();
+  await button(page, 'Follow').click();
+  await expect(button(page, 'Following')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Clear search').click();
+  await expect(button(page, 'Samir Rahimi')).toBeVisible();
+
+  // A press on a bottom tab brings the first top tab back.
+  await page.getByRole('tab', { name: 'Social' }).click();
+  await button(page, 'Refresh').press('Enter');
+  const workout = card(page, 'Harbour loop');
+  await expect(workout).toContainText('30 min');
+  await workout.getByRole('switch', { name: 'Boost' }).click();
+  await button(workout, 'Boosts: 1').click();
+  await expect(button(page, 'Kim Dahl')).toBeVisible();
+  await button(page, 'Back').click();
+
+  await button(workout, 'Comment').click();
+  await write(page, TEXT);
+  await expect(button(page, `Kim Dahl: ${TEXT}`)).toBeVisible();
+  await button(page, 'Write an encouraging comment...').click();
+  await expect(field(page)).toHaveValue('');
+  await button(page, 'Close').click();
+  await removeLink(page).click();
+  await app.answerAlert('delete this comment', 'Yes');
+  await expect(page.getByText('No comments yet')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(workout).not.toContainText(TEXT);
+
+  const sent = await sandbox.requests('(POST|DELETE) /api/v3/streamitem');
+  expect(sent.map(({ form }) => form)).toEqual([{ pepp: 'true' }, { comment: TEXT }, {}]);
+});
+
+test('a failed boost, comment or removal is taken back, and the text is kept', async ({ app, page, sandbox }) => {
+  await app.open('social');
+  const post = card(page, 'Sunrise run');
+  const boost = post.getByRole('switch', { name: 'Boost' });
+  await sandbox.rule({ path: 'pepp', status: 500 });
+  await boost.click();
+  await app.answerAlert('Failed to send.');
+  await expect(boost).not.toBeChecked();
+
+  await sandbox.rule({ path: 'pepp', delayMs: 400 });
+  await boost.click({ clickCount: 3 });
+  const boosts = async () => (await sandbox.requests('pepp')).map(({ form }) => form.pepp);
+  await expect.poll(boosts).toEqual(['true', 'true', 'false', 'true']);
+  await expect(button(post, 'Boosts: 6')).toBeVisible();
+  await expect(boost).toBeChecked();
+
+  await button(post, 'Comment').click();
+  await expectFailuresToBeTakenBack();
+  // Opened from a notification, the screen sends the requests itself.
+  await app.open('comments');
+  await expectFailuresToBeTakenBack();
+
+  async function expectFailuresToBeTakenBack() {
+    await expect(removeLink(page)).toHaveCount(1);
+    await sandbox.rule({ path: 'comment', status: 500, times: 2 });
+    await write(page, TEXT);
+    await app.answerAlert('Failed to post comment.');
+    await removeLink(page).click();
+    await app.answerAlert('delete this comment', 'Yes');
+    await app.answerAlert('Failed to post comment.');
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await expect(removeLink(page)).toHaveCount(1);
+
+    await button(page, TEXT).click();
+    await button(page, 'Send').click();
+    await expect(removeLink(page)).toHaveCount(2);
+    await removeLink(page).last().click();
+    await app.answerAlert('delete this comment', 'Yes');
+    await expect(removeLink(page)).toHaveCount(1);
+  }
+});
+
+test("a group's feed pages, filters and loses a deleted post", async ({ app, page, sandbox }) => {
+  await app.open('group-feed');
+  await expect(button(card(page, 'Sunrise run'), 'More actions')).toHaveCount(0);
+  await button(card(page, 'Welcome to all'), 'More actions').click();
+  await button(page, 'Delete').click();
+  await expect(card(page, 'Welcome to all')).toHaveCount(0);
+
+  const seen = new Set<string>();
+  await expect(async () => {
+    const mounted = await scrollOn(page);
+    for (const text of mounted) seen.add(text);
+    expect([seen.size, new Set(mounted).size]).toEqual([13, mounted.length]);
+  }).toPass({ intervals: [50] });
+  expect(await sandbox.requests('socialgroup.*streamitem')).toHaveLength(2);
+
+  await page.getByRole('radio', { name: 'Workouts' }).click();
+  await expect(page.getByRole('article').first()).toContainText('Intensity');
+});
+
+test('a feed of 1,000 items mounts only a few, shows each once, and asks again for a page that failed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const pageOf = (from: number, count: number, last_id: number | null) => {
+    const items = Array.from({ length: count }, (_, index) => ({
+      id: from + index,
+      type: 'group_post',
+      created_at: '2026-03-02 10:00:00',
+      user: { id: 3, username: 'maja' },
+      object: { content: `Post ${from + index}.`, pepped: false, pepps: [], comments: [] },
+    }));
+    return { path: 'v5/streamitem$', body: { status: 'ok', result: { items, last_id } } };
+  };
+  await sandbox.rule(pageOf(1, 10, 10));
+  await sandbox.rule({ path: 'v5/streamitem$', status: 500 });
+  await sandbox.rule(pageOf(10, 991, null));
+  await app.open('social');
+  await expect(async () => {
+    await scrollOn(page);
+    await button(page, /again|retry/i).click({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+
+  const counts = new Map<string, number>();
+  let most = 0;
+  await expect(async () => {
+    const mounted = (await scrollOn(page)).map((text) => /Post (\d+)\./.exec(text)?.[1] ?? '');
+    for (const id of mounted) counts.set(id, mounted.filter((other) => other === id).length);
+    most = Math.max(most, mounted.length);
+    expect(counts.has('80')).toBe(true);
+  }).toPass({ intervals: [80] });
+  expect(new Set(counts.values())).toEqual(new Set([1]));
+  expect(most).toBeLessThan(45);
+  expect((await sandbox.requests('v5/streamitem$')).map(({ query }) => query.last_id)).toEqual(['', '10', '10']);
+});
+
+test('a follow request is withdrawn, and a profile leads on to other profiles', async ({ app, page }) => {
+  await app.open('friend-private');
+  await button(page, 'Request sent').click();
+  await app.answerAlert('withdraw your follow request', 'Remove');
+  await expect(button(page, 'Follow')).toBeVisible();
+
+  await app.open('friend');
+  await button(page, 'Maja Lindqvist became friends with Oskar Nyman').click();
+  await expect(page.getByRole('heading', { name: 'Oskar Nyman' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('heading', { name: 'Maja Lindqvist' })).toBeVisible();
+});
+
+test('in Fendra only an active member takes part', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'fendra/user', body: { result: { personTypeAndStatus: { personStatus: 'INACTIVE' } } } });
+  for (const isActive of [false, true]) {
+    await app.open('social-fendra');
+    await card(page, 'Sunrise run').getByRole('switch').click();
+    await expect(page.getByText('You have no active membership')).toHaveCount(isActive ? 0 : 1);
+    await expect.poll(() => sandbox.requests('pepp')).toHaveLength(isActive ? 1 : 0);
+  }
+});
+
+test('the feed, a profile and the comments can be used with a screen reader', async ({ app, page }) => {
+  for (const entry of ['social', 'friend', 'comments']) {
+    await app.open(entry);
+    await expect(page.getByText(/Save me a bun/)).toBeVisible();
+    const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze();
+    expect(violations.map(({ id, nodes }) => `${entry}: ${id} ${nodes[0]?.html}`)).toEqual([]);
+  }
+});
