@@ -111,6 +111,9 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
 
   await button(post, 'Comment').click();
   await expectFailuresToBeTakenBack();
+  await app.open('stream-item');
+  await button(page, 'Comment').click();
+  await expectFailuresToBeTakenBack();
   // Opened from a notification, the screen sends the requests itself.
   await app.open('comments');
   await expectFailuresToBeTakenBack();
@@ -217,7 +220,7 @@ test('in Fendra only an active member takes part', async ({ app, page, sandbox }
 test('the feed, a profile and the comments can be used with a screen reader', async ({ app, page }) => {
   for (const entry of ['social', 'friend', 'comments']) {
     await app.open(entry);
-    await expect(page.getByText(/Save me a bun/)).toBeVisible();
+    await expect(page.getByRole('button', { name: /Save me a bun/ })).toBeVisible();
     const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze();
     expect(violations.map(({ id, nodes }) => `${entry}: ${id} ${nodes[0]?.html}`)).toEqual([]);
   }

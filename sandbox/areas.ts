@@ -5,7 +5,6 @@ import { chainArea } from './chain/area';
 import { codesArea } from './codes/area';
 import type { Area } from './core/area';
 import { diaryArea } from './diary/area';
-import { fendraArea } from './fendra/area';
 import { gamificationArea } from './gamification/area';
 import { importsArea } from './imports/area';
 import { inboxArea } from './inbox/area';
@@ -31,7 +30,6 @@ export const areas: readonly Area[] = [
   // The member's own.
   accountArea,
   chainArea,
-  fendraArea,
   codesArea,
   gamificationArea,
   importsArea,

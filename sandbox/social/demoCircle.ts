@@ -12,7 +12,7 @@ export function seedTies(db: Db): void {
   ]);
   db.ties = [...friends, { from: 11, to: DEMO_ID, accepted: false }, { from: DEMO_ID, to: 14, accepted: false }];
   const loner = findMember(db, 14);
-  if (loner) loner.user.preferences.show_training = false;
+  if (loner) loner.user.preferences.show_training = 'friends';
 }
 
 /** The first of the members administers each. */

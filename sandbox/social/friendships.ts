@@ -31,7 +31,7 @@ export const areFriends = (db: Db, one: number, other: number) => tieBetween(db,
 export const friendsOf = (db: Db, id: number) => db.members.filter(({ user }) => areFriends(db, id, user.id));
 
 /** Whether someone who is no friend may see the member's training, and follow without asking. */
-export const isPublic = (db: Db, id: number) => findMember(db, id)?.user.preferences.show_training === true;
+export const isPublic = (db: Db, id: number) => findMember(db, id)?.user.preferences.show_training === 'all';
 
 export function socialUser(db: Db, memberId: number): SocialUser {
   const { id, username, firstname, lastname, image } = found(findMember(db, memberId), 'member').user;

@@ -12,7 +12,7 @@ test.each([
   ],
   [{ duration: 60, distance: 0.04, kcal: 0 }, {}, 'Time 60 seconds, Calories -'],
   [{ duration: 0, score: 12 }, {}, 'Calories'],
-  [{ score: 12 }, { showScore: true }, 'Score 12, Calories'],
+  [{ score: 12 }, { showScore: true }, 'Pelnos 12, Calories'],
 ])('the figures of %j with %j', (fields, options, expected) => {
   const figures = workoutFigures({ ...workout, ...fields, intensity: 'high' }, options);
   const texts = figures.map((figure) => Object.values(figure).filter(Boolean).join(' '));

@@ -27,7 +27,6 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.social.streamitems);
   const lastId = useAppSelector((state) => state.social.streamitemsLastId);
-  const loading = useAppSelector((state) => state.social.streamitemsLoading);
   const [hasLoaded, setHasLoaded] = useState(false);
   const paging = useFeedLoad((page) => dispatch(loadStreamActivities(page)), lastId);
   const rows = hasLoaded ? items.filter(isShown) : [];
@@ -36,7 +35,7 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
   useEffect(() => void loadFirst(), []);
 
   // A page without a single card leaves nothing to scroll to the end of.
-  const isStuck = hasLoaded && !loading && !paging.failed && rows.length === 0 && Boolean(lastId);
+  const isStuck = hasLoaded && !paging.loading && !paging.failed && rows.length === 0 && Boolean(lastId);
   const loadMore = useEffectEvent(() => paging.onEndReached?.());
   useEffect(() => {
     if (isStuck) loadMore();
@@ -54,7 +53,7 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
       {...paging}
       data={rows}
       operations={operations}
-      loading={loading || !hasLoaded}
+      loading={paging.loading || !hasLoaded}
       emptyText={empty_flow_text}
       progressViewOffset={progressViewOffset}
     />

@@ -75,7 +75,7 @@ export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: I
       {...paging}
       data={items}
       operations={operations}
-      loading={loading}
+      loading={paging.loading || loading}
       emptyText={empty_flow_text}
       progressViewOffset={progressViewOffset}
       {...scrollViewProps}

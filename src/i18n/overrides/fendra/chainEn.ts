@@ -11,6 +11,7 @@ export const chainTexts = (chain: string) =>
       gamification_title: 'Activate',
     },
     boost_title: 'High Five',
+    single_boost: 'High Five',
     action_boost: 'High Five',
     welcome: 'Welcome',
     whats_new: "What's new",

@@ -10,6 +10,7 @@ export const chainTexts = (chain: string) =>
       store_title: 'Trening',
     },
     boost_title: 'High Five',
+    single_boost: 'High Five',
     action_boost: 'High Five',
     overview: 'Oversikt',
     recent_activities: 'Siste aktiviteter',

@@ -8,6 +8,7 @@ export const override = {
     store_title: 'Training',
   },
   boost_title: 'High Five',
+  single_boost: 'High Five',
   action_boost: 'High Five',
   overview: 'Übersicht',
   recent_activities: 'Letzte Aktivitäten',

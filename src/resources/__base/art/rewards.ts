@@ -54,7 +54,7 @@ export const rewards: Record<IllustrationName<'reward'>, Artist> = {
   big_objective: reward(target),
   level_big: reward(levelPlate),
   level_up: reward(levelPlate),
-  rank_profile: reward(shield),
+  rank_profile: reward(levelPlate),
   streak: fire,
   streak_popup: fire,
   streak_white: reward(() => [{ ...line(FLAME, FIRE, 6), fill: WHITE }]),
