@@ -2,7 +2,7 @@ import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, disc, fill, line, moved, type Shape, soft, sparkle, star, times, WHITE } from './drawing';
-import { BRONZE, coin, GOLD, goldStar, levelPlate, SILVER, shade, shield, shine, target } from './prizes';
+import { BRONZE, coin, GOLD, goldStar, levelPlate, SILVER, shade, shine, target } from './prizes';
 
 const reward =
   (draw: (colors: Colors) => Shape[]): Artist =>
