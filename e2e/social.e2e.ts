@@ -2,6 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { test } from './support/fixtures';
+import { approveTerms, fill, press } from './support/signIn';
 
 const TEXT = '50% "ok" & ö';
 
@@ -192,6 +193,33 @@ test('a feed of 1,000 items mounts only a few, shows each once, and asks again f
   expect(new Set(counts.values())).toEqual(new Set([1]));
   expect(most).toBeLessThan(45);
   expect((await sandbox.requests('v5/streamitem$')).map(({ query }) => query.last_id)).toEqual(['', '10', '10']);
+});
+
+test('the next member sees nothing of the last one, whose page was still under way', async ({ app, page }) => {
+  await app.open('social');
+  await expect(card(page, 'Sunrise run')).toBeVisible();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/v5\/streamitem\?/, (route) => released.then(() => route.continue()), { times: 1 });
+  await button(page, 'Refresh').press('Enter');
+
+  await press(page, 'My profile', 'Log out');
+  await app.answerAlert('log out', 'Yes');
+  await press(page, 'Log In');
+  await fill(page, { 'E-mail': 'new@example.com', Password: 'demo-password' });
+  await approveTerms(page);
+  await press(page, 'Log In');
+  await page.getByRole('tab', { name: 'Social' }).click();
+  await expect(page.getByText('Follow some friends')).toBeVisible();
+
+  const lateAnswer = page.waitForEvent('requestfinished', (request) => request.url().includes('streamitem'));
+  release();
+  await lateAnswer;
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await expect(page.getByText('No friends yet')).toBeVisible();
+  await expect(page.locator('article')).toHaveCount(0);
 });
 
 test('a follow request is withdrawn, and a profile leads on to other profiles', async ({ app, page }) => {

@@ -5,3 +5,19 @@ export const diaryIconUrl = (iconId: number): string => `${settings.imageHost}/i
 
 /** The picture of an activity, for an entry that has none of its own. */
 export const heroImageUrl = (iconId: number): string => `${settings.imageHost}/images/hero/icons/${iconId}.jpg`;
+
+interface Pictured {
+  route_image_url?: string | null;
+  header_url?: string | null;
+  icon_id?: number;
+}
+
+/** The map of the route, else the entry's own picture, else that of its activity. */
+export function entryPictureUrl({ route_image_url: route, header_url, icon_id }: Pictured): string | undefined {
+  if (!route) return header_url || (icon_id === undefined ? undefined : heroImageUrl(icon_id));
+  try {
+    return decodeURIComponent(route);
+  } catch {
+    return route;
+  }
+}

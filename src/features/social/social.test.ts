@@ -1,6 +1,7 @@
+import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { FeedWorkout } from '@/api/social/records';
 import { targetOf } from './commentedItem';
-import { heroOf, workoutFigures } from './workoutFigures';
+import { workoutFigures } from './workoutFigures';
 
 const workout: FeedWorkout = { id: 1, activity: 'Running', icon_id: 4, date: '2026-03-02', duration_unit: 'seconds' };
 
@@ -24,7 +25,7 @@ test.each([
   [{ header_url: 'own', route_image_url: null }, /^own$/],
   [{ header_url: 'own', route_image_url: 'https%3A%2F%2Fmap' }, /^https:\/\/map$/],
   [{ route_image_url: 'https://map?zoom=100%' }, /=100%$/],
-])('the picture of %j', (fields, expected) => expect(heroOf({ ...workout, ...fields })).toMatch(expected));
+])('the picture of %j', (fields, expected) => expect(entryPictureUrl({ ...workout, ...fields })).toMatch(expected));
 
 test.each([
   [{ id: 1, type: 'workout', object: { id: 2, type: 'cardio' } }, 'workout/2'],

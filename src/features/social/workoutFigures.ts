@@ -1,6 +1,5 @@
 import type { FeedWorkout } from '@/api/social/records';
 import { config } from '@/config/config';
-import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
 import { getDistanceUnitName } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';
@@ -34,14 +33,4 @@ export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }
     config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : kcal } : null,
     { caption: strings('home.intensity'), value: intensity },
   ].filter((figure) => figure !== null);
-}
-
-/** The map of the route, else the workout's own picture, else that of its activity. */
-export function heroOf({ route_image_url: route, header_url, icon_id }: FeedWorkout): string {
-  if (!route) return header_url || `${settings.imageHost}/images/hero/icons/${icon_id}.jpg`;
-  try {
-    return decodeURIComponent(route);
-  } catch {
-    return route;
-  }
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { heroImageUrl } from '@/api/diary/iconAddresses';
+import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import { style } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
@@ -11,19 +11,6 @@ const dotColors: Partial<Record<DisplayState, string>> = {
   missed: style.colors.error,
 };
 
-function decoded(address: string): string {
-  try {
-    return decodeURIComponent(address);
-  } catch {
-    return address;
-  }
-}
-
-function addressOf({ route_image_url, header_url, icon_id }: CardData): string | undefined {
-  if (route_image_url) return decoded(route_image_url);
-  return header_url || (icon_id === undefined ? undefined : heroImageUrl(icon_id));
-}
-
 /** The services name a source either by a text or by a record. */
 const isFromAppleHealth = (source?: string | { type?: string } | null) =>
   (typeof source === 'string' ? source : source?.type) === 'apple_health';
@@ -34,7 +21,7 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
   const square = { width: size, height: size, borderRadius: radius };
   return (
     <View>
-      <RemotePicture uri={addressOf(data)} style={[styles.ground, square]}>
+      <RemotePicture uri={entryPictureUrl(data)} style={[styles.ground, square]}>
         <Picture name="workouts" size={size * 0.4} color={style.colors.primary} />
       </RemotePicture>
       <View style={[styles.shade, square]} />

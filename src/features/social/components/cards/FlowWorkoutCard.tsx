@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { WorkoutItem } from '@/api/social/records';
 import { style as brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import { type FigureOptions, heroOf, workoutFigures } from '../../workoutFigures';
+import { type FigureOptions, workoutFigures } from '../../workoutFigures';
 import { AuthorLink, CardActions, CardFrame, type FeedOperations } from './parts';
 
 interface Props extends FigureOptions {
@@ -35,7 +36,7 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
     <CardFrame>
       <AuthorLink user={user} when={day.format('D MMMM')} size={40} />
       <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
-        <RemotePicture uri={heroOf(workout)} style={styles.picture} />
+        <RemotePicture uri={entryPictureUrl(workout)} style={styles.picture} />
         <LinearGradient colors={['#00000033', '#000000AA']} style={StyleSheet.absoluteFill} />
         <Text variant="h3" color={white} align="center" numberOfLines={2}>
           {title}
