@@ -82,6 +82,12 @@ jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(async () => tr
 
 jest.mock('react-native-fbsdk-next', () => ({}));
 
+jest.mock('expo-calendar/legacy', () => ({
+  createEventInCalendarAsync: jest.fn(),
+  getCalendarPermissionsAsync: jest.fn(),
+  requestCalendarPermissionsAsync: jest.fn(),
+}));
+
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true }));
 
 jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));

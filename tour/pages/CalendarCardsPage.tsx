@@ -13,7 +13,7 @@ import type { TourStore } from '../types';
 
 /** Of the days around today, one entry of each kind and status. */
 async function oneOfEach({ dispatch }: TourStore): Promise<NotationRecord[]> {
-  const days = [2, 1, 0, -1, -2, -3, -4, -5, -6].map((offset) => addDays(today(), offset));
+  const days = [4, 2, 1, 0, -1, -2, -3, -4, -5, -6].map((offset) => addDays(today(), offset));
   const replies = await Promise.all(days.map((day) => callApi(dispatch, GetActivitiesService.loadForDate(day))));
   const entries = replies.flatMap(({ error, payload }) => (error ? [] : payload.result.diarynotations));
   const kindOf = ({ type, data }: NotationRecord) => `${type} ${data.status} ${type === 'workout' && data.date}`;

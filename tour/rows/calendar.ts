@@ -1,3 +1,4 @@
+import { updateUserPreferences } from '@/store/home/user/account';
 import type { TourRow, TourStore } from '../types';
 
 const pages = () => import('../pages/CalendarPages');
@@ -5,11 +6,16 @@ const sheet = () => pages().then((m) => m.AddSheetPage);
 const cards = (variant: 'generic' | 'marvo' | 'fendra' | 'summary') => (store: TourStore) =>
   import('../pages/CalendarCardsPage').then((m) => m.calendarCardsPage(store, variant));
 
+async function inPoundsAndMiles({ dispatch }: TourStore): Promise<undefined> {
+  await dispatch(updateUserPreferences({ unit_weight: 'lbs', unit_distance: 'miles' }));
+}
+
 const route = 'trainingStart';
 
 export const calendar: TourRow[] = [
   { name: 'training', edition: 'pelno', route, shows: 'Morning run' },
   { name: 'training-empty', edition: 'pelno', who: 'new', route, shows: 'Activity log' },
+  { name: 'training-imperial', edition: 'pelno', route, params: inPoundsAndMiles, shows: 'Morning run' },
   { name: 'training-torvane', edition: 'torvane', route, shows: 'LIFO' },
   { name: 'training-white-label', edition: 'sorvik', route, shows: 'Morning run' },
   { name: 'training-white-label-empty', edition: 'sorvik', who: 'new', route, shows: 'Activity log' },

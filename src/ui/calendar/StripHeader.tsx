@@ -21,7 +21,7 @@ export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Pro
   return (
     <View style={styles.row}>
       {title ? (
-        <Text role="heading" variant={isWL(FENDRA) ? 'h1' : 'body'} style={styles.title}>
+        <Text role="heading" variant={isWL(FENDRA) ? 'h3' : 'body'} style={styles.title}>
           {title}
         </Text>
       ) : null}
@@ -48,7 +48,7 @@ export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, paddingHorizontal: 16 },
   title: { paddingVertical: 8, ...(isWL(MARVO) && { letterSpacing: 0 }) },
   upperCase: { textTransform: 'uppercase' },
   calendar: { height: 36, marginLeft: 'auto', marginRight: -8 },

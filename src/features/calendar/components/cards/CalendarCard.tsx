@@ -35,7 +35,7 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, us
       style={[styles.row, look.frame, useBorder && styles.filled]}
     >
       <View style={[styles.box, { width: look.picture }, compact && { height: look.picture }]}>
-        <Picture name={look.restIcon && injury?.value === 'rest' ? 'log_rest' : texts.icon} size={compact ? 32 : 34} />
+        <Picture name={look.restIcon && injury?.value === 'rest' ? 'log_rest' : texts.icon} size={compact ? 36 : 44} />
       </View>
       <View style={styles.texts}>
         <CardTitle variant={variant} title={texts.title} date={date} />

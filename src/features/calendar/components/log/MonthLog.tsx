@@ -85,6 +85,6 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
 
 const styles = StyleSheet.create({
   log: { flexGrow: 1, backgroundColor: style.colors.page_background },
-  cards: { gap: 10, paddingHorizontal: 12, paddingTop: 16, paddingBottom: 24 },
+  cards: { gap: 10, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
   title: { marginTop: 4, letterSpacing: 0.2 },
 });

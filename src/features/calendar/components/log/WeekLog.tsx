@@ -63,5 +63,5 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
 
 const styles = StyleSheet.create({
   log: { flexGrow: 1, backgroundColor: style.colors.page_background },
-  cards: { minHeight: 200, gap: 10, paddingHorizontal: 12, paddingBottom: 24 },
+  cards: { minHeight: 200, gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
 });

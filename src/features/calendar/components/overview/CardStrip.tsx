@@ -27,5 +27,5 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  cards: { gap: 10, paddingHorizontal: 12, paddingBottom: 16 },
+  cards: { gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
 });

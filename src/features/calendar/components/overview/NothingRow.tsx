@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 12,
+    marginHorizontal: 16,
     marginBottom: 8,
     padding: 14,
     borderRadius: style.radius,

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { style } from '@/config/style';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { diaryOverview } from '@/store/training/calendar';
@@ -47,10 +48,14 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
       {variant === 'whiteLabel' ? <NoCoach variant={variant} /> : null}
       <ProgramSection variant={look} />
       <UpcomingSection paged={pagesUpcoming} />
-      <Hairline />
+      <Hairline style={styles.separator} />
       <ActivityLog variant={look} />
     </RefreshableScrollView>
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  // With nothing above it, it hides under the line of the tabs.
+  separator: { marginTop: -1, backgroundColor: style.colors.border },
+});

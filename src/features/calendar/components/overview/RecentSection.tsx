@@ -30,7 +30,7 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
       <View style={styles.cards}>
         {recent.map((item, index) => (
           <Fragment key={entryKey(item, index)}>
-            {index > 0 ? <Hairline /> : null}
+            {index > 0 ? <Hairline style={styles.line} /> : null}
             <CalendarCardRenderer variant="fendra" item={item} doRefresh={doRefresh} />
           </Fragment>
         ))}
@@ -40,6 +40,7 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  line: { backgroundColor: style.colors.border },
   spinner: { padding: 60 },
-  cards: { gap: 10, paddingHorizontal: 12, paddingTop: 4, paddingBottom: 24 },
+  cards: { gap: 10, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24 },
 });

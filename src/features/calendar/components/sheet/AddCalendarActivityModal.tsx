@@ -52,7 +52,8 @@ function AddMenu({ date, onClose }: Omit<Props, 'displayModal'>) {
   return (
     <SwipeDown enabled={atTop} onSwiped={onClose}>
       <View style={styles.panel}>
-        <View style={styles.heading}>
+        {/* Takes the focus on opening, so that no row looks chosen. */}
+        <View tabIndex={-1} style={styles.heading}>
           <View style={styles.handle} />
           <Text role="heading" variant="header" align="center">
             {strings('home.add_activity_title_long')}
@@ -92,7 +93,15 @@ const RADIUS = 13;
 const styles = StyleSheet.create({
   sheet: { margin: 10, backgroundColor: 'transparent' },
   panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: style.colors.page_background },
-  heading: { alignItems: 'center', gap: 3, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 14 },
+  heading: {
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    paddingBottom: 14,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: style.colors.border },
   cancel: { marginTop: 10, borderRadius: RADIUS },
 });

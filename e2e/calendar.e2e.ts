@@ -1,0 +1,163 @@
+import { readFile } from 'node:fs/promises';
+import { expect, type Locator, type Page } from '@playwright/test';
+import { test } from './support/fixtures';
+
+const WEDNESDAY = '2026-05-20T12:00:00Z';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
+/** The last of that name: what is planned also stands among the upcoming activities. */
+const card = (page: Page, title: string) => button(page, new RegExp(`^${title},`)).last();
+const expectSelected = (locator: Locator) => expect(locator).toHaveAttribute('aria-selected', 'true');
+
+async function chooseFromMenu(page: Page, title: string, row: string | RegExp) {
+  await card(page, title).click({ button: 'right' });
+  await page.getByRole('dialog').getByRole('button', { name: row }).click();
+}
+
+async function drag(page: Page, from: Locator, x: number, y: number) {
+  await from.hover();
+  const box = await from.boundingBox();
+  if (!box) throw new Error('Nothing to drag');
+  await page.mouse.down();
+  await page.mouse.move(box.x + box.width / 2 + x, box.y + box.height / 2 + y, { steps: 8 });
+  await page.mouse.up();
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.reset(WEDNESDAY);
+  await page.clock.install({ time: new Date(WEDNESDAY) });
+});
+
+test('picking days shows their cards, and the dots follow what the menu removes', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await expect(card(page, 'Morning run')).toBeVisible();
+
+  const tuesday = tab(page, 'Tuesday 19 May');
+  await tuesday.click();
+  await expect(card(page, 'Morning run')).toBeHidden();
+  await expect(tuesday).toHaveAccessibleName(/training done/);
+
+  await sandbox.rule({ method: 'DELETE', path: '.*', status: 500 });
+  await chooseFromMenu(page, 'Leg day', 'Delete workout');
+  await app.answerAlert(/delete|remove/i);
+  await chooseFromMenu(page, 'Leg day', 'Delete workout');
+  await expect(card(page, 'Leg day')).toBeHidden();
+  await expect(tuesday).not.toHaveAccessibleName(/training done/);
+
+  await tab(page, 'Friday 22 May').click();
+  await expect(button(page, /^A walk without your phone/)).toHaveCount(2);
+  await chooseFromMenu(page, 'A walk without your phone', /skip/i);
+  await expect(button(page, /^A walk without your phone/)).toHaveCount(0);
+
+  await button(page, 'Show today').click();
+  await expect(card(page, 'Morning run')).toBeVisible();
+});
+
+test('the sheet adds to the chosen day, but to today from another tab', async ({ app, page }) => {
+  const sheet = page.getByRole('dialog');
+  await app.open('training');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  await tab(page, 'Monday 18 May').click();
+  await button(page, 'Add to diary').click();
+  await expect(sheet).toContainText('Monday 18 May');
+  await drag(page, sheet.getByRole('button', { name: 'Weight' }), 0, 150);
+  await expect(sheet).toBeHidden();
+
+  await tab(page, 'Statistics').click();
+  await button(page, 'Add to diary').click();
+  await expect(sheet).toContainText('Wednesday 20 May');
+  await button(page, 'Cancel').click();
+
+  // Any press on a bottom tab leads back to the overview, on today.
+  for (let round = 0; round < 2; round += 1) {
+    await tab(page, 'Statistics').click();
+    await expectSelected(tab(page, 'Statistics'));
+    await tab(page, 'Challenges').click();
+    await expectSelected(tab(page, 'Challenges'));
+    await tab(page, 'My training').click();
+    await expectSelected(tab(page, 'Overview'));
+  }
+  await expectSelected(tab(page, 'Wednesday 20 May'));
+});
+
+test('a restart without a connection shows the saved day', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((saved) => /calendarNotations.*Evening/.test(saved)),
+  );
+  await sandbox.rule({ path: '.*', delayMs: 60_000, times: 1000 });
+  await app.start();
+  await expect(card(page, 'Morning run')).toBeVisible();
+});
+
+test('Marvo switches to the month, loads the one swiped to, and returns to today', async ({ app, page, sandbox }) => {
+  await app.open('training-marvo');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  await button(page, 'Show calendar').click();
+  await tab(page, 'Sunday 17 May').click();
+  await expect(card(page, 'Yoga')).toHaveAccessibleName(/Missed/);
+
+  await drag(page, tab(page, 'Tuesday 12 May'), 200, 0);
+  await expect(page.getByRole('heading', { name: /^April/ })).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.requests('diary/days')).at(-1)?.query)
+    .toMatchObject({ start_date: '2026-03-01', end_date: '2026-05-31' });
+  await tab(page, 'Tuesday 14 April').click();
+  await expectSelected(tab(page, 'Tuesday 14 April'));
+
+  await button(page, 'Show today').click();
+  await expectSelected(tab(page, 'Wednesday 20 May'));
+  await tab(page, 'Friday 1 May').click();
+  await button(page, 'Show week').click();
+  await expectSelected(tab(page, 'Wednesday 20 May'));
+  await expect(tab(page, 'Monday 18 May')).toBeInViewport();
+  await expect(card(page, 'Morning run')).toBeVisible();
+});
+
+test('a Fendra booking opens itself, not the one with the same id at another centre', async ({ app, page }) => {
+  await app.open('training-fendra-bookings');
+  await button(page, /Jonas Berg, Fendra Old Town/).click();
+  await expect(page.getByText('Personal training with Jonas Berg')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, /^Indoor cycling.*Fendra Harbour/).click();
+  await expect(page.getByText('Class 1p40')).toBeVisible();
+});
+
+test('earned achievements show in one card, until its button or a tap beside it', async ({ app, page }) => {
+  const popup = page.getByRole('dialog');
+  await app.open('earned-achievements');
+  await button(page, 'Earn two').click();
+  await expect(popup.getByRole('heading')).toHaveText(['First steps', 'Early bird']);
+  await popup.getByText('Early bird').click();
+  await popup.getByRole('button').click();
+  await expect(popup).toBeHidden();
+
+  await button(page, 'Earn two').click();
+  await popup.click({ position: { x: 10, y: 10 } });
+  await expect(popup).toBeHidden();
+});
+
+test.describe('in Los Angeles, in pounds and miles', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('the evening is still Wednesday, on the cards and in the calendar file', async ({ app, page }) => {
+    await page.clock.setSystemTime(new Date('2026-05-21T03:00:00Z'));
+    await app.open('training-imperial');
+    await expectSelected(tab(page, 'Wednesday 20 May'));
+    await expect(card(page, 'Morning run')).toContainText('4 mi');
+    await expect(button(page, /^Evening stretch.*today/i)).toBeVisible();
+    await expect(card(page, 'Evening stretch')).toHaveAccessibleName(/Planned/);
+
+    const download = page.waitForEvent('download');
+    await chooseFromMenu(page, 'Evening stretch', /calendar/);
+    expect((await download).suggestedFilename()).toBe('Evening stretch.ics');
+    const file = await readFile(await (await download).path(), 'utf8');
+    expect(file).toContain('DTSTART:20260520T190000Z\r\nDTEND:20260520T200000Z\r\nSUMMARY:Evening stretch\r\n');
+    expect(file).toContain('DESCRIPTION:Ten calm minutes');
+
+    await tab(page, 'Tuesday 19 May').click();
+    await expect(card(page, 'Weight')).toContainText(/150\.8 .*lbs/);
+  });
+});
