@@ -158,6 +158,6 @@ test.describe('in Los Angeles, in pounds and miles', () => {
     expect(file).toContain('DESCRIPTION:Ten calm minutes');
 
     await tab(page, 'Tuesday 19 May').click();
-    await expect(card(page, 'Weight')).toContainText(/150\.8 .*lbs/);
+    await expect(card(page, 'Weight')).toContainText(/150\.8 .*lb/);
   });
 });

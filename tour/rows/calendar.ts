@@ -1,4 +1,3 @@
-import { updateUserPreferences } from '@/store/home/user/account';
 import type { TourRow, TourStore } from '../types';
 
 const pages = () => import('../pages/CalendarPages');
@@ -7,6 +6,7 @@ const cards = (variant: 'generic' | 'marvo' | 'fendra' | 'summary') => (store: T
   import('../pages/CalendarCardsPage').then((m) => m.calendarCardsPage(store, variant));
 
 async function inPoundsAndMiles({ dispatch }: TourStore): Promise<undefined> {
+  const { updateUserPreferences } = await import('@/store/home/user/account');
   await dispatch(updateUserPreferences({ unit_weight: 'lbs', unit_distance: 'miles' }));
 }
 

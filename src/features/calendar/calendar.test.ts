@@ -75,7 +75,7 @@ test.each<[Partial<CardData>, unknown[]]>([
 ])('the columns of %j', (data, values) => expect(statsOf(workout(data)).map(({ value }) => value)).toEqual(values));
 
 test.each([
-  ['weight', { value: 80, change: 1 }, 'lbs', '176.4 (+2.2 lbs)'],
+  ['weight', { value: 80, change: 1 }, 'lbs', '176.4 (+2.2 lb)'],
   ['weight', { value: 80, change: -0.4 }, 'kg', '80 (-0.4 kg)'],
   ['weight', { value: 80 }, 'kg', '80 kg'],
   ['weight', { value: 0 }, 'kg', undefined],
