@@ -6,6 +6,10 @@ export type TemplateKey = number | string;
 
 export const templateKeyOf = ({ template_id, id }: WorkoutTemplate): number | undefined => template_id || id;
 
+/** Tells a day of the diary or of a schedule from the template whose key it shares. */
+export const isPlan = ({ id, planned_workout_info }: WorkoutTemplate): boolean =>
+  Boolean(id || planned_workout_info?.scheduled_day_id);
+
 export const workoutsBusy = { workoutLoading: false, saveWorkoutLoading: false };
 
 export const initialWorkoutsState = {

@@ -1,0 +1,70 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { hubLists } from '@/store/home/hub/state';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { List } from '@/ui/lists/List';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { type Entry, loadMore, type Source } from '../../hubLists';
+
+/** How the load of all first pages went, and the way to repeat it. */
+export interface HubLoad {
+  loading: boolean;
+  failed: boolean;
+  retry: () => void;
+}
+
+interface Props {
+  entries: readonly Entry[];
+  sources: readonly Source[];
+  hub: HubLoad;
+  isList: boolean;
+  draw: (entry: Entry) => ReactElement;
+  header?: ReactElement | null;
+  emptyText?: string;
+  emptyAction?: ReactElement | null;
+}
+
+/** The entries of one tab, as rows or as a grid, with their paging. */
+export function HubList({ entries, sources, hub, isList, draw, header, emptyText, emptyAction }: Props) {
+  const dispatch = useAppDispatch();
+  const paging = useAppSelector(({ home }) => sources.some((source) => home[hubLists[source].busy]));
+  const [pageFailed, setPageFailed] = useState(false);
+  const nextPage = async () => setPageFailed(!(await dispatch(loadMore(sources))));
+  const isEmpty = entries.length === 0;
+
+  return (
+    <List
+      // A list cannot change its number of columns while it is mounted.
+      key={isList ? 'rows' : 'grid'}
+      numColumns={isList ? 1 : 2}
+      data={entries}
+      keyExtractor={({ template_id }) => String(template_id)}
+      renderItem={({ item }) => draw(item)}
+      ListHeaderComponent={isEmpty ? null : header}
+      loading={isEmpty ? hub.loading : paging}
+      failed={isEmpty ? hub.failed : pageFailed}
+      onRetry={isEmpty ? hub.retry : nextPage}
+      onEndReached={nextPage}
+      empty={
+        <View style={styles.empty}>
+          <Picture name="notation_placeholder" width={200} height={150} />
+          {emptyText ? (
+            <Text align="center" color={brand.colors.light_text} style={styles.emptyText}>
+              {emptyText}
+            </Text>
+          ) : null}
+          {emptyAction}
+        </View>
+      }
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 11 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 18, padding: 20 },
+  emptyText: { maxWidth: 280, lineHeight: 21 },
+});

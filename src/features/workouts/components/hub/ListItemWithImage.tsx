@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { formatDuration } from '@/i18n/times';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Card } from '@/ui/layout/Card';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { type EntryProps, HubEntry } from './HubEntry';
+
+interface Props extends EntryProps {
+  typeString?: string;
+  /** A control of its own at the row's end. */
+  right?: ReactNode;
+}
+
+export function ListItemWithImage({ typeString, right, ...entry }: Props) {
+  const length = formatDuration(entry.time);
+  const details = [length, typeString].filter(Boolean).join(' - ');
+  return (
+    <Card padded={false} style={styles.card}>
+      <HubEntry {...entry} style={styles.row}>
+        <RemotePicture uri={entry.image} style={styles.picture}>
+          <Picture name="workouts" color={brand.colors.muted_primary} />
+        </RemotePicture>
+        <View style={styles.texts}>
+          <Text variant="h6" numberOfLines={details ? 1 : 2}>
+            {entry.title}
+          </Text>
+          {details ? (
+            <View style={styles.details}>
+              {length ? <Picture name="tiny_clock" size={14} color={brand.colors.light_text} /> : null}
+              <Text variant="group" color={brand.colors.light_text} numberOfLines={1} style={styles.texts}>
+                {details}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </HubEntry>
+      {right}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', margin: 5 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10 },
+  picture: { width: 80, height: 60, borderRadius: 8, backgroundColor: brand.colors.tint },
+  texts: { flex: 1, gap: 4 },
+  details: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA, KOVANTA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { type Filter, sourcesOf, visibleWorkouts } from '../../hubLists';
+import { createTemplate } from '../../templateActions';
+import { FilterChips } from './FilterChips';
+import { HubList, type HubLoad } from './HubList';
+import { ListTypeToggle } from './ListTypeToggle';
+import { WorkoutEntry, type WorkoutHandlers } from './WorkoutEntry';
+
+export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLoad }) {
+  const dispatch = useAppDispatch();
+  const bought = useAppSelector((state) => state.home.workouts);
+  const own = useAppSelector((state) => state.home.templates);
+  const [filter, setFilter] = useState<Filter>('all');
+  const [isList, setIsList] = useState(true);
+  const entries = visibleWorkouts(filter, bought, own);
+  const showsOwn = filter !== 'store_workouts';
+  const emptyText = strings(showsOwn ? 'home.no_hub_workouts' : 'home.no_hub_store_workouts');
+
+  const create = (size: 'medium' | 'large') => (
+    <GradientButton
+      text={strings('log_activity.create_template_title')}
+      icon="plus"
+      size={size}
+      colorPreset="primary"
+      onPress={() => dispatch(createTemplate())}
+      style={styles.create}
+    />
+  );
+
+  return (
+    <>
+      <View style={styles.controls}>
+        {isWL(KOVANTA) ? null : <FilterChips value={filter} onChange={setFilter} />}
+        {entries.length > 0 || isWL(FENDRA) ? <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} /> : null}
+      </View>
+      <HubList
+        {...{ entries, hub, isList }}
+        sources={sourcesOf[filter]}
+        draw={(entry) => <WorkoutEntry entry={entry} isList={isList} {...handlers} />}
+        header={showsOwn || isWL(FENDRA) ? create('medium') : null}
+        emptyText={isWL(KOVANTA) ? undefined : emptyText}
+        emptyAction={showsOwn ? create('large') : null}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingRight: 4 },
+  create: { marginHorizontal: 5, marginBottom: 8 },
+});

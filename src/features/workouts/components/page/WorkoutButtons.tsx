@@ -1,0 +1,98 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
+import { FENDRA, MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
+import type { Day } from '@/lib/days';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showFailure } from '@/store/alerts';
+import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
+import { saveWorkoutTemplate } from '@/store/home/workouts/saves';
+import { templateKeyOf } from '@/store/home/workouts/state';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { planTemplate } from '@/store/training/saveWorkouts';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { DatePicker } from '@/ui/sheets/DatePicker';
+
+interface Props {
+  workout: WorkoutTemplate;
+  canPlan: boolean;
+  onPerformed: (result: WorkoutSaveResult) => void;
+}
+
+const { buttons, container_background: ground } = brand.colors;
+
+/** Floats over the foot of the page: starts the workout or saves it as performed, and plans it. */
+export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
+  const dispatch = useAppDispatch();
+  const saving = useAppSelector((state) => state.home.saveWorkoutLoading);
+  const [datePickerVisible, setDatePickerVisible] = useState(false);
+  const templateId = templateKeyOf(workout);
+  const hasItems = !!workout.workout_order?.length;
+
+  const start = () => {
+    if (templateId === undefined) return;
+    // A page in another tab may since have put its own record under the same key.
+    dispatch(putWorkoutTemplateInState(workout));
+    const fallbackImage = workout.header_url;
+    ReactNavigationActions.performWorkoutList({ templateId, fallbackImage, isVideoModeAvailable: true });
+  };
+  const saveAsPerformed = async () => {
+    const result = await dispatch(saveWorkoutTemplate(workout));
+    if (result) onPerformed(result);
+  };
+  const plan = async (day: Day) => {
+    setDatePickerVisible(false);
+    if (templateId === undefined || !(await dispatch(planTemplate(templateId, day)))) showFailure();
+  };
+
+  const textStyle = isWL(FENDRA) && !hasItems && canPlan ? styles.ownFont : styles.headerFont;
+  return (
+    <View style={styles.row}>
+      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.45]} style={styles.fade} />
+      <GradientButton
+        text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
+        colorPreset="primary"
+        size={canPlan || isWL(MARVO) ? 'medium' : 'large'}
+        loading={!hasItems && saving}
+        onPress={hasItems ? start : saveAsPerformed}
+        style={canPlan && styles.half}
+        textStyle={textStyle}
+      />
+      {canPlan ? (
+        <GradientButton
+          text={strings('workout.plan_workout')}
+          colors={[buttons.dark.start, buttons.dark.end]}
+          size="medium"
+          onPress={() => setDatePickerVisible(true)}
+          style={styles.half}
+          textStyle={[textStyle, { color: buttons.dark.title }]}
+        />
+      ) : null}
+      <DatePicker visible={datePickerVisible} onConfirm={plan} onCancel={() => setDatePickerVisible(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 20,
+    paddingHorizontal: 16,
+    paddingVertical: 30,
+    pointerEvents: 'box-none',
+  },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  half: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
+  headerFont: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15 },
+  ownFont: { fontSize: 16, lineHeight: 18 },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { WorkoutRouteParams } from '@/navigation/params/workouts';
+import { templateKeyOf } from '@/store/home/workouts/state';
+import { useAppSelector } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import type { BarButton } from '@/ui/bars/TopBarButton';
+import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { Screen } from '@/ui/layout/Screen';
+import { useWorkoutMenu } from '../../useWorkoutMenu';
+import { BusyCover } from '../BusyCover';
+import { FriendsList } from '../send/FriendsList';
+import { WorkoutButtons } from './WorkoutButtons';
+import { WorkoutContent } from './WorkoutContent';
+import { WorkoutHeader } from './WorkoutHeader';
+
+interface Props {
+  workout: WorkoutTemplate;
+  params: WorkoutRouteParams;
+  leave: () => void;
+  onPerformed: (result: WorkoutSaveResult) => void;
+}
+
+const { start, end } = brand.colors.gradients.header;
+
+export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
+  const [sharing, setSharing] = useState(false);
+  const isSaving = useAppSelector((state) => state.training.savingWorkout);
+  const menu = useWorkoutMenu(workout, params, leave);
+  const title = params.workoutName || workout.title || workout.activity;
+  const share: BarButton = { icon: 'share_grey', label: strings('social.share'), action: () => setSharing(true) };
+
+  return (
+    <Screen edges={[]}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <GenericParallaxHeader
+        title={title}
+        titleContainerStyle={{ paddingHorizontal: 90 }}
+        backgroundImage={params.headerImage || workout.header_url}
+        backgroundGradient={[start, end]}
+        headerHeight={165}
+        hideTabs
+        renderNavBar={() => <TopBar transparent menu={menu} buttons={workout.coachinfo ? [] : [share]} />}
+        renderHeaderContent={() => <WorkoutHeader title={title} workout={workout} />}
+        renderContent={() => <WorkoutContent workout={workout} />}
+      />
+      <WorkoutButtons workout={workout} canPlan={!workout.date && !params.fromStore} onPerformed={onPerformed} />
+      <FriendsList
+        modalVisible={sharing}
+        workoutId={params.templateId ?? templateKeyOf(workout)}
+        onClose={() => setSharing(false)}
+      />
+      {isSaving ? <BusyCover title={strings('saving')} text={strings('workout.planning')} /> : null}
+    </Screen>
+  );
+}

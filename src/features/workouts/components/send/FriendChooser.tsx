@@ -1,0 +1,85 @@
+import Users from 'lucide-react-native/icons/users';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SocialUser } from '@/api/social/records';
+import { config } from '@/config/config';
+import { strings } from '@/i18n/strings';
+import { useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { SearchField } from '@/ui/fields/SearchField';
+import { List } from '@/ui/lists/List';
+import { FriendRow } from './FriendRow';
+
+const SEARCH_PAUSE_MS = 500;
+
+interface Props {
+  failed: boolean;
+  sending: boolean;
+  onReload: () => Promise<void>;
+  onSend: (friend: SocialUser) => void;
+}
+
+const matches = ({ firstname, lastname, username }: SocialUser, text: string) =>
+  [firstname, lastname, username].some((name) => (name ?? '').toLowerCase().includes(text.toLowerCase()));
+
+function noFriendsText(): string {
+  const tab = config.tabs.find(({ key }) => key === 'social');
+  return `${strings('no_friends')} ${tab ? strings(tab.title) : strings('social.friends')}`;
+}
+
+export function FriendChooser({ failed, sending, onReload, onSend }: Props) {
+  const friends = useAppSelector((state) => state.social.users);
+  const loading = useAppSelector((state) => state.social.loadingFriends);
+  const [text, setText] = useState('');
+  const [applied, setApplied] = useState('');
+  const [chosen, setChosen] = useState<SocialUser>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => setApplied(text), SEARCH_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const send = () => {
+    if (chosen) onSend(chosen);
+    setChosen(undefined);
+  };
+
+  return (
+    <>
+      <SearchField
+        text={text}
+        placeholder={strings('shop.search')}
+        onChangeText={setText}
+        onClear={() => setText('')}
+        style={styles.search}
+      />
+      <List
+        role="radiogroup"
+        data={friends.filter((friend) => matches(friend, applied))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => {
+          const isChosen = item.id === chosen?.id;
+          return <FriendRow friend={item} chosen={isChosen} onPress={() => setChosen(isChosen ? undefined : item)} />;
+        }}
+        loading={loading}
+        failed={failed && friends.length === 0}
+        onRefresh={onReload}
+        empty={{ icon: Users, text: applied ? strings('users_not_found') : noFriendsText() }}
+      />
+      <GradientButton
+        text={strings('send')}
+        size="large"
+        colorPreset="primary"
+        disabled={!chosen}
+        loading={sending}
+        onPress={send}
+        style={styles.send}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: 20, marginBottom: 8 },
+  send: { width: '85%', alignSelf: 'center', marginVertical: 16 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import type { HubItem } from '@/api/hub/records';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { loadHub } from '@/store/home/hub/actions';
+import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TabNavigator } from '@/ui/bars/TabNavigator';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { Picture } from '@/ui/Picture';
+import { usePopup } from '@/ui/popups/usePopup';
+import { BusyCover } from '../components/BusyCover';
+import type { HubLoad } from '../components/hub/HubList';
+import { KnowledgeList } from '../components/hub/KnowledgeList';
+import { WorkoutList } from '../components/hub/WorkoutList';
+import { MessageDialog } from '../components/MessageDialog';
+import { FriendsList } from '../components/send/FriendsList';
+import type { OnEdited } from '../templateActions';
+
+function useHubLoad(): HubLoad {
+  const dispatch = useAppDispatch();
+  const loading = useAppSelector((state) => state.home.hubLoading);
+  const [failed, setFailed] = useState(false);
+  useEffect(() => void dispatch(loadHub()).then((reply) => setFailed(!reply)), [dispatch]);
+  return { loading, failed, retry: async () => setFailed(!(await dispatch(loadHub()))) };
+}
+
+/** The member's library: their templates, the workouts that they have bought, and their knowledge texts. */
+export function UserTemplatesScene() {
+  const dispatch = useAppDispatch();
+  const { close } = usePopup();
+  const hub = useHubLoad();
+  const deleting = useAppSelector(({ home }) => home.deletingWorkout || home.deletingProduct || home.deletingKnowledge);
+  const [shared, setShared] = useState<HubItem>();
+  const stopSharing = () => setShared(undefined);
+
+  // A saved edit ends the visit: the editor closes itself, and this screen goes with it.
+  const onEdited: OnEdited = (template) => {
+    if (template) dispatch(putWorkoutTemplateInState(template));
+    close({ fade: false });
+    void dispatch(loadHub());
+  };
+
+  return (
+    <Screen>
+      <TopBar title={strings('usertemplates.title')} />
+      <TabNavigator
+        screens={[
+          {
+            name: 'Workouts',
+            options: { title: strings('home.tab_types.workouts') },
+            children: () => <WorkoutList hub={hub} onEdited={onEdited} onShare={setShared} />,
+          },
+          !isWL(FENDRA) && {
+            name: 'Knowledge',
+            options: { title: strings('home.tab_types.knowledge') },
+            children: () => <KnowledgeList hub={hub} />,
+          },
+        ]}
+      />
+      {isWL(FENDRA) ? (
+        <FriendsList modalVisible={!!shared && !shared.order_id} workoutId={shared?.template_id} onClose={stopSharing} />
+      ) : null}
+      {shared?.order_id ? (
+        <MessageDialog
+          picture={<Picture name="info" size={24} color={brand.colors.primary} />}
+          text={strings('workout.share_workout_unavailable')}
+          onClose={stopSharing}
+        />
+      ) : null}
+      {deleting ? <BusyCover title={strings('favorites.delete')} /> : null}
+    </Screen>
+  );
+}

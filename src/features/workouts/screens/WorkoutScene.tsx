@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
+import { WorkoutComplete } from '@/features/player/components/complete/WorkoutComplete';
+import type { WorkoutRouteParams } from '@/navigation/params/workouts';
+import type { ScreenProps } from '@/navigation/types';
+import { startInAppReview } from '@/platform/inAppReview';
+import { useKeepAwake } from '@/platform/keepAwake';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { usePopup } from '@/ui/popups/usePopup';
+import { WorkoutPage } from '../components/page/WorkoutPage';
+import { useWorkout } from '../useWorkout';
+
+export function WorkoutScene({ route: { params } }: ScreenProps<'workout'>) {
+  // A link or a notification may hand another workout to the screen that is open.
+  return <Workout key={`${params.templateId}/${params.workoutTemplate?.id}`} params={params} />;
+}
+
+function Workout({ params }: { params: WorkoutRouteParams }) {
+  const { workout, failed, retry } = useWorkout(params);
+  if (workout) return <LoadedWorkout workout={workout} params={params} />;
+  return (
+    <Screen>
+      <TopBar />
+      {failed ? <FailedState onRetry={retry} /> : <LoadingState />}
+    </Screen>
+  );
+}
+
+function LoadedWorkout({ workout, params }: { workout: WorkoutTemplate; params: WorkoutRouteParams }) {
+  const [achievementInfo, setAchievementInfo] = useState<WorkoutSaveResult>();
+  const { close } = usePopup();
+  const leave = () => close({ fade: false });
+  useKeepAwake();
+
+  if (!achievementInfo) return <WorkoutPage {...{ workout, params, leave }} onPerformed={setAchievementInfo} />;
+  const finish = () => {
+    void startInAppReview();
+    leave();
+  };
+  return <WorkoutComplete template={workout} achievementInfo={achievementInfo} onComplete={finish} />;
+}

@@ -1,0 +1,96 @@
+import { heroImageUrl } from '@/api/diary/iconAddresses';
+import type { HubItem } from '@/api/hub/records';
+import type { WorkoutTemplate } from '@/api/workouts/records';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showAlert } from '@/platform/alert';
+import { showFailure } from '@/store/alerts';
+import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/home/diary/deletes';
+import { loadHub } from '@/store/home/hub/actions';
+import { saveNewTemplate } from '@/store/home/hub/templates';
+import { loadWorkoutTemplate } from '@/store/home/workouts/actions';
+import { selectWorkoutTemplate } from '@/store/home/workouts/selectors';
+import { isPlan } from '@/store/home/workouts/state';
+import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/training/currentWorkout';
+import type { SyncThunk, Thunk } from '@/store/types';
+
+const STRENGTH_ICON = 55;
+
+export type OnEdited = (template?: WorkoutTemplate) => void;
+
+/** Saves a copy among the member's own templates, and says so. `onSeen` follows that message. */
+export const copyWorkout =
+  ({ template_id: _, ...workout }: WorkoutTemplate, onSeen?: () => void): Thunk =>
+  async (dispatch) => {
+    const { title, template_name, activity } = workout;
+    const marked = (name: string | undefined) =>
+      `${name || title || template_name || activity || ''}(${strings('workout.a_copy')})`;
+    const copy = { ...workout, title: marked(title), template_name: marked(template_name) };
+    const saved = await dispatch(saveNewTemplate(copy));
+    void dispatch(loadHub());
+    if (!saved) return;
+    showAlert(strings('workout.copy_title'), strings('workout.copy_message'), [
+      { text: strings('ok'), style: 'cancel', onPress: onSeen },
+    ]);
+  };
+
+export const editWorkout =
+  (workout: WorkoutTemplate, callback?: OnEdited): SyncThunk =>
+  (dispatch) => {
+    dispatch(setWorkoutAsCurrent(workout));
+    ReactNavigationActions.logActivity({ editMode: true, callback });
+  };
+
+export const createTemplate = (): SyncThunk => (dispatch) => {
+  // An earlier draft's `id` would make the save overwrite that entry.
+  dispatch(clearCurrentWorkout());
+  dispatch(
+    updateCurrentWorkout({
+      type: 'strength',
+      title: '',
+      activity: 'Strength training',
+      distance: 0,
+      duration: 0,
+      date: today(),
+      intensity: 'normal',
+      cardiogym_activities: [],
+      workout_order: [],
+      status: 'template',
+      template_id: null,
+      header_url: heroImageUrl(STRENGTH_ICON),
+    }),
+  );
+  ReactNavigationActions.logActivity();
+};
+
+export const copyTemplate =
+  (templateId: number): Thunk =>
+  async (dispatch) => {
+    const template = await dispatch(loadWorkoutTemplate(templateId));
+    if (template) await dispatch(copyWorkout(template));
+    else showFailure();
+  };
+
+export const editTemplate =
+  (templateId: number, callback: OnEdited): Thunk =>
+  async (dispatch, getState) => {
+    // A day's plan is held under its template's key too, and editing it would leave the template as it was.
+    const held = selectWorkoutTemplate(getState(), templateId);
+    const template = held && !isPlan(held) ? held : undefined;
+    const workout = template ?? (await dispatch(loadWorkoutTemplate(templateId)));
+    if (workout) dispatch(editWorkout(workout, callback));
+    else showFailure();
+  };
+
+/** What was bought goes with its purchase, which reloads the lists itself. */
+const deleteEntry =
+  ({ order_id }: HubItem, deleteOwn: Thunk<unknown>): Thunk =>
+  async (dispatch) => {
+    await dispatch(order_id ? deleteProduct(order_id) : deleteOwn);
+    if (!order_id) await dispatch(loadHub());
+  };
+
+export const deleteHubWorkout = (item: HubItem) => deleteEntry(item, deleteWorkout(item.template_id));
+
+export const deleteHubKnowledge = (item: HubItem) => deleteEntry(item, deleteKnowledge(item.template_id, item.type));
