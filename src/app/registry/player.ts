@@ -1,11 +1,10 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 export const player = area({
   screens: {
     PerformWorkoutListScene: () =>
       import('@/features/player/screens/PerformWorkoutListScene').then((m) => m.PerformWorkoutListScene),
-    VideoWorkoutScene: notBuilt('VideoWorkoutScene'),
+    VideoWorkoutScene: () => import('@/features/workouts/screens/VideoWorkoutScene').then((m) => m.VideoWorkoutScene),
     FullscreenVideoScene: () =>
       import('@/features/media/screens/FullscreenVideoScene').then((m) => m.FullscreenVideoScene),
   },

@@ -1,11 +1,12 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 export const workouts = area({
   screens: {
-    WorkoutScene: notBuilt('WorkoutScene'),
-    UserTemplatesScene: notBuilt('UserTemplatesScene'),
-    AcceptWorkoutScene: notBuilt('AcceptWorkoutScene'),
+    WorkoutScene: () => import('@/features/workouts/screens/WorkoutScene').then((m) => m.WorkoutScene),
+    UserTemplatesScene: () =>
+      import('@/features/workouts/screens/UserTemplatesScene').then((m) => m.UserTemplatesScene),
+    AcceptWorkoutScene: () =>
+      import('@/features/workouts/screens/AcceptWorkoutScene').then((m) => m.AcceptWorkoutScene),
     ExerciseLightbox: () => import('@/features/player/screens/ExerciseLightbox').then((m) => m.ExerciseLightbox),
   },
   routes: {

@@ -24,7 +24,7 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   MissedActivityList: diary,
   WorkoutScene: ['notation', 'product', 'coach', 'genericWebViewScene'],
   UserTemplatesScene: ['workout', 'notation', 'favorites'],
-  AcceptWorkoutScene: ['workout'],
+  AcceptWorkoutScene: ['workout', 'favorites'],
   Social: feed,
   FendraSocial: feed,
   FriendScene: feed,

@@ -3,6 +3,6 @@ import { type Id, route } from '../route';
 
 export const playerRoutes = {
   performWorkoutList: route<{ templateId: Id; fallbackImage?: string; isVideoModeAvailable?: boolean }>(),
-  videoWorkout: route<object>(),
+  videoWorkout: route<{ video: VideoRecord; onSave: () => unknown }>(),
   fullscreenVideo: route<{ video: VideoRecord }>(),
 };

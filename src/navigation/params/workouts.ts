@@ -8,6 +8,9 @@ export interface WorkoutRouteParams {
   fromStore?: boolean;
   headerImage?: string;
   workoutName?: string;
+  showCopy?: boolean;
+  /** Goes to the editor when a planned workout is edited. */
+  onEditedCallback?: () => void;
 }
 
 export const workoutsRoutes = {

@@ -50,7 +50,13 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
         <SharedWorkout sender={sender} object={object} />
         <View style={styles.buttons}>
           <GradientButton {...lesser} text={strings('workout.deny')} onPress={() => leave()} style={styles.half} />
-          <GradientButton {...main} text={strings('workout.accept')} loading={accept.busy} onPress={accept.run} style={styles.half} />
+          <GradientButton
+            {...main}
+            text={strings('workout.accept')}
+            loading={accept.busy}
+            onPress={accept.run}
+            style={styles.half}
+          />
         </View>
       </>
     );
@@ -68,7 +74,11 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
           onClose={() => leave()}
         >
           <GradientButton {...main} text={strings('workout.go_to_workout')} onPress={() => leave(openWorkout)} />
-          <GradientButton {...lesser} text={strings('workout.close')} onPress={() => leave(() => ReactNavigationActions.favorites())} />
+          <GradientButton
+            {...lesser}
+            text={strings('workout.close')}
+            onPress={() => leave(() => ReactNavigationActions.favorites())}
+          />
         </MessageDialog>
       ) : null}
     </Screen>

@@ -62,7 +62,11 @@ export function UserTemplatesScene() {
         ]}
       />
       {isWL(FENDRA) ? (
-        <FriendsList modalVisible={!!shared && !shared.order_id} workoutId={shared?.template_id} onClose={stopSharing} />
+        <FriendsList
+          modalVisible={!!shared && !shared.order_id}
+          workoutId={shared?.template_id}
+          onClose={stopSharing}
+        />
       ) : null}
       {shared?.order_id ? (
         <MessageDialog

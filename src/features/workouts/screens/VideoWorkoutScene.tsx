@@ -50,19 +50,45 @@ export function VideoWorkoutScene({ route, navigation }: ScreenProps<'videoWorko
 
   return (
     <View style={styles.screen}>
-      <VideoPlayer ref={player} video={route.params.video} autoPlay={!paused} fullScreen sound onStateChange={onStateChange} style={styles.screen} />
+      <VideoPlayer
+        ref={player}
+        video={route.params.video}
+        autoPlay={!paused}
+        fullScreen
+        sound
+        onStateChange={onStateChange}
+        style={styles.screen}
+      />
       {paused || ended || asking ? (
         <View style={styles.overlay}>
-          <Pressable role="button" aria-label={strings(asking ? 'workouts.back_to_video' : 'player.play_video')} onPress={onOverlayPress} style={StyleSheet.absoluteFill} />
+          <Pressable
+            role="button"
+            aria-label={strings(asking ? 'workouts.back_to_video' : 'player.play_video')}
+            onPress={onOverlayPress}
+            style={StyleSheet.absoluteFill}
+          />
           {asking ? (
             <MessageCard title={strings('workout.save_workout_question')}>
               <GradientButton {...saveButton} text={strings('yes')} />
-              <GradientButton size="large" colorPreset="secondary" text={strings('no')} onPress={() => close({ fade: false })} />
-              <GradientButton size="medium" colorPreset="text" text={strings('cancel')} onPress={() => setAsking(false)} />
+              <GradientButton
+                size="large"
+                colorPreset="secondary"
+                text={strings('no')}
+                onPress={() => close({ fade: false })}
+              />
+              <GradientButton
+                size="medium"
+                colorPreset="text"
+                text={strings('cancel')}
+                onPress={() => setAsking(false)}
+              />
             </MessageCard>
           ) : null}
           {ended && !asking ? (
-            <MessageCard picture={<Picture name="rockets_and_stars" width={200} height={100} />} title={strings('workout.nice_work')}>
+            <MessageCard
+              picture={<Picture name="rockets_and_stars" width={200} height={100} />}
+              title={strings('workout.nice_work')}
+            >
               <GradientButton {...saveButton} text={strings('workout.save_workout')} />
             </MessageCard>
           ) : null}

@@ -1,3 +1,6 @@
 export const workouts = {
   update_failed: 'Failed to update',
+  show_grid: 'Show as grid',
+  show_list: 'Show as list',
+  back_to_video: 'Back to the video',
 };

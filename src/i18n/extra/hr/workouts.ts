@@ -2,4 +2,7 @@ import type { workouts as english } from '../en/workouts';
 
 export const workouts: typeof english = {
   update_failed: 'Ažuriranje nije uspjelo',
+  show_grid: 'Prikaži kao rešetku',
+  show_list: 'Prikaži kao popis',
+  back_to_video: 'Natrag na videozapis',
 };

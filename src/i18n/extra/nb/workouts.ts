@@ -2,4 +2,7 @@ import type { workouts as english } from '../en/workouts';
 
 export const workouts: typeof english = {
   update_failed: 'Kunne ikke oppdatere',
+  show_grid: 'Vis som rutenett',
+  show_list: 'Vis som liste',
+  back_to_video: 'Tilbake til videoen',
 };

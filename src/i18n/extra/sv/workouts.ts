@@ -2,4 +2,7 @@ import type { workouts as english } from '../en/workouts';
 
 export const workouts: typeof english = {
   update_failed: 'Det gick inte att uppdatera',
+  show_grid: 'Visa som rutnät',
+  show_list: 'Visa som lista',
+  back_to_video: 'Tillbaka till videon',
 };

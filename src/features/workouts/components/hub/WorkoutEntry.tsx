@@ -19,7 +19,12 @@ export interface WorkoutHandlers {
 }
 
 /** A template or a bought workout, as a row or as a card. */
-export function WorkoutEntry({ entry, isList, onEdited, onShare }: WorkoutHandlers & { entry: Entry; isList: boolean }) {
+export function WorkoutEntry({
+  entry,
+  isList,
+  onEdited,
+  onShare,
+}: WorkoutHandlers & { entry: Entry; isList: boolean }) {
   const dispatch = useAppDispatch();
   const { template_id: templateId, name, image, showCopy } = entry;
   const isOwn = !entry.order_id;

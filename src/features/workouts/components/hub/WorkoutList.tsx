@@ -37,7 +37,9 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
     <>
       <View style={styles.controls}>
         {isWL(KOVANTA) ? null : <FilterChips value={filter} onChange={setFilter} />}
-        {entries.length > 0 || isWL(FENDRA) ? <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} /> : null}
+        {entries.length > 0 || isWL(FENDRA) ? (
+          <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />
+        ) : null}
       </View>
       <HubList
         {...{ entries, hub, isList }}

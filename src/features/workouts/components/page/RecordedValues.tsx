@@ -25,5 +25,11 @@ export function RecordedValues({ values }: { values: Figure[] }) {
 const styles = StyleSheet.create({
   values: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 16, padding: 12 },
   value: { minWidth: '30%', alignItems: 'center', gap: 2, paddingHorizontal: 6 },
-  divider: { height: 1, marginHorizontal: 60, marginVertical: 8, backgroundColor: brand.colors.light_text, opacity: 0.3 },
+  divider: {
+    height: 1,
+    marginHorizontal: 60,
+    marginVertical: 8,
+    backgroundColor: brand.colors.light_text,
+    opacity: 0.3,
+  },
 });

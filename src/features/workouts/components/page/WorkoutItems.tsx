@@ -24,7 +24,14 @@ export function WorkoutItems({ order, ...context }: Context & { order: readonly 
     if (item.type !== 'exercise') return null;
     const exercise = workout.strength_exercises?.findLast(({ id }) => id === item.data.exercise_id);
     if (!exercise) return null;
-    return <WorkoutExerciseRow key={place} {...{ exercise, weightUnit }} data={item.data} fallbackImage={workout.header_url} />;
+    return (
+      <WorkoutExerciseRow
+        key={place}
+        {...{ exercise, weightUnit }}
+        data={item.data}
+        fallbackImage={workout.header_url}
+      />
+    );
   });
 }
 

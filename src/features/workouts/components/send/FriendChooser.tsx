@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { config } from '@/config/config';
+import { lookOfTab } from '@/features/shell/tabLooks';
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -24,7 +25,7 @@ const matches = ({ firstname, lastname, username }: SocialUser, text: string) =>
 
 function noFriendsText(): string {
   const tab = config.tabs.find(({ key }) => key === 'social');
-  return `${strings('no_friends')} ${tab ? strings(tab.title) : strings('social.friends')}`;
+  return `${strings('no_friends')} ${tab ? lookOfTab(tab).title : strings('social.friends')}`;
 }
 
 export function FriendChooser({ failed, sending, onReload, onSend }: Props) {

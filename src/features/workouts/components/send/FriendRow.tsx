@@ -10,7 +10,13 @@ import { Text } from '@/ui/text/Text';
 export function FriendRow({ friend, chosen, onPress }: { friend: SocialUser; chosen: boolean; onPress: () => void }) {
   const name = displayName(friend);
   return (
-    <Touchable role="radio" aria-checked={chosen} label={name} onPress={onPress} style={[styles.row, chosen && styles.chosen]}>
+    <Touchable
+      role="radio"
+      aria-checked={chosen}
+      label={name}
+      onPress={onPress}
+      style={[styles.row, chosen && styles.chosen]}
+    >
       <Avatar uri={friend.image} name={name} size={44} />
       <Text variant="subTitle" size={15} numberOfLines={1} style={styles.name}>
         {name}
