@@ -92,6 +92,7 @@ export const player: TourRow[] = [
   state('rest', 'fullBody', { at: 1, playing: true }, 'Rest'),
   state('timed-exercise', 'intervals', { at: 3 }, '0:30'),
   state('timed-lap', 'quickStart', { at: 5 }, 'Start timer'),
+  state('rounds', 'intervals', { at: 11 }, 'Glute bridge'),
   state('video', 'fullBody', { at: 0, video: true, playing: true }, 'Exercise 1 of 11'),
   state('video-paused', 'intervals', { at: 2, video: true }, 'Exercise 1 of 13'),
   state('video-rest', 'fullBody', { at: 3, video: true, playing: true }, 'Next Exercise'),

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderBottomLeftRadius: 0,
   },
-  inside: { gap: 6, paddingTop: 8, paddingBottom: 2, paddingLeft: BLOCK_INDENT + 8, paddingRight: 16 },
+  inside: { gap: 6, paddingTop: 8, paddingBottom: 5, paddingLeft: BLOCK_INDENT + 8, paddingRight: 16 },
   laterLap: { paddingTop: 14 },
   lap: { ...pill, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4, paddingHorizontal: 10 },
   tail: { height: 6 },

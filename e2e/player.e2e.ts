@@ -1,0 +1,199 @@
+import { expect, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import type { WorkoutTemplate } from '@/api/workouts/records';
+import { test } from './support/fixtures';
+
+const SAVE = 'POST .*v5/workout$';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const tick = (page: Page, name: string, nth = 0) => page.getByRole('checkbox', { name: `Done: ${name}` }).nth(nth);
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+const summaryOf = ({ workout_order = [] }: WorkoutTemplate) =>
+  workout_order.map(({ type, data }) => {
+    if ('lap_order' in data) return `${data.title}: ${data.done_iterations_completed} laps`;
+    if (!('exercise_id' in data)) return type;
+    return `${data.name}: ${data.execution_type === 'time' ? `${data.duration} s` : `${data.reps} x ${data.weight}`}`;
+  });
+
+/** Expects these items in the last save, and in the diary as the service now tells it. */
+async function expectSaved(page: Page, sandbox: SandboxClient, items: string[]) {
+  await expect(heading(page, 'Nice work!')).toBeVisible();
+  const request = (await sandbox.requests(SAVE)).at(-1);
+  const sent: WorkoutTemplate = JSON.parse(request?.form.object ?? '');
+  expect(summaryOf(sent)).toEqual(items);
+
+  const day = `min_date=${sent.date}&max_date=${sent.date}`;
+  const address = `http://127.0.0.1:${sandbox.port}/api/v7/diarynotation?types=workout&selection=performed&${day}`;
+  const reply = await fetch(address, { headers: { authorization: request?.headers.authorization ?? '' } });
+  const entries: { data: WorkoutTemplate }[] = (await reply.json()).result.diarynotations;
+  expect(entries.filter(({ data }) => data.title === sent.title).map(({ data }) => summaryOf(data))).toEqual([items]);
+}
+
+test('a workout is performed in the list, with changed values, a rest and a timed lap', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await app.open('player-quick');
+  await button(page, 'Increase: reps').click();
+  await field(page, 'kg').fill('');
+  await field(page, 'kg').pressSequentially('0,5');
+  await expect(field(page, 'kg')).toHaveValue('0.5');
+  await tick(page, 'Squat').click();
+  await expect(page.getByText('11 reps ∙ 0.5 kg')).toBeVisible();
+
+  await button(page, 'Rest, 0:05, Start timer').click();
+  await page.clock.fastForward(5000);
+  await expect(tick(page, 'Rest')).toBeChecked();
+
+  await field(page, 'reps').fill('');
+  await field(page, 'reps').blur();
+  await expect(field(page, 'reps')).toHaveValue('8');
+  await tick(page, 'Push-up').click();
+
+  // The plank is left out.
+  await page.getByText('Sprint').click();
+  await button(page, 'Increase: laps').click({ clickCount: 3 });
+  await button(page, 'Start timer').click();
+  await page.clock.fastForward(8000);
+  await expect(tick(page, 'Sprint')).toBeChecked();
+
+  await button(page, 'Save workout').click();
+  await expectSaved(page, sandbox, ['Squat: 11 x 0.5', 'Push-up: 8 x 0', 'Sprint: 3 laps']);
+  await button(page, 'Done').click();
+  await expect(heading(page, 'Nice work!')).toBeHidden();
+});
+
+test('the video mode plays the videos and leads through the workout', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.open('player-quick');
+  await button(page, 'Full-screen mode').click();
+  const position = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(position).toBeGreaterThan(0.3);
+
+  await field(page, 'kg').fill('22.5');
+  await button(page, 'Next Exercise').click();
+  await expect(heading(page, 'Rest')).toBeVisible();
+  await page.clock.fastForward(5000);
+
+  await expect(heading(page, 'Exercise 2 of 4')).toBeVisible();
+  await button(page, 'Decrease: reps').click();
+  await button(page, 'Next Exercise').click();
+
+  // The plank counts down by itself, and the lap waits to be started.
+  await button(page, '0:08, Start timer').click({ timeout: 30_000 });
+  await page.clock.fastForward(8000);
+  await expect(page.getByText('Good work!')).toBeVisible();
+  await field(page, 'laps').fill('4');
+  await button(page, 'Next Exercise').click();
+  await button(page, 'Save workout').click();
+  await expectSaved(page, sandbox, ['Squat: 10 x 22.5', 'Push-up: 7 x 0', 'Plank: 6 s', 'Sprint: 4 laps']);
+});
+
+test('a timed exercise runs without its video, and keeps its time when the phone is turned', async ({ app, page }) => {
+  await page.route(/\.(mp4|webm|m3u8)(\?|$)/, (route) => route.abort());
+  await app.open('player-marvo');
+  await button(page, /^0:2\d, Stop timer$/).click();
+  const left = (await button(page, /Start timer$/).getAttribute('aria-label'))?.slice(0, 4) ?? '';
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByRole('timer')).toHaveText(left);
+  await expect(heading(page, 'Exercise 1 of 13')).toBeHidden();
+});
+
+for (const [entry, start] of [
+  ['player-video-rounds', '1:00, Start timer'],
+  ['player-rounds', 'Start timer'],
+] as const) {
+  test(`the rounds of a timed lap follow one another and are all saved (${entry})`, async ({ app, page, sandbox }) => {
+    await page.clock.install();
+    await app.open(entry);
+    await button(page, start).click();
+    for (let round = 1; round <= 6; round++) {
+      await expect(page.getByText(`Lap ${round} of 6`).last()).toBeVisible();
+      await page.clock.fastForward(60_000);
+    }
+    await expect(page.getByText(/Lap \d of 6/)).toHaveCount(0);
+    await button(page, 'More actions').click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /(Save|Finish) workout/ })
+      .click();
+    if (entry.includes('video')) await app.answerAlert(/save/i, 'Yes');
+    await expectSaved(page, sandbox, [
+      ...['Squat: 30 s', 'Glute bridge: 30 s', 'Squat: 30 s', 'Glute bridge: 30 s'],
+      'Every minute: 6 laps',
+    ]);
+  });
+}
+
+test('a double press in the video mode completes one set', async ({ app, page }) => {
+  await app.open('player-fendra');
+  await button(page, 'Next Exercise').dblclick();
+  await expect(heading(page, 'Exercise 2 of 8')).toBeVisible();
+});
+
+test('a failed save loses nothing, and a double press saves once', async ({ app, page, sandbox }) => {
+  await app.open('player-quick');
+  await field(page, 'kg').fill('0');
+  await tick(page, 'Squat').click();
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', status: 500 });
+  await button(page, 'Back').click();
+  await app.answerAlert(/save/i, 'Yes');
+  await app.answerAlert('Failed to save workout');
+  await expect(tick(page, 'Squat')).toBeChecked();
+
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', delayMs: 500 });
+  await button(page, 'Save workout').dblclick();
+  await expectSaved(page, sandbox, ['Squat: 10 x 0']);
+  expect(await sandbox.requests(SAVE)).toHaveLength(2);
+});
+
+test('a countdown writes nothing to storage', async ({ app, page }) => {
+  await app.open('player-rest');
+  await expect(button(page, /^Rest, 0:5[0-7], Stop timer$/)).toBeVisible();
+  await page.evaluate(() => {
+    Storage.prototype.setItem = (key) => reportError(new Error(`Wrote ${key}`));
+  });
+  await expect(button(page, /^Rest, 0:4\d, Stop timer$/)).toBeVisible();
+});
+
+test('a favourite is confirmed only once it is saved, and then closes the player', async ({ app, page, sandbox }) => {
+  await app.open('player-complete');
+  await sandbox.rule({
+    path: 'graphql/pelno',
+    body: { data: { addFavorite: { success: false, errorMessage: 'No' } } },
+  });
+  const asked = async () => (await sandbox.requests('graphql/pelno')).map(({ body }) => JSON.parse(body).operationName);
+  await button(page, 'Save as favorite').click();
+  await expect.poll(asked).toEqual(['AddFavorite']);
+  await expect(button(page, 'Save as favorite')).toBeEnabled();
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await button(page, 'Save as favorite').click();
+  await expect(page.getByRole('alert')).toContainText('favorites');
+  await expect(heading(page, 'Nice work!')).toBeHidden();
+  expect(await asked()).toEqual(['AddFavorite', 'AddFavorite', 'ListFavourites']);
+});
+
+test("Fendra's members rate a coach's workout", async ({ app, page, sandbox }) => {
+  await app.open('player-rating');
+  await page.getByRole('radio', { name: '3 of 5 stars' }).click();
+  await button(page, 'Done').click();
+  const ratings = async () => (await sandbox.requests('rating/workout/708')).map(({ query }) => query.rating);
+  await expect.poll(ratings).toEqual(['3']);
+});
+
+test("the hint gives way to the list, and an exercise's popup closes only by its button", async ({ app, page }) => {
+  await app.open('player-hint');
+  await button(page, 'OK').click();
+  await page.getByRole('button', { name: /info: Squat/i }).click();
+  const popup = page.getByRole('dialog', { name: 'Squat' });
+  await expect(popup).toContainText('Stand with your feet');
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+  await popup.getByRole('button', { name: 'Close' }).click();
+  await expect(popup).toBeHidden();
+});

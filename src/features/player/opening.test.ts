@@ -1,0 +1,51 @@
+import { mountApp } from '@test/app';
+import { phone, pressAlertButton } from '@test/device';
+import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
+
+const templateId = demoTemplateIds.fullBody;
+
+async function openPlayer() {
+  const { screen, actions, path } = await mountApp('pelno', { entry: 'player' });
+  const { fireEvent, waitFor } = await import('@testing-library/react-native/pure');
+  const press = async (role: string, name: string | RegExp, nth = 0) => {
+    const control = (await screen.findAllByRole(role, { name }, { timeout: 10_000 }))[nth];
+    if (control) await fireEvent.press(control);
+  };
+  const reopen = async () => {
+    actions.pop();
+    await waitFor(() => expect(screen.queryByText(/Exercises|Nice work/)).toBeNull());
+    actions.performWorkoutList({ templateId });
+    await screen.findByText('Exercises');
+    expect(path()).toBe('performWorkoutList');
+  };
+  const ticks = () => screen.queryAllByRole('checkbox', { checked: true }).length;
+  return { screen, press, reopen, ticks, waitFor };
+}
+
+test('only a workout with a completed item is offered for resuming, and a restart forgets it', async () => {
+  const { screen, press, reopen, ticks, waitFor } = await openPlayer();
+  await press('button', 'Increase: reps');
+  await reopen();
+  expect(phone.alerts).toEqual([]);
+  expect(screen.getByLabelText('reps').props.value).toBe('10');
+  expect(screen.queryByRole('button', { name: 'Full-screen mode' })).toBeNull();
+
+  await press('checkbox', 'Done: Squat');
+  await reopen();
+  expect(ticks()).toBe(1);
+  pressAlertButton(phone.alerts[0]?.buttons[1]?.text);
+  await waitFor(() => expect(ticks()).toBe(0));
+});
+
+test('a saved workout that was left by the system starts afresh, and offers its sets as the last ones', async () => {
+  const { screen, press, reopen, ticks } = await openPlayer();
+  await press('button', 'Increase: kg');
+  await press('checkbox', 'Done: Squat');
+  await press('button', 'Save workout');
+  await screen.findByText('Nice work!', {}, { timeout: 10_000 });
+
+  await reopen();
+  expect([phone.alerts, ticks()]).toEqual([[], 0]);
+  await press('button', '10 x 41 kg');
+  await screen.findByDisplayValue('41');
+});
