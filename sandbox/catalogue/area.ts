@@ -69,7 +69,8 @@ export const catalogueArea: Area = {
   web(app) {
     app.get('/media/images/diary_icons/:file', ({ req }) => picture(drawPictogram(pictogramOf(req.param('file')))));
     app.get('/media/images/hero/icons/:file', ({ req }) => {
-      const name = pictogramOf(req.param('file'));
+      // Number 55 is the picture of every exercise without a video.
+      const name = req.param('file') === '55.jpg' ? 'dumbbell' : pictogramOf(req.param('file'));
       return picture(indoors.includes(name) ? drawGym(name) : drawOutdoors(name));
     });
   },

@@ -12,8 +12,9 @@ export const defaultExercisePicture = (): string => `${settings.imageHost}/image
 export const hasVideo = (exercise: Partial<WorkoutExercise> | undefined): boolean =>
   Boolean(exercise?.video?.id || exercise?.video?.url || exercise?.video?.playlist_url);
 
+/** The unit stays on the line of its number. */
 export const weightText = (kg: Amount, unit?: string): string =>
-  `${getWeightInLocalUnit(Number(kg) || 0, unit)} ${getWeightUnitName(unit)}`;
+  `${getWeightInLocalUnit(Number(kg) || 0, unit)}\u00a0${getWeightUnitName(unit)}`;
 
 export const secondsText = (seconds: Amount): string => `${seconds ?? 0} ${strings('seconds_short')}`;
 

@@ -12,7 +12,7 @@ import { useItemActions } from '../../useItemActions';
 import { useSetValues } from '../../useSetValues';
 import { PlayerExerciseInfo } from '../exercise/PlayerExerciseInfo';
 import { RepsInputView } from '../exercise/RepsInputView';
-import { type ItemViewProps, LandscapePanel, NextButton, PlayButton, PortraitPanel } from './itemView';
+import { type ItemViewProps, LandscapePanel, NextButton, onVideo, PlayButton, PortraitPanel } from './itemView';
 
 const VIDEO_WAIT_MS = 3000;
 
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingBottom: 16,
   },
-  input: { flex: 1, maxWidth: 360 },
+  input: { ...onVideo, flex: 1, maxWidth: 380, paddingTop: 6, paddingBottom: 12 },
 });

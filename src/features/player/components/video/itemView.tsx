@@ -26,7 +26,10 @@ export interface ItemViewProps<Item extends PlayableItem> {
   isAtEnd: boolean;
 }
 
-const { white, highlight, primary, backplate, container_background } = brand.colors;
+const { white, black, highlight, primary, backplate, container_background } = brand.colors;
+
+/** A plate that keeps white text readable over a bright video. */
+export const onVideo = { paddingHorizontal: 14, borderRadius: 16, backgroundColor: withOpacity(black, 0.55) };
 
 export const PortraitPanel = ({ children }: { children: ReactNode }) => <View style={styles.portrait}>{children}</View>;
 
@@ -69,9 +72,15 @@ export function LandscapePanel({ title, background = '#24262B', buttons, timer, 
     <View style={[StyleSheet.absoluteFill, { backgroundColor: background }]}>
       <View style={[styles.landscape, { marginLeft: left, marginRight: right }]}>
         <View style={styles.top}>
-          <Text variant="h3" color={white} numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
+          <View style={styles.title}>
+            {title ? (
+              <View style={onVideo}>
+                <Text variant="h3" color={white} numberOfLines={1} style={styles.name}>
+                  {title}
+                </Text>
+              </View>
+            ) : null}
+          </View>
           {buttons}
         </View>
         {children}
@@ -85,9 +94,11 @@ function Progress({ timer }: { timer: Timer }) {
   const time = useTime(timer);
   return (
     <View>
-      <ScalingText role="timer" variant="largeHeader" size={40} align="center" color={white} style={styles.digits}>
-        {formatSeconds(time)}
-      </ScalingText>
+      <View style={[onVideo, styles.time]}>
+        <ScalingText role="timer" variant="largeHeader" size={40} color={white} style={styles.digits}>
+          {formatSeconds(time)}
+        </ScalingText>
+      </View>
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${(time / timer.length) * 100}%` }]} />
       </View>
@@ -98,10 +109,12 @@ function Progress({ timer }: { timer: Timer }) {
 const styles = StyleSheet.create({
   portrait: { gap: 14, padding: 16, backgroundColor: backplate.light },
   next: { borderWidth: 1.5, backgroundColor: container_background },
-  play: { width: 52, height: 52, borderRadius: 26, backgroundColor: withOpacity(white, 0.2) },
+  play: { width: 52, height: 52, borderRadius: 26, backgroundColor: onVideo.backgroundColor },
   landscape: { flex: 1, paddingTop: 10, paddingHorizontal: 20 },
   top: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  title: { flex: 1 },
+  title: { flex: 1, alignItems: 'flex-start' },
+  name: { paddingVertical: 6 },
+  time: { alignSelf: 'center', marginBottom: 8 },
   digits: { fontVariant: ['tabular-nums'] },
   track: { height: 35, backgroundColor: withOpacity(highlight, 0.3) },
   fill: { flex: 1, backgroundColor: highlight },
