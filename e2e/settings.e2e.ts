@@ -1,0 +1,276 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import { type EditionId, editions } from '@/config/brands';
+import { test } from './support/fixtures';
+
+const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const rowsOf = (page: Page, group: string) => page.getByRole('group', { name: group, exact: true }).getByRole('button');
+
+async function pick(page: Page, name: string, choice: string) {
+  await button(page, new RegExp(`^${name}, `)).click();
+  await page.getByRole('radio', { name: choice, exact: true }).click();
+  await button(page, 'Select').click();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+}
+
+const savedBodies = async (sandbox: SandboxClient) =>
+  (await sandbox.requests('me/preferences')).map(({ body }) => body);
+
+const bodyOf = (values: object) =>
+  `preferences=${encodeURIComponent(JSON.stringify(Object.entries(values).map(([key, value]) => ({ key, value }))))}`;
+
+const storage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+const TRACES = /access-|refresh-|zezo-|webview-|Alex|Berg|demo@example/;
+
+test('a new name and picture show in the menu, and a failed save keeps the form', async ({ app, page, sandbox }) => {
+  await app.open('profile-menu');
+  await button(page, 'Account').click();
+  await field(page, 'First name').fill('Zoë & Co');
+  await field(page, 'Height (cm)').fill('18a');
+  await field(page, 'Last name').focus();
+  await expect(page.getByText('Must be digits.')).toBeVisible();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await field(page, 'Height (cm)').fill('180');
+
+  // The reload that follows an upload must leave what has been typed.
+  await button(page, 'Change profile picture').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Select from library').click();
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await expect(page.locator('img[src*="/media/upload/"]:visible').first()).toBeVisible();
+
+  await sandbox.rule({ path: 'me/preferences', status: 500 });
+  await button(page, 'Save').click();
+  await app.answerAlert('Something went wrong when the values were saved.');
+  await expect(button(page, 'Save')).toBeEnabled();
+  await button(page, 'Back').click();
+  await app.answerAlert('Discard changes?', 'No');
+  await expect(field(page, 'First name')).toHaveValue('Zoë & Co');
+
+  await button(page, 'Save').click();
+  await button(page, 'Saved').click();
+  const body = bodyOf({
+    firstname: 'Zoë & Co',
+    lastname: 'Berg',
+    email: 'demo@example.com',
+    gender: 'female',
+    birth_date: '1991-04-17',
+    length: '180',
+    country: 'SE',
+  });
+  await button(page, 'Back').click();
+  await expect(page.getByText('Zoë & Co Berg')).toBeVisible();
+  expect(await savedBodies(sandbox)).toEqual([body, body]);
+});
+
+test('the unit form closes after a save, and the training follows it', async ({ app, page, sandbox }) => {
+  await app.open('profile-menu');
+  await button(page, 'Account').click();
+  await button(page, 'Unit settings').click();
+  await pick(page, 'Weight', 'Stones');
+  await sandbox.rule({ path: 'me/preferences', status: 500 });
+  await button(page, 'Save').click();
+  await app.answerAlert('Something went wrong');
+
+  await button(page, 'Unit settings').click();
+  await pick(page, 'Distance', 'Imperial');
+  await pick(page, 'Weight', 'Pounds');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Unit settings')).toBeVisible();
+  expect((await savedBodies(sandbox))[1]).toBe(
+    bodyOf({ unit_distance: 'miles', unit_weight: 'lbs', unit_measures: 'cm' }),
+  );
+
+  await button(page, 'Back').click();
+  await button(page, 'Close').click();
+  await page.getByRole('tab', { name: /^Social/ }).click();
+  await expect(page.getByText(/\d (mi|miles)\b/).first()).toBeVisible();
+});
+
+test("Fendra's privacy form sends the two settings that it hides, too", async ({ app, page, sandbox }) => {
+  await app.open('privacy-settings-fendra');
+  await expect(button(page, /^Who can see/)).toHaveCount(3);
+  await pick(page, 'Who can see my training', 'Friends');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Saved')).toBeVisible();
+  expect(await savedBodies(sandbox)).toEqual([
+    bodyOf({ show_name: 'all', show_age: 'none', show_sex: 'none', show_maps: 'friends', show_training: 'friends' }),
+  ]);
+});
+
+test('notification settings stay as saved, also when the reload fails', async ({ app, page, sandbox }) => {
+  await app.open('notification-settings');
+  await pick(page, 'E-mail notifications', 'No');
+  await pick(page, 'E-mail reports', 'Every two weeks');
+  await sandbox.rule({ path: 'user/me$', status: 500 });
+  await button(page, 'Save').click();
+  await expect(button(page, 'Saved')).toBeVisible();
+  expect(await savedBodies(sandbox)).toEqual([bodyOf({ notification_emails: false, reports: '2week' })]);
+
+  await pick(page, 'E-mail reports', 'Every month');
+  await expect(button(page, 'Save')).toBeVisible();
+  await pick(page, 'E-mail reports', 'Every two weeks');
+  await expect(button(page, 'Saved')).toBeVisible();
+});
+
+test('a refused code stays in its field, and a redeemed one goes', async ({ app, page, sandbox }) => {
+  await app.open('menu');
+  const send = async (code: string, answer: string, left: string) => {
+    await field(page, 'Code').fill(code);
+    await button(page, 'Send').click();
+    await app.answerAlert(answer);
+    await expect(field(page, 'Code')).toHaveValue(left);
+  };
+  await send('  ', 'Type a code', '  ');
+  await send('NOPE', 'NOPE - There is no such code', 'NOPE');
+  await send(' studio ', 'You are connected to the channel Harbour Studio', '');
+  await send('studio', 'The code has been used', 'studio');
+  await sandbox.rule({ path: 'me/code', drop: true, times: 9 });
+  await send('SPRING', 'Failed', 'SPRING');
+
+  await expect(button(page, 'User onboarding')).toHaveCount(0);
+  await send('tumbrek', 'Experimental features activated.', '');
+  await expect(button(page, 'User onboarding')).toBeVisible();
+});
+
+test("the profile's code card announces nothing and keeps its text", async ({ app, page, sandbox }) => {
+  await app.open('profile');
+  await expect(page.getByRole('img', { name: /^Week \d+: \d+ min$/ })).toHaveCount(8);
+  await field(page, 'Code').fill('tumbrek ');
+  await button(page, 'Send').click();
+  await expect.poll(() => sandbox.requests('me/code')).toMatchObject([{ form: { code: 'tumbrek ' }, status: 404 }]);
+  await expect(field(page, 'Code')).toHaveValue('tumbrek ');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('signing out leaves nothing of the member', async ({ app, page }) => {
+  await app.open('profile-menu');
+  await expect.poll(() => storage(page)).toMatch(/Alex.*Creature of habit|Creature of habit.*Alex/);
+  await button(page, 'Log out').click();
+  await app.answerAlert('Do you want to log out?', 'No');
+  await button(page, 'Log out').click();
+  await app.answerAlert('Do you want to log out?', 'Yes');
+  await expect(button(page, 'Account')).toHaveCount(0);
+  await expect.poll(() => storage(page)).not.toMatch(TRACES);
+  expect(await storage(page)).not.toContain('Creature of habit');
+});
+
+test('a failed deletion says so, and one that works leaves nothing of the member', async ({ app, page, sandbox }) => {
+  await app.open('delete-account');
+  const confirm = button(page.getByRole('dialog'), 'Delete my account');
+  await button(page, 'Delete my account').click();
+  await expect(confirm).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await sandbox.rule({ method: 'DELETE', path: 'user/me$', status: 500 });
+  await confirm.click();
+  await app.answerAlert('Failed');
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  expect(await storage(page)).toMatch(/access-/);
+
+  await button(page, 'Delete my account').click();
+  await confirm.click();
+  await expect(page.getByText('Account created')).toHaveCount(0);
+  await expect.poll(() => storage(page)).not.toMatch(TRACES);
+  expect(await sandbox.requests('DELETE .*user/me$')).toMatchObject([{ status: 500 }, { status: 200 }]);
+});
+
+test("Fendra's account row opens the chain's settings, with the links of the home gym's country", async ({
+  app,
+  page,
+}) => {
+  await app.open('profile-menu-fendra');
+  await button(page, 'Account').click();
+  await expect(page.getByText('Checked in Harbour')).toBeVisible();
+  await expect(page.getByText('+46 70')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+
+  for (const [row, address, heading] of [
+    ['My pages', /chain-members\/no\/members\/sso\/\w+\?nomenu=1$/, 'My pages'],
+    ['Find a gym', /chain\/no\/find-centre\/\?nomenu=1$/, 'Our gyms'],
+    ['Terms of use', /chain\/no\/member-terms\//, 'Member terms'],
+  ] as const) {
+    await button(page, row).click();
+    await expect(page.locator('iframe')).toHaveAttribute('src', address);
+    await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText(heading);
+    await button(page, 'Back').click();
+  }
+
+  await button(page, 'Quick connect').click();
+  await expect(page.getByRole('img', { name: 'QR code for member 204p9001' })).toBeVisible();
+});
+
+// A row that no navigator handles is a console error, which fails the test.
+for (const [entry, rows] of Object.entries({
+  'profile-menu': ['Connections', 'Payments', 'Help', 'Show more', /^Long way round/, 'Privacy policy'],
+  'profile-menu-quillon': ['My letters'],
+  'profile-menu-sorvik': ['Connect to your gym'],
+  'menu-fendra': ['My training', 'Notifications'],
+  profile: ['Show more', 'Start the test'],
+  'chain-settings': [
+    'Membership',
+    'My gym',
+    'Units',
+    'Privacy',
+    'My rewards and badges',
+    'My training profile',
+    /^Streak/,
+  ],
+})) {
+  test(`the rows of ${entry} lead somewhere, and back`, async ({ app, page }) => {
+    await app.open(entry);
+    for (const row of rows) {
+      await button(page, row).click();
+      await expect(field(page, 'Code')).toBeHidden();
+      await page.keyboard.press('Escape');
+      await expect(field(page, 'Code')).toBeVisible();
+    }
+  });
+}
+
+const ownRows: Partial<Record<EditionId, string[]>> = {
+  pelno: ['Connections', 'Payments'],
+  marvo: ['Book workouts (Marvo booking app)', 'Connections', 'Payments'],
+  sorvik: ['Connections', 'Connect to your gym'],
+  fendra: ['Connections', 'My pages', 'Find gym'],
+};
+
+for (const { id } of editions) {
+  test(`the settings rows of ${id}`, async ({ app, page }) => {
+    await app.open('profile-menu', { edition: id });
+    await expect(rowsOf(page, 'Settings')).toHaveText([
+      'Account',
+      ...(ownRows[id] ?? ['Connections']),
+      'Help',
+      'Log out',
+    ]);
+  });
+}
+
+for (const [edition, editable, hasLength, hasCountry] of [
+  ['brekko', [], true, false],
+  ['marvo', ['First name'], false, true],
+  ['kovanta', ['First name', 'E-mail'], false, false],
+  ['torvane', ['First name', 'E-mail'], true, true],
+] as [EditionId, string[], boolean, boolean][]) {
+  test(`the account form of ${edition}`, async ({ app, page }) => {
+    await app.open(`account-${edition}`);
+    for (const name of ['First name', 'E-mail']) {
+      await expect(field(page, name)).toBeEditable({ editable: editable.includes(name) });
+    }
+    await expect(field(page, 'Height (cm)')).toHaveCount(Number(hasLength));
+    await expect(button(page, 'Country, Sweden')).toHaveCount(Number(hasCountry));
+  });
+}
+
+for (const entry of ['profile-menu', 'account', 'chain-settings']) {
+  test(`${entry} has no serious accessibility faults`, async ({ app, page }) => {
+    await app.open(entry);
+    await expect(async () => {
+      const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
+      const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+      expect(serious.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+    }).toPass({ timeout: 8000 });
+  });
+}
