@@ -59,6 +59,8 @@ export const StatisticsService = {
 
   getHealthStats: () => request<HealthStats>('GET_HEALTH_STATS', 'get', path`v3/statistic/health`),
 
+  getStatsPerTime: (kind: SeriesKind, period: Period) => series(kind, period),
+
   getStatsPerTimeWithDate: series,
 
   getLastLiftedWeightMeasurement: (kind: SeriesKind, span: Span, end_date: Day) =>

@@ -49,6 +49,7 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
     'user_onboarding',
     'genericWebViewScene',
   ],
+  ProfileScene: ['survey'],
   Account: ['deleteAccount'],
   HelpCenterScene: ['deleteAccount', 'genericWebViewScene'],
   OnboardingStartScene: ['me'],

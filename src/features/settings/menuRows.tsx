@@ -76,7 +76,6 @@ const tabIcons: Partial<Record<TabKey, ImageName>> = {
   notifications: 'tabbar_notifications',
   challenges: 'wl_tabbar_challenges',
   social: 'tabbar_social',
-  fendrasocial: 'tabbar_social',
 };
 
 /** A row for each of the edition's tabs from an index on. */

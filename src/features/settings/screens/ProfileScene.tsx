@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
@@ -14,6 +14,7 @@ import { getWeight } from '@/store/home/measurements/actions';
 import { getTrainingStats } from '@/store/home/statistics/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
@@ -107,21 +108,24 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   );
 
   return (
-    <GenericParallaxHeader
-      hideTabs
-      clearBackground
-      title={displayName(user)}
-      backgroundGradient={[end, start]}
-      headerHeight={IS_FOR_TRAINING ? undefined : 150}
-      scrollViewProps={{ automaticallyAdjustKeyboardInsets: true }}
-      renderNavBar={() => <TopBar transparent hideBack={!navigation.canGoBack()} />}
-      renderHeaderContent={() => <ProfileHeader showFacts={IS_FOR_TRAINING} />}
-      renderContent={() => cards}
-    />
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <GenericParallaxHeader
+        hideTabs
+        clearBackground
+        title={displayName(user)}
+        backgroundGradient={[end, start]}
+        headerHeight={IS_FOR_TRAINING ? undefined : 150}
+        renderNavBar={() => <TopBar transparent hideBack={!navigation.canGoBack()} />}
+        renderHeaderContent={() => <ProfileHeader showFacts={IS_FOR_TRAINING} />}
+        renderContent={() => cards}
+      />
+    </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   cards: { gap: 16, padding: 16, paddingBottom: 32 },
   card: { gap: 16 },
   texts: { gap: 4 },

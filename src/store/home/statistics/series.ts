@@ -9,7 +9,9 @@ const seriesLoader = (name: SeriesName, kind: SeriesKind) => (period: Period, st
   loadNewest({
     place: [name, period, span],
     busy: `${name}Loading`,
-    request: StatisticsService.getStatsPerTimeWithDate(kind, period, start, end),
+    request: start
+      ? StatisticsService.getStatsPerTimeWithDate(kind, period, start, end)
+      : StatisticsService.getStatsPerTime(kind, period),
     loaded: (series) => SERIES_LOADED({ name, period, span, series }),
   });
 
