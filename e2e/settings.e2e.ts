@@ -62,11 +62,15 @@ test('a new name and picture show in the menu, and a failed save keeps the form'
   });
   await button(page, 'Back').click();
   await expect(page.getByText('Zoë & Co Berg')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'My profile').locator('img')).toHaveAttribute('src', /media\/upload/);
   expect(await savedBodies(sandbox)).toEqual([body, body]);
 });
 
-test('the unit form closes after a save, and the training follows it', async ({ app, page, sandbox }) => {
-  await app.open('profile-menu');
+test('the unit form closes after a save, and the diary follows it', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await expect(button(page, /^Morning run, .* 6.4 km/)).toBeVisible();
+  await button(page, 'My profile').click();
   await button(page, 'Account').click();
   await button(page, 'Unit settings').click();
   await pick(page, 'Weight', 'Stones');
@@ -85,8 +89,7 @@ test('the unit form closes after a save, and the training follows it', async ({ 
 
   await button(page, 'Back').click();
   await button(page, 'Close').click();
-  await page.getByRole('tab', { name: /^Social/ }).click();
-  await expect(page.getByText(/\d (mi|miles)\b/).first()).toBeVisible();
+  await expect(button(page, /^Morning run, .* 4 mi/)).toBeVisible();
 });
 
 test("Fendra's privacy form sends the two settings that it hides, too", async ({ app, page, sandbox }) => {
