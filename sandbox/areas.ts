@@ -15,6 +15,7 @@ import { questionnaireArea } from './questionnaire/area';
 import { shopArea } from './shop/area';
 import { socialArea } from './social/area';
 import { statisticsArea } from './statistics/area';
+import { torvaneArea } from './torvane/area';
 import { videoArea } from './video/area';
 import { webArea } from './web/area';
 import { workoutsArea } from './workouts/area';
@@ -39,6 +40,7 @@ export const areas: readonly Area[] = [
   // The member's training.
   catalogueArea,
   diaryArea,
+  torvaneArea,
   videoArea,
   workoutsArea,
   shopArea,

@@ -21,11 +21,6 @@ const byKind: Record<ActivityKind, Record<string, Pictogram>> = {
     'Mountain biking': 'bike',
     'Cross-country skiing': 'snow',
     Kayaking: 'row',
-    Treadmill: 'run',
-    'Exercise bike': 'bike',
-    'Rowing machine': 'row',
-    'Cross trainer': 'pulse',
-    'Stair climber': 'stairs',
   },
   strength: {
     'Strength training': 'dumbbell',
@@ -33,7 +28,14 @@ const byKind: Record<ActivityKind, Record<string, Pictogram>> = {
     Kettlebells: 'kettlebell',
     'Functional training': 'kettlebell',
   },
-  cardiogym: { 'Gym cardio': 'pulse' },
+  cardiogym: {
+    'Gym cardio': 'pulse',
+    Treadmill: 'run',
+    'Exercise bike': 'bike',
+    'Rowing machine': 'row',
+    'Cross trainer': 'pulse',
+    'Stair climber': 'stairs',
+  },
   class: {
     Yoga: 'yoga',
     Pilates: 'yoga',

@@ -6,6 +6,7 @@ import { homeBusy, homeReducer } from './home/reducer';
 import { notationReducer } from './notation/reducer';
 import { onboardingReducer } from './onboarding/reducer';
 import { socialReducer } from './social/reducer';
+import { torvaneReducer } from './torvane/reducer';
 import { trainingReducer } from './training/reducer';
 import { trainingBusy } from './training/state';
 
@@ -17,6 +18,7 @@ export const rootReducers = {
   home: homeReducer,
   notation: notationReducer,
   onboarding: onboardingReducer,
+  torvane: torvaneReducer,
   training: trainingReducer,
   social: socialReducer,
 };

@@ -1,4 +1,7 @@
-import type { ExerciseEntry } from '@/api/workouts/records';
+import type { ActivityType, StrengthExercise } from '@/api/diary/catalogueRecords';
+import type { NotationRecord } from '@/api/diary/records';
+import type { TorvaneDraft } from '@/api/torvane/records';
+import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
 import { route } from '../route';
 import type { RouteName } from '../types';
@@ -17,30 +20,41 @@ interface Chooser {
 }
 
 interface SelectActivityParams extends Chooser {
-  status?: string;
-  typeFilter?: string;
-  callback?: (activity: object) => void;
+  status?: 'performed' | 'planned';
+  typeFilter?: ActivityType['type'];
+  /** Gets the picked type, in place of a workout being started. */
+  callback?: (activity: ActivityType) => void;
 }
 
 interface LogActivityParams {
   editMode?: boolean;
-  callback?: () => void;
+  /** After a successful save. Only the update of a template hands over the record. */
+  callback?: (template?: WorkoutTemplate) => void;
   returnRoute?: ReturnRoute;
 }
 
 interface Logger {
-  activity?: object;
-  callback?: () => void;
+  activity?: TorvaneDraft;
+  date?: Day;
+  header_url?: string;
+  /** After a successful save, with the values as the screen held them. */
+  callback?: (activity: TorvaneDraft) => void;
+}
+
+interface ExerciseAnswer {
+  callback: (exercise: ExerciseEntry) => void;
 }
 
 export const loggingRoutes = {
   selectActivity: route<SelectActivityParams | undefined>(),
   logActivity: route<LogActivityParams | undefined>(),
-  createActivity: route<{ callback?: (activity: object) => void } | undefined>(),
-  logExercises: route<{ workout?: object } | undefined>(),
-  selectExercise: route<{ callback: (exercise: ExerciseEntry) => void }>(),
-  editStrengthExercise: route<{ exercise?: object; exerciseTemplate?: object; callback: (exercise: object) => void }>(),
-  imageNotation: route<{ editedNotation?: object; date?: Day; callback?: () => void } | undefined>(),
+  createActivity: route<{ callback?: (activity: ActivityType) => void } | undefined>(),
+  logExercises: route(),
+  selectExercise: route<ExerciseAnswer>(),
+  editStrengthExercise: route<
+    ExerciseAnswer & ({ exercise: ExerciseEntry } | { exerciseTemplate: StrengthExercise })
+  >(),
+  imageNotation: route<(Chooser & { editedNotation?: NotationRecord<'image'>; callback?: () => void }) | undefined>(),
   selectTorvaneActivity: route<Chooser | undefined>(),
   logTorvaneActivity: route<Logger>(),
   selectMorvantaActivity: route<Chooser | undefined>(),

@@ -13,7 +13,8 @@ export function withServerMessage(text: string, failure: Error): string {
   return `${text}\n\n${message ?? ''}`;
 }
 
-const wantsRetry = (message: string) =>
+/** Tells of a failure, and ends with whether the member chose "retry". */
+export const wantsRetry = (message: string) =>
   inSession(
     new Promise<boolean>((resolve) =>
       showAlert(strings('failed'), message, [

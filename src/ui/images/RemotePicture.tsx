@@ -7,6 +7,10 @@ interface Props {
   /** Without one the picture is decoration. */
   label?: string;
   fit?: 'cover' | 'contain';
+  /** Paints a pictogram in one colour. */
+  tint?: string;
+  /** Tells the picture's own size, once it has loaded. */
+  onSize?: (size: { width: number; height: number }) => void;
   /** Gives the size and the corners. */
   style?: StyleProp<ViewStyle>;
   /** Stands in until the picture has loaded, and for good when it is missing or fails. */
@@ -14,7 +18,7 @@ interface Props {
 }
 
 /** A cached picture from an address. */
-export function RemotePicture({ uri, label, fit = 'cover', style, children }: Props) {
+export function RemotePicture({ uri, label, fit = 'cover', tint, onSize, style, children }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
   const access = label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
   return (
@@ -27,7 +31,11 @@ export function RemotePicture({ uri, label, fit = 'cover', style, children }: Pr
           recyclingKey={uri}
           contentFit={fit}
           cachePolicy="memory-disk"
-          onLoad={children ? () => setLoadedUri(uri) : undefined}
+          tintColor={tint}
+          onLoad={({ source }) => {
+            if (children) setLoadedUri(uri);
+            onSize?.(source);
+          }}
           style={StyleSheet.absoluteFill}
         />
       ) : null}

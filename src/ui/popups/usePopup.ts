@@ -1,6 +1,6 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Animated } from 'react-native';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { useToggleProgress } from '../motion/useToggleProgress';
 
@@ -24,8 +24,7 @@ export interface Popup {
 
 /** The life of a popup that is a route: it fades in, and closes once. */
 export function usePopup(): Popup {
-  const navigation = useNavigation();
-  const { key } = useRoute();
+  const closeRoute = useCloseRoute();
   const reducedMotion = useReducedMotion();
   const [shown, setShown] = useState(true);
   const progress = useToggleProgress(shown, FADE_MS);
@@ -48,11 +47,7 @@ export function usePopup(): Popup {
 
     const remove = () => {
       fading.current = undefined;
-      // Aimed at this route: by now it may be gone, or another may lie on top of it.
-      const stack = navigation.getState();
-      if (stack?.routes.some((route) => route.key === key)) {
-        navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
-      }
+      closeRoute();
       after?.();
     };
     if (!fade || reducedMotion) return remove();

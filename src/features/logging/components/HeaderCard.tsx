@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  picture: string | undefined;
+  name: string | undefined;
+  title: string | undefined;
+  titleHint: string;
+  onChangeTitle: (title: string) => void;
+}
+
+const { white, dark_background } = brand.colors;
+
+/** The activity's name on its picture, over the field for the member's own title. */
+export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: Props) {
+  const { ring, handlers } = useFocusRing({}, white);
+  return (
+    <View style={styles.card}>
+      <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
+      <View style={styles.veil}>
+        <Text variant="h8" color={white} align="center" style={styles.caption}>
+          {strings('log_activity.activity')}
+        </Text>
+        {name ? (
+          <Text role="heading" variant="h1" size={26} color={white} align="center" numberOfLines={2}>
+            {name}
+          </Text>
+        ) : null}
+        <TextInput
+          {...handlers}
+          label={titleHint}
+          placeholder={titleHint}
+          placeholderTextColor="rgba(255, 255, 255, 0.85)"
+          cursorColor={white}
+          returnKeyType="done"
+          value={title ?? ''}
+          onChangeText={onChangeTitle}
+          style={[styles.title, ring]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: dark_background },
+  veil: { minHeight: 156, justifyContent: 'flex-end', gap: 2, padding: 14, backgroundColor: '#00000080' },
+  caption: { paddingTop: 8, letterSpacing: 1, textTransform: 'uppercase' },
+  title: {
+    height: 44,
+    marginTop: 16,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    color: white,
+    fontSize: 15,
+    textAlign: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+  },
+});

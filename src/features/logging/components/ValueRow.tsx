@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Icon, type IconSource } from '@/ui/images/Icon';
+import { Text } from '@/ui/text/Text';
+import { fieldLook } from './fieldLook';
+
+interface Heading {
+  icon: IconSource;
+  label: string;
+}
+
+function RowHeading({ icon, label }: Heading) {
+  return (
+    <>
+      <Icon icon={icon} size={20} color={brand.colors.primary} />
+      <Text variant="subTitle" size={15} style={styles.label}>
+        {label}
+      </Text>
+    </>
+  );
+}
+
+interface Props extends Heading {
+  /** Without one the row says "Not set". */
+  value?: string;
+  /** Leads to a screen of its own, and so shows an arrow and no value. */
+  opens?: boolean;
+  onPress: () => void;
+}
+
+/** A labelled value that is changed in a popup. */
+export function ValueRow({ icon, label, value, opens, onPress }: Props) {
+  const shown = value ?? strings('not_set');
+  return (
+    <Touchable label={opens ? label : `${label}, ${shown}`} onPress={onPress} style={[fieldLook.row, styles.row]}>
+      <RowHeading icon={icon} label={label} />
+      {opens ? (
+        <Icon icon="arrow_right" size={20} />
+      ) : (
+        <Text variant={value ? 'h5' : 'body'} color={value ? undefined : brand.colors.light_text}>
+          {shown}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+/** The same row around controls of its own. */
+export function ControlRow({ children, ...heading }: Heading & { children: ReactNode }) {
+  return (
+    <View style={[fieldLook.row, styles.row, styles.aroundControls]}>
+      <RowHeading {...heading} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 4 },
+  aroundControls: { paddingRight: 8 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import type { ActivityType } from '@/api/diary/catalogueRecords';
+import { diaryIconUrl } from '@/api/diary/iconAddresses';
+import { style as brand } from '@/config/style';
+import { getActivityTypeText } from '@/i18n/unitTexts';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+
+export function ActivityTypeRow({ type, onPress }: { type: ActivityType; onPress: () => void }) {
+  const kind = `(${getActivityTypeText(type.type)})`;
+  return (
+    <Touchable label={`${type.name} ${kind}`} onPress={onPress} style={styles.row}>
+      <RemotePicture uri={diaryIconUrl(type.icon_id)} fit="contain" tint={brand.colors.highlight} style={styles.icon} />
+      <View style={styles.name}>
+        <Text variant="subTitle" size={16}>
+          {`${type.name}\u00a0`}
+          <Text variant="group" color={brand.colors.light_text}>
+            {kind}
+          </Text>
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingLeft: 16 },
+  icon: { width: 30, height: 30 },
+  name: {
+    flex: 1,
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingRight: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: brand.colors.border,
+  },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { showMessage } from '@/store/alerts';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { RoundCheckbox } from '@/ui/fields/RoundCheckbox';
+
+export function TemplateChoice({ checked, onChange }: { checked?: boolean; onChange: (checked: boolean) => void }) {
+  const label = strings('log_activity.save_as_template');
+  return (
+    <View style={styles.row}>
+      <RoundCheckbox
+        label={label}
+        showLabel
+        size={30}
+        backgroundColor={brand.colors.primary}
+        checked={checked}
+        onPress={() => onChange(!checked)}
+        style={styles.box}
+      />
+      <IconButton
+        icon="info_button"
+        label={strings('logging.about', { name: label })}
+        size={22}
+        color={brand.colors.light_text}
+        onPress={() => showMessage(label, strings('log_activity.save_as_favorite_explanation'))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  box: { flex: 1, minHeight: 44 },
+});

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+
+const fendraFrame = { borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' };
+
+/** The grounds of the logging screens' fields. */
+export const fieldLook = StyleSheet.create(
+  isWL(FENDRA)
+    ? { row: { ...fendraFrame, minHeight: 48, borderRadius: 10 }, comment: { ...fendraFrame, borderRadius: 6 } }
+    : {
+        row: { minHeight: 52, borderRadius: 20, backgroundColor: brand.colors.input_background },
+        comment: { borderRadius: 13, borderWidth: 1, borderColor: '#ccc', backgroundColor: 'white' },
+      },
+);

@@ -1,0 +1,99 @@
+import dayjs from 'dayjs';
+import Gauge from 'lucide-react-native/icons/gauge';
+import { useState } from 'react';
+import type { Intensity } from '@/api/workouts/records';
+import { strings } from '@/i18n/strings';
+import { getDistanceUnitName } from '@/i18n/unitTexts';
+import { type Day, today } from '@/lib/days';
+import { getDistanceInKilometers, getDistanceInLocalUnit } from '@/lib/units';
+import { selectPreferences } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import type { IconSource } from '@/ui/images/Icon';
+import { DatePicker } from '@/ui/sheets/DatePicker';
+import { type ChosenDuration, durationText } from '../duration';
+import { askDuration, askIntensity, askNumber, intensityText, warnOfNoDuration } from '../prompts';
+import { ValueRow } from './ValueRow';
+
+interface Field<Value> {
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+}
+
+/** No time at all is stored as 0, which lets an automatic duration apply again. */
+export function DurationRow({ value, onChange }: { value: ChosenDuration; onChange: (seconds: number) => void }) {
+  const source = value.source ? ` (${strings(`log_activity.time_value_type.${value.source}`)})` : '';
+  const answer = (seconds: number) => {
+    if (seconds === 0) warnOfNoDuration('time_zero');
+    onChange(seconds);
+  };
+  return (
+    <ValueRow
+      icon="duration"
+      label={strings('home.time') + source}
+      value={durationText(value.seconds)}
+      onPress={() => askDuration(value.seconds, answer)}
+    />
+  );
+}
+
+export function DateRow({ value, onChange }: Field<Day>) {
+  const [picking, setPicking] = useState(false);
+  const confirm = (day: Day) => {
+    setPicking(false);
+    onChange(day);
+  };
+  return (
+    <>
+      <ValueRow
+        icon="calendar"
+        label={strings('date')}
+        value={dayjs(value || today()).format('D MMM YYYY')}
+        onPress={() => setPicking(true)}
+      />
+      <DatePicker visible={picking} value={value} onConfirm={confirm} onCancel={() => setPicking(false)} />
+    </>
+  );
+}
+
+type NumberProps = Field<number> & { icon: IconSource; label: string; unit?: string };
+
+function NumberRow({ icon, label, unit, value, onChange }: NumberProps) {
+  const shown = value ? [value, unit].filter(Boolean).join('\u00a0') : undefined;
+  return (
+    <ValueRow icon={icon} label={label} value={shown} onPress={() => askNumber(label, unit, value ?? 0, onChange)} />
+  );
+}
+
+export function WholeNumberRow(props: NumberProps) {
+  return <NumberRow {...props} onChange={(value) => props.onChange(Math.round(value))} />;
+}
+
+export function CaloriesRow(field: Field<number>) {
+  return <WholeNumberRow {...field} icon="kcal" label={strings('home.calories')} unit={strings('home.kcal')} />;
+}
+
+/** Holds kilometres, and shows and asks for the member's own unit. */
+export function DistanceRow({ value = 0, onChange }: Field<number>) {
+  const unit = useAppSelector(selectPreferences).unit_distance;
+  return (
+    <NumberRow
+      icon="distance"
+      label={strings('home.distance')}
+      unit={getDistanceUnitName(unit)}
+      value={getDistanceInLocalUnit(value, unit)}
+      onChange={(typed) => onChange(getDistanceInKilometers(typed, unit))}
+    />
+  );
+}
+
+export function IntensityRow({ value, onChange }: Field<Intensity>) {
+  const label = strings('home.intensity');
+  return (
+    <ValueRow
+      icon={Gauge}
+      label={label}
+      value={value ? intensityText(value) : undefined}
+      onPress={() => askIntensity(label, ['low', 'normal', 'high'], onChange)}
+    />
+  );
+}

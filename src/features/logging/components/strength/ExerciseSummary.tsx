@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import type { VideoRecord } from '@/api/workouts/records';
+import { style as brand } from '@/config/style';
+import { useThumbUrl } from '@/features/media/thumbnails';
+import { defaultExercisePicture } from '@/features/player/exercises';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  name: string | undefined;
+  video: VideoRecord | null | undefined;
+  detail?: string;
+}
+
+/** An exercise's thumbnail and name, as the contents of a row. */
+export function ExerciseSummary({ name, video, detail }: Props) {
+  const thumbnail = useThumbUrl(video);
+  return (
+    <View style={styles.row}>
+      <RemotePicture uri={video ? thumbnail : defaultExercisePicture()} style={styles.thumbnail}>
+        <Picture name="workouts" size={20} color={brand.colors.muted_primary} />
+      </RemotePicture>
+      <View style={styles.texts}>
+        <Text variant={detail ? 'h6' : 'subTitle'} size={15}>
+          {name}
+        </Text>
+        {detail ? <Text color={brand.colors.light_text}>{detail}</Text> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingLeft: 16 },
+  thumbnail: { width: 60, height: 40, borderRadius: 6, backgroundColor: brand.colors.tint },
+  texts: { flex: 1, gap: 2 },
+});

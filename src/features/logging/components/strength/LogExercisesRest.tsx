@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Hairline } from '@/ui/layout/Hairline';
+import type { MenuItem } from '@/ui/sheets/BottomMenu';
+import { Text } from '@/ui/text/Text';
+import { restText } from '../../duration';
+import { askRest } from '../../prompts';
+import { DraggableRow } from './DraggableRow';
+
+interface Props {
+  seconds: number;
+  moves: readonly MenuItem[];
+  onChange: (seconds: number) => void;
+  onDelete: () => void;
+}
+
+export function LogExercisesRest({ seconds, moves, onChange, onDelete }: Props) {
+  const text = restText(seconds);
+  return (
+    <DraggableRow
+      label={text}
+      moves={moves}
+      onPress={() => askRest(strings('workout.rest'), seconds, onChange, onDelete)}
+    >
+      <View style={styles.row}>
+        <Hairline style={styles.line} />
+        <Text variant="subTitle" color={brand.colors.light_text}>
+          {text}
+        </Text>
+        <Hairline style={styles.line} />
+      </View>
+    </DraggableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  line: { flex: 1 },
+});

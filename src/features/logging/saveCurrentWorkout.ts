@@ -1,0 +1,75 @@
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { startInAppReview } from '@/platform/inAppReview';
+import { updateTemplate } from '@/store/home/hub/templates';
+import { saveExerciseDataInStorage } from '@/store/training/exerciseHistory';
+import { saveDurationForExercise } from '@/store/training/remembered';
+import { saveTemplate, saveWorkout } from '@/store/training/saveWorkouts';
+import { wantsRetry } from '@/store/training/saving';
+import type { CurrentWorkout } from '@/store/training/state';
+import type { Thunk } from '@/store/types';
+import { askFutureStatus, warnOfNoDuration } from './prompts';
+
+/** The photos that were added and removed in this visit. They are no part of the record. */
+export interface PhotoEdits {
+  addedImages: string[];
+  deletedImageIds: number[];
+}
+
+export const NO_PHOTO_EDITS: PhotoEdits = { addedImages: [], deletedImageIds: [] };
+
+/** Workouts without an activity type share one remembered duration. */
+export const durationKeyOf = (record: Pick<CurrentWorkout, 'activity_id'>): number => record.activity_id ?? -1;
+
+export const activityName = ({ type, activity = '' }: CurrentWorkout): string =>
+  type === 'cardiogym' ? strings('log_activity.activity_type.cardiogym') : activity;
+
+interface Saved {
+  as: 'activity' | 'newTemplate' | 'changedTemplate';
+  record: CurrentWorkout;
+}
+
+/** The record as it is to be sent, or nothing when the member has more to do or has thought better of it. */
+async function complete(workout: CurrentWorkout, seconds: number): Promise<CurrentWorkout | undefined> {
+  const record = { ...workout, duration: seconds };
+  if (workout.status === 'template' || workout.saveAsTemplate) record.template_name ||= activityName(workout);
+
+  if (workout.type === 'cardiogym') {
+    const rows = workout.cardiogym_activities ?? [];
+    if (rows.some(({ duration }) => !duration)) return void warnOfNoDuration('times_missing');
+    record.duration = rows.reduce((sum, { duration = 0 }) => sum + duration, 0);
+  } else {
+    void saveDurationForExercise(seconds, durationKeyOf(workout));
+  }
+
+  void startInAppReview();
+  if (workout.status !== 'performed' || !workout.date || workout.date <= today()) return record;
+  const status = await askFutureStatus();
+  return status && { ...record, status };
+}
+
+/** Tells what was saved, or nothing when the screen must stay as it is. */
+export const saveCurrentWorkout =
+  (seconds: number, { addedImages, deletedImageIds }: PhotoEdits, editMode = false): Thunk<Saved | undefined> =>
+  async (dispatch, getState) => {
+    const workout = getState().training.currentWorkout;
+    const record = workout && (await complete(workout, seconds));
+    if (!record) return undefined;
+
+    // A workout that was planned from a template has both ids. Editing it must leave the template alone.
+    if (editMode && record.template_id && !record.id) {
+      const updated = await dispatch(updateTemplate(record.template_id, record, addedImages, deletedImageIds));
+      return updated ? { as: 'changedTemplate', record } : undefined;
+    }
+    if (record.status === 'template') {
+      return (await dispatch(saveTemplate(record, addedImages))) && { as: 'newTemplate', record };
+    }
+
+    // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.
+    while (!(await dispatch(saveWorkout(record, addedImages, true, deletedImageIds)))) {
+      if (!(await wantsRetry(strings('connection_error')))) return undefined;
+    }
+    void saveExerciseDataInStorage(record.workout_order ?? [], true);
+    if (record.saveAsTemplate) await dispatch(saveTemplate(record, addedImages));
+    return { as: 'activity', record };
+  };

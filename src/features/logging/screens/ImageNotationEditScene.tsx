@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { saveImageNotation, updateImageNotation } from '@/store/training/saveImages';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { pickJpeg } from '@/ui/photos/pickJpeg';
+import { CommentField } from '../components/CommentField';
+import { EditorScreen } from '../components/EditorScreen';
+import { fieldLook } from '../components/fieldLook';
+import { NotationPicture } from '../components/photo/NotationPicture';
+import { useExplanation } from '../components/photo/useExplanation';
+
+export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) {
+  const { editedNotation, callback } = route.params ?? {};
+  const { id, images: stored = [], ...edited } = editedNotation?.data ?? { date: route.params?.date || today() };
+  const dispatch = useAppDispatch();
+  const saving = useAppSelector((state) => state.training.savingImageNotation);
+  const explanation = useExplanation();
+  const { ring, handlers } = useFocusRing({});
+  const [date] = useState(edited.date);
+  const [title, setTitle] = useState(edited.title ?? '');
+  const [comment, setComment] = useState(edited.description ?? '');
+  const [newImages, setNewImages] = useState<string[]>([]);
+  const [marked, setMarked] = useState<Record<number, boolean>>({});
+
+  // Both actions close the screen themselves, after a success.
+  const save = useSubmit(async () => {
+    const deletedImages = stored.map((picture) => picture.id).filter((pictureId) => marked[pictureId]);
+    const action = id
+      ? updateImageNotation({ newImages, deletedImages, title, comment, id, date })
+      : saveImageNotation(newImages, title, comment, date);
+    if (await dispatch(action)) callback?.();
+  });
+
+  const titleHint = strings('log_activity.notation_title_hint');
+  return (
+    <EditorScreen
+      title={strings('home.button_image')}
+      action={{ text: strings('save'), onPress: save.run }}
+      saving={saving}
+      overlay={explanation}
+    >
+      <TextInput
+        {...handlers}
+        label={titleHint}
+        placeholder={titleHint}
+        value={title}
+        onChangeText={setTitle}
+        returnKeyType="done"
+        style={[fieldLook.comment, styles.title, ring]}
+      />
+      <CommentField value={comment} onChange={setComment} />
+      {stored.map((picture, index) => (
+        <NotationPicture
+          key={picture.id}
+          uri={picture.large_url}
+          number={index + 1}
+          marked={marked[picture.id]}
+          onToggle={() => setMarked({ ...marked, [picture.id]: !marked[picture.id] })}
+        />
+      ))}
+      {newImages.map((uri, index) => (
+        <NotationPicture
+          key={index}
+          uri={uri}
+          number={stored.length + index + 1}
+          onToggle={() => setNewImages(newImages.filter((_, other) => other !== index))}
+        />
+      ))}
+      <OutlineButton
+        text={strings('social.pick_image')}
+        size="large"
+        color={brand.colors.text.dark}
+        onPress={() => pickJpeg((uri) => setNewImages((held) => [...held, uri]))}
+      />
+    </EditorScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...brand.fonts.subTitle, height: 52, paddingHorizontal: 14, fontSize: 16, textAlign: 'center' },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { RouteParams, ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import type { CurrentWorkout } from '@/store/training/state';
+import type { RootState } from '@/store/types';
+import { ImageEditor } from '@/ui/photos/ImageEditor';
+import { ActivityInputs } from '../components/activity/ActivityInputs';
+import { TemplateChoice } from '../components/activity/TemplateChoice';
+import { useCardiogym } from '../components/activity/useCardiogym';
+import { CommentField } from '../components/CommentField';
+import { EditorScreen } from '../components/EditorScreen';
+import { DateRow } from '../components/fieldRows';
+import { HeaderCard } from '../components/HeaderCard';
+import { activityName, NO_PHOTO_EDITS, saveCurrentWorkout } from '../saveCurrentWorkout';
+import { useChosenDuration } from '../useChosenDuration';
+
+const modes = {
+  edit: { title: 'log_activity.edit_activity_title', button: 'log_activity.save_as_edited' },
+  template: { title: 'log_activity.create_template_title', button: 'log_activity.save_as_template' },
+  planned: { title: 'log_activity.plan_activity_title', button: 'workout.save_workout' },
+  performed: { title: 'log_activity.log_activity_title', button: 'workout.save_workout' },
+} as const;
+
+const selectSaving = ({ training, home }: RootState) =>
+  training.savingWorkout || training.savingTemplate || home.updateTemplate;
+
+export function LogActivityScene({ route }: ScreenProps<'logActivity'>) {
+  const current = useAppSelector((state) => state.training.currentWorkout);
+  // A save clears the record before the screen has closed. What was there stays in view until then.
+  const [workout, setWorkout] = useState(current);
+  if (current && current !== workout) setWorkout(current);
+  return workout ? <ActivityForm {...route.params} workout={workout} /> : null;
+}
+
+type Props = RouteParams['logActivity'] & { workout: CurrentWorkout };
+
+function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const saving = useAppSelector(selectSaving);
+  const uploading = useAppSelector((state) => state.training.uploadingPicture);
+  const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
+  const duration = useChosenDuration(workout);
+  const update = (fields: CurrentWorkout) => {
+    duration.refresh();
+    dispatch(updateCurrentWorkout(fields));
+  };
+  const cardiogym = useCardiogym(workout, (rows) => update({ cardiogym_activities: rows }));
+
+  const save = useSubmit(async () => {
+    const saved = await dispatch(saveCurrentWorkout(duration.refresh(), photos, editMode));
+    if (!saved) return;
+    const isPlain = saved.as === 'activity' && !saved.record.saveAsTemplate;
+    if (callback) callback(saved.as === 'changedTemplate' ? saved.record : undefined);
+    else if (isPlain) dispatch(updateNotations());
+    close();
+    if (isPlain && isWL(FENDRA) && returnRoute?.params) {
+      ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
+    }
+  });
+
+  const status = workout.status === 'template' || workout.status === 'planned' ? workout.status : 'performed';
+  const mode = modes[editMode ? 'edit' : status];
+  // What is written ahead of a workout is an instruction; what is written after it, a comment.
+  const note = status === 'performed' ? 'comment' : 'coach_instruction';
+
+  return (
+    <EditorScreen
+      title={strings(mode.title)}
+      action={{ text: strings(mode.button), onPress: save.run }}
+      saving={saving}
+      savingDetail={strings(uploading ? 'workout.uploading_photo' : 'workout.saving')}
+      overlay={cardiogym.editor}
+      contentStyle={styles.content}
+    >
+      <HeaderCard
+        picture={photos.addedImages[0] ?? workout.header_url}
+        name={activityName(workout)}
+        title={workout.title}
+        titleHint={strings(`log_activity.activity_title_hint${status === 'template' ? '' : '_optional'}`)}
+        onChangeTitle={(title) => update({ title, template_name: title })}
+      />
+      <View style={styles.rows}>
+        {workout.type === 'cardiogym' ? (
+          <>
+            {workout.template_id ? null : <DateRow value={workout.date} onChange={(date) => update({ date })} />}
+            {cardiogym.list}
+          </>
+        ) : (
+          <ActivityInputs workout={workout} duration={duration.shown} update={update} />
+        )}
+        <CommentField value={workout[note]} onChange={(text) => update({ [note]: text })} />
+      </View>
+      <ImageEditor images={workout.images} onUpdate={setPhotos} />
+      {status === 'template' ? null : (
+        <TemplateChoice checked={workout.saveAsTemplate} onChange={(saveAsTemplate) => update({ saveAsTemplate })} />
+      )}
+    </EditorScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: 8, paddingBottom: 20 }, rows: { gap: 8 } });

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import ReorderableList from 'react-native-reorderable-list';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Screen } from '@/ui/layout/Screen';
+import { EmptyState } from '@/ui/lists/EmptyState';
+import { ExerciseListCell } from '../components/strength/ExerciseListCell';
+import { type ExerciseListRow, moveRow, newBlock, toOrder, toRows } from '../exerciseRows';
+
+/** Every change goes to the current workout at once; the log screen beneath saves it. */
+export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
+  const dispatch = useAppDispatch();
+  const { status, workout_order, blockNamingNumber } = useAppSelector((state) => state.training.currentWorkout) ?? {};
+  const rows = toRows(workout_order);
+  const store = (changed: readonly ExerciseListRow[]) =>
+    dispatch(updateCurrentWorkout({ workout_order: toOrder(changed) }));
+
+  const addExercise = {
+    hint: strings('log_activity.log_exercises_empty_text'),
+    text: strings('log_activity.add_exercise_button'),
+    onPress: () => navigation.navigate('selectExercise', { callback: (exercise) => store([...rows, exercise]) }),
+  };
+  const addBlock = {
+    hint: strings('log_activity.log_exercises_blocks_text'),
+    text: strings('log_activity.add_block_button'),
+    onPress() {
+      const number = blockNamingNumber || 1;
+      const order = [...toOrder(rows), newBlock(number)];
+      dispatch(updateCurrentWorkout({ workout_order: order, blockNamingNumber: number + 1 }));
+    },
+  };
+  const add = status && { performed: addExercise, planned: addBlock, template: addBlock, skipped: undefined }[status];
+
+  return (
+    <Screen edges={['top', 'bottom']}>
+      <TopBar title={strings('log_activity.log_exercises_title')} shadow />
+      {rows.length === 0 ? (
+        <EmptyState
+          icon="workouts"
+          title={strings('log_activity.log_exercises_empty_title')}
+          text={add?.hint}
+          action={add}
+        />
+      ) : (
+        // The root is mounted here and not around the app, so that only this screen loads the gesture libraries.
+        <GestureHandlerRootView style={styles.fill}>
+          <ReorderableList
+            data={rows}
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
+            onReorder={({ from, to }) => store(moveRow(rows, from, to))}
+            initialNumToRender={16}
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+            ListFooterComponent={
+              add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />
+            }
+          />
+        </GestureHandlerRootView>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { paddingTop: 12, paddingBottom: 32 },
+  add: { marginHorizontal: 16, marginTop: 12 },
+});

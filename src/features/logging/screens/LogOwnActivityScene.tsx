@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TorvaneDraft } from '@/api/torvane/records';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { saveActivity } from '@/store/torvane/actions';
+import { ImageEditor } from '@/ui/photos/ImageEditor';
+import { CommentField } from '../components/CommentField';
+import { EditorScreen } from '../components/EditorScreen';
+import { DateRow, DurationRow } from '../components/fieldRows';
+import { HeaderCard } from '../components/HeaderCard';
+import { RatingRows } from '../components/RatingRows';
+import { getDuration } from '../duration';
+import { ownLogVariants, toTorvaneRecord } from '../ownLog';
+import { NO_PHOTO_EDITS } from '../saveCurrentWorkout';
+
+/** The log screen of Torvane and Morvanta. Nothing leaves it before the save. */
+export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' | 'logMorvantaActivity'>) {
+  const { name, params } = route;
+  const { rated } = ownLogVariants[name];
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const { activityIsSaving, uploadingPicture } = useAppSelector((state) => state.torvane);
+  const [draft, setDraft] = useState<TorvaneDraft>(params.activity ?? {});
+  const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
+  const update = (fields: TorvaneDraft) => setDraft((held) => ({ ...held, ...fields }));
+  const record = toTorvaneRecord(draft, rated, params.date);
+
+  const save = useSubmit(async () => {
+    if (!(await dispatch(saveActivity(record, photos.addedImages, photos.deletedImageIds)))) return;
+    params.callback?.(draft);
+    close();
+  });
+
+  if (!params.activity) return null;
+  return (
+    <EditorScreen
+      title={strings('log_activity.log_activity_title')}
+      action={{ text: strings('workout.save_activity'), onPress: save.run }}
+      saving={activityIsSaving}
+      savingDetail={uploadingPicture ? strings('workout.uploading_photo') : undefined}
+      contentStyle={styles.content}
+    >
+      <HeaderCard
+        picture={photos.addedImages[0] ?? draft.header_url ?? params.header_url}
+        name={draft.activity || draft.name || draft.title}
+        title={draft.title}
+        titleHint={strings('log_activity.activity_title_hint')}
+        onChangeTitle={(title) => update({ title })}
+      />
+      <View style={styles.rows}>
+        <DurationRow value={getDuration(draft.duration)} onChange={(duration) => update({ duration })} />
+        {rated ? <RatingRows record={record} update={update} /> : null}
+        <DateRow value={record.date} onChange={(date) => update({ date })} />
+      </View>
+      <CommentField value={draft.comment} onChange={(comment) => update({ comment })} />
+      <ImageEditor images={draft.images} onUpdate={setPhotos} />
+    </EditorScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: 8 }, rows: { gap: 8 } });

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadStrengthExercises, toggleMuscleGroupsExpanded } from '@/store/training/catalogues';
+import { EXERCISE_TYPE_EXERCISE, EXERCISE_TYPE_LABEL, type ExerciseRow } from '@/store/training/pickerLists';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { Text } from '@/ui/text/Text';
+import { CatalogueState } from '../components/CatalogueState';
+import { Chip } from '../components/Chip';
+import { ExpandButton } from '../components/ExpandButton';
+import { SearchRow } from '../components/SearchRow';
+import { SelectExerciseListItem } from '../components/strength/SelectExerciseListItem';
+import { applyFilter } from '../filters';
+import { useCatalogue } from '../useCatalogue';
+
+export function SelectExerciseScene({ route, navigation }: ScreenProps<'selectExercise'>) {
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const { loading, reload } = useCatalogue(loadStrengthExercises);
+  const rows = useAppSelector((state) => state.training.strengthExercises);
+  const groups = useAppSelector((state) => state.training.muscleGroups);
+  const expanded = useAppSelector((state) => state.training.muscleGroupsExpanded);
+  const [search, setSearch] = useState('');
+  const [group, setGroup] = useState('');
+
+  const title = strings('select');
+  if (groups.length === 0) return <CatalogueState title={title} of="exercises" loading={loading} onRetry={reload} />;
+
+  const togglePanel = () => {
+    setGroup('');
+    dispatch(toggleMuscleGroupsExpanded());
+  };
+
+  const drawRow = ({ item }: { item: ExerciseRow }) => {
+    if (item.type === EXERCISE_TYPE_EXERCISE) {
+      const setUp = () =>
+        navigation.navigate('editStrengthExercise', {
+          exerciseTemplate: item,
+          callback: (exercise) => close(() => route.params.callback(exercise)),
+        });
+      return <SelectExerciseListItem exercise={item} onPress={setUp} />;
+    }
+    if (item.type === EXERCISE_TYPE_LABEL) return <SectionHeader title={item.title} style={styles.group} />;
+    return (
+      <Text role="heading" variant="title" style={styles.section}>
+        {item.title}
+      </Text>
+    );
+  };
+
+  return (
+    <Screen background={brand.colors.container_background}>
+      <TopBar title={title} />
+      <SearchRow text={search} onChange={setSearch}>
+        <ExpandButton label={strings('logging.muscle_groups')} expanded={expanded} onPress={togglePanel} />
+      </SearchRow>
+      {expanded ? (
+        <View style={styles.chips}>
+          {groups.map((name) => (
+            <Chip key={name} text={name} chosen={name === group} onPress={() => setGroup(name === group ? '' : name)} />
+          ))}
+        </View>
+      ) : null}
+      <List
+        data={applyFilter(rows, search, group)}
+        // A recent exercise stands in the list twice.
+        keyExtractor={(_, index) => String(index)}
+        renderItem={drawRow}
+        initialNumToRender={16}
+        empty={{ icon: 'search', title: strings('logging.no_matches') }}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
+  list: { paddingBottom: 40 },
+  section: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 4 },
+  group: { paddingTop: 14, paddingBottom: 2 },
+});

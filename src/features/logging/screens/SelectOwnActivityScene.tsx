@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppSelector } from '@/store/hooks';
+import { getActivityTypes } from '@/store/torvane/actions';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { ListRow } from '@/ui/lists/ListRow';
+import { SectionedList } from '@/ui/lists/SectionedList';
+import { Text } from '@/ui/text/Text';
+import { SearchRow } from '../components/SearchRow';
+import { filterCategories } from '../filters';
+import { ownLogVariants } from '../ownLog';
+import { useCatalogue } from '../useCatalogue';
+
+/** The activity picker of Torvane and Morvanta. */
+export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActivity' | 'selectMorvantaActivity'>) {
+  const { logRoute, searchable, showsName } = ownLogVariants[route.name];
+  const { loading, failed, reload } = useCatalogue(getActivityTypes);
+  const { categories } = useAppSelector((state) => state.torvane.activityTypes);
+  const [search, setSearch] = useState('');
+
+  const sections = filterCategories(categories, search).map(({ id, name, header_url, activities }) => ({
+    key: String(id),
+    title: name,
+    data: activities.map((activity) => ({ ...activity, categoryId: id, header_url })),
+  }));
+
+  return (
+    <Screen background={brand.colors.container_background}>
+      <TopBar title={strings('log_activity.select_activity_title')} />
+      {searchable ? <SearchRow text={search} onChange={setSearch} /> : null}
+      <SectionedList
+        sections={sections}
+        keyExtractor={({ id }: (typeof sections)[number]['data'][number]) => String(id)}
+        renderSectionHeader={({ section }) => (
+          <Text role="heading" variant="h6" color={brand.colors.onPrimary} style={styles.heading}>
+            {section.title}
+          </Text>
+        )}
+        renderItem={({ item: { id, name, ...category } }) => {
+          const activity = { activity_id: id, ...category, date: route.params?.date, ...(showsName && { name }) };
+          return (
+            <ListRow title={name} divider onPress={() => ReactNavigationActions.replace(logRoute, { activity })} />
+          );
+        }}
+        initialNumToRender={24}
+        loading={loading && categories.length === 0}
+        failed={failed && categories.length === 0}
+        onRetry={reload}
+        empty={search ? { icon: 'search', title: strings('logging.no_matches') } : undefined}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: brand.colors.highlight },
+  list: { paddingBottom: 200 },
+});

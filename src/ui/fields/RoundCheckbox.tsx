@@ -1,0 +1,53 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { Picture } from '../Picture';
+import { Text } from '../text/Text';
+
+interface Props {
+  label: string;
+  /** Draws the label beside the circle, as a part of the control. */
+  showLabel?: boolean;
+  checked?: boolean;
+  onPress?: () => void;
+  size?: number;
+  /** Fill and border while checked. */
+  backgroundColor?: string;
+  iconColor?: string;
+  borderColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Keeps no state: the owner says whether it is checked, and what a press does. */
+export function RoundCheckbox(props: Props) {
+  const { label, checked = false, size = 35, backgroundColor = '#CCC', borderColor = '#CCC' } = props;
+  const shape = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <Touchable
+      role="checkbox"
+      label={label}
+      aria-checked={checked}
+      hitSlop={8}
+      pressedOpacity={1}
+      onPress={props.onPress}
+      style={[styles.row, props.style]}
+    >
+      <View
+        shouldRasterizeIOS
+        style={[styles.circle, shape, checked ? { backgroundColor, borderColor: backgroundColor } : { borderColor }]}
+      >
+        {checked ? <Picture name="checkmark" size={size * 0.65} color={props.iconColor ?? 'white'} /> : null}
+      </View>
+      {props.showLabel ? (
+        <Text variant="subTitle" size={15} style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
+  label: { flexShrink: 1 },
+});
