@@ -15,8 +15,13 @@ const links = html`<p>The app watches for some of these addresses, and does not 
   <p><a href="http://product_payment_ok/">A payment that went through</a></p>
   <p><a href="http://product_payment_failed/">A failed payment</a></p>`;
 
+const padelLevels = html`<p><b>1 to 3.</b> You are learning the strokes, and how to play off the glass.</p>
+  <p><b>4 to 6.</b> You keep a rally going, and take the net together with your partner.</p>
+  <p><b>7 to 10.</b> You compete, from the regional leagues to the professional tour.</p>`;
+
 export const webArea: Area = {
   web(app) {
+    app.get('/web/padel-levels', (context) => context.html(page('Padel levels', padelLevels)));
     app.get('/web/links', (context) => context.html(page('Links', links)));
     app.get('/web/:language/terms', (context) => context.html(page('Terms of use', terms)));
     app.get('/web/:language/privacy', (context) => context.html(page('Privacy policy', privacy)));

@@ -27,6 +27,7 @@ export const settings = {
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST || `${sandboxUrl}/media`,
   policyUrl: process.env.EXPO_PUBLIC_POLICY_URL || `${webUrl}/{language}/terms`,
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL || `${webUrl}/{language}/privacy`,
+  padelLevelsUrl: process.env.EXPO_PUBLIC_PADEL_LEVELS_URL || `${webUrl}/padel-levels`,
 
   vimeoApiUrl: process.env.EXPO_PUBLIC_VIMEO_API_URL || `${sandboxUrl}/services/vimeo/`,
   vimeoToken: process.env.EXPO_PUBLIC_VIMEO_TOKEN || '0123456789abcdef0123456789abcdef',

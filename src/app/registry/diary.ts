@@ -6,11 +6,16 @@ export const diary = area({
     NotationContainer: notBuilt('NotationContainer'),
     PerformedExercises: notBuilt('PerformedExercises'),
     TorvaneNotationScene: notBuilt('TorvaneNotationScene'),
-    WeightNotationEditScene: notBuilt('WeightNotationEditScene'),
-    StepsNotationEditScene: notBuilt('StepsNotationEditScene'),
-    FormNotationEditScene: notBuilt('FormNotationEditScene'),
-    InjuryNotationEditScene: notBuilt('InjuryNotationEditScene'),
-    RankNotationEditScene: notBuilt('RankNotationEditScene'),
+    WeightNotationEditScene: () =>
+      import('@/features/diary/screens/WeightNotationEditScene').then((m) => m.WeightNotationEditScene),
+    StepsNotationEditScene: () =>
+      import('@/features/diary/screens/StepsNotationEditScene').then((m) => m.StepsNotationEditScene),
+    FormNotationEditScene: () =>
+      import('@/features/diary/screens/FormNotationEditScene').then((m) => m.FormNotationEditScene),
+    InjuryNotationEditScene: () =>
+      import('@/features/diary/screens/InjuryNotationEditScene').then((m) => m.InjuryNotationEditScene),
+    RankNotationEditScene: () =>
+      import('@/features/diary/screens/RankNotationEditScene').then((m) => m.RankNotationEditScene),
     ActivityList: notBuilt('ActivityList'),
     PlannedActivityList: notBuilt('PlannedActivityList'),
     MissedActivityList: notBuilt('MissedActivityList'),

@@ -1,5 +1,7 @@
+import type { TorvaneData, WorkoutData } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
-import { type InModal, route } from '../route';
+import { type Id, type InModal, route } from '../route';
+import type { ReturnRoute } from './logging';
 
 /** An entry as a list hands it over; a notification knows only its id. */
 interface NotationReference {
@@ -8,10 +10,13 @@ interface NotationReference {
   user?: object;
 }
 
-interface Editor {
+export interface Editor {
+  /** The entry to change. Without one, an entry is added to `date`. */
+  id?: Id | null;
   date?: Day;
-  editedNotation?: object;
+  /** After a successful save. */
   callback?: () => void;
+  returnRoute?: ReturnRoute;
 }
 
 export const diaryRoutes = {
@@ -24,8 +29,8 @@ export const diaryRoutes = {
       refreshSource?: () => void;
     }
   >(),
-  exercises: route<object>(),
-  torvaneAppNotation: route<object>(),
+  exercises: route<{ exercises?: WorkoutData['strength_exercises']; workoutOrder?: WorkoutData['workout_order'] }>(),
+  torvaneAppNotation: route<{ notation?: TorvaneData } | undefined>(),
   weightNotation: route<Editor | undefined>(),
   stepsNotation: route<Editor | undefined>(),
   formNotation: route<Editor | undefined>(),

@@ -1,3 +1,10 @@
 import type { diary as english } from '../en/diary';
 
-export const diary: typeof english = {};
+export const diary: typeof english = {
+  task_comment: 'Schreibe hier einen Kommentar...',
+  all_figures: 'Alle Werte anzeigen',
+  fewer_figures: 'Weniger Werte anzeigen',
+  unread_message: 'Ungelesene Nachricht',
+  picture_x: 'Bild {{number}}',
+  route_map: 'Karte der Strecke',
+};

@@ -1,1 +1,8 @@
-export const diary = {};
+export const diary = {
+  task_comment: 'Write a comment here...',
+  all_figures: 'Show all figures',
+  fewer_figures: 'Show fewer figures',
+  unread_message: 'Unread message',
+  picture_x: 'Picture {{number}}',
+  route_map: 'Route map',
+};

@@ -1,3 +1,10 @@
 import type { diary as english } from '../en/diary';
 
-export const diary: typeof english = {};
+export const diary: typeof english = {
+  task_comment: 'Kirjoita kommentti tähän...',
+  all_figures: 'Näytä kaikki arvot',
+  fewer_figures: 'Näytä vähemmän arvoja',
+  unread_message: 'Lukematon viesti',
+  picture_x: 'Kuva {{number}}',
+  route_map: 'Reittikartta',
+};

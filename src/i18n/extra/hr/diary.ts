@@ -1,3 +1,10 @@
 import type { diary as english } from '../en/diary';
 
-export const diary: typeof english = {};
+export const diary: typeof english = {
+  task_comment: 'Ovdje napiši komentar...',
+  all_figures: 'Prikaži sve vrijednosti',
+  fewer_figures: 'Prikaži manje vrijednosti',
+  unread_message: 'Nepročitana poruka',
+  picture_x: 'Slika {{number}}',
+  route_map: 'Karta rute',
+};

@@ -40,16 +40,17 @@ const part =
   });
 
 export const faces: Record<IllustrationName<'face'>, Artist> = {
-  mood_1: face(1),
-  mood_2: face(2),
-  mood_3: face(3),
-  mood_4: face(4),
-  mood_5: face(5),
-  mood_6: face(6),
-  mood_7: face(7),
-  mood_8: face(8),
-  mood_9: face(9),
-  mood_10: face(10),
+  // Numbered like the diary's feelings, where the lowest is the best.
+  mood_1: face(10),
+  mood_2: face(9),
+  mood_3: face(8),
+  mood_4: face(7),
+  mood_5: face(6),
+  mood_6: face(5),
+  mood_7: face(4),
+  mood_8: face(3),
+  mood_9: face(2),
+  mood_10: face(1),
   form_depressingly_bad: face(1),
   form_bad: face(2),
   form_going_down: face(3),

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { style as brand, type ImageName } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Card } from '@/ui/layout/Card';
+import { FormScreen } from '@/ui/layout/FormScreen';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  title: string;
+  picture?: ImageName;
+  saveText: string;
+  editor: { loading: boolean; saving: boolean; save: () => void };
+  incomplete?: boolean;
+  children: ReactNode;
+}
+
+/** The screen around the fields of an entry. While it saves, a layer takes every touch. */
+export function EditorFrame({ title, picture, saveText, editor, incomplete, children }: Props) {
+  const disabled = incomplete || editor.loading;
+  const button = (
+    <GradientButton text={saveText} size="large" colorPreset="primary" disabled={disabled} onPress={editor.save} />
+  );
+  return (
+    <View style={styles.screen}>
+      <FormScreen title={title} height={64} footer={button} contentStyle={styles.content}>
+        {picture ? (
+          <View style={styles.picture}>
+            <Picture name={picture} fill />
+          </View>
+        ) : null}
+        {children}
+      </FormScreen>
+      {editor.saving ? (
+        <View style={styles.layer}>
+          <Card style={styles.notice}>
+            <Text variant="subTitle">{strings('saving')}</Text>
+            <ActivityIndicator aria-label={strings('saving')} size="large" color={brand.colors.primary} />
+          </Card>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingTop: 8 },
+  picture: {
+    height: 200,
+    borderRadius: brand.radius,
+    overflow: 'hidden',
+    backgroundColor: brand.colors.dark_background,
+  },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#80808080' },
+  notice: { minWidth: 140, alignItems: 'center', gap: 16, padding: 24 },
+});

@@ -1,0 +1,45 @@
+import type { EntryId } from '@/api/diary/noteServices';
+import type { StepsData } from '@/api/diary/records';
+import type { ImageName } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { type Day, today } from '@/lib/days';
+import { parseDecimal } from '@/lib/numbers';
+import type { Editor } from '@/navigation/params/diary';
+import type { Id } from '@/navigation/route';
+import type { Thunk } from '@/store/types';
+import { useEntryEditor } from '../../useEntryEditor';
+import { EditorFrame } from './EditorFrame';
+import { CommentBox, DateRow, NumberRow } from './fields';
+
+interface Props {
+  params?: Editor;
+  title: string;
+  label: string;
+  saveText: string;
+  picture: ImageName;
+  icon: ImageName;
+  pad: 'number-pad' | 'decimal-pad';
+  /** Turns the stored value into the one that the member sees. */
+  shown?: (stored: number) => number;
+  load: (id: Id) => Thunk<StepsData>;
+  save: (text: string, entry: { id: EntryId; date: Day; description: string }) => Thunk<unknown>;
+}
+
+/** The editor of an entry that is one number, a comment and a day. */
+export function ValueEditor({ params = {}, title, picture, saveText, shown = Number, load, save, ...field }: Props) {
+  const editor = useEntryEditor(params, {
+    blank: { text: '', description: '', date: params.date ?? today() },
+    load,
+    toDraft: ({ value, description, date }) => ({ text: String(shown(value)), description: description ?? '', date }),
+    save: ({ text, ...rest }) => save(text, { ...rest, id: params.id }),
+  });
+  const { draft, change } = editor;
+
+  return (
+    <EditorFrame {...{ title, picture, saveText, editor }} incomplete={parseDecimal(draft.text) === null}>
+      <NumberRow {...field} value={draft.text} onChange={(text) => change({ text })} />
+      <CommentBox value={draft.description} onChange={(description) => change({ description })} />
+      <DateRow label={strings('date')} value={draft.date} onChange={(date) => change({ date })} />
+    </EditorFrame>
+  );
+}

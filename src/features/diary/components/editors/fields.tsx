@@ -1,0 +1,121 @@
+import dayjs from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand, type ImageName } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { Day } from '@/lib/days';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Picture } from '@/ui/Picture';
+import { DatePicker } from '@/ui/sheets/DatePicker';
+import { Text } from '@/ui/text/Text';
+import { filterNumberText } from '../../numberText';
+
+interface Field<Value> {
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+function Row({ icon, label, children }: { icon: ImageName; label: string; children: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Picture name={icon} size={20} color={brand.colors.primary} />
+      <Text variant="subTitle" size={15} style={styles.label}>
+        {label}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+export function NumberRow(
+  props: Field<string> & { icon: ImageName; label: string; pad: 'number-pad' | 'decimal-pad' },
+) {
+  const { ring, handlers } = useFocusRing({});
+  return (
+    <Row icon={props.icon} label={props.label}>
+      <TextInput
+        {...handlers}
+        label={props.label}
+        value={props.value}
+        onChangeText={(text) => props.onChange(filterNumberText(text))}
+        keyboardType={props.pad}
+        inputAccessoryViewID={ACCESSORY_ID}
+        autoFocus
+        selectTextOnFocus
+        style={[fieldBox, styles.number, ring]}
+      />
+    </Row>
+  );
+}
+
+export function DateRow({
+  label,
+  value,
+  sundayFirst,
+  onChange,
+}: Field<Day> & { label: string; sundayFirst?: boolean }) {
+  const [picking, setPicking] = useState(false);
+  const text = dayjs(value).format('D MMM YYYY');
+  return (
+    <>
+      <Touchable label={`${label}, ${text}`} onPress={() => setPicking(true)}>
+        <Row icon="calendar" label={label}>
+          <View style={[fieldBox, styles.day]}>
+            <Text variant="subTitle">{text}</Text>
+          </View>
+        </Row>
+      </Touchable>
+      <DatePicker
+        visible={picking}
+        value={value}
+        sundayFirst={sundayFirst}
+        onCancel={() => setPicking(false)}
+        onConfirm={(day) => {
+          setPicking(false);
+          onChange(day);
+        }}
+      />
+    </>
+  );
+}
+
+export function CommentBox({ value, onChange }: Field<string>) {
+  const { ring, handlers } = useFocusRing({});
+  return (
+    <TextInput
+      {...handlers}
+      label={strings('notations.comment')}
+      placeholder={strings('home.comment_placeholder')}
+      value={value}
+      onChangeText={onChange}
+      multiline
+      returnKeyType="done"
+      submitBehavior="blurAndSubmit"
+      inputAccessoryViewID={ACCESSORY_ID}
+      style={[fieldBox, styles.comment, ring]}
+    />
+  );
+}
+
+export const fieldBox = {
+  minHeight: 46,
+  borderRadius: isWL(FENDRA) ? 6 : 12,
+  borderWidth: isWL(FENDRA) ? 1 : 0,
+  borderColor: brand.colors.border,
+  backgroundColor: brand.colors.input_background,
+};
+
+const VALUE_WIDTH = 128;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { flex: 1 },
+  number: { ...brand.fonts.h3, width: VALUE_WIDTH, textAlign: 'center' },
+  day: { minWidth: VALUE_WIDTH, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  comment: { height: 100, paddingHorizontal: 14, paddingVertical: 12, fontSize: 15, textAlignVertical: 'top' },
+});

@@ -1,0 +1,66 @@
+import { MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import type { ScreenProps } from '@/navigation/types';
+import { getInjury_noState, saveInjury_noState } from '@/store/notation/notes';
+import { FormInput } from '@/ui/fields/FormInput';
+import { EditorFrame } from '../components/editors/EditorFrame';
+import { CommentBox, DateRow, fieldBox } from '../components/editors/fields';
+import { useEntryEditor } from '../useEntryEditor';
+
+/** The service names a kind by a word, and is told it by a letter. */
+const kinds = [
+  { stored: 'injury', code: 'i' },
+  { stored: 'rest', code: 'r' },
+  { stored: 'sick', code: 's' },
+] as const;
+
+const usualKind: (typeof kinds)[number]['code'] = isWL(MARVO) ? 'r' : 'i';
+
+export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<'injuryNotation'>) {
+  const day = params.date ?? today();
+  const editor = useEntryEditor(params, {
+    blank: { type: usualKind, startDate: day, endDate: day, comment: '' },
+    load: getInjury_noState,
+    toDraft: (injury) => ({
+      type: kinds.find(({ stored }) => stored === injury.type)?.code ?? usualKind,
+      startDate: injury.start_date,
+      endDate: injury.end_date,
+      comment: injury.description ?? '',
+    }),
+    save: (draft) => saveInjury_noState({ ...draft, id: params.id }),
+  });
+  const { draft, change } = editor;
+
+  return (
+    <EditorFrame title={strings('edit_injury')} saveText={strings('save')} editor={editor}>
+      <FormInput
+        mode="picker"
+        placeholder={strings('home.injury_notation_title')}
+        icon={isWL(MARVO) && draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
+        pickerValues={kinds.map(({ stored, code }) => ({
+          id: code,
+          value: code,
+          title: strings(`home.${stored}_notation_title`),
+        }))}
+        value={draft.type}
+        onChangeText={(type) => change({ type })}
+        inputFieldStyle={fieldBox}
+      />
+      <DateRow
+        label={strings('shop.select_date')}
+        sundayFirst
+        value={draft.startDate}
+        onChange={(startDate) => change({ startDate })}
+      />
+      <DateRow
+        label={strings('shop.select_end_date')}
+        sundayFirst
+        value={draft.endDate}
+        onChange={(endDate) => change({ endDate })}
+      />
+      <CommentBox value={draft.comment} onChange={(comment) => change({ comment })} />
+    </EditorFrame>
+  );
+}
