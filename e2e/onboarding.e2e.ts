@@ -118,7 +118,7 @@ test('the questionnaire can be tried again after each failure, and posts what wa
   await sandbox.rule({ path: 'me/filtration', status: 500 });
   await app.open('questionnaire');
   await app.answerAlert('Failed');
-  await press(page, 'Retry');
+  await press(page, 'Try again');
   await expectStep(page, 1, 7);
   await press(page, 'Next');
 

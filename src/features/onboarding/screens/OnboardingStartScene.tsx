@@ -70,7 +70,7 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, overflow: 'hidden', backgroundColor: '#808080' },
-  picture: { opacity: 0.2, filter: 'blur(12px)' },
+  picture: { opacity: 0.2, filter: 'blur(12px)', transform: [{ scale: 1.15 }] },
   screen: { justifyContent: 'center', paddingHorizontal: 40 },
   texts: { gap: 20, paddingTop: '30%' },
   skip: { minHeight: 44, marginTop: 8 },
