@@ -53,7 +53,12 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   });
   expect((await sandbox.requests('POST .*v3/weight')).map(({ form }) => form.value)).toEqual(['72.5']);
 
-  await app.open('login');
+  await page.getByRole('tab', { name: /^My training/ }).click();
+  await page.getByRole('button', { name: /profile/i }).click();
+  await press(page, 'Log out');
+  await app.answerAlert('Do you want to log out?', 'Yes');
+  await expectHeading(page, 'Log In');
+  await expect(field(page, 'E-mail')).toHaveValue('');
   await fill(page, account);
   await approveTerms(page);
   await press(page, 'Log In');

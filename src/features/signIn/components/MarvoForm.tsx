@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { style as brand } from '@/config/style';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
-import { FormScreen } from '@/ui/layout/FormScreen';
+import { TopBar } from '@/ui/bars/TopBar';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Screen } from '@/ui/layout/Screen';
 import { Picture } from '@/ui/Picture';
 
 interface Props {
@@ -14,16 +17,22 @@ interface Props {
 /** The light frame of Marvo's forms, with the logo on top. */
 export function MarvoForm({ title, compact, children }: Props) {
   return (
-    <FormScreen title={title} height={compact ? 64 : undefined} contentStyle={styles.column}>
+    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <Picture name="logotype_red" size={120} style={[styles.logo, compact && styles.compact]} />
-      {children}
-    </FormScreen>
+      <TopBar title={title} height={compact ? 64 : undefined} />
+      <KeyboardAwareScrollViewWrapper
+        keyboardDismissMode={Platform.select({ ios: 'interactive', android: 'on-drag' })}
+        contentContainerStyle={styles.column}
+      >
+        <Picture name="logotype_red" size={120} style={[styles.logo, compact && styles.compact]} />
+        {children}
+      </KeyboardAwareScrollViewWrapper>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 0, paddingTop: 0, paddingHorizontal: 40 },
+  column: { paddingHorizontal: 40, paddingBottom: 40 },
   logo: { alignSelf: 'center', marginTop: 50, marginBottom: 50 },
   compact: { marginTop: 4, marginBottom: 24 },
 });
