@@ -116,6 +116,21 @@ test('Marvo switches to the month, loads the one swiped to, and returns to today
   await expect(card(page, 'Morning run')).toBeVisible();
 });
 
+test('Fendra loads its lists once, and again after a pull or a delete', async ({ app, page, sandbox }) => {
+  const loads = async () =>
+    (await sandbox.requests('GET .*v7/diarynotation$')).filter(({ query }) => `${query.limit}` === '3').length;
+  await app.open('training-fendra');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  const atFirst = await loads();
+  await button(page, 'Refresh').press('Enter');
+  await expect.poll(loads).toBe(atFirst + 1);
+
+  await chooseFromMenu(page, 'Morning run', 'Delete');
+  await expect(card(page, 'Steps')).toBeVisible();
+  await expect(card(page, 'Morning run')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
 test('a Fendra booking opens itself, not the one with the same id at another centre', async ({ app, page }) => {
   await app.open('training-fendra-bookings');
   await button(page, /Jonas Berg, Fendra Old Town/).click();

@@ -1,4 +1,5 @@
 import { config } from '@/config/config';
+import { nounInSentence } from '@/i18n/nouns';
 import { strings } from '@/i18n/strings';
 import { getDistanceUnitName } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';
@@ -33,7 +34,7 @@ export function figuresOf(data: CardData, showScore: boolean, distanceUnit?: str
 
   if (duration.value && duration.value > 0) add('duration', duration.value, duration.unit);
   if (distance) add('distance', getDistanceInLocalUnit(distance, distanceUnit), getDistanceUnitName(distanceUnit));
-  if (showScore && score) add('kcal', score, strings('score').toLowerCase());
+  if (showScore && score) add('kcal', score, nounInSentence(strings('score')));
   if (!showScore && config.showKcal && kcal && kcal > 0) add('kcal', kcal, 'kcal');
   return figures;
 }

@@ -22,7 +22,7 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
   return (
     <View>
       <RemotePicture uri={entryPictureUrl(data)} style={[styles.ground, square]}>
-        <Picture name="workouts" size={size * 0.4} color={style.colors.primary} />
+        <Picture name="workouts" size={size * 0.4} color={style.colors.onPrimary} />
       </RemotePicture>
       <View style={[styles.shade, square]} />
       {isFromAppleHealth(data.import_source) ? <Picture name="apple_health" size={24} style={styles.source} /> : null}
@@ -32,7 +32,7 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: style.colors.tint },
+  ground: { backgroundColor: style.colors.primary },
   shade: { position: 'absolute', backgroundColor: '#00000033' },
   source: { position: 'absolute', top: 4, right: 4 },
   dot: {

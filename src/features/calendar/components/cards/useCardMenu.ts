@@ -1,5 +1,6 @@
 import type { NotationRecord } from '@/api/diary/records';
 import { style } from '@/config/style';
+import { nounInSentence } from '@/i18n/nouns';
 import { findString, strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
@@ -34,7 +35,7 @@ export function useCardMenu(
   if (card === 'note') return [{ title: strings('delete'), color, action: () => send(deleteNote(entry)) }];
 
   const kind = card === 'image' && loudMenu ? findString(`home.product_type.${entry.type}`) : undefined;
-  const deleteTitle = kind ? `${strings('delete')} ${kind.toLowerCase()}` : strings('delete');
+  const deleteTitle = kind ? `${strings('delete')} ${nounInSentence(kind)}` : strings('delete');
   return [
     { title: strings('home.add_to_calendar'), action: () => addNotationToCalendar(cardData(entry)) },
     entry.data.status === 'planned'
