@@ -197,3 +197,32 @@ test("the hint gives way to the list, and an exercise's popup closes only by its
   await popup.getByRole('button', { name: 'Close' }).click();
   await expect(popup).toBeHidden();
 });
+
+test('after a reload, a workout resumes with every tick and value', async ({ app, page, sandbox }) => {
+  await app.open('player');
+  await field(page, 'reps').fill('12');
+  await field(page, 'kg').fill('42.5');
+  await tick(page, 'Squat').click();
+  await tick(page, 'Rest').click();
+  // The weight is carried over from the first set.
+  await field(page, 'reps').fill('6');
+
+  await app.start();
+  await page
+    .getByRole('button', { name: /Full body strength/ })
+    .first()
+    .click();
+  await button(page, 'Start workout').click();
+  await app.answerAlert(/workout/, 'Resume');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await expect(field(page, 'reps')).toHaveValue('6');
+  await tick(page, 'Squat', 1).click();
+
+  await button(page, 'More actions').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Save workout' }).click();
+  await expectSaved(page, sandbox, ['Squat: 12 x 42.5', 'Squat: 6 x 42.5']);
+  // The workout's page closes with the player.
+  await button(page, 'Done').click();
+  await expect(page.getByRole('tab', { name: 'My training' })).toBeVisible();
+  await expect(button(page, 'Start workout')).toBeHidden();
+});
