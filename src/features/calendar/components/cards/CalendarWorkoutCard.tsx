@@ -35,7 +35,7 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
           </View>
         ))}
       </View>
-      {data.coachinfo ? (
+      {data.coachinfo?.product ? (
         <View style={styles.program}>
           <Text variant="subTitle" color={style.colors.onPrimary} numberOfLines={1}>
             {data.coachinfo.product}
