@@ -94,6 +94,8 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     hostname: '127.0.0.1',
     overrideGlobalObjects: false,
   }) as Server;
+  // Closing an idle connection could meet a request that is just setting out on it. The callers close theirs.
+  server.keepAliveTimeout = 0;
   await once(server, 'listening');
   return {
     port: (server.address() as AddressInfo).port,

@@ -1,3 +1,50 @@
-import { step } from './support/run';
+import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { fail, step } from './support/run';
+
+// What can be proved of a phone build without a phone: the code compiles, and the native projects come out right.
+
+const NATIVE_FOLDERS = ['ios', 'android'];
+
+/** What each generated file must hold, given the edition's identifier. */
+const expectations = (bundleId: string): Record<string, string[]> => ({
+  'ios/*/Info.plist': [
+    'NSCameraUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSCalendarsFullAccessUsageDescription',
+    'NSLocalNetworkUsageDescription',
+    '<string>audio</string>',
+  ],
+  'ios/*/*.entitlements': ['com.apple.developer.applesignin', 'aps-environment'],
+  'ios/*.xcodeproj/project.pbxproj': [bundleId],
+  'android/app/build.gradle': [`applicationId '${bundleId}'`],
+  'android/app/src/main/AndroidManifest.xml': ['WRITE_CALENDAR', `android:scheme="${bundleId.split('.')[1]}"`],
+});
+
+function expectIn(pattern: string, texts: string[], present = true): void {
+  const files = globSync(pattern);
+  if (files.length === 0) fail(`Nothing matches ${pattern}.`);
+  const content = Buffer.concat(files.map((file) => readFileSync(file)));
+  const wrong = texts.filter((text) => content.includes(text) !== present);
+  if (wrong.length > 0) fail(`${pattern} ${present ? 'lacks' : 'must not hold'}: ${wrong.join(', ')}`);
+}
+
+function checkNativeProjects(bundleId: string): void {
+  const manifest = readFileSync('package.json');
+  const tidy = () => {
+    for (const folder of NATIVE_FOLDERS) rmSync(folder, { recursive: true, force: true });
+    // The generator adds scripts of its own.
+    writeFileSync('package.json', manifest);
+  };
+  process.once('exit', tidy);
+  step(`The native projects of ${bundleId}`, 'expo prebuild --no-install', { BUNDLE_IDENTIFIER: bundleId });
+  for (const [pattern, texts] of Object.entries(expectations(bundleId))) expectIn(pattern, texts);
+  tidy();
+}
+
+if (NATIVE_FOLDERS.some(existsSync))
+  fail('This check generates ios/ and android/, and removes them. Move yours away first.');
+for (const bundleId of ['com.pelno.example', 'com.fendra.example']) checkNativeProjects(bundleId);
 
 step('The iOS and Android bundles', 'expo export --platform ios --platform android --output-dir dist/phones');
+expectIn('dist/phones/_expo/static/js/*/*.hbc', ['demo@example.com', '/_sandbox/'], false);
+console.log('\nThe phone builds are in order.');
