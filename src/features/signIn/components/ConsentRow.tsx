@@ -40,10 +40,17 @@ export function ConsentRow({ given, onChange }: { given: boolean; onChange: (giv
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   lead: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   ring: { borderWidth: 2, borderColor: 'white' },
   fill: { backgroundColor: 'white' },
-  link: { flexShrink: 1, paddingVertical: 6 },
+  link: { maxWidth: '100%', paddingVertical: 6 },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -56,8 +56,9 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
 const styles = StyleSheet.create({
   logoArea: { flex: 1, alignItems: 'center' },
   logoOnTop: { paddingTop: 48 },
-  buttons: { gap: 14, paddingHorizontal: '15%' },
-  spanning: { paddingHorizontal: 20 },
+  // At least 70 % wide, and wider for a long text.
+  buttons: { minWidth: '70%', maxWidth: '90%', alignSelf: 'center', gap: 14 },
+  spanning: { width: '90%' },
   signUp: { height: 50, borderRadius: 8 },
   foot: { minHeight: 50, paddingBottom: isWL(FENDRA) ? 20 : 0 },
 });
