@@ -2,6 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { editionOf } from './src/config/brands';
+import { languages } from './src/config/languages';
 
 const bundleIdentifier = process.env.BUNDLE_IDENTIFIER || 'com.pelno.example';
 const buildNumber = process.env.BUILD_NUMBER || '1';
@@ -56,8 +57,16 @@ const config: ExpoConfig = {
   updates,
   web: { output: 'single' },
   plugins: [
-    'expo-localization',
-    'expo-secure-store',
+    ['expo-localization', { supportedLocales: [...languages] }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: `${edition.name} uses the camera for the photos that you add to your diary, posts and profile.`,
+        photosPermission: `${edition.name} shows your photos so that you can add them to your diary, posts and profile.`,
+        microphonePermission: false,
+      },
+    ],
     'expo-notifications',
     'expo-apple-authentication',
     ...facebook,
