@@ -207,7 +207,6 @@ test('the next member sees nothing of the last one, whose page was still under w
 
   await press(page, 'My profile', 'Log out');
   await app.answerAlert('log out', 'Yes');
-  await press(page, 'Log In');
   await fill(page, { 'E-mail': 'new@example.com', Password: 'demo-password' });
   await approveTerms(page);
   await press(page, 'Log In');
@@ -235,6 +234,14 @@ test('a follow request is withdrawn, and a profile leads on to other profiles', 
   await expect(page.getByRole('heading', { name: 'Maja Lindqvist' })).toBeVisible();
 });
 
+test("a post's pictures turn and open large", async ({ app, page }) => {
+  await app.open('stream-item');
+  await button(page, 'Picture 1 of 3').press('ArrowRight');
+  await expect(button(page, 'Picture 2 of 3')).toBeInViewport({ ratio: 0.95 });
+  await button(page, 'Picture 2 of 3').click();
+  await expect(page.getByRole('dialog').locator('img[src*=shore]')).toBeVisible();
+});
+
 test('in Fendra only an active member takes part', async ({ app, page, sandbox }) => {
   await sandbox.rule({ path: 'fendra/user', body: { result: { personTypeAndStatus: { personStatus: 'INACTIVE' } } } });
   for (const isActive of [false, true]) {
@@ -249,6 +256,8 @@ test('the feed, a profile and the comments can be used with a screen reader', as
   for (const entry of ['social', 'friend', 'comments']) {
     await app.open(entry);
     await expect(page.getByRole('button', { name: /Save me a bun/ })).toBeVisible();
+    // The send button is dimmed while there is nothing to send.
+    if (entry === 'comments') await field(page).fill(TEXT);
     const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze();
     expect(violations.map(({ id, nodes }) => `${entry}: ${id} ${nodes[0]?.html}`)).toEqual([]);
   }

@@ -11,7 +11,7 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 export const barButton: ViewStyle = {
-  flex: 1,
+  flexGrow: 1,
   minHeight: 46,
   flexDirection: 'row',
   alignItems: 'center',

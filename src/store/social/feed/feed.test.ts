@@ -16,6 +16,7 @@ import {
 } from '../friends/actions';
 import { loadMessageInbox } from '../inbox/actions';
 import {
+  clearStreamActivities,
   deleteCommentAndReloadItem,
   loadStreamActivities,
   refreshItem,
@@ -46,7 +47,7 @@ test('paging gives each item once, also when a page is asked for twice, and a re
   expect(ids(store)).toEqual(firstPage);
 });
 
-test('a page from before a refresh is not appended', async () => {
+test('a page from before a refresh or a clearing is not appended', async () => {
   const store = await signedInStore();
   await loadFeed(store);
   await loadMore(store);
@@ -55,6 +56,11 @@ test('a page from before a refresh is not appended', async () => {
   await store.dispatch(loadStreamActivities(third));
   expect(ids(store)).toHaveLength(10);
   expect(social(store).streamitemsLoading).toBe(false);
+
+  const late = loadMore(store);
+  store.dispatch(clearStreamActivities());
+  await late;
+  expect(ids(store)).toEqual([]);
 });
 
 test('a boost, a comment and its removal reload that item alone', async () => {

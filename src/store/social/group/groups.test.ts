@@ -4,8 +4,20 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { demoSocialIds } from '../../../../sandbox/social/demoIds';
 import type { AppStore } from '../../store';
-import { deletePost, loadGroupActivities, postMessageToGroup, sendBoostAndReloadGroupItem } from '../groupFeed/actions';
-import { loadGroups, loadLatestGroups, loadPopularGroups, searchForGroups } from '../groupLists/actions';
+import {
+  clearGroupActivities,
+  deletePost,
+  loadGroupActivities,
+  postMessageToGroup,
+  sendBoostAndReloadGroupItem,
+} from '../groupFeed/actions';
+import {
+  clearGroupSearchResult,
+  loadGroups,
+  loadLatestGroups,
+  loadPopularGroups,
+  searchForGroups,
+} from '../groupLists/actions';
 import {
   acceptGroupApplication,
   getGroupMembers,
@@ -23,6 +35,7 @@ import {
   loadGroup,
   setCurrentGroup,
   turnOffGroupNotifications,
+  turnOnGroupNotifications,
 } from './actions';
 
 const { runners, lifters, padel, club, post, ownPost } = demoSocialIds;
@@ -49,6 +62,9 @@ test('posts and workouts are paged each by their own last id', async () => {
   expect(social(store).postitemsLastId).toBeNull();
   expect(social(store).groupitems.map(({ type }) => type)).toEqual(Array(10).fill('workout'));
   expect(social(store).groupitemsLastId).toBeTruthy();
+
+  store.dispatch(clearGroupActivities());
+  expect([social(store).groupitems.length, social(store).postitems.length]).toEqual([0, 14]);
 });
 
 test('answers for a group or a filter that has been left are dropped', async () => {
@@ -106,6 +122,8 @@ test('joining and the notification switch reload the group, also one opened by i
   await store.dispatch(loadGroup('ostavo'));
   await store.dispatch(turnOffGroupNotifications(club));
   await eventually(() => expect(social(store).group).toMatchObject({ id: club, notification_status: 'off' }));
+  await store.dispatch(turnOnGroupNotifications(club));
+  await eventually(() => expect(social(store).group?.notification_status).toBe('on'));
 });
 
 test('an administrator accepts, rejects, promotes and removes', async () => {
@@ -140,6 +158,16 @@ test('a discovery list appends the page that is due, and stops after a failure',
     [undefined, undefined],
     ['5', '[3,9]'],
   ]);
+});
+
+test('the answer to a group search that has been cleared is dropped', async () => {
+  const store = await signedInStore();
+  await store.dispatch(searchForGroups('club'));
+  expect(social(store).groupSearchResult).toHaveLength(2);
+  const late = store.dispatch(searchForGroups('run'));
+  store.dispatch(clearGroupSearchResult());
+  await late;
+  expect(social(store)).toMatchObject({ groupSearchResult: [], searchingGroups: false });
 });
 
 async function prepare(store: AppStore) {

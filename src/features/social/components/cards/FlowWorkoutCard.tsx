@@ -36,7 +36,10 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
     <CardFrame>
       <AuthorLink user={user} when={day.format('D MMMM')} size={40} />
       <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
-        <RemotePicture uri={entryPictureUrl(workout)} style={styles.picture} />
+        <RemotePicture
+          uri={entryPictureUrl(workout)}
+          style={[StyleSheet.absoluteFill, Boolean(workout.route_image_url) && styles.map]}
+        />
         <LinearGradient colors={['#00000033', '#000000AA']} style={StyleSheet.absoluteFill} />
         <Text variant="h3" color={white} align="center" numberOfLines={2}>
           {title}
@@ -72,7 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.dark_background,
   },
   // The dark ground shows through, or white text would be lost on a pale map.
-  picture: { ...StyleSheet.absoluteFill, opacity: 0.68 },
+  map: { opacity: 0.68 },
   figures: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
   figure: { flexShrink: 1, alignItems: 'center', gap: 1 },
 });
