@@ -177,10 +177,9 @@ test('a feed of 1,000 items mounts only a few, shows each once, and asks again f
   await sandbox.rule({ path: 'v5/streamitem$', status: 500 });
   await sandbox.rule(pageOf(10, 991, null));
   await app.open('social');
-  await expect(async () => {
-    await scrollOn(page);
-    await button(page, /again|retry/i).click({ timeout: 200 });
-  }).toPass({ intervals: [50] });
+  const retry = button(page, /again|retry/i);
+  await expect.poll(() => scrollOn(page).then(() => retry.count()), { intervals: [50] }).toBe(1);
+  await retry.click();
 
   const counts = new Map<string, number>();
   let most = 0;
