@@ -1,36 +1,12 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
-import { tour } from '@tour/entries';
+import { expectAccessible } from './support/accessibility';
 import { test } from './support/fixtures';
-
-/** Greys of the design that are known to be faint: two placeholders and the selector's subtitle. */
-const FAINT_BY_DESIGN = ['#bbbbbb', '#aaaaaa', '#878787'];
-
-async function expectAccessible(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  const serious = violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) =>
-      nodes
-        .filter(({ any }) => id !== 'color-contrast' || !FAINT_BY_DESIGN.includes(any[0]?.data?.fgColor))
-        .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
-    );
-  expect(serious).toEqual([]);
-}
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const report = (page: Page) => page.getByRole('status');
 const sheet = (page: Page) => page.getByRole('dialog');
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
-for (const { name, shows } of tour.filter((row) => row.name.startsWith('kit-'))) {
-  test(`${name} is accessible`, async ({ app, page }) => {
-    await app.open(name);
-    await expect(page.getByText(shows).first()).toBeVisible();
-    await expectAccessible(page);
-  });
-}
 
 test('buttons answer the mouse and the keyboard, unless they are disabled or busy', async ({ app, page }) => {
   await app.open('kit-buttons');

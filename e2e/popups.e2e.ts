@@ -1,6 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page } from '@playwright/test';
-import { popups } from '@tour/rows/popups';
 import { test } from './support/fixtures';
 
 const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
@@ -224,16 +222,3 @@ test('the day strip turns by swipe, mouse and keyboard, and finds its way back t
   await expectDay('2027-01-01', 'January w.53');
   await expect(page.getByTestId('week-pager').last().getByRole('tab', { disabled: true })).toHaveCount(2);
 });
-
-for (const { name, shows } of popups) {
-  test(`axe finds nothing serious on ${name}`, async ({ app, page }) => {
-    await page.emulateMedia({ reducedMotion: 'reduce' });
-    await app.open(name);
-    await expect(page.getByText(shows).filter({ visible: true }).first()).toBeVisible();
-    await expect(async () => {
-      const { violations } = await new AxeBuilder({ page }).options({ iframes: false }).setLegacyMode().analyze();
-      const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-      expect(serious.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-    }).toPass({ timeout: 8000 });
-  });
-}

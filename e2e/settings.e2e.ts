@@ -1,4 +1,3 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { type EditionId, editions } from '@/config/brands';
@@ -264,16 +263,5 @@ for (const [edition, editable, hasLength, hasCountry] of [
     }
     await expect(field(page, 'Height (cm)')).toHaveCount(Number(hasLength));
     await expect(button(page, 'Country, Sweden')).toHaveCount(Number(hasCountry));
-  });
-}
-
-for (const entry of ['profile-menu', 'account', 'chain-settings']) {
-  test(`${entry} has no serious accessibility faults`, async ({ app, page }) => {
-    await app.open(entry);
-    await expect(async () => {
-      const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
-      const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-      expect(serious.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-    }).toPass({ timeout: 8000 });
   });
 }

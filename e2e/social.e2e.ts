@@ -1,4 +1,3 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { test } from './support/fixtures';
@@ -248,16 +247,5 @@ test('in Fendra only an active member takes part', async ({ app, page, sandbox }
     await card(page, 'Sunrise run').getByRole('switch').click();
     await expect(page.getByText('You have no active membership')).toHaveCount(isActive ? 0 : 1);
     await expect.poll(() => sandbox.requests('pepp')).toHaveLength(isActive ? 1 : 0);
-  }
-});
-
-test('the feed, a profile and the comments can be used with a screen reader', async ({ app, page }) => {
-  for (const entry of ['social', 'friend', 'comments']) {
-    await app.open(entry);
-    await expect(page.getByRole('button', { name: /Save me a bun/ })).toBeVisible();
-    // The send button is dimmed while there is nothing to send.
-    if (entry === 'comments') await field(page).fill(TEXT);
-    const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze();
-    expect(violations.map(({ id, nodes }) => `${entry}: ${id} ${nodes[0]?.html}`)).toEqual([]);
   }
 });

@@ -1,12 +1,16 @@
 import { expect } from '@playwright/test';
 import { tour } from '@tour/entries';
+import { expectAccessible } from './support/accessibility';
 import { test } from './support/fixtures';
 
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
 for (const { name, shows, byLabel } of tour) {
-  test(`the tour opens ${name}`, async ({ app, page, sandbox }) => {
+  test(`${name} opens, and is accessible`, async ({ app, page, sandbox }) => {
     await app.open(name);
     const proof = byLabel ? page.getByLabel(shows) : page.getByText(shows);
     await expect(proof.filter({ visible: true }).first()).toBeVisible();
     await expect.poll(async () => (await sandbox.requests()).filter(({ status }) => status !== 200)).toEqual([]);
+    await expectAccessible(page);
   });
 }
