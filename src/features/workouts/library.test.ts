@@ -1,0 +1,45 @@
+import { mountApp } from '@test/app';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore } from '@test/store';
+import { acceptCopyRequest } from '@/store/friend/copyRequests';
+import { loadHub } from '@/store/home/hub/actions';
+import { saveNewTemplate } from '@/store/home/hub/templates';
+import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
+import { demoSocialIds } from '../../../sandbox/social/demoIds';
+import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
+import { loadMore, sourcesOf } from './hubLists';
+import { createTemplate, editTemplate } from './templateActions';
+
+const template_id = demoTemplateIds.fullBody;
+
+test("editing a template never takes a day's plan for it, and a new template keeps nothing of the last draft", async () => {
+  const { dispatch, getState } = await signedInStore();
+  dispatch(putWorkoutTemplateInState({ template_id, id: demoPlanIds.fullBody, status: 'planned', title: 'Today' }));
+  await dispatch(editTemplate(template_id, () => {}));
+  expect(getState().training.currentWorkout).toMatchObject({ template_id, title: 'Full body strength' });
+  expect(getState().training.currentWorkout).not.toHaveProperty('id');
+
+  dispatch(createTemplate());
+  expect(getState().training.currentWorkout).toMatchObject({ template_id: null, status: 'template' });
+  expect(getState().training.currentWorkout).not.toHaveProperty('coach_instruction');
+});
+
+test('only a list with more to give is paged, one page at a time', async () => {
+  const { dispatch, getState } = await signedInStore();
+  for (let copy = 0; copy < 7; copy++) await dispatch(saveNewTemplate({ title: `Copy ${copy}` }));
+  await dispatch(loadHub());
+  await Promise.all([dispatch(loadMore(sourcesOf.all)), dispatch(loadMore(sourcesOf.all))]);
+  await dispatch(loadMore(sourcesOf.all));
+
+  expect(getState().home.templates).toHaveLength(12);
+  expect(await sandbox.requests('inventory/(template|workout)')).toHaveLength(1);
+});
+
+test('a request that is opened is not shown as accepted because an earlier one was', async () => {
+  const { store, actions } = await mountApp('pelno', { entry: 'accept-workout' });
+  await eventually(() => expect(store.getState().friend.copyRequestData).not.toBeNull());
+  expect(await store.dispatch(acceptCopyRequest(demoSocialIds.copyRequest))).toBe(true);
+
+  actions.accept_workout({ id: demoSocialIds.copyRequest + 1 });
+  await eventually(() => expect(store.getState().friend.acceptCopyRequest.success).toBe(false));
+}, 60_000);
