@@ -10,7 +10,7 @@ async function choose(page: Page, entry: string, choice: string) {
 }
 
 async function chooseInMenu(page: Page, choice: string) {
-  await button(page, 'More').click();
+  await button(page, 'More actions').click();
   await button(page, choice).click();
 }
 
@@ -55,7 +55,18 @@ test('a planned workout is skipped', async ({ app, page, sandbox }) => {
   await expect(button(page, 'Plan workout')).toHaveCount(0);
   await chooseInMenu(page, 'Skip workout');
   await expect(button(page, 'Start workout')).toHaveCount(0);
-  await expect.poll(() => sandbox.requests(`DELETE .*workout/${demoPlanIds.fullBody}`)).toMatchObject([{ status: 200 }]);
+  await expect
+    .poll(() => sandbox.requests(`DELETE .*workout/${demoPlanIds.fullBody}`))
+    .toMatchObject([{ status: 200 }]);
+});
+
+test("a planned workout's page gives way to the editor", async ({ app, page }) => {
+  await app.open('workout-planned');
+  await chooseInMenu(page, 'Edit');
+  await expect(page.getByRole('textbox').first()).toHaveValue('Full body strength');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await expect(button(page, 'Start workout')).toHaveCount(0);
 });
 
 test('a template is copied from its page and from the list, and deleted', async ({ app, page, sandbox }) => {
@@ -83,6 +94,21 @@ test('a template is copied from its page and from the list, and deleted', async 
   await choose(page, 'How heavy is heavy enough?', 'Delete');
   await expect(button(page, 'How heavy is heavy enough?')).toHaveCount(0);
   await expect(button(page, 'Winding down after training')).toBeVisible();
+});
+
+test('a template is edited from the list', async ({ app, page, sandbox }) => {
+  await app.open('templates');
+  await choose(page, 'Tempo run', 'Edit');
+  await page.getByRole('textbox').first().fill('Threshold run');
+  await page
+    .getByRole('button', { name: /^(Save|Update)/ })
+    .last()
+    .click();
+
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'My templates' })).toHaveCount(0);
+  const [update] = await sandbox.requests(`POST .*v5/template/workout/${demoTemplateIds.tempoRun}`);
+  expect(update?.form.object).toContain('Threshold run');
 });
 
 test('a workout is sent to the friend who was chosen when it left', async ({ app, page, sandbox }) => {

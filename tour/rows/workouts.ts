@@ -42,7 +42,7 @@ export const workouts: TourRow[] = [
   page('workout-video', 'videoClass', 'Play workout'),
   page('workout-coached', 'coached', 'Day 12 of 56'),
   page('workout-marvo', 'intervals', 'Every minute', 'marvo'),
-  page('workout-fendra', 'tempoRun', 'Save as performed', 'fendra'),
+  page('workout-fendra', 'tempoRun', 'Ten easy minutes', 'fendra'),
   { name: 'workout-planned', edition: 'pelno', route: 'workout', params: plannedToday, shows: 'Push and pull' },
   { ...library, name: 'templates' },
   { ...library, name: 'templates-fendra', edition: 'fendra' },

@@ -1,11 +1,8 @@
-import { mountApp } from '@test/app';
 import { sandbox } from '@test/sandbox';
-import { eventually, signedInStore } from '@test/store';
-import { acceptCopyRequest } from '@/store/friend/copyRequests';
+import { signedInStore } from '@test/store';
 import { loadHub } from '@/store/home/hub/actions';
 import { saveNewTemplate } from '@/store/home/hub/templates';
 import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
-import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { loadMore, sourcesOf } from './hubLists';
 import { createTemplate, editTemplate } from './templateActions';
@@ -34,12 +31,3 @@ test('only a list with more to give is paged, one page at a time', async () => {
   expect(getState().home.templates).toHaveLength(12);
   expect(await sandbox.requests('inventory/(template|workout)')).toHaveLength(1);
 });
-
-test('a request that is opened is not shown as accepted because an earlier one was', async () => {
-  const { store, actions } = await mountApp('pelno', { entry: 'accept-workout' });
-  await eventually(() => expect(store.getState().friend.copyRequestData).not.toBeNull());
-  expect(await store.dispatch(acceptCopyRequest(demoSocialIds.copyRequest))).toBe(true);
-
-  actions.accept_workout({ id: demoSocialIds.copyRequest + 1 });
-  await eventually(() => expect(store.getState().friend.acceptCopyRequest.success).toBe(false));
-}, 60_000);

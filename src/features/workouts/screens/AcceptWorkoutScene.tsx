@@ -1,9 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showFailure } from '@/store/alerts';
 import { acceptCopyRequest, getCopyRequest } from '@/store/friend/copyRequests';
 import { ACCEPTING_COPY_REQUEST_FAIL } from '@/store/friend/reducer';
@@ -14,7 +16,6 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { Picture } from '@/ui/Picture';
-import { usePopup } from '@/ui/popups/usePopup';
 import { MessageDialog } from '../components/MessageDialog';
 import { SharedWorkout } from '../components/SharedWorkout';
 
@@ -24,7 +25,7 @@ const lesser = { size: 'medium', colorPreset: 'light_with_border' } as const;
 export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
   const { id } = route.params;
   const dispatch = useAppDispatch();
-  const { close } = usePopup();
+  const close = useCloseRoute();
   const loading = useAppSelector((state) => state.friend.gettingCopyRequest);
   const accepted = useAppSelector((state) => state.friend.acceptCopyRequest.success);
   const { sender, object, template_id: templateId } = useAppSelector((state) => state.friend.copyRequestData) ?? {};
@@ -36,8 +37,10 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
     void dispatch(getCopyRequest(id));
   }, [dispatch, id]);
 
-  const leave = (after?: () => void) =>
-    close({ fade: false, before: () => dispatch(ACCEPTING_COPY_REQUEST_FAIL()), after });
+  const leave = (after?: () => void) => {
+    close(() => dispatch(ACCEPTING_COPY_REQUEST_FAIL()));
+    after?.();
+  };
   const openWorkout = async () => {
     if (templateId && (await dispatch(loadWorkoutTemplate(templateId)))) ReactNavigationActions.workout({ templateId });
     else showFailure();
@@ -68,7 +71,7 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
       {content}
       {accepted ? (
         <MessageDialog
-          picture={<Picture name="exercycle" width={110} height={110} />}
+          picture={<Picture name="exercycle" size={72} color={brand.colors.primary} />}
           title={strings('workout.workout_ready_run')}
           text={strings('workout.accept_success_subheader')}
           onClose={() => leave()}

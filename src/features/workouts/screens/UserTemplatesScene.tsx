@@ -4,6 +4,7 @@ import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { loadHub } from '@/store/home/hub/actions';
 import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,7 +12,6 @@ import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Picture } from '@/ui/Picture';
-import { usePopup } from '@/ui/popups/usePopup';
 import { BusyCover } from '../components/BusyCover';
 import type { HubLoad } from '../components/hub/HubList';
 import { KnowledgeList } from '../components/hub/KnowledgeList';
@@ -31,7 +31,7 @@ function useHubLoad(): HubLoad {
 /** The member's library: their templates, the workouts that they have bought, and their knowledge texts. */
 export function UserTemplatesScene() {
   const dispatch = useAppDispatch();
-  const { close } = usePopup();
+  const close = useCloseRoute();
   const hub = useHubLoad();
   const deleting = useAppSelector(({ home }) => home.deletingWorkout || home.deletingProduct || home.deletingKnowledge);
   const [shared, setShared] = useState<HubItem>();
@@ -40,7 +40,7 @@ export function UserTemplatesScene() {
   // A saved edit ends the visit: the editor closes itself, and this screen goes with it.
   const onEdited: OnEdited = (template) => {
     if (template) dispatch(putWorkoutTemplateInState(template));
-    close({ fade: false });
+    close();
     void dispatch(loadHub());
   };
 

@@ -7,15 +7,17 @@ import { type PlayerHandle, PlayerState } from '@/features/media/playback';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Picture } from '@/ui/Picture';
-import { usePopup } from '@/ui/popups/usePopup';
 import { MessageCard } from '../components/MessageCard';
+
+const ABOVE_CONTROLS = 80;
 
 /** A whole workout as one video. Saving it, and closing the screen after that, is up to the opener's `onSave`. */
 export function VideoWorkoutScene({ route, navigation }: ScreenProps<'videoWorkout'>) {
-  const { close } = usePopup();
+  const close = useCloseRoute();
   const insets = useSafeAreaInsets();
   const player = useRef<PlayerHandle>(null);
   const save = useSubmit(route.params.onSave);
@@ -70,12 +72,7 @@ export function VideoWorkoutScene({ route, navigation }: ScreenProps<'videoWorko
           {asking ? (
             <MessageCard title={strings('workout.save_workout_question')}>
               <GradientButton {...saveButton} text={strings('yes')} />
-              <GradientButton
-                size="large"
-                colorPreset="secondary"
-                text={strings('no')}
-                onPress={() => close({ fade: false })}
-              />
+              <GradientButton size="large" colorPreset="secondary" text={strings('no')} onPress={() => close()} />
               <GradientButton
                 size="medium"
                 colorPreset="text"
@@ -99,7 +96,7 @@ export function VideoWorkoutScene({ route, navigation }: ScreenProps<'videoWorko
         size={20}
         label={strings('kit.close')}
         onPress={() => setAsking(true)}
-        style={[styles.close, { left: insets.left + 20, bottom: insets.bottom + 20 }]}
+        style={[styles.close, { left: insets.left + 20, bottom: insets.bottom + ABOVE_CONTROLS }]}
       />
     </View>
   );

@@ -3,12 +3,12 @@ import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records'
 import { WorkoutComplete } from '@/features/player/components/complete/WorkoutComplete';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { startInAppReview } from '@/platform/inAppReview';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
-import { usePopup } from '@/ui/popups/usePopup';
 import { WorkoutPage } from '../components/page/WorkoutPage';
 import { useWorkout } from '../useWorkout';
 
@@ -30,8 +30,8 @@ function Workout({ params }: { params: WorkoutRouteParams }) {
 
 function LoadedWorkout({ workout, params }: { workout: WorkoutTemplate; params: WorkoutRouteParams }) {
   const [achievementInfo, setAchievementInfo] = useState<WorkoutSaveResult>();
-  const { close } = usePopup();
-  const leave = () => close({ fade: false });
+  const close = useCloseRoute();
+  const leave = () => close();
   useKeepAwake();
 
   if (!achievementInfo) return <WorkoutPage {...{ workout, params, leave }} onPerformed={setAchievementInfo} />;

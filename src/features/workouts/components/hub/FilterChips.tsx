@@ -34,12 +34,14 @@ export function FilterChips({ value, onChange }: { value: Filter; onChange: (fil
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  row: { gap: 6, paddingLeft: 16, paddingRight: 2, paddingVertical: 12 },
   chip: {
     ...brand.styles.shadowedRoundedCard,
     minHeight: 28,
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    minWidth: 32,
+    alignItems: 'center',
+    paddingHorizontal: 8,
     borderRadius: 8,
   },
   chosen: { backgroundColor: brand.colors.highlight },

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   aboveButtons: { paddingBottom: 100 },
   section: { gap: 6, paddingHorizontal: 20, paddingVertical: 10 },
   note: { lineHeight: 21 },
-  intro: { width: '78%', aspectRatio: 16 / 9, marginTop: 4, borderRadius: 12 },
+  intro: { width: '100%', aspectRatio: 16 / 9, marginTop: 4, borderRadius: 12 },
   items: { gap: 14, paddingHorizontal: 20, paddingVertical: 10 },
 });

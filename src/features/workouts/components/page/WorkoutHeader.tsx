@@ -9,6 +9,7 @@ import { style as brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import { Avatar } from '@/ui/images/Avatar';
 import { Icon, type IconSource } from '@/ui/images/Icon';
+import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Text } from '@/ui/text/Text';
 import { minutesText } from '../../workoutPage';
 
@@ -19,6 +20,7 @@ export function WorkoutHeader({ title, workout }: { title?: string; workout: Wor
   const intensity = isWL(MARVO) ? undefined : findString(`workout.workout_intensity.${workout.intensity}`);
   return (
     <View style={styles.header}>
+      <View style={styles.shade} />
       {title ? (
         <Text role="heading" variant="h1" color={white} align="center" numberOfLines={2} style={styles.title}>
           {title}
@@ -55,7 +57,17 @@ function Fact({ icon, text, style }: { icon: IconSource; text: string; style?: S
 }
 
 const styles = StyleSheet.create({
-  header: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 32 },
+  header: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 32,
+    pointerEvents: 'none',
+  },
+  // Calms a busy picture behind the texts, up to the top of the screen.
+  shade: { ...StyleSheet.absoluteFill, top: -SafeAreaInsets.insetsTop, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   title: { textTransform: 'uppercase' },
   coach: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16 },
