@@ -4,6 +4,7 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
 import { logout } from '@/store/auth/actions';
 import { login } from '@/store/auth/signIn';
+import { updateUserPreferences } from '@/store/home/user/account';
 import { loadUser } from '@/store/home/user/actions';
 import { callApi } from './callApi';
 import { path } from './encoding';
@@ -39,6 +40,14 @@ test('identical requests in flight are joined; two that differ only in a multipa
 
   await copy(1);
   expect(await sandbox.requests('copy')).toHaveLength(3);
+});
+
+test('the reload after a save is not answered by a load from before it', async () => {
+  const { dispatch, getState } = await signedInStore();
+  const before = { result: { user: getState().home.user } };
+  await sandbox.rule({ method: 'GET', path: 'user/me$', body: before, delayMs: 500 });
+  await Promise.all([dispatch(loadUser()), dispatch(updateUserPreferences({ firstname: 'Robin' }))]);
+  expect(getState().home.user.firstname).toBe('Robin');
 });
 
 test.each(Object.entries({ ...faults, 'a reply without its result': { body: {} } }))(

@@ -17,7 +17,14 @@ interface Reply {
   text: string;
 }
 
-const inFlight = new Map<string, Promise<Reply>>();
+interface Trip {
+  reply: Promise<Reply>;
+  /** A read that set out before something was saved or deleted, and may not show the change. */
+  isOutdated: boolean;
+  isRead: boolean;
+}
+
+const inFlight = new Map<string, Trip>();
 
 /** The next request goes out by itself, even if an identical one still hangs. */
 export const forgetRequestsInFlight = (): void => inFlight.clear();
@@ -50,13 +57,19 @@ async function fetchReply(url: string, { method, headers, body, multipart }: Opt
   return { response, text: await response.text() };
 }
 
-/** Identical requests in flight share one trip. */
+/** Identical requests in flight share one trip. An outdated one is followed instead, so that the newer reply is the last. */
 function joinedReply(url: string, options: Options): Promise<Reply> {
   const key = JSON.stringify([url, options]);
   const running = inFlight.get(key);
-  if (running) return running;
-  const reply = fetchReply(url, options).finally(() => inFlight.get(key) === reply && inFlight.delete(key));
-  inFlight.set(key, reply);
+  if (running && !running.isOutdated) return running.reply;
+
+  const isRead = options.method === 'get';
+  const start = () => fetchReply(url, options);
+  const reply = (running ? inSession(running.reply).then(start, start) : start()).finally(() => {
+    if (inFlight.get(key)?.reply === reply) inFlight.delete(key);
+    if (!isRead) for (const trip of inFlight.values()) trip.isOutdated = trip.isRead;
+  });
+  inFlight.set(key, { reply, isRead, isOutdated: false });
   return reply;
 }
 
