@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
   type NavigationState,
+  StackActions,
 } from '@react-navigation/native';
 import type { RouteName, RouteParams } from './types';
 import { coveredNavigators, focusedNavigators } from './visibleNavigators';
@@ -28,6 +29,16 @@ function navigateTo(name: RouteName, params?: object): void {
     // The action that came just before, such as a sign-out, may be about to bring the route in.
     else setTimeout(() => withState(navigate), RETRY_MS);
   });
+}
+
+const screenOnTop = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** For slow work that ends by closing its screen: the returned function does so unless the member has moved on. */
+export function closerOfScreenOnTop(): () => void {
+  const screen = screenOnTop();
+  return () => {
+    if (screenOnTop() === screen) AppNavigation.dispatch(StackActions.pop());
+  };
 }
 
 /** Lets code outside the screens navigate. */

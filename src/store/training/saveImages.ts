@@ -2,7 +2,7 @@ import { LogActivityService } from '@/api/diary/LogActivityService';
 import type { RequestDescriptor } from '@/api/request';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
 import type { Thunk } from '../types';
 import { flaggedRequest } from './flagged';
 import { withRetryOffer } from './saving';
@@ -10,8 +10,9 @@ import { withRetryOffer } from './saving';
 const saveAndClose =
   (request: RequestDescriptor): Thunk<true | undefined> =>
   async (dispatch) => {
+    const close = closerOfScreenOnTop();
     if (!(await dispatch(withRetryOffer(flaggedRequest('savingImageNotation', request))))) return undefined;
-    ReactNavigationActions.pop();
+    close();
     appEvents.emit('activityLogged');
     return true;
   };

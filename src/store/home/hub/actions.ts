@@ -10,8 +10,7 @@ import {
 import type { Paged } from '@/api/hub/records';
 import type { RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
-import { navigationRef } from '@/navigation/AppNavigation';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
 import type { Thunk } from '../../types';
 import { loader, operation } from '../kinds';
 import {
@@ -70,13 +69,11 @@ export const loadKnowledge = pageLoader('knowledge', GetHubKnowledgeService, (re
   count: reply.knowledge_count,
 }));
 
-const screenOnTop = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
-
 /** A program's screen has nothing to show without it, so a failure closes that screen, unless the member has moved on. */
 export const loadActiveCoachProduct =
   (id: number | string): Thunk =>
   async (dispatch) => {
-    const askedBy = screenOnTop();
+    const close = closerOfScreenOnTop();
     const reply = await dispatch(
       operation({
         busy: 'activeProgramLoading',
@@ -85,7 +82,7 @@ export const loadActiveCoachProduct =
         done: ({ result }) => ACTIVE_PROGRAM_LOADED({ program: result }),
       }),
     );
-    if (!reply && screenOnTop() === askedBy) ReactNavigationActions.pop();
+    if (!reply) close();
   };
 
 export const resetNewMessagesForActiveCoachProduct = (id: number | string) =>
