@@ -30,10 +30,7 @@ export const StepsService = {
 
 export const WeightService = {
   /** Newest first. */
-  load: () =>
-    request<{ weight_notations: WeightData[] }>('GET_WEIGHT', 'get', path`v3/weight`, {
-      shape: { weight_notations: 'list' },
-    }),
+  load: () => request<{ weight_notations?: WeightData[] | null }>('GET_WEIGHT', 'get', path`v3/weight`),
 
   loadWeight: (id: number | string) => request<WeightData>('GET_WEIGHT', 'get', path`v3/weight/${id}`),
 

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { callApi } from '@/api/callApi';
 import type { RequestDescriptor } from '@/api/request';
-import type { Thunk } from '../../types';
-import type { BusyFlag } from '../busy';
-import { whileBusy } from '../kinds';
+import type { Thunk } from '../types';
+import type { BusyFlag } from './busy';
+import { whileBusy } from './kinds';
 
 const claims = new Map<string, object>();
 

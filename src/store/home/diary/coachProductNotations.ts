@@ -34,4 +34,5 @@ export const loadCoachProductNotations =
     return reply && { items: reply.result.diarynotations };
   };
 
+/** @public For a coach program's screen, when it closes. */
 export const clearCoachProductNotations = () => DIARY_LIST_LOADED({ coachProductNotations: {} });

@@ -3,7 +3,8 @@ import { type ActivityQuery, GetActivitiesService } from '@/api/diary/GetActivit
 import type { NotationRecord } from '@/api/diary/records';
 import { addDays, type Day, today } from '@/lib/days';
 import type { Thunk } from '../../types';
-import { loader, type Offset, whileBusy } from '../kinds';
+import { loader, type Offset } from '../kinds';
+import { claim, loadNewest } from '../newest';
 import { CLEAR_ACTIVITIES, DIARY_LIST_LOADED, DIARY_PAGE_LOADED, UPCOMING_ACTIVITIES_ERROR } from './reducer';
 import type { PagedList } from './state';
 
@@ -77,9 +78,6 @@ export const loadUpcomingActivities = (offset = 0) =>
     }),
   );
 
-/** The newest question of each kind. The answer to an older one is about a period or type that is no longer shown. */
-const asked: { recent?: object; latestDate?: object } = {};
-
 interface RecentQuery {
   offset?: number;
   start?: Day;
@@ -88,33 +86,41 @@ interface RecentQuery {
   number?: number;
 }
 
-export const loadRecentActivities = ({ offset, start, end, types, number = 3 }: RecentQuery = {}) =>
-  whileBusy('recentActivitiesLoading', async (dispatch) => {
-    const request = GetActivitiesService.load({
-      offset,
-      fromDate: start,
-      toDate: end,
-      types,
-      sort: 'desc',
-      limit: number,
-    });
-    asked.recent = request;
-    const { error, payload } = await callApi(dispatch, request);
-    if (error) return undefined;
-    const { diarynotations: items, next_start } = payload.result;
-    if (asked.recent === request) dispatch(DIARY_LIST_LOADED({ recentActivities: items }));
-    return { items, next_start };
-  });
+interface RecentPage {
+  items: NotationRecord[];
+  next_start: Offset | undefined;
+}
+
+export const loadRecentActivities =
+  ({ offset, start, end, types, number = 3 }: RecentQuery = {}): Thunk<RecentPage | undefined> =>
+  async (dispatch) => {
+    const page = await dispatch(
+      loadNewest({
+        place: ['recentActivities'],
+        busy: 'recentActivitiesLoading',
+        request: GetActivitiesService.load({
+          offset,
+          fromDate: start,
+          toDate: end,
+          types,
+          sort: 'desc',
+          limit: number,
+        }),
+        loaded: ({ diarynotations }) => DIARY_LIST_LOADED({ recentActivities: diarynotations }),
+      }),
+    );
+    return page && { items: page.diarynotations, next_start: page.next_start };
+  };
 
 /** The date is emptied when there is no such entry, and after a failure. */
 export const loadLatestDateActivityByType =
   (types: string): Thunk =>
   async (dispatch) => {
-    const request = GetActivitiesService.load({ types, limit: 10 });
-    asked.latestDate = request;
-    const { error, payload } = await callApi(dispatch, request);
+    const isNewest = claim(['latestDateOfActivityByType']);
+    const { error, payload } = await callApi(dispatch, GetActivitiesService.load({ types, limit: 10 }));
     const date = error ? undefined : payload.result.diarynotations[0]?.data.date;
-    if (asked.latestDate === request) dispatch(DIARY_LIST_LOADED({ latestDateOfActivityByType: date ?? null }));
+    if (isNewest()) dispatch(DIARY_LIST_LOADED({ latestDateOfActivityByType: date ?? null }));
   };
 
+/** @public For a statistics page that has no type of entry. */
 export const resetLatestDateActivityByType = () => DIARY_LIST_LOADED({ latestDateOfActivityByType: null });

@@ -79,8 +79,10 @@ export const getZezoRewards_nostate = () => withoutState(ZezoRewardService.getRe
 
 export const resetZezoMission_noState = (pathId: string) => withoutState(ZezoMissionService.resetMission(pathId));
 
+/** @public For the introduction to gamification. */
 export const dismissGamificationIntro = () => GAMIFICATION_INTRO_DISMISSED();
 
 export const setMainStreakInfo = (streak: MainStreak | null) => SET_MAIN_STREAK_INFO(streak);
 
+/** @public For the dialog that celebrates a streak. */
 export const setMainStreakDialogDisplayed = (displayed: boolean) => SET_MAIN_STREAK_DIALOG_DISPLAYED(displayed);

@@ -59,5 +59,5 @@ export const getWeight = () =>
   loader({
     busy: 'loadingWeight',
     request: WeightService.load(),
-    loaded: ({ result }) => WEIGHT_LOADED({ weightNotation: result.weight_notations[0] }),
+    loaded: ({ result }) => WEIGHT_LOADED({ weightNotation: result.weight_notations?.[0] }),
   });

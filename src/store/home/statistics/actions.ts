@@ -2,9 +2,9 @@ import { StatisticsService } from '@/api/statistics/StatisticsService';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
 import type { SyncThunk, Thunk } from '../../types';
 import { loader } from '../kinds';
+import { loadNewest } from '../newest';
 import { loadUser } from '../user/actions';
 import { loadExercisePerActivity } from './breakdowns';
-import { loadNewest } from './newest';
 import { SUMMARY_SET } from './reducer';
 
 /** Seven weeks back, to the Monday. Weeks count from Sunday here, so a Sunday moves on to the next day. */
@@ -59,6 +59,7 @@ export const loadSingleStatHistory =
     ));
   };
 
+/** @public For the Me page. */
 export const updateMeScene = (): SyncThunk => (dispatch) => {
   void dispatch(loadUser());
   void dispatch(getWeightStats());

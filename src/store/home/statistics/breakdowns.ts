@@ -6,7 +6,7 @@ import { isWL } from '@/config/isWL';
 import { addDays, today } from '@/lib/days';
 import type { Thunk } from '../../types';
 import { whileBusy } from '../kinds';
-import { claim } from './newest';
+import { claim } from '../newest';
 import { BREAKDOWN_LOADED, type BreakdownName, SUMMARY_SET } from './reducer';
 import type { Breakdown } from './state';
 
@@ -40,4 +40,5 @@ export const loadLearningExercisePerActivity = breakdownLoader('learningExercise
   workouts: StatisticsService.getLearningExerciseWorkouts,
 });
 
+/** @public For the list of top activities on the statistics pages. */
 export const setTopActivityFilter = (topActivitiesFilter: keyof Breakdown) => SUMMARY_SET({ topActivitiesFilter });

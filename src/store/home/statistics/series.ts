@@ -1,7 +1,7 @@
 import type { Period, SeriesKind, Span } from '@/api/statistics/records';
 import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
 import type { Day } from '@/lib/days';
-import { loadNewest } from './newest';
+import { loadNewest } from '../newest';
 import { FENDRA_CLASSES_OVER_TIME_LOADED, SERIES_LOADED } from './reducer';
 import type { SeriesName } from './state';
 
@@ -17,10 +17,13 @@ const seriesLoader = (name: SeriesName, kind: SeriesKind) => (period: Period, st
 
 export const getExerciseMinutesOverTimeWithStartDate = seriesLoader('exerciseMinutesOverTime', 'minutes');
 export const getStepsOverTimeWithStartDate = seriesLoader('stepsOverTime', 'steps');
+/** @public For the statistics pages. */
 export const getLiftedWeightOverTime = seriesLoader('liftedWeightOverTime', 'liftedweight');
 export const getWorkoutsOverTime = seriesLoader('workoutsOverTime', 'workouts');
+/** @public For the statistics pages. */
 export const getDistanceOverTime = seriesLoader('distanceOverTime', 'distance');
 
+/** @public For the statistics pages. */
 export const getExerciseMinutesOverTime = (period: Period) => getExerciseMinutesOverTimeWithStartDate(period);
 export const getStepsOverTime = (period: Period) => getStepsOverTimeWithStartDate(period);
 

@@ -1,7 +1,7 @@
 import type { Span } from '@/api/statistics/records';
 import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
 import type { Day } from '@/lib/days';
-import { loadNewest } from './newest';
+import { loadNewest } from '../newest';
 import { SPAN_FIGURE_LOADED } from './reducer';
 
 export const getStatisticWeight = (min: End, max: End, span: Span) =>

@@ -60,6 +60,7 @@ export const loadUserProfile = () =>
     loaded: ({ result }) => USER_PROFILE_LOADED({ userProfile: result }),
   });
 
+/** @public For a challenge's privacy notice. */
 export const registerPrivacyDone = (challengeId: number) => REGISTER_CHALLENGE_CONSENT({ challengeId });
 
 export const setBottomTab = (name: string) => SET_CURRENT_BOTTOM_TAB({ name });

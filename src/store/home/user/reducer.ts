@@ -3,8 +3,8 @@ import type { UserProfile } from '@/api/user/records';
 import type { HomeCases } from '../reducer';
 import type { HeldUser } from './state';
 
-export const USER_LOADING = createAction('USER_LOADING');
-export const USER_LOADED = createAction<{ user: HeldUser }>('USER_LOADED');
+export const USER_LOADING = createAction('HOME_USER_LOADING');
+export const USER_LOADED = createAction<{ user: HeldUser }>('HOME_USER_LOADED');
 export const USER_PROFILE_LOADED = createAction<{ userProfile: UserProfile }>('USER_PROFILE_LOADED');
 export const REGISTER_CHALLENGE_CONSENT = createAction<{ challengeId: number }>('REGISTER_CHALLENGE_CONSENT');
 export const SET_CURRENT_BOTTOM_TAB = createAction<{ name: string }>('SET_CURRENT_BOTTOM_TAB');
