@@ -88,7 +88,9 @@ export function trainingRoutes(api: Api): void {
     const start = query.has('start_date') ? query.day('start_date') : shifted(end, 1 - days);
     const periods = summed(values, params.text('period') as Period, start, end);
     const current_period = periods.at(-1)?.value ?? 0;
-    return { periods, total: totalOf(periods), max_period: highestOf(periods), current_period };
+    const total = totalOf(periods);
+    const average_period = Math.round(total / Math.max(periods.length, 1));
+    return { periods, total, max_period: highestOf(periods), average_period, current_period };
   });
 
   api.get('v3/statistic/activities', (call) => sharesOf(workoutsOf(call), call));

@@ -8,8 +8,8 @@ export function getWeightUnitName(unit?: string): string {
   return strings(unit === 'stones' ? 'home.measurements.stones' : 'home.measurements.kg');
 }
 
-export const getMeasurementUnitName = (unit?: string): string =>
-  strings(`home.account.pickers.measure_unit.${unit === 'inch' ? 'inch' : 'cm'}`);
+/** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
+export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
 const ACTIVITY_KINDS = ['sport', 'strength', 'cardio', 'cardiogym', 'class'] as const;
 

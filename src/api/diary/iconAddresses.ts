@@ -14,10 +14,15 @@ interface Pictured {
 
 /** The map of the route, else the entry's own picture, else that of its activity. */
 export function entryPictureUrl({ route_image_url: route, header_url, icon_id }: Pictured): string | undefined {
-  if (!route) return header_url || (icon_id === undefined ? undefined : heroImageUrl(icon_id));
+  if (route) return routeMapUrl(route);
+  return header_url || (icon_id === undefined ? undefined : heroImageUrl(icon_id));
+}
+
+/** The address of a route's map arrives URL-encoded. One that cannot be decoded is used as it stands. */
+export function routeMapUrl(encoded: string): string {
   try {
-    return decodeURIComponent(route);
+    return decodeURIComponent(encoded);
   } catch {
-    return route;
+    return encoded;
   }
 }

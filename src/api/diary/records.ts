@@ -90,6 +90,8 @@ interface Tempo {
 export interface CardioRow extends CardiogymActivity, Tempo {
   id?: number;
   borgscale?: number;
+  borgscale_unit?: string;
+  kcal_unit?: string;
 }
 
 export interface WorkoutData extends NotationData, Tempo, Omit<WorkoutTemplate, keyof NotationData> {

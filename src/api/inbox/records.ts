@@ -37,6 +37,8 @@ export interface ConversationPage {
 }
 
 export interface CoachRecord {
+  /** A private message from the coach is unread. */
+  unread_pm?: boolean;
   user: { id: number; name: string; firstname: string; lastname: string; image: string | null };
 }
 

@@ -18,6 +18,7 @@ export interface Series {
   periods: DatedValue[];
   total: number;
   max_period: number;
+  average_period?: number;
   current_period: number;
 }
 

@@ -1,11 +1,11 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 export const diary = area({
   screens: {
-    NotationContainer: notBuilt('NotationContainer'),
-    PerformedExercises: notBuilt('PerformedExercises'),
-    TorvaneNotationScene: notBuilt('TorvaneNotationScene'),
+    NotationContainer: () => import('@/features/diary/screens/NotationContainer').then((m) => m.NotationContainer),
+    PerformedExercises: () => import('@/features/diary/screens/PerformedExercises').then((m) => m.PerformedExercises),
+    TorvaneNotationScene: () =>
+      import('@/features/diary/screens/TorvaneNotationScene').then((m) => m.TorvaneNotationScene),
     WeightNotationEditScene: () =>
       import('@/features/diary/screens/WeightNotationEditScene').then((m) => m.WeightNotationEditScene),
     StepsNotationEditScene: () =>
@@ -16,9 +16,10 @@ export const diary = area({
       import('@/features/diary/screens/InjuryNotationEditScene').then((m) => m.InjuryNotationEditScene),
     RankNotationEditScene: () =>
       import('@/features/diary/screens/RankNotationEditScene').then((m) => m.RankNotationEditScene),
-    ActivityList: notBuilt('ActivityList'),
-    PlannedActivityList: notBuilt('PlannedActivityList'),
-    MissedActivityList: notBuilt('MissedActivityList'),
+    ActivityList: () => import('@/features/diary/screens/ActivityList').then((m) => m.ActivityList),
+    PlannedActivityList: () =>
+      import('@/features/diary/screens/PlannedActivityList').then((m) => m.PlannedActivityList),
+    MissedActivityList: () => import('@/features/diary/screens/MissedActivityList').then((m) => m.MissedActivityList),
   },
   routes: {
     notation: 'NotationContainer',

@@ -4,6 +4,8 @@ import { type Id, route } from '../route';
 export const surveysRoutes = {
   survey: route<{
     test?: object;
+    /** After the answers have been sent. */
+    callback?: () => void;
     testId?: Id;
     isLifestyleTest?: boolean;
     coachProductId?: Id;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { heroImageUrl } from '@/api/diary/iconAddresses';
+import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord } from '@/api/diary/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -24,7 +24,7 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
   const nearDay = NEAR_DAYS[daysBetween(today(), data.date) + 1];
   const when = nearDay ? strings(nearDay) : dayjs(data.date).format('ddd D MMM');
   const performed = data.status === 'performed';
-  const picture = data.image?.large_url || data.header_url || (data.icon_id ? heroImageUrl(data.icon_id) : null);
+  const picture = data.image?.large_url || entryPictureUrl({ header_url: data.header_url, icon_id: data.icon_id });
 
   return (
     <Touchable

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
@@ -5,6 +6,7 @@ import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
 import { getInjury_noState, saveInjury_noState } from '@/store/notation/notes';
 import { FormInput } from '@/ui/fields/FormInput';
+import { Picture } from '@/ui/Picture';
 import { EditorFrame } from '../components/editors/EditorFrame';
 import { CommentBox, DateRow, fieldBox } from '../components/editors/fields';
 import { useEntryEditor } from '../useEntryEditor';
@@ -35,19 +37,22 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
 
   return (
     <EditorFrame title={strings('edit_injury')} saveText={strings('save')} editor={editor}>
-      <FormInput
-        mode="picker"
-        placeholder={strings('home.injury_notation_title')}
-        icon={isWL(MARVO) && draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
-        pickerValues={kinds.map(({ stored, code }) => ({
-          id: code,
-          value: code,
-          title: strings(`home.${stored}_notation_title`),
-        }))}
-        value={draft.type}
-        onChangeText={(type) => change({ type })}
-        inputFieldStyle={fieldBox}
-      />
+      <View style={styles.kind}>
+        <FormInput
+          mode="picker"
+          placeholder={strings('home.injury_notation_title')}
+          icon={isWL(MARVO) && draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
+          pickerValues={kinds.map(({ stored, code }) => ({
+            id: code,
+            value: code,
+            title: strings(`home.${stored}_notation_title`),
+          }))}
+          value={draft.type}
+          onChangeText={(type) => change({ type })}
+          inputFieldStyle={fieldBox}
+        />
+        <Picture name="grey_down_arrow" size={18} style={styles.arrow} />
+      </View>
       <DateRow
         label={strings('shop.select_date')}
         sundayFirst
@@ -64,3 +69,5 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
     </EditorFrame>
   );
 }
+
+const styles = StyleSheet.create({ kind: { justifyContent: 'center' }, arrow: { position: 'absolute', right: 14 } });

@@ -1,12 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
 import { Animated, type ViewStyle } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { nativeDriver } from '@/ui/motion/nativeDriver';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { useSwell } from '@/ui/motion/useSwell';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -22,19 +20,7 @@ export const barButton: ViewStyle = {
 const boostedColor = isWL(FENDRA) ? '#1433ff' : brand.colors.primary;
 
 export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: () => void }) {
-  const [progress] = useState(() => new Animated.Value(Number(boosted)));
-  const shown = useRef(boosted);
-  const reducedMotion = useReducedMotion();
-
-  useEffect(() => {
-    if (shown.current === boosted) return;
-    shown.current = boosted;
-    if (reducedMotion) progress.setValue(Number(boosted));
-    else Animated.spring(progress, { toValue: Number(boosted), speed: 6, useNativeDriver: nativeDriver }).start();
-  }, [boosted, progress, reducedMotion]);
-
-  const midway = (peak: number) =>
-    progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, peak, 1], extrapolate: 'clamp' });
+  const midway = useSwell(boosted);
   const color = boosted ? boostedColor : brand.colors.text.dark;
 
   return (

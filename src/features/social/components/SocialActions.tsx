@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BoostRecord, CommentRecord } from '@/api/diary/records';
 import type { SocialUser } from '@/api/social/records';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
@@ -14,6 +12,7 @@ import { BoostButton, barButton } from './BoostButton';
 import { Boosts } from './Boosts';
 import { Comments } from './Comments';
 import { useBoost } from './useBoost';
+import { useHandOver } from './useHandOver';
 import { useMembershipGate } from './useMembershipGate';
 
 interface Owned {
@@ -33,15 +32,6 @@ export interface ItemOperations {
   deleteComment(commentId: number, itemId: number): Promise<boolean>;
   boost(itemId: number, boosted: boolean): Promise<boolean>;
   refreshItem?(itemId: number): void;
-}
-
-/** Keeps a comments or boosts screen current that is open for this item. */
-function useHandOver(id: number, name: 'comments' | 'boosts', list: readonly object[] | undefined) {
-  useEffect(() => {
-    const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-    const params: { id?: unknown } | undefined = route?.name === name ? route.params : undefined;
-    if (list && params?.id === id) ReactNavigationActions.refresh({ [name]: list });
-  }, [id, name, list]);
 }
 
 /** The boost and comment buttons under a card, and who has boosted and commented. It sends nothing itself. */

@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { WeekStats } from '@/api/social/records';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { useGrowth } from '@/ui/charts/useGrowth';
 import { Text } from '@/ui/text/Text';
 
 const FULL = 100;
@@ -13,17 +12,7 @@ const LEAST = 3;
 const { start, end } = brand.colors.gradients.stats;
 
 function Bar({ height, order }: { height: number; order: number }) {
-  const [grown] = useState(() => new Animated.Value(0));
-  const reducedMotion = useReducedMotion();
-
-  useEffect(() => {
-    if (reducedMotion) return grown.setValue(height);
-    const timing = { duration: 600, delay: 200 + order * 100, easing: Easing.elastic(1) };
-    const growth = Animated.timing(grown, { ...timing, toValue: height, useNativeDriver: false });
-    growth.start();
-    return () => growth.stop();
-  }, [grown, height, order, reducedMotion]);
-
+  const grown = useGrowth(height, order);
   return (
     <Animated.View style={[styles.bar, { height: grown }]}>
       <LinearGradient colors={[start, end]} style={styles.gradient} />

@@ -1,0 +1,260 @@
+import { expect, type Page } from '@playwright/test';
+import { type App, test } from './support/fixtures';
+
+const WEDNESDAY = '2026-05-20T12:00:00Z';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const day = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
+
+async function add(page: Page, row: string) {
+  await button(page, 'Add to diary').click();
+  await page.getByRole('dialog').getByRole('button', { name: row }).click();
+}
+
+async function chooseFromMenu(page: Page, row: string) {
+  await button(page, 'More actions').last().click();
+  await button(page, row).click();
+}
+
+async function remove(app: App, page: Page) {
+  await chooseFromMenu(page, 'Remove');
+  await app.answerAlert('removed from your diary', 'Yes');
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.reset(WEDNESDAY);
+  await page.clock.install({ time: new Date(WEDNESDAY) });
+});
+
+const typeNumber = (name: string, text: string) => async (page: Page) => {
+  await field(page, name).fill(text);
+  await button(page, /^Save /).click();
+};
+
+const slideTo = (position: string) => async (page: Page) => {
+  await page.getByRole('slider').fill(position);
+  await button(page, 'Save').click();
+};
+
+const kinds = [
+  {
+    row: 'Weight',
+    enter: typeNumber('Weight (kg)', '72,5'),
+    card: /^Weight, 72\.5/,
+    detail: '72.5 kg',
+    loaded: (page: Page) => expect(field(page, 'Weight (kg)')).toHaveValue('72.5'),
+    change: typeNumber('Weight (kg)', '71'),
+    changed: '71 kg',
+  },
+  {
+    row: 'Steps',
+    enter: typeNumber('Steps', '6100'),
+    card: /^Steps, 6100/,
+    detail: '6100',
+    loaded: (page: Page) => expect(field(page, 'Steps')).toHaveValue('6100'),
+    change: typeNumber('Steps', '9300'),
+    changed: '9300',
+  },
+  {
+    row: 'Shape',
+    enter: slideTo('10'),
+    card: /^Shape, Fantastic/,
+    detail: 'Fantastic',
+    loaded: (page: Page) => expect(page.getByRole('slider')).toHaveValue('10'),
+    change: slideTo('3'),
+    changed: 'Tired',
+  },
+  {
+    row: 'Injury, rest or illness',
+    enter: (page: Page) => button(page, 'Save').click(),
+    card: /^Injury, /,
+    detail: /^Day 1 of 1$/i,
+    loaded: (page: Page) => expect(button(page, 'Select end date, 21 May 2026')).toBeVisible(),
+    change: async (page: Page) => {
+      await button(page, /^Select end date/).click();
+      await page.getByRole('dialog').getByLabel('Date', { exact: true }).fill('2026-05-23');
+      await button(page, 'Select').click();
+      await button(page, 'Save').click();
+    },
+    changed: /^Day 1 of 3$/i,
+  },
+];
+
+for (const kind of kinds) {
+  test(`"${kind.row}" is added to the chosen day, opened, changed and removed`, async ({ app, page }) => {
+    const thursday = day(page, 'Thursday 21 May');
+    await app.open('training');
+    await thursday.click();
+    await expect(thursday).not.toHaveAccessibleName(/diary entries/);
+
+    await add(page, kind.row);
+    await kind.enter(page);
+    await expect(thursday).toHaveAccessibleName(/diary entries/);
+    await button(page, kind.card).click();
+    await expect(shown(page, '21 May 2026')).toBeVisible();
+    await expect(shown(page, kind.detail)).toBeVisible();
+
+    await chooseFromMenu(page, 'Edit');
+    await kind.loaded(page);
+    await kind.change(page);
+    await expect(shown(page, kind.changed)).toBeVisible();
+
+    await remove(app, page);
+    await expect(thursday).toBeVisible();
+    await expect(thursday).not.toHaveAccessibleName(/diary entries/);
+  });
+}
+
+test.describe('west of UTC', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a weight in pounds is sent in kilograms and keeps its day, also after a failed save', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open('training-imperial');
+    await day(page, 'Monday 18 May').click();
+    await add(page, 'Weight');
+    await field(page, 'Weight (lbs)').fill('.');
+    await expect(button(page, 'Save weight')).toBeDisabled();
+
+    await sandbox.rule({ method: 'POST', path: 'v3/weight', status: 500 });
+    await typeNumber('Weight (lbs)', '180')(page);
+    await app.answerAlert('Failed');
+    await button(page, 'Save weight').click();
+    await button(page, /^Weight, 180/).click();
+    expect((await sandbox.requests('POST .*v3/weight$')).at(-1)?.form).toEqual({
+      value: '81.64656',
+      date: '2026-05-18',
+    });
+    await expect(shown(page, '18 May 2026')).toBeVisible();
+    await expect(shown(page, '180 lbs')).toBeVisible();
+
+    await button(page, '18 May: 180').click();
+    await expect(shown(page, '180').locator('..')).toHaveCSS('opacity', '1');
+  });
+});
+
+test('a task whose first save fails loses neither comment nor pictures, and can be edited later', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training');
+  const card = button(page, /^Evening stretch/).last();
+  await card.click();
+  await field(page, 'Comment').fill('Hips & shoulders done');
+  for (const number of [1, 2]) {
+    await button(page, 'Photo').click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Select from library').click();
+    await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await expect(button(page, `Remove picture ${number}`)).toBeVisible();
+  }
+
+  await sandbox.rule({ method: 'POST', path: 'v5/task', status: 500 });
+  await button(page, 'Save as performed').click();
+  await app.answerAlert('Failed');
+  await expect(field(page, 'Comment')).toHaveValue('Hips & shoulders done');
+  expect(await sandbox.requests('upload')).toEqual([]);
+
+  await button(page, 'Save as performed').click();
+  await card.click();
+  await expect(shown(page, 'Hips & shoulders done')).toBeVisible();
+  await expect(button(page, 'Picture 2')).toBeVisible();
+
+  await chooseFromMenu(page, 'Edit');
+  await field(page, 'Comment').fill('Only the hips');
+  await button(page, 'Remove picture 2').click();
+  await button(page, 'Save').click();
+  await expect(field(page, 'Comment')).toBeHidden();
+  await expect(shown(page, 'Only the hips')).toBeVisible();
+  await expect(button(page, /^Picture \d/)).toHaveCount(1);
+});
+
+test('a card takes back a failed boost and comment, and keeps those that went through', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('diary-logged', { edition: 'pelno' });
+  const boost = page.getByRole('switch').first();
+  await sandbox.rule({ method: 'POST', path: 'pepp', status: 500 });
+  await boost.click();
+  await app.answerAlert('Failed');
+  await expect(boost).not.toBeChecked();
+
+  await sandbox.rule({ method: 'POST', path: 'pepp', delayMs: 300 });
+  await boost.dblclick();
+  const sentBoosts = async () => (await sandbox.requests('pepp')).map(({ form }) => form.pepp);
+  await expect.poll(sentBoosts).toEqual(['true', 'true', 'false']);
+
+  const comment = field(page, 'Comment').first();
+  await sandbox.rule({ method: 'POST', path: 'comment', status: 500 });
+  await comment.fill('Thanks, all!');
+  await button(page, 'Send').first().click();
+  await app.answerAlert('Failed');
+  await expect(comment).toHaveValue('Thanks, all!');
+  await expect(button(page, /Thanks, all!/)).toBeHidden();
+
+  await button(page, 'Send').first().click();
+  await button(page, /Thanks, all! Show all 3 comments/).click();
+  await field(page, 'Comment').fill('See you Thursday');
+  await button(page, 'Send').click();
+  await expect(button(page, 'Alex Berg: See you Thursday')).toBeVisible();
+});
+
+test('a deleted card leaves the list', async ({ app, page }) => {
+  await app.open('diary-logged', { edition: 'pelno' });
+  await button(page, /^Morning run/).click({ button: 'right' });
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /delete|remove/i })
+    .click();
+  await expect(button(page, /^Leg day/).first()).toBeVisible();
+  await expect(button(page, /^Morning run/)).toBeHidden();
+});
+
+test("a workout's detail unfolds its figures, takes a boost, and closes when it cannot be loaded", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training');
+  await button(page, /^Morning run/)
+    .last()
+    .click();
+  await button(page, 'Show all figures').click();
+  await expect(shown(page, 'Borg scale')).toBeInViewport();
+  await page.getByRole('switch').click();
+  await expect(page.getByRole('img', { name: 'Boosts (6)' })).toBeVisible();
+  await button(page, 'Back').click();
+
+  await sandbox.rule({ method: 'GET', path: 'v6/workout', status: 500 });
+  await button(page, /^Morning run/)
+    .last()
+    .click();
+  await app.answerAlert('Failed');
+  await expect(button(page, 'Add to diary')).toBeVisible();
+});
+
+test("a picture's comment field sends nothing empty, and keeps its text after a failure", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('diary-picture');
+  await button(page, 'Send').click();
+  await sandbox.rule({ method: 'POST', path: 'comment', status: 500 });
+  await field(page, 'Comment').fill('Come along next time');
+  await button(page, 'Send').click();
+  await app.answerAlert('Failed');
+  await button(page, 'Send').click();
+  await expect(shown(page, 'Comments (2)')).toBeVisible();
+  await expect(field(page, 'Comment')).toHaveValue('');
+  expect(await sandbox.requests('POST .*comment')).toHaveLength(2);
+});

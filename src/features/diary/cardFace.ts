@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import { entryPictureUrl } from '@/api/diary/iconAddresses';
+import type { NotationRecord, WeightData, WorkoutData } from '@/api/diary/records';
+import { config } from '@/config/config';
+import { strings } from '@/i18n/strings';
+import { formatNotationDuration } from '@/i18n/unitTexts';
+import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
+import { entryTitle } from './entryTitle';
+import { type Figure, intensityText } from './figures';
+import type { Units } from './useUnits';
+
+export interface CardFace {
+  title: string;
+  subtitle?: string;
+  /** The member's own words. */
+  description?: string;
+  picture?: string;
+  figures: Figure[];
+}
+
+const figure = (title: string, value: string | number | false | undefined): Figure[] =>
+  value ? [{ title, value: String(value) }] : [];
+
+const workoutBoxes = ({ duration, duration_unit, distance, kcal, intensity }: WorkoutData, units: Units) => [
+  ...figure(strings('home.time'), duration && formatNotationDuration(duration, duration_unit)),
+  ...figure(strings('home.distance'), distance && getDistanceInLocalUnit(distance, units.distance)),
+  ...figure(strings('home.calories'), config.showKcal && kcal),
+  ...figure(strings('home.intensity'), intensity && intensityText(intensity)),
+];
+
+const weightBoxes = ({ value, change, bmi }: WeightData, units: Units) => [
+  ...figure(strings('home.weight'), getWeightInLocalUnit(value, units.weight) || '-'),
+  ...figure(strings('home.change'), getWeightInLocalUnit(change ?? 0, units.weight) || '-'),
+  ...figure(strings('home.bmi'), bmi || '-'),
+];
+
+function byKind(entry: NotationRecord, date: string, units: Units): Partial<CardFace> {
+  const { type, data } = entry;
+  switch (type) {
+    case 'workout': {
+      const [machine, ...more] = (data.type === 'cardiogym' && data.cardiogym_activities) || [];
+      return {
+        title: data.title || (machine && more.length === 0 ? machine.activity : data.activity),
+        figures: workoutBoxes(data, units),
+      };
+    }
+    case 'weight':
+      return { title: strings('home.weight'), description: data.description, figures: weightBoxes(data, units) };
+    case 'steps':
+      return { title: `${data.value} Steps`, description: data.description };
+    case 'task':
+      return { description: data.comment, picture: data.image?.large_url };
+    case 'image': {
+      const count = data.images?.length;
+      return {
+        title: count ? strings('home.images', { count }) : '',
+        subtitle: '',
+        picture: data.images?.[0]?.large_url,
+      };
+    }
+    case 'measure':
+      return { title: strings('home.button_measurements') };
+    case 'feeling':
+      return { title: `${strings('home.button_form')}: ${date}`, subtitle: data.feeling };
+    default:
+      return {};
+  }
+}
+
+/** What the large card says of a logged entry. */
+export function cardFace(entry: NotationRecord, units: Units, showScore?: boolean): CardFace {
+  const { date, score } = entry.data;
+  const day = dayjs(date).format('ddd[, ]D MMMM');
+  const { picture, figures = [], ...texts } = byKind(entry, day, units);
+  return {
+    title: entryTitle(entry),
+    subtitle: day,
+    ...texts,
+    picture: picture || entryPictureUrl(entry.data),
+    figures: [...figure(strings('score'), showScore && score), ...figures],
+  };
+}

@@ -1,0 +1,117 @@
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
+import { loadLatestActivities, loadUpcomingActivities } from '@/store/home/diary/lists';
+import { getMyCoaches } from '@/store/home/inbox/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { CoachView } from './CoachView';
+import { cardKey } from './cards/cardLists';
+import { WorkoutCard } from './cards/WorkoutCard';
+import { GUTTER, Section } from './detail/Section';
+import { PlannedCard } from './PlannedCard';
+
+const { primary, light_text } = brand.colors;
+
+const Strip = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.toTheEdges}
+    contentContainerStyle={styles.strip}
+  >
+    {children}
+  </ScrollView>
+);
+
+const ShowAll = ({ onPress }: { onPress: () => void }) => (
+  <GradientButton
+    text={strings('home.show_all')}
+    size="medium"
+    colorPreset="secondary"
+    onPress={onPress}
+    style={styles.centred}
+  />
+);
+
+/** The member's coaches, plans and latest entries, as a column that does not scroll by itself. */
+export function HomeView() {
+  const dispatch = useAppDispatch();
+  const coaches = useAppSelector((state) => state.home.coaches);
+  const upcoming = useAppSelector((state) => state.home.upcomingActivities);
+  const latest = useAppSelector((state) => state.home.latestActivities);
+  const havePlans = useAppSelector((state) => state.home.havePlannedActivities);
+
+  useEffect(() => {
+    void dispatch(loadUpcomingActivities(0));
+    void dispatch(loadLatestActivities());
+    void dispatch(getMyCoaches());
+  }, [dispatch]);
+
+  return (
+    <View style={styles.column}>
+      {coaches.length + upcoming.length + latest.length === 0 ? (
+        <Section>
+          <Picture name="home_empty" width={220} height={170} style={styles.centred} />
+          <Text align="center" color={light_text}>
+            {strings('home.empty_home_text')}
+          </Text>
+        </Section>
+      ) : null}
+      {coaches.length > 0 ? (
+        <Section title={strings('home.coach_chat_title')}>
+          <Strip>
+            {coaches.map((coach) => (
+              <CoachView key={coach.user.id} coach={coach} onPressItem={({ user }) => open.chat({ userId: user.id })} />
+            ))}
+          </Strip>
+        </Section>
+      ) : null}
+      {upcoming.length > 0 ? (
+        <Section>
+          <View style={styles.titleRow}>
+            <Text role="heading" variant="header">
+              {strings('home.upcoming_activities_title')}
+            </Text>
+            <TextButton text={strings('home.show_all')} color={primary} onPress={() => open.planned_activities()} />
+          </View>
+          <Strip>
+            {upcoming.map((entry, index) => (
+              <PlannedCard key={cardKey(entry, index)} activity={entry} style={styles.planned} />
+            ))}
+          </Strip>
+        </Section>
+      ) : null}
+      {upcoming.length === 0 && havePlans ? (
+        <Section title={strings('home.upcoming_activities_title')}>
+          <Text align="center" color={light_text}>
+            {strings('home.nothing_planned')}
+          </Text>
+          <ShowAll onPress={() => open.planned_activities()} />
+        </Section>
+      ) : null}
+      {latest.length > 0 ? (
+        <Section title={strings('home.activity_log')}>
+          {latest.map((entry, index) => (
+            <WorkoutCard key={cardKey(entry, index)} activity={entry} index={index} />
+          ))}
+          <ShowAll onPress={() => open.activities()} />
+        </Section>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16, paddingVertical: 20 },
+  centred: { alignSelf: 'center' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  toTheEdges: { marginHorizontal: -GUTTER },
+  strip: { gap: 10, paddingHorizontal: GUTTER, paddingBottom: 12 },
+  planned: { width: 180, height: 200 },
+});

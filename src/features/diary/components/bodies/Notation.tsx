@@ -1,0 +1,44 @@
+import type { NotationRecord } from '@/api/diary/records';
+import type { Owner } from '../detail/CrewliftPoints';
+import { CommentSection } from '../detail/Section';
+import { Measurements, Test } from './measuredBodies';
+import { NotationWorkout } from './NotationWorkout';
+import { Image, Knowledge } from './pictureBodies';
+import { Steps } from './Steps';
+import { Task } from './Task';
+import { Weight } from './Weight';
+
+interface Props {
+  entry: NotationRecord;
+  user: Owner;
+  isFriend: boolean;
+  editMode?: boolean;
+  refreshItem: () => Promise<void>;
+}
+
+/** The sections that an entry of this kind has. */
+export function Notation({ entry: { type, data }, user, isFriend, editMode, refreshItem }: Props) {
+  switch (type) {
+    case 'workout':
+      return <NotationWorkout data={data} user={user} isFriend={isFriend} refreshItem={refreshItem} />;
+    case 'weight':
+      return <Weight data={data} />;
+    case 'steps':
+      return <Steps data={data} />;
+    case 'feeling':
+    case 'injury':
+      return <CommentSection text={data.description} />;
+    case 'padelrank':
+      return <CommentSection text={data.comment} />;
+    case 'task':
+      return <Task data={data} user={user} editMode={editMode} showMedia={!isFriend} />;
+    case 'test':
+      return <Test data={data} />;
+    case 'image':
+      return data.isKnowledge ? <Knowledge data={data} /> : <Image data={data} user={user} />;
+    case 'measure':
+      return <Measurements data={data} />;
+    default:
+      return null;
+  }
+}

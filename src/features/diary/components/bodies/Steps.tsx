@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import weekOfYear from 'dayjs/plugin/weekOfYear';
+import { useEffect, useState } from 'react';
+import type { StepsData } from '@/api/diary/records';
+import type { Series } from '@/api/statistics/records';
+import { strings } from '@/i18n/strings';
+import { addDays, mondayOf } from '@/lib/days';
+import { getStepsOverTimeWithStartDate } from '@/store/home/statistics/series';
+import { useAppDispatch } from '@/store/hooks';
+import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { CardSection, CommentSection } from '../detail/Section';
+import { StatsCard } from '../detail/StatsCard';
+import { MoreStatistics } from './MoreStatistics';
+
+dayjs.extend(weekOfYear);
+
+export function Steps({ data }: { data: StepsData }) {
+  const dispatch = useAppDispatch();
+  const monday = mondayOf(data.date);
+  const [week, setWeek] = useState<Series | 'loading' | 'failed'>('loading');
+
+  // An edit of the day or the count changes the bars too.
+  useEffect(() => {
+    let wanted = true;
+    void dispatch(getStepsOverTimeWithStartDate('day', monday, addDays(monday, 6))).then((series) => {
+      if (wanted) setWeek(series ?? 'failed');
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [dispatch, monday, data.date, data.value]);
+
+  const series = typeof week === 'object' ? week : undefined;
+  const average = `${series?.average_period} ${strings('notations.step')}/${strings('notations.day')}`.toLowerCase();
+
+  return (
+    <>
+      {series?.average_period === undefined ? null : (
+        <StatsCard figures={[{ title: strings('notations.week_average'), value: average }]} />
+      )}
+      <CommentSection text={data.description} />
+      <CardSection title={strings('notations.this_week_x', { week: dayjs(monday).week() })}>
+        {week === 'loading' ? <LoadingState compact /> : null}
+        {week === 'failed' ? <FailedState compact /> : null}
+        <AnimatedBarChart
+          data={{
+            max_week: series?.max_period,
+            weeks: series?.periods.map(({ date, value }) => ({ week: date, value })),
+          }}
+          graphHeight={150}
+          labelMaker={(item) => dayjs(item.week).format('ddd')}
+        />
+      </CardSection>
+      <MoreStatistics of="steps" />
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TaskData } from '@/api/diary/records';
+import { style as brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { useAppDispatch } from '@/store/hooks';
+import { completeTask, type TaskReport } from '@/store/notation/completeTask';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Avatar } from '@/ui/images/Avatar';
+import { ImageEditor } from '@/ui/photos/ImageEditor';
+import { Text } from '@/ui/text/Text';
+import { CommentsEditor } from '../CommentsEditor';
+import { Attachments } from '../detail/Attachments';
+import type { Owner } from '../detail/CrewliftPoints';
+import { Description } from '../detail/Description';
+import { CardSection, prose, Section } from '../detail/Section';
+import { Images } from '../Images';
+
+interface Props {
+  data: TaskData;
+  user: Owner;
+  editMode?: boolean;
+  showMedia: boolean;
+}
+
+function Report({ data: { comment, images, date }, user }: Pick<Props, 'data' | 'user'>) {
+  if (!comment && !images?.length) return null;
+  return (
+    <CardSection>
+      <Images images={images} titleString={strings('my_comments')} horizontal={false} />
+      <View style={styles.row}>
+        <Avatar uri={user.image} name={displayName(user)} size={30} />
+        <View style={styles.wide}>
+          <Text variant="h7">{displayName(user)}</Text>
+          <Text variant="smallLabel" color={brand.colors.light_text}>
+            {date}
+          </Text>
+        </View>
+      </View>
+      {comment ? <Text style={prose}>{comment}</Text> : null}
+    </CardSection>
+  );
+}
+
+export function Task({ data, user, editMode, showMedia }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [typed, setTyped] = useState<string>();
+  const [pictures, setPictures] = useState<TaskReport>({ addedImages: [], deletedImageIds: [] });
+  const comment = typed ?? data.comment;
+
+  const save = useSubmit(async () => {
+    const saved = await dispatch(completeTask(data, { ...pictures, comment }));
+    if (saved && navigation.isFocused()) navigation.goBack();
+  });
+  // The task is performed before its pictures are up, and the form stays until they are.
+  const [sentAs, setSentAs] = useState(data.status);
+  if (!save.busy && sentAs !== data.status) setSentAs(data.status);
+  const editable = editMode || sentAs === 'planned';
+
+  return (
+    <>
+      <Description
+        title={strings('notations.description')}
+        text={data.coach_instruction}
+        coachinfo={data.coachinfo}
+        score={data.score}
+        user={user}
+      />
+      {showMedia ? <Attachments data={data} /> : null}
+      <Images images={data.image} />
+      {editable ? (
+        <CardSection>
+          <View style={[styles.row, styles.top]}>
+            <Avatar uri={user.image} name={displayName(user)} size={30} />
+            <CommentsEditor comment={comment} onTextUpdate={setTyped} />
+          </View>
+          <ImageEditor images={data.images} onUpdate={setPictures} />
+        </CardSection>
+      ) : (
+        <Report data={data} user={user} />
+      )}
+      {editable || sentAs === 'skipped' ? (
+        <Section>
+          <GradientButton
+            text={strings(editMode ? 'home.account.save_button.save' : 'notations.save_as_performed')}
+            size="large"
+            colorPreset="primary"
+            loading={save.busy}
+            onPress={save.run}
+          />
+        </Section>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  top: { alignItems: 'flex-start' },
+  wide: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import type { WeightData } from '@/api/diary/records';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { getWeightInLocalUnit } from '@/lib/units';
+import { getWeightStats } from '@/store/home/statistics/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GeneralLineGraph } from '@/ui/charts/GeneralLineGraph';
+import { Card } from '@/ui/layout/Card';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { weightText } from '../../figures';
+import { useUnits } from '../../useUnits';
+import { CommentSection, RowsCard, Section } from '../detail/Section';
+import { StatsCard } from '../detail/StatsCard';
+import { ValueRow } from '../detail/ValueRow';
+import { MoreStatistics } from './MoreStatistics';
+
+export function Weight({ data }: { data: WeightData }) {
+  const dispatch = useAppDispatch();
+  const unit = useUnits().weight;
+  const loading = useAppSelector((state) => state.home.loadingWeightStats);
+  const weighings = useAppSelector((state) => state.home.weightStats.notations) ?? [];
+  const others = weighings.filter(({ date }) => date !== data.date && date <= today()).reverse();
+
+  // An edit of the weight changes the graph too.
+  useEffect(() => {
+    void dispatch(getWeightStats(data.date));
+  }, [dispatch, data.date, data.value]);
+
+  return (
+    <>
+      <StatsCard
+        figures={[
+          { title: strings('notations.weight_change'), value: weightText(data.change ?? 0, unit, true) },
+          { title: strings('notations.bmi'), value: String(data.bmi || '-') },
+        ]}
+      />
+      <CommentSection text={data.description} />
+      {loading ? <LoadingState compact /> : null}
+      {loading || weighings.length === 0 ? null : (
+        <Section title={strings('notations.latest_measurements')}>
+          <Card style={{ paddingLeft: 6 }}>
+            <GeneralLineGraph
+              notations={weighings.map(({ date, value }) => ({ date, value: getWeightInLocalUnit(value, unit) }))}
+            />
+          </Card>
+          <RowsCard>
+            {others.map(({ date, value }, index) => (
+              <ValueRow key={index} name={dayjs(date).format('DD MMM YYYY')} value={weightText(value, unit)} />
+            ))}
+          </RowsCard>
+        </Section>
+      )}
+      <MoreStatistics of="weight" />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import type { MeasureData, TestData } from '@/api/diary/records';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { getMeasurementUnitName } from '@/i18n/unitTexts';
+import { getMeasurementInLocalUnit } from '@/lib/units';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Text } from '@/ui/text/Text';
+import { testChange, testValueText } from '../../testValues';
+import { useUnits } from '../../useUnits';
+import { Description } from '../detail/Description';
+import { RowsCard, Section } from '../detail/Section';
+import { ValueRow } from '../detail/ValueRow';
+
+export function Test({ data: { coach_instruction, coachinfo, values } }: { data: TestData }) {
+  return (
+    <>
+      <Description
+        title={coach_instruction && strings('notations.comment')}
+        text={coach_instruction}
+        coachinfo={coachinfo}
+      />
+      <Section title={strings('notations.test_values')}>
+        <RowsCard>
+          {values?.map((measurement) => (
+            <ValueRow
+              key={measurement.id}
+              name={measurement.name}
+              value={testValueText(measurement)}
+              change={testChange(measurement)}
+              onPress={
+                measurement.type === 'value'
+                  ? () => ReactNavigationActions.measurementDetails({ measurement })
+                  : undefined
+              }
+            />
+          ))}
+        </RowsCard>
+      </Section>
+    </>
+  );
+}
+
+export function Measurements({ data: { measures } }: { data: MeasureData }) {
+  const unit = useUnits().measures;
+  if (!measures) return null;
+  const length = (cm: number) => `${getMeasurementInLocalUnit(cm, unit)} ${getMeasurementUnitName(unit)}`;
+  return (
+    <Section title={strings('notations.measurements')}>
+      <RowsCard>
+        {measures.map(({ id, measure, value, change, comment }) => (
+          <ValueRow
+            key={id}
+            name={measure}
+            value={length(value)}
+            change={change ? { text: length(change), color: brand.colors.light_text } : undefined}
+          >
+            {comment ? (
+              <Text variant="group">
+                <Text variant="groupBold">{strings('notations.comment')}</Text>
+                {` ${comment}`}
+              </Text>
+            ) : null}
+          </ValueRow>
+        ))}
+      </RowsCard>
+    </Section>
+  );
+}

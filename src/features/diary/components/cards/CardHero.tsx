@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { NotationRecord } from '@/api/diary/records';
+import { style as brand } from '@/config/style';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import type { CardFace } from '../../cardFace';
+import { moodFace } from '../../moodFace';
+
+const { white, gradients, dark_background } = brand.colors;
+
+/** The picture of a card, with the entry's title and figures on it. */
+export function CardHero({ entry: { type, data }, face }: { entry: NotationRecord; face: CardFace }) {
+  return (
+    <View style={styles.hero}>
+      <RemotePicture uri={face.picture} style={StyleSheet.absoluteFill} />
+      {type === 'feeling' ? (
+        <>
+          <View style={styles.wash} />
+          <View style={styles.disc}>
+            <Picture name={moodFace(data.value)} size={40} />
+          </View>
+        </>
+      ) : (
+        <LinearGradient colors={['#00000055', '#000000AA']} style={StyleSheet.absoluteFill} />
+      )}
+      {type === 'test' && data.import_source === 'inbody' ? (
+        <Picture name="inbody_logo" width={140} height={44} />
+      ) : (
+        <Text variant={type === 'feeling' ? 'h5' : 'h3'} color={white} align="center" numberOfLines={2}>
+          {face.title}
+        </Text>
+      )}
+      {face.subtitle ? (
+        <Text variant="group" color={white} align="center">
+          {face.subtitle}
+        </Text>
+      ) : null}
+      {face.figures.length > 0 ? (
+        <View style={styles.figures}>
+          {face.figures.map(({ title, value }) => (
+            <View key={title} style={styles.figure}>
+              <Text variant="smallLabel" color={white} align="center" numberOfLines={1}>
+                {title}
+              </Text>
+              <View style={styles.box}>
+                <Text variant="groupBold" align="center" numberOfLines={1}>
+                  {value}
+                </Text>
+              </View>
+            </View>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: {
+    minHeight: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    padding: 12,
+    backgroundColor: dark_background,
+  },
+  wash: { ...StyleSheet.absoluteFill, opacity: 0.85, backgroundColor: gradients.header.start },
+  disc: { marginBottom: 6, padding: 10, borderRadius: 30, backgroundColor: gradients.stats.start },
+  figures: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: 6,
+    marginTop: 10,
+  },
+  figure: { minWidth: 58, gap: 4 },
+  box: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: Math.min(brand.radius, 8), backgroundColor: white },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import type { CommentRecord, NotationRecord } from '@/api/diary/records';
+import { useBoost } from '@/features/social/components/useBoost';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { showMessage } from '@/store/alerts';
+import {
+  refreshActivity,
+  sendBoostAndReloadLatestActivities,
+  sendCommentAndReloadLatestActivities,
+} from '@/store/home/diary/reactions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { deleteNotationComment_nostate } from '@/store/notation/actions';
+
+function fail(what: 'boost' | 'comment'): false {
+  showMessage(strings('failed'), strings(`social.errors.${what}`));
+  return false;
+}
+
+/** A card's boost and comments. Both show at once, and are taken back when the service refuses them. */
+export function useCardReactions(id: number, { type, data }: NotationRecord, index: number) {
+  const dispatch = useAppDispatch();
+  const me = useAppSelector(selectUser);
+  const [text, setText] = useState('');
+  // Shown after the list that it was written under, until a reload replaces that list.
+  const [written, setWritten] = useState<{ under?: CommentRecord[]; comment: CommentRecord }>();
+  const held = data.comments ?? [];
+
+  const boost = useBoost(
+    Boolean(data.pepped),
+    async (boosted) => (await dispatch(sendBoostAndReloadLatestActivities(id, boosted, type, index))) ?? fail('boost'),
+  );
+
+  const uploadComment = async (comment: string) =>
+    (await dispatch(sendCommentAndReloadLatestActivities(id, comment, type, index))) ?? fail('comment');
+
+  const deleteComment = (commentId: number) =>
+    dispatch(deleteNotationComment_nostate(commentId, id, type)).then(
+      () => dispatch(refreshActivity(index)).then(() => true),
+      () => fail('comment'),
+    );
+
+  const send = useSubmit(async () => {
+    if (!text) return;
+    const user = { id: me.id ?? 0, first_name: me.firstname ?? '', last_name: me.lastname ?? '', image: me.image };
+    setWritten({ under: data.comments, comment: { id: 0, comment: text, created_at: '', user } });
+    setText('');
+    if (await uploadComment(text)) return;
+    setWritten(undefined);
+    setText((begun) => (begun ? `${text} ${begun}` : text));
+  });
+
+  return {
+    boost,
+    comments: written && written.under === data.comments ? [...held, written.comment] : held,
+    field: { text, onChangeText: setText, sending: send.busy, onSend: send.run },
+    uploadComment,
+    deleteComment,
+  };
+}

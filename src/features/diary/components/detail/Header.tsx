@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import type { NotationRecord } from '@/api/diary/records';
+import { style as brand, type ImageName } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
+import { strings } from '@/i18n/strings';
+import type { Day } from '@/lib/days';
+import { Avatar } from '@/ui/images/Avatar';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { entryTitle } from '../../entryTitle';
+import { HeaderValue } from './HeaderValue';
+
+interface Props {
+  entry: NotationRecord;
+  /** Names the owner under a workout. */
+  isFriend?: boolean;
+  selectedDate?: Day;
+  displayDate?: boolean;
+}
+
+const { white } = brand.colors;
+
+function Counter({ icon, count, label }: { icon: ImageName; count: number; label: string }) {
+  return (
+    <View accessible role="img" aria-label={label} style={styles.counter}>
+      <Picture name={icon} size={16} color={white} />
+      <Text variant="h7" color={white}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+/** What stands on the picture of a detail page. */
+export function Header({ entry, isFriend, selectedDate, displayDate = true }: Props) {
+  const { data, user } = entry;
+  const { pepp_count: boosts = 0, comment_count: comments = 0 } = data;
+  const activity = 'activity' in data && data.title ? data.activity : '';
+
+  return (
+    <View style={styles.header}>
+      {displayDate && data.date ? (
+        <Text variant="tabText" color={white}>
+          {dayjs(data.date).format('DD MMMM YYYY')}
+        </Text>
+      ) : null}
+      <Text
+        role="heading"
+        variant="header"
+        size={24}
+        color={white}
+        align="center"
+        numberOfLines={'activity' in data ? 1 : 2}
+      >
+        {entryTitle(entry)}
+      </Text>
+      {activity ? (
+        <Text color={white} numberOfLines={1}>
+          {activity}
+        </Text>
+      ) : null}
+      <HeaderValue entry={entry} selectedDate={selectedDate} />
+      {entry.type === 'workout' ? (
+        <View style={styles.bar}>
+          {isFriend && user ? (
+            <View style={styles.owner}>
+              <Avatar uri={user.image} name={displayName(user)} size={30} />
+              <Text variant="h7" color={white} numberOfLines={1} style={styles.name}>
+                {displayName(user)}
+              </Text>
+            </View>
+          ) : null}
+          <Counter icon="boost_small" count={boosts} label={strings('notations.boosts_x', { boosts })} />
+          <Counter icon="comments_small" count={comments} label={strings('notations.comments_x', { comments })} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingHorizontal: 28,
+    pointerEvents: 'none',
+  },
+  bar: {
+    position: 'absolute',
+    right: 20,
+    bottom: 0,
+    left: 20,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 14,
+  },
+  owner: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  counter: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

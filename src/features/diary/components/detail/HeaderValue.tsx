@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { InjuryData, NotationRecord } from '@/api/diary/records';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { formatNotationDuration } from '@/i18n/unitTexts';
+import { type Day, daysBetween } from '@/lib/days';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { weightText } from '../../figures';
+import { moodFace } from '../../moodFace';
+import { useUnits } from '../../useUnits';
+
+const { white } = brand.colors;
+
+function Pill({ text, size = 20, children }: { text?: string | number; size?: number; children?: ReactNode }) {
+  if (text === undefined) return null;
+  return (
+    <View style={styles.pill}>
+      {children}
+      <Text variant="largeButton" size={size} color={white}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+function injuryText({ start_date, days }: InjuryData, selectedDate?: Day): string {
+  const day = selectedDate ? daysBetween(start_date, selectedDate) + 1 : 0;
+  // An edit may have moved the period away from the day that it was opened from.
+  if (day < 1 || day > days) return `${days} ${strings('home.active_program.days')}`;
+  return strings('workout.day_x_of_y', { day, total: days });
+}
+
+/** The one figure that sums an entry up. */
+export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: NotationRecord; selectedDate?: Day }) {
+  const units = useUnits();
+  switch (type) {
+    case 'workout':
+    case 'torvaneapp_notation':
+      return data.duration ? (
+        <Pill size={16} text={formatNotationDuration(data.duration, data.duration_unit ?? 'seconds')}>
+          <Picture name="tiny_clock" size={15} color={white} />
+        </Pill>
+      ) : null;
+    case 'injury':
+      return <Pill text={injuryText(data, selectedDate)} />;
+    case 'feeling':
+      return (
+        <Pill size={16} text={data.feeling ?? data.value}>
+          <Picture name={moodFace(data.value)} size={22} />
+        </Pill>
+      );
+    case 'weight':
+      return <Pill text={weightText(data.value, units.weight)} />;
+    case 'steps':
+      return <Pill text={data.value} />;
+    case 'task':
+      return (
+        <Pill size={16} text={strings(data.status === 'planned' ? 'notations.planned' : 'notations.completed')}>
+          {data.status === 'performed' ? (
+            <View style={styles.disc}>
+              <Picture name="checkmark" size={13} color="#0cb612" />
+            </View>
+          ) : null}
+        </Pill>
+      );
+    case 'test':
+      return <Text color={white}>{strings('notations.test_results')}</Text>;
+    case 'padelrank':
+      return (
+        <Text variant="h1" color={white}>
+          {data.rank}
+        </Text>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 34,
+    marginTop: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    paddingHorizontal: 16,
+    borderRadius: isWL(FENDRA) ? 2 : 40,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+  disc: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: white,
+  },
+});

@@ -1,0 +1,70 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Card } from '@/ui/layout/Card';
+import { Text } from '@/ui/text/Text';
+
+export const GUTTER = 20;
+
+interface Props {
+  title?: string;
+  children: ReactNode;
+}
+
+/** A part of a detail page, under its heading. */
+export function Section({ title, children }: Props) {
+  return (
+    <View style={styles.section}>
+      {title ? (
+        <Text role="heading" variant="header">
+          {title}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+export function CardSection({ title, children }: Props) {
+  return (
+    <Section title={title}>
+      <Card style={styles.card}>{children}</Card>
+    </Section>
+  );
+}
+
+/** A card of rows with lines between them. Nothing without rows. */
+export function RowsCard({ children }: { children: ReactNode }) {
+  const rows = Children.toArray(children);
+  if (rows.length === 0) return null;
+  return (
+    <Card padded={false}>
+      {rows.map((row, index) => (
+        <Fragment key={index}>
+          {index > 0 ? <View style={styles.rule} /> : null}
+          {row}
+        </Fragment>
+      ))}
+    </Card>
+  );
+}
+
+/** The member's own words about an entry. */
+export function CommentSection({ text, title = strings('notations.comment') }: { text?: string; title?: string }) {
+  return (
+    <CardSection title={title}>
+      <Text color={text ? undefined : brand.colors.light_text} style={prose}>
+        {text || strings('notations.no_comment')}
+      </Text>
+    </CardSection>
+  );
+}
+
+export const prose = { fontSize: 15, lineHeight: 22 };
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingHorizontal: GUTTER },
+  card: { gap: 12 },
+  rule: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: brand.colors.border },
+});

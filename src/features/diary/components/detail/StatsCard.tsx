@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Card } from '@/ui/layout/Card';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import type { Figure } from '../../figures';
+import { Section } from './Section';
+
+const PER_ROW = 3;
+
+function Figures({ figures, columns }: { figures: readonly Figure[]; columns: number }) {
+  return (
+    <View style={styles.figures}>
+      {figures.map(({ title, value }) => (
+        <View key={title} style={[styles.figure, { width: `${Math.floor(100 / columns)}%` }]}>
+          <Text variant="smallLabel" color={brand.colors.light_text} align="center">
+            {title}
+          </Text>
+          <Text variant={columns < PER_ROW ? 'h4' : 'h6'} align="center">
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function MoreFigures({ figures }: { figures: readonly Figure[] }) {
+  const [expanded, setExpanded] = useState(false);
+  const [fullHeight, setFullHeight] = useState(0);
+  const [height] = useState(() => new Animated.Value(0));
+  const reducedMotion = useReducedMotion();
+  const toValue = expanded ? fullHeight : 0;
+
+  useEffect(() => {
+    if (reducedMotion) height.setValue(toValue);
+    else Animated.spring(height, { toValue, overshootClamping: true, useNativeDriver: false }).start();
+  }, [height, toValue, reducedMotion]);
+
+  return (
+    <>
+      <Animated.View aria-hidden={!expanded} style={[styles.drawer, { height }]}>
+        <View style={styles.more} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+          <Figures figures={figures} columns={PER_ROW} />
+        </View>
+      </Animated.View>
+      <Touchable
+        label={strings(expanded ? 'diary.fewer_figures' : 'diary.all_figures')}
+        aria-expanded={expanded}
+        hitSlop={20}
+        onPress={() => setExpanded(!expanded)}
+        style={styles.toggle}
+      >
+        <Picture name="down_arrow" size={20} color={brand.colors.light_text} style={expanded && styles.turned} />
+      </Touchable>
+    </>
+  );
+}
+
+/** The key figures of an entry. Those after the first three are folded away. */
+export function StatsCard({ figures }: { figures: readonly Figure[] }) {
+  if (figures.length === 0) return null;
+  return (
+    <Section>
+      <Card style={styles.card}>
+        <Figures figures={figures.slice(0, PER_ROW)} columns={Math.min(figures.length, PER_ROW)} />
+        {figures.length > PER_ROW ? <MoreFigures figures={figures.slice(PER_ROW)} /> : null}
+      </Card>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 6 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15 },
+  figure: { gap: 4, paddingHorizontal: 2 },
+  drawer: { overflow: 'hidden' },
+  more: { position: 'absolute', right: 0, left: 0, paddingTop: 15 },
+  toggle: { height: 32, marginBottom: -14, alignItems: 'center', justifyContent: 'center' },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

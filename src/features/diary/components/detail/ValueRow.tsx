@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  name: string;
+  value: string;
+  change?: { text: string; color: string };
+  onPress?: () => void;
+  /** Under the value. */
+  children?: ReactNode;
+}
+
+/** A measured value under its name, as a row of a `RowsCard`. */
+export function ValueRow({ name, value, change, onPress, children }: Props) {
+  const content = (
+    <>
+      <View style={styles.texts}>
+        <Text variant="smallLabel" color={brand.colors.light_text}>
+          {name}
+        </Text>
+        <Text variant="subTitle" size={16}>
+          {value}
+        </Text>
+        {children}
+      </View>
+      {change ? (
+        <Text variant="h7" color={change.color}>
+          {change.text}
+        </Text>
+      ) : null}
+      {onPress ? <Picture name="arrow_right" size={18} color={brand.colors.grey} /> : null}
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Touchable label={[name, value, change?.text].filter(Boolean).join(', ')} onPress={onPress} style={styles.row}>
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  texts: { flex: 1, gap: 3 },
+});

@@ -1,0 +1,77 @@
+import type { NotationKey, NotationKind } from '@/api/diary/notationServices';
+import type { NotationRecord } from '@/api/diary/records';
+import { QN } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
+import { showAlert } from '@/platform/alert';
+import { deleteNotation } from '@/store/notation/actions';
+import { setWorkoutAsCurrent } from '@/store/training/currentWorkout';
+import type { AppDispatch } from '@/store/types';
+import type { MenuItem } from '@/ui/sheets/BottomMenu';
+
+const editors = {
+  measure: 'measurements',
+  weight: 'weightNotation',
+  padelrank: 'rankNotation',
+  steps: 'stepsNotation',
+  injury: 'injuryNotation',
+  feeling: 'formNotation',
+} as const;
+
+interface Screen {
+  dispatch: AppDispatch;
+  editMode?: boolean;
+  load: () => void;
+  reload: () => void;
+}
+
+/** Nothing for a kind that has no editor. */
+function editActionOf(entry: NotationRecord, { dispatch, load, reload }: Screen): (() => void) | undefined {
+  switch (entry.type) {
+    case 'workout':
+      return () => {
+        dispatch(setWorkoutAsCurrent(entry.data));
+        open.logActivity({ callback: () => load() });
+      };
+    case 'task':
+      return () => open.push('notation', { notation: entry, editMode: true });
+    case 'test':
+      return () => open.survey({ test: entry, callback: reload });
+    case 'image':
+      return () => open.imageNotation({ editedNotation: entry, callback: load });
+    case 'knowledge':
+    case 'torvaneapp_notation':
+      return undefined;
+    default: {
+      const editor = editors[entry.type];
+      return editor && (() => open[editor]({ id: entry.data.id, callback: reload }));
+    }
+  }
+}
+
+/** Asks first, and then closes the screen without waiting for the answer. */
+export const confirmDelete = (dispatch: AppDispatch, kind: NotationKind, data: NotationKey) =>
+  showAlert(strings('notations.delete_confirmation'), strings('notations.delete_confirmation_text'), [
+    { text: strings('cancel'), style: 'cancel' },
+    {
+      text: strings('yes'),
+      style: 'destructive',
+      onPress: () => {
+        void dispatch(deleteNotation(kind, data));
+        open.pop();
+      },
+    },
+  ]);
+
+/** What members can do with an entry of their own. */
+export function entryMenu(entry: NotationRecord, screen: Screen): MenuItem[] {
+  const { status, coachinfo } = entry.data;
+  const mayEdit = status === 'planned' || coachinfo ? status === 'performed' && !screen.editMode : true;
+  const edit = mayEdit && editActionOf(entry, screen);
+  const menu: MenuItem[] = edit ? [{ title: strings('notations.edit'), action: edit }] : [];
+  if (screen.editMode || isWL(QN)) return menu;
+  const remove = () => confirmDelete(screen.dispatch, entry.type, entry.data);
+  return [...menu, { title: strings('notations.delete'), color: brand.colors.error, action: remove }];
+}

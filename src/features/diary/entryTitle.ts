@@ -1,0 +1,24 @@
+import type { NotationRecord } from '@/api/diary/records';
+import { findString, strings } from '@/i18n/strings';
+
+export function entryTitle({ type, data }: NotationRecord): string {
+  switch (type) {
+    case 'workout':
+    case 'torvaneapp_notation':
+      return data.title || data.activity || '';
+    case 'weight':
+      return strings('notations.weight');
+    case 'steps':
+      return strings('notations.step');
+    case 'feeling':
+      return strings('notations.feeling');
+    case 'injury':
+      return findString(`notations.${data.type ?? data.value}`) ?? strings('notations.injury');
+    case 'measure':
+      return strings('notations.measurement');
+    case 'padelrank':
+      return strings('home.rank_notation_title');
+    default:
+      return data.title ?? '';
+  }
+}

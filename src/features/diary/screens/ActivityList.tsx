@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { clearActivities, loadActivities } from '@/store/home/diary/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { cardKey, listStyles } from '../components/cards/cardLists';
+import { WorkoutCard } from '../components/cards/WorkoutCard';
+import { usePaging } from '../usePaging';
+
+export function ActivityList() {
+  const dispatch = useAppDispatch();
+  const activities = useAppSelector((state) => state.home.activities);
+  const nextOffset = useAppSelector((state) => state.home.activitiesNextOffset);
+  const { list, reload } = usePaging(
+    nextOffset,
+    async (offset) => !(await dispatch(loadActivities({ offset }))).failed,
+  );
+  useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
+
+  return (
+    // On iOS the list makes room for the keyboard by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+      <Screen>
+        <TopBar title={strings('home.all_logged_activities')} />
+        <List
+          {...list}
+          data={activities}
+          keyExtractor={cardKey}
+          renderItem={({ item, index }) => (
+            <View style={listStyles.logged}>
+              <WorkoutCard activity={item} index={index} />
+            </View>
+          )}
+          onRefresh={reload}
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={listStyles.list}
+        />
+      </Screen>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,58 @@
+import type { ComponentType } from 'react';
+import type { NotationType } from '@/api/diary/records';
+import { QN } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import type { ImageName } from '@/config/style';
+import { notBuilt } from '@/lib/notBuilt';
+import type { ScreenProps } from '@/navigation/types';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { Notation } from '../components/bodies/Notation';
+import { DetailPage } from '../components/detail/DetailPage';
+import { Header } from '../components/detail/Header';
+import { entryMenu } from '../entryMenu';
+import { entryTitle } from '../entryTitle';
+import { isKnowledge, useNotation } from '../useNotation';
+
+const HealthResultsScene: ComponentType<{ healthProfile?: object }> = notBuilt('HealthResultsScene');
+
+const backdrops: Partial<Record<NotationType, ImageName>> = { weight: 'weight_background', steps: 'steps_background' };
+
+export function NotationContainer({ route: { params } }: ScreenProps<'notation'>) {
+  const { selectedDate, editMode, isModal } = params;
+  const dispatch = useAppDispatch();
+  const me = useAppSelector(selectUser);
+  const { entry, onlyIdIsKnown, load, reload } = useNotation(params);
+  const { data } = entry;
+
+  if (onlyIdIsKnown) {
+    return (
+      <Screen edges={isModal ? [] : ['top']} style={isModal && { paddingTop: 8 }}>
+        <TopBar />
+        <LoadingState />
+      </Screen>
+    );
+  }
+  if (entry.type === 'test' && entry.data.is_lifestyletest) {
+    return <HealthResultsScene healthProfile={entry.data.healthprofile} />;
+  }
+
+  // A notification or a list of comments names no owner; the entry itself does.
+  const ownerId = entry.user?.id ?? (isKnowledge(data) ? undefined : data.user_id);
+  const isFriend = ownerId !== undefined && ownerId !== me.id;
+  const displayDate = isWL(QN) ? data.coachinfo?.type === 'course' : !isKnowledge(data);
+
+  return (
+    <DetailPage
+      title={entryTitle(entry)}
+      picture={data.header_url || backdrops[entry.type]}
+      menu={isFriend ? [] : entryMenu(entry, { dispatch, editMode, load, reload })}
+      header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
+    >
+      <Notation entry={entry} user={entry.user ?? me} isFriend={isFriend} editMode={editMode} refreshItem={reload} />
+    </DetailPage>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { TorvaneData } from '@/api/diary/records';
+import { MORVANTA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { style as brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { useAppDispatch } from '@/store/hooks';
+import { getActivity_nostate } from '@/store/torvane/actions';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { EmptyState } from '@/ui/lists/EmptyState';
+import { DetailPage } from '../components/detail/DetailPage';
+import { Header } from '../components/detail/Header';
+import { CardSection } from '../components/detail/Section';
+import { ShortenedText } from '../components/detail/ShortenedText';
+import { StatsCard } from '../components/detail/StatsCard';
+import { Images } from '../components/Images';
+import { confirmDelete } from '../entryMenu';
+import { torvaneStats } from '../figures';
+
+function Activity({ given }: { given: TorvaneData }) {
+  const dispatch = useAppDispatch();
+  const [data, setData] = useState(given);
+
+  // After a failure, what is on show stays.
+  const reload = () => given.id && dispatch(getActivity_nostate(given.id)).then(setData, () => {});
+  const open = useEffectEvent(reload);
+  useEffect(() => void open(), []);
+
+  const edit = () =>
+    ReactNavigationActions.logTorvaneActivity({
+      activity: data,
+      callback: (edited) => {
+        setData({ ...data, ...edited });
+        dispatch(updateNotations());
+        dispatch(updateNotations(edited.date));
+        void reload();
+      },
+    });
+  const comment = data.comment || (isWL(MORVANTA) ? strings('no_comments') : '');
+
+  return (
+    <DetailPage
+      title={data.activity}
+      picture={data.images?.[0]?.medium_url ?? data.header_url}
+      menu={[
+        { title: strings('notations.edit'), action: edit },
+        { title: strings('notations.delete'), action: () => confirmDelete(dispatch, 'torvaneapp/notation', data) },
+      ]}
+      header={<Header entry={{ type: 'torvaneapp_notation', data }} />}
+    >
+      {isWL(MORVANTA) ? null : <StatsCard figures={torvaneStats(data)} />}
+      {comment ? (
+        <CardSection title={strings('comments')}>
+          <ShortenedText text={comment} color={brand.colors.light_text} />
+        </CardSection>
+      ) : null}
+      <Images images={data.images} />
+    </DetailPage>
+  );
+}
+
+export function TorvaneNotationScene({ route }: ScreenProps<'torvaneAppNotation'>) {
+  const given = route.params?.notation;
+  if (given) return <Activity key={given.id} given={given} />;
+  return (
+    <Screen>
+      <TopBar title={strings('error_load_notation')} />
+      <EmptyState icon="warning" title={strings('error_load_notation_message')} />
+    </Screen>
+  );
+}

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AnyNotationData, NotationRecord } from '@/api/diary/records';
+import type { RouteParams } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getNotation, resetNotation } from '@/store/notation/actions';
+
+export const isKnowledge = (data: object): boolean => 'isKnowledge' in data && Boolean(data.isKnowledge);
+
+/** The entry that a detail screen was opened with, under whatever has been loaded of it since. */
+export function useNotation({ notation, refreshSource }: RouteParams['notation']) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const given = notation as NotationRecord & { id?: number };
+  const id = given.data.id ?? given.id;
+  const stored = useAppSelector((state) => state.notation.notations[String(id)]);
+  // What the store holds at the opening is old, or an entry of another kind with the same id.
+  const [leftOver] = useState(stored);
+  // Kept here, since another screen of the same entry drops it from the store when it closes.
+  const [loaded, setLoaded] = useState<AnyNotationData>();
+  if (stored && stored !== leftOver && stored !== loaded) setLoaded(stored);
+
+  const load = async () => !id || dispatch(getNotation(id, given.type, isKnowledge(given.data)));
+
+  async function reload(): Promise<void> {
+    refreshSource?.();
+    if (!(await load()) && navigation.isFocused()) navigation.goBack();
+  }
+
+  const open = useEffectEvent(reload);
+  useEffect(() => {
+    if (!id) return;
+    void open();
+    return () => void dispatch(resetNotation(id));
+  }, [dispatch, id]);
+
+  return {
+    entry: { ...given, data: { ...given.data, ...loaded } } as NotationRecord,
+    onlyIdIsKnown: !loaded && Object.keys(given.data).join() === 'id',
+    /** Loads the entry again. */
+    load,
+    /** The same, but the opener refreshes its copy too, and a failure closes the screen. */
+    reload,
+  };
+}

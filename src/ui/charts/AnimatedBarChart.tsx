@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Bar } from './Bar';
+
+interface Item {
+  week: string;
+  value: number;
+}
+
+interface Props {
+  /** `max_week` is the value of a bar of full height. */
+  data?: { max_week?: number; weeks?: readonly Item[] };
+  graphHeight: number;
+  labelMaker?: (item: Item) => string;
+  /** Writes 12,345 as "12.3k". */
+  kilo?: boolean;
+}
+
+const LEAST_HEIGHT = 3;
+const LABEL_HEIGHT = 22;
+
+/** Bars that grow one after the other, and move on from where they stand when the data change. */
+export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeight, labelMaker, kilo }: Props) {
+  if (!weeks) return null;
+  return (
+    <View style={[styles.row, { height: graphHeight + LABEL_HEIGHT }]}>
+      {weeks.map((item, index) => (
+        <Bar
+          key={index}
+          order={index}
+          height={Math.max(LEAST_HEIGHT, (graphHeight * item.value) / Math.max(max_week, 1))}
+          value={kilo ? `${Math.round(item.value / 100) / 10}k` : String(item.value)}
+          label={labelMaker?.(item) ?? item.week}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-end' } });

@@ -1,0 +1,55 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isWebAddress } from '@/lib/addresses';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { GradientButton } from '../buttons/GradientButton';
+import { Markdown } from './Markdown';
+
+const CUT_AT = 90;
+
+function openPage(url: string, title: string) {
+  if (isWebAddress(url)) ReactNavigationActions.genericWebViewScene({ title, url, hideBack: false });
+}
+
+interface Props {
+  text: string | null | undefined;
+  readMoreString: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Markdown on a white ground that is cut after a few lines, until the member asks for the rest. */
+export function ReadMoreText({ text, readMoreString, style }: Props) {
+  // Measured at every layout: the parser, and often the text too, arrive after the first.
+  const [height, setHeight] = useState(0);
+  const [expanded, setExpanded] = useState(false);
+  if (!text) return null;
+  const isCut = !expanded && height > CUT_AT;
+
+  return (
+    <View style={style}>
+      <View style={[styles.box, { height: isCut ? CUT_AT : height }]}>
+        <View style={styles.whole} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <Markdown text={text} onLinkPress={openPage} />
+        </View>
+        {isCut ? <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} /> : null}
+      </View>
+      {isCut ? (
+        <GradientButton
+          text={readMoreString}
+          colorPreset="secondary"
+          onPress={() => setExpanded(true)}
+          style={styles.button}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // Out of the flow, where it is measured at its own height and not at that of the box.
+  whole: { position: 'absolute', right: 0, left: 0 },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 28, pointerEvents: 'none' },
+  button: { alignSelf: 'flex-start', marginTop: 8 },
+});
