@@ -119,11 +119,11 @@ test.describe('west of UTC', () => {
     await app.open('training-imperial');
     await day(page, 'Monday 18 May').click();
     await add(page, 'Weight');
-    await field(page, 'Weight (lbs)').fill('.');
+    await field(page, 'Weight (lb)').fill('.');
     await expect(button(page, 'Save weight')).toBeDisabled();
 
     await sandbox.rule({ method: 'POST', path: 'v3/weight', status: 500 });
-    await typeNumber('Weight (lbs)', '180')(page);
+    await typeNumber('Weight (lb)', '180')(page);
     await app.answerAlert('Failed');
     await button(page, 'Save weight').click();
     await button(page, /^Weight, 180/).click();
@@ -132,7 +132,7 @@ test.describe('west of UTC', () => {
       date: '2026-05-18',
     });
     await expect(shown(page, '18 May 2026')).toBeVisible();
-    await expect(shown(page, '180 lbs')).toBeVisible();
+    await expect(shown(page, '180 lb')).toBeVisible();
 
     await button(page, '18 May: 180').click();
     await expect(shown(page, '180').locator('..')).toHaveCSS('opacity', '1');

@@ -32,7 +32,7 @@ test.each<[string, Partial<WorkoutData>, string[]]>([
   [
     'are converted',
     { distance: 10, duration: 3600, pace: '06:00', weight_lifted: 100 },
-    ['6.2 mi', '09:41 min/mi', '220.5 lbs'],
+    ['6.2 mi', '09:41 min/mi', '220.5 lb'],
   ],
   ['keep a pace that cannot be worked out', { pace: '06:00' }, ['06:00']],
   ['leave out what is none', { distance: 0, pace: '00:00', pulse_max: 0, borgscale: 13 }, ['13']],
@@ -90,9 +90,9 @@ test('performed sets are worded in the unit of the member, and blocks numbered i
   const block = (...lap_order: object[]) => ({ type: 'lap', data: { lap_order } });
   const order = [set(1, 50), set(99), set(1, ''), block(block(set(1, 0))), block()] as WorkoutOrderItem[];
   expect(performedRows(order, [{ id: 1, name: 'Squat' }], 'lbs')).toMatchObject([
-    { name: 'Squat', text: '10 reps x 110.2 lbs' },
+    { name: 'Squat', text: '10 reps x 110.2 lb' },
     { text: '10 reps' },
-    { number: 1, rows: [{ number: 2, rows: [{ text: '10 reps x 0 lbs' }] }] },
+    { number: 1, rows: [{ number: 2, rows: [{ text: '10 reps x 0 lb' }] }] },
     { number: 3, rows: [] },
   ]);
 });
