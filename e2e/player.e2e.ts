@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { WorkoutTemplate } from '@/api/workouts/records';
+import { findExercise } from '../sandbox/catalogue/exercises';
 import { test } from './support/fixtures';
 
 const SAVE = 'POST .*v5/workout$';
@@ -14,7 +15,7 @@ const summaryOf = ({ workout_order = [] }: WorkoutTemplate) =>
   workout_order.map(({ type, data }) => {
     if ('lap_order' in data) return `${data.title}: ${data.done_iterations_completed} laps`;
     if (!('exercise_id' in data)) return type;
-    return `${data.name}: ${data.execution_type === 'time' ? `${data.duration} s` : `${data.reps} x ${data.weight}`}`;
+    return `${findExercise(data.exercise_id)?.name}: ${data.execution_type === 'time' ? `${data.duration} s` : `${data.reps} x ${data.weight}`}`;
   });
 
 /** Expects these items in the last save, and in the diary as the service now tells it. */
@@ -225,4 +226,20 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
   await button(page, 'Done').click();
   await expect(page.getByRole('tab', { name: 'My training' })).toBeVisible();
   await expect(button(page, 'Start workout')).toBeHidden();
+});
+
+test('an exercise is replaced in all its open sets', async ({ app, page, sandbox }) => {
+  await app.open('player');
+  await button(page, 'Replace exercise').click();
+  await page.getByRole('textbox', { name: 'Search' }).or(page.getByRole('searchbox')).fill('Leg press');
+  await button(page, 'Leg press').click();
+  await field(page, 'Reps').fill('9');
+  await button(page, 'Done').click();
+  await app.answerAlert('Squat with Leg press', 'All');
+
+  await tick(page, 'Leg press', 1).click();
+  await expect(tick(page, 'Squat')).toBeHidden();
+  await button(page, 'Back').click();
+  await app.answerAlert(/save/i, 'Yes');
+  await expectSaved(page, sandbox, ['Leg press: 9 x 0']);
 });
