@@ -1,0 +1,290 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import { test } from './support/fixtures';
+
+const TODAY = '2026-05-20';
+const WORKOUT = 'POST .*v5/workout$';
+const OWN_ACTIVITY = 'POST .*torvaneapp/notation$';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
+const inDiary = (page: Page, title: string) => expect(button(page, new RegExp(`^${title},`))).toBeVisible();
+
+const sent = async (sandbox: SandboxClient, pattern: string) =>
+  (await sandbox.requests(pattern))
+    .filter(({ status }) => status === 200)
+    .map(({ form }) => JSON.parse(form.object ?? ''));
+
+async function add(page: Page, entry: string) {
+  await press(page, 'Add to diary');
+  await page.getByRole('dialog').getByRole('button', { name: entry }).click();
+}
+
+async function pickType(page: Page, name: string) {
+  await field(page, 'Search').fill(name.toUpperCase());
+  await press(page, new RegExp(`^${name} \\(`));
+}
+
+/** Opens a row's popup, types key by key into one of its fields, and waits until the popup has gone. */
+async function enter(page: Page, row: string | RegExp, name: string, text: string) {
+  await press(page, row);
+  const popup = page.getByRole('dialog').filter({ has: page.getByRole('textbox', { name }) });
+  await popup.getByRole('textbox', { name }).selectText();
+  await page.keyboard.type(text);
+  await popup.getByRole('button', { name: 'Done' }).click();
+  await expect(popup).toBeHidden();
+}
+
+async function addPhoto(page: Page, opener: string) {
+  const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 120, height: 80 } });
+  await press(page, opener);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select from library');
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+async function dragOnto(page: Page, row: Locator, target: Locator) {
+  const [from, to] = [await row.boundingBox(), await target.boundingBox()];
+  if (!from || !to) throw new Error('Nothing to drag');
+  await row.hover();
+  await page.mouse.down();
+  // A long press picks the row up, which makes it grow.
+  await expect.poll(async () => (await row.boundingBox())?.width).toBeGreaterThan(from.width + 1);
+  await page.mouse.move(from.x + from.width / 2, to.y + to.height / 2, { steps: 20 });
+  await page.mouse.up();
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.reset(`${TODAY}T12:00:00Z`);
+  await page.clock.install({ time: new Date(`${TODAY}T12:00:00Z`) });
+});
+
+test('a run survives a reload and a failed save, and is stored once', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await add(page, 'Log workout');
+  await pickType(page, 'Trail running');
+  await field(page, /^Name your workout/).fill('Hills & lakes');
+  await enter(page, /^Distance/, 'Distance', '12,05');
+  await enter(page, /^Distance/, 'Distance', '1,2,3');
+  await enter(page, /^Time/, 'Minutes', '15');
+  await addPhoto(page, 'Photo');
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('4500');
+
+  await app.start();
+  await add(page, 'Log workout');
+  await press(page, 'Continue');
+  await expect(button(page, /^Time \(entered\), 1h\s15m$/)).toBeVisible();
+  await expect(button(page, 'Remove picture 1')).toBeHidden();
+  await addPhoto(page, 'Photo');
+  await field(page, 'Write a comment').fill('Windy');
+
+  await sandbox.rule({ method: 'POST', path: 'v5/workout$', status: 500, times: 2, delayMs: 300 });
+  await button(page, 'Save workout').dblclick();
+  await app.answerAlert('Failed', 'Cancel');
+  expect(await sandbox.requests(WORKOUT)).toHaveLength(1);
+  await expect(button(page, 'Remove picture 1')).toBeVisible();
+  await press(page, 'Save workout');
+  await app.answerAlert('Failed', 'Retry');
+
+  await inDiary(page, 'Hills & lakes');
+  expect(await sent(sandbox, WORKOUT)).toMatchObject([
+    { title: 'Hills & lakes', comment: 'Windy', distance: 12.05, duration: 4500, date: TODAY, status: 'performed' },
+  ]);
+  expect(await sandbox.requests('workout/\\d+/upload')).toMatchObject([{ status: 200 }]);
+});
+
+test('a strength workout is planned in pounds, with blocks, a rest and a dragged exercise', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const addSet = async (name: string, weight: string) => {
+    await press(page, 'Add exercise');
+    await field(page, 'Search').fill(name);
+    await press(page, name);
+    await field(page, 'Reps').fill('7');
+    await press(page, 'Increase: Reps');
+    await field(page, /^Weight/).selectText();
+    await page.keyboard.type(weight);
+    await press(page, 'Done');
+  };
+  await app.open('training-imperial');
+  await add(page, 'Plan workout');
+  await pickType(page, 'Kettlebells');
+  await press(page, 'Exercises (0)');
+  await press(page, 'Add block');
+  await field(page, 'Number of laps').fill('3');
+  await addSet('Goblet squat', '12,05x');
+  await enter(page, 'Add rest', 'Seconds', '45');
+  await press(page, 'Add block');
+  await addSet('Thruster', '22.5');
+  await press(page, 'Actions: Thruster');
+  await press(page, 'Copy');
+  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+
+  await dragOnto(page, button(page, /^Thruster, 8 x 22.5 lb/), button(page, 'Rest 45s'));
+  const rows = page.getByRole('button', { name: /^(Goblet squat|Thruster|Rest)\b/ });
+  await expect(rows).toHaveText([/Goblet/, /Thruster/, /Rest/, /Thruster/]);
+  await press(page, 'Back');
+  await expect(button(page, 'Exercises (3)')).toBeVisible();
+  await press(page, 'Save workout');
+
+  await inDiary(page, 'Kettlebells');
+  const set = (name: string, pounds: number) => ({ data: { name, reps: 8, weight: pounds * 0.453592 } });
+  const first = [set('Goblet squat', 12.05), set('Thruster', 22.5), { type: 'rest', data: { duration: 45 } }];
+  expect(await sent(sandbox, WORKOUT)).toMatchObject([
+    {
+      status: 'planned',
+      workout_order: [
+        { data: { title: 'Block 1', iterations: 3, lap_order: first } },
+        { data: { title: 'Block 2', iterations: 1, lap_order: [set('Thruster', 22.5)] } },
+      ],
+    },
+  ]);
+});
+
+test('gym cardio is saved as a template too, and a retry repeats only the template', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await add(page, 'Log workout');
+  await pickType(page, 'Treadmill');
+  await press(page, 'Done');
+  await app.answerAlert('No duration set');
+  await enter(page, /^Time/, 'Minutes', '10');
+  await enter(page, /^Level/, 'Level', '6,5');
+  await press(page, 'Done');
+  await press(page, 'Add activity');
+  await expect(button(page, /^Rowing machine \(/)).toBeVisible();
+  await expect(button(page, /^Running \(/)).toBeHidden();
+  await press(page, /^Rowing machine \(/);
+  await enter(page, /^Time, /, 'Minutes', '15');
+  await press(page, 'Done');
+  await page.getByRole('checkbox', { name: 'Save as template' }).click();
+  await field(page, /^Name your workout/).fill('Machines');
+
+  await sandbox.rule({ method: 'POST', path: 'template/workout', status: 500 });
+  await press(page, 'Save workout');
+  await app.answerAlert('Failed to save workout as favorite', 'Retry');
+
+  await inDiary(page, 'Machines');
+  const session = {
+    duration: 1500,
+    cardiogym_activities: [{ duration: 600, level: 7 }, { activity: 'Rowing machine' }],
+  };
+  expect(await sent(sandbox, WORKOUT)).toMatchObject([session]);
+  expect(await sent(sandbox, 'POST .*template/workout')).toMatchObject([{ ...session, template_name: 'Machines' }]);
+});
+
+test('a custom type is created and logged, and Fendra then shows its calendar', async ({ app, page, sandbox }) => {
+  await app.open('training-fendra');
+  await add(page, 'Log workout');
+  await field(page, 'Search').fill('Frisbee');
+  await press(page, 'Create activity');
+  await expect(button(page, 'Next')).toBeDisabled();
+  await field(page, 'Name').fill('Disc golf');
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'Sport' }).click();
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'Moderate' }).click();
+  await press(page, 'Back');
+  await press(page, 'Next');
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'Icon 14' }).click();
+  await press(page, 'Done');
+  await press(page, 'Disc golf (Sport)');
+  await press(page, 'Save workout');
+
+  await expect(page.getByRole('tab', { name: /^Calendar/ })).toHaveAttribute('aria-selected', 'true');
+  await inDiary(page, 'Disc golf');
+  expect(await sandbox.requests('POST .*v3/activity$')).toMatchObject([
+    { query: { name: 'Disc golf', type: 'sport', burn_level: '3', icon_id: '14' } },
+  ]);
+});
+
+test('a photo entry is explained once in Torvane, and keeps its pictures through a failure', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training-torvane');
+  await add(page, 'Image');
+  await press(page, 'OK');
+  await press(page, 'Back');
+  await add(page, 'Image');
+  await field(page, 'Add a title').fill('Sunrise');
+  await addPhoto(page, 'Choose image');
+  await addPhoto(page, 'Choose image');
+  await press(page, 'Remove picture 1');
+  await sandbox.rule({ method: 'POST', path: 'v3/image$', status: 500 });
+  await press(page, 'Save');
+  await app.answerAlert('Failed', 'Retry');
+
+  await inDiary(page, 'Sunrise');
+  const [, saved, ...more] = await sandbox.requests('POST .*v3/image$');
+  expect(more).toEqual([]);
+  expect(saved).toMatchObject({ status: 200, form: { title: 'Sunrise', date: TODAY } });
+  expect(JSON.parse(saved?.form.images ?? '')).toHaveLength(1);
+});
+
+test('editing a photo entry deletes only the pictures that stay marked', async ({ app, page, sandbox }) => {
+  await app.open('image-notation-edit');
+  await press(page, 'Remove picture 1');
+  await press(page, 'Restore');
+  await press(page, 'Remove picture 2');
+  await press(page, 'Save');
+  await expect(button(page, 'Save')).toBeHidden();
+  const [saved] = await sandbox.requests('POST .*v3/image/\\d+$');
+  expect(saved?.form).toMatchObject({
+    date: '2026-05-18',
+    images: '[]',
+    delete_image_ids: expect.stringMatching(/^\[\d+]$/),
+  });
+});
+
+test('Torvane logs an activity with its ratings, and stays open after a failure', async ({ app, page, sandbox }) => {
+  await app.open('training-torvane');
+  await add(page, 'Log activity');
+  await press(page, 'Meditation');
+  await field(page, 'Name your workout').fill('Quiet hour');
+  await press(page, 'Increase: Quantity');
+  await field(page, 'Feeling').fill('15');
+  await press(page, 'Engagement, Low');
+  await press(page, 'High');
+  await addPhoto(page, 'Photo');
+  await sandbox.rule({ method: 'POST', path: 'torvaneapp/notation$', status: 500 });
+  await press(page, 'Save activity');
+  await app.answerAlert('Failed', 'Cancel');
+  await press(page, 'Save activity');
+
+  await inDiary(page, '(Quiet hour|Meditation)');
+  expect(await sent(sandbox, OWN_ACTIVITY)).toEqual([
+    {
+      activity_id: 2,
+      title: 'Quiet hour',
+      comment: '',
+      duration: 3600,
+      quantity: 2,
+      feeling: 10,
+      engagement: 'high',
+      date: TODAY,
+    },
+  ]);
+  expect(await sandbox.requests('notation/\\d+/upload')).toMatchObject([{ status: 200 }]);
+});
+
+test('Morvanta searches the same catalogue, and logs without ratings', async ({ app, page, sandbox }) => {
+  await app.open('training-torvane', { edition: 'morvanta' });
+  await add(page, 'Log activity');
+  await field(page, 'Search').fill('nature');
+  await expect(button(page, 'Meditation')).toBeHidden();
+  await press(page, 'Time in nature');
+  await expect(page.getByRole('heading', { name: 'Time in nature' })).toBeVisible();
+  await expect(field(page, 'Feeling')).toBeHidden();
+  await press(page, 'Save activity');
+
+  await inDiary(page, 'Time in nature');
+  expect(await sent(sandbox, OWN_ACTIVITY)).toMatchObject([
+    { quantity: 1, feeling: 1, engagement: 'low', date: TODAY },
+  ]);
+});

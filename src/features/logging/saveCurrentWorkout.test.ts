@@ -1,0 +1,81 @@
+import { phone, pressAlertButton } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore } from '@test/store';
+import { addDays, today } from '@/lib/days';
+import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { getExerciseDataFromStorage } from '@/store/training/exerciseHistory';
+import type { CurrentWorkout } from '@/store/training/state';
+import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
+import { NO_PHOTO_EDITS, saveCurrentWorkout } from './saveCurrentWorkout';
+
+const squat = { type: 'exercise', data: { exercise_id: 116, name: 'Squat', execution_type: 'reps', reps: 5 } } as const;
+const template_id = demoTemplateIds.fullBody;
+
+/** Saves a workout, and answers the alerts that come with these buttons. */
+async function save(fields: CurrentWorkout, answers: string[] = [], editMode = false) {
+  const store = await signedInStore();
+  const lifting = { type: 'strength', activity: 'Lifting', status: 'performed', date: today() } as const;
+  store.dispatch(updateCurrentWorkout({ ...lifting, workout_order: [squat], ...fields }));
+  const saving = store.dispatch(saveCurrentWorkout(1800, NO_PHOTO_EDITS, editMode));
+  for (const answer of answers) {
+    await eventually(() => expect(phone.alerts).toHaveLength(1));
+    pressAlertButton(answer);
+  }
+  const saved = await saving;
+  const posts = await sandbox.requests('POST .*v5/.*workout');
+  return {
+    as: saved?.as,
+    paths: posts.map(({ path }) => path.replace(/.*v5\//, '')),
+    record: JSON.parse(posts.at(-1)?.form.object ?? 'null'),
+    kept: store.getState().training.currentWorkout !== null,
+  };
+}
+
+test('editing a workout that was planned from a template leaves the template alone', async () => {
+  const plan = { id: demoPlanIds.fullBody, template_id, status: 'planned' } as const;
+  expect(await save(plan, [], true)).toMatchObject({ as: 'activity', paths: ['workout'] });
+});
+
+test('editing a template updates it', async () => {
+  expect(await save({ template_id }, [], true)).toMatchObject({
+    as: 'changedTemplate',
+    paths: [`template/workout/${template_id}`],
+  });
+});
+
+test('a template without a name is named after its activity', async () => {
+  expect(await save({ status: 'template' })).toMatchObject({ as: 'newTemplate', record: { template_name: 'Lifting' } });
+});
+
+test.each<[string, CurrentWorkout, string, boolean]>([
+  ['an activity', { saveAsTemplate: true }, 'Cancel', false],
+  ['a new template', { status: 'template' }, 'Cancel', false],
+  ['a changed template', { template_id }, 'OK', true],
+])('after a failed save of %s nothing follows, and the record stays', async (_name, fields, answer, editMode) => {
+  await sandbox.rule({ method: 'POST', path: 'workout', status: 500 });
+  expect(await save(fields, [answer], editMode)).toMatchObject({
+    as: undefined,
+    paths: [expect.anything()],
+    kept: true,
+  });
+  expect(await getExerciseDataFromStorage()).toEqual([]);
+});
+
+test('an activity whose template fails counts as saved, and is not offered again', async () => {
+  await sandbox.rule({ method: 'POST', path: 'template/workout', status: 500 });
+  expect(await save({ saveAsTemplate: true }, ['Cancel'])).toMatchObject({ as: 'activity', kept: false });
+  expect(await getExerciseDataFromStorage()).toMatchObject([{ id: 'squat' }]);
+});
+
+test.each([
+  ['Save as planned', 'planned'],
+  ['Save as performed', 'performed'],
+  ['Cancel', undefined],
+])('tomorrow\'s activity, answered with "%s", is sent as %s', async (answer, status) => {
+  expect((await save({ date: addDays(today(), 1) }, [answer])).record?.status).toBe(status);
+});
+
+test('a machine without a duration stops the save', async () => {
+  const cardiogym_activities = [600, 0].map((duration) => ({ activity: 'Treadmill', duration }));
+  expect(await save({ type: 'cardiogym', cardiogym_activities }, ['OK'])).toMatchObject({ as: undefined, paths: [] });
+});
