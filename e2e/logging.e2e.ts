@@ -86,7 +86,7 @@ test('a run survives a reload and a failed save, and is stored once', async ({ a
   expect(await sandbox.requests(WORKOUT)).toHaveLength(1);
   await expect(button(page, 'Remove picture 1')).toBeVisible();
   await press(page, 'Save workout');
-  await app.answerAlert('Failed', 'Retry');
+  await app.answerAlert('Failed', 'Try again');
 
   await inDiary(page, 'Hills & lakes');
   expect(await sent(sandbox, WORKOUT)).toMatchObject([
@@ -165,7 +165,7 @@ test('gym cardio is saved as a template too, and a retry repeats only the templa
 
   await sandbox.rule({ method: 'POST', path: 'template/workout', status: 500 });
   await press(page, 'Save workout');
-  await app.answerAlert('Failed to save workout as favorite', 'Retry');
+  await app.answerAlert('Failed to save workout as favorite', 'Try again');
 
   await inDiary(page, 'Machines');
   const session = {
@@ -207,18 +207,17 @@ test('a photo entry is explained once in Torvane, and keeps its pictures through
   page,
   sandbox,
 }) => {
-  await app.open('training-torvane');
-  await add(page, 'Image');
+  await app.open('image-notation-torvane');
   await press(page, 'OK');
-  await press(page, 'Back');
-  await add(page, 'Image');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await app.open('image-notation-torvane');
   await field(page, 'Add a title').fill('Sunrise');
   await addPhoto(page, 'Choose image');
   await addPhoto(page, 'Choose image');
   await press(page, 'Remove picture 1');
   await sandbox.rule({ method: 'POST', path: 'v3/image$', status: 500 });
   await press(page, 'Save');
-  await app.answerAlert('Failed', 'Retry');
+  await app.answerAlert('Failed', 'Try again');
 
   await inDiary(page, 'Sunrise');
   const [, saved, ...more] = await sandbox.requests('POST .*v3/image$');

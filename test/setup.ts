@@ -94,6 +94,13 @@ jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+// There is no UI thread here for the gesture handler to bind to.
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual('react-native-worklets'),
+  __esModule: true,
+  getUIRuntimeHolder: () => ({}),
+}));
+
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove() {} }) }));
 
 // The preset has run this once. Run again after `playEdition`, it would take Node's `fetch` away again.

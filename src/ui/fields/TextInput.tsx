@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput as NativeInput, type TextInputProps as NativeInputProps, StyleSheet } from 'react-native';
 import { style as brand } from '@/config/style';
+import { selectOnFocus } from '@/platform/selectOnFocus';
 
 export interface TextInputProps extends Omit<NativeInputProps, 'aria-label'> {
   /** What a screen reader calls the field. */
@@ -9,7 +10,7 @@ export interface TextInputProps extends Omit<NativeInputProps, 'aria-label'> {
 }
 
 /** A bare input in the edition's typeface and colours, for fields that draw their own box. */
-export function TextInput({ label, style, ...rest }: TextInputProps) {
+export function TextInput({ label, style, selectTextOnFocus, ...rest }: TextInputProps) {
   return (
     <NativeInput
       aria-label={label}
@@ -17,6 +18,7 @@ export function TextInput({ label, style, ...rest }: TextInputProps) {
       cursorColor={brand.colors.primary}
       underlineColorAndroid="transparent"
       {...rest}
+      {...(selectTextOnFocus && selectOnFocus(rest.onFocus))}
       style={[styles.input, style]}
     />
   );

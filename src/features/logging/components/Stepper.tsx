@@ -55,7 +55,13 @@ export function Stepper({ label, text, onChangeText, onStep, onBlur, decimal, la
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  button: { width: 38, height: 38, borderRadius: 28, backgroundColor: brand.colors.container_background },
+  button: {
+    ...brand.styles.shadow,
+    width: 38,
+    height: 38,
+    borderRadius: 28,
+    backgroundColor: brand.colors.container_background,
+  },
   largeButton: { width: 56, height: 56 },
   input: { ...brand.fonts.h5, width: 40, height: 44, borderRadius: 10, textAlign: 'center' },
   largeInput: { flex: 1, height: 56, marginHorizontal: 6, fontSize: 38 },

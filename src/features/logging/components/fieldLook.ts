@@ -10,7 +10,7 @@ export const fieldLook = StyleSheet.create(
   isWL(FENDRA)
     ? { row: { ...fendraFrame, minHeight: 48, borderRadius: 10 }, comment: { ...fendraFrame, borderRadius: 6 } }
     : {
-        row: { minHeight: 52, borderRadius: 20, backgroundColor: brand.colors.input_background },
+        row: { minHeight: 52, borderRadius: 20, backgroundColor: brand.colors.page_background },
         comment: { borderRadius: 13, borderWidth: 1, borderColor: '#ccc', backgroundColor: 'white' },
       },
 );

@@ -21,6 +21,7 @@ import { EditorScreen } from '../components/EditorScreen';
 import { DateRow } from '../components/fieldRows';
 import { HeaderCard } from '../components/HeaderCard';
 import { activityName, NO_PHOTO_EDITS, saveCurrentWorkout } from '../saveCurrentWorkout';
+import { statusOf } from '../statusOf';
 import { useChosenDuration } from '../useChosenDuration';
 
 const modes = {
@@ -68,7 +69,8 @@ function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
     }
   });
 
-  const status = workout.status === 'template' || workout.status === 'planned' ? workout.status : 'performed';
+  const stated = statusOf(workout);
+  const status = stated === 'template' || stated === 'planned' ? stated : 'performed';
   const mode = modes[editMode ? 'edit' : status];
   // What is written ahead of a workout is an instruction; what is written after it, a comment.
   const note = status === 'performed' ? 'comment' : 'coach_instruction';

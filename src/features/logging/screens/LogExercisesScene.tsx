@@ -11,12 +11,14 @@ import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { ExerciseListCell } from '../components/strength/ExerciseListCell';
 import { type ExerciseListRow, moveRow, newBlock, toOrder, toRows } from '../exerciseRows';
+import { statusOf } from '../statusOf';
 
 /** Every change goes to the current workout at once; the log screen beneath saves it. */
 export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const dispatch = useAppDispatch();
-  const { status, workout_order, blockNamingNumber } = useAppSelector((state) => state.training.currentWorkout) ?? {};
-  const rows = toRows(workout_order);
+  const workout = useAppSelector((state) => state.training.currentWorkout) ?? {};
+  const status = statusOf(workout);
+  const rows = toRows(workout.workout_order);
   const store = (changed: readonly ExerciseListRow[]) =>
     dispatch(updateCurrentWorkout({ workout_order: toOrder(changed) }));
 
@@ -29,7 +31,7 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
     hint: strings('log_activity.log_exercises_blocks_text'),
     text: strings('log_activity.add_block_button'),
     onPress() {
-      const number = blockNamingNumber || 1;
+      const number = workout.blockNamingNumber || 1;
       const order = [...toOrder(rows), newBlock(number)];
       dispatch(updateCurrentWorkout({ workout_order: order, blockNamingNumber: number + 1 }));
     },

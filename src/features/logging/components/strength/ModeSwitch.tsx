@@ -38,7 +38,7 @@ export function ModeSwitch({ value, onChange }: { value: ExecutionType; onChange
 }
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', padding: 4, borderRadius: 26, backgroundColor: brand.colors.input_background },
+  track: { flexDirection: 'row', padding: 4, borderRadius: 26, backgroundColor: brand.colors.page_background },
   option: {
     flex: 1,
     minHeight: 44,
