@@ -24,6 +24,9 @@ type SetData = Partial<Record<'name' | 'execution_type', string>> &
 
 export const convertExerciseName = (name: string): string => name.toLowerCase().replaceAll(' ', '_');
 
+/** An entered 0 is what was done, too. */
+const doneOr = (done: Amount, planned: Amount): Amount => (done === '' ? planned : (done ?? planned));
+
 const isEntry = (entry: unknown): entry is ExerciseHistoryEntry => isRecord(entry) && Array.isArray(entry.data);
 
 /** Undefined when the history cannot be read. */
@@ -42,7 +45,7 @@ export async function saveExerciseDataInStorage(items: readonly DoneItem[], incl
     const name = item.exercise?.name || data.name;
     if (!name || data.execution_type !== 'reps' || !(includeAll || item.completed)) continue;
     const id = convertExerciseName(name);
-    const set = { reps: data.reps_completed || data.reps, weight: data.weight_completed || data.weight };
+    const set = { reps: doneOr(data.reps_completed, data.reps), weight: doneOr(data.weight_completed, data.weight) };
     latest.set(id, [...(latest.get(id) ?? []), set]);
   }
   const held = ((await getExerciseDataFromStorage()) ?? []).map(({ id, data }) => [id, data] as const);

@@ -183,14 +183,20 @@ test("the history keeps each exercise's last completed sets", async () => {
   phone.storage.set('EXERCISE_DATA', '{damaged');
   await saveExerciseDataInStorage([set('Bench Press', {}, false), set('Squat', {}, false)], true);
   await saveExerciseDataInStorage([
-    set('Bench Press', { reps_completed: 0 }),
+    set('Bench Press', { reps_completed: '', weight_completed: 0 }),
     set('Squat', { weight_completed: 1 }, false),
     set('Plank', { execution_type: 'time' }),
     set('Bench Press', { reps_completed: 3, weight_completed: 110 }),
   ]);
   const planned = { reps: 5, weight: 100 };
   expect(await getExerciseDataFromStorage()).toEqual([
-    { id: 'bench_press', data: [planned, { reps: 3, weight: 110 }] },
+    {
+      id: 'bench_press',
+      data: [
+        { reps: 5, weight: 0 },
+        { reps: 3, weight: 110 },
+      ],
+    },
     { id: 'squat', data: [planned] },
   ]);
 });
