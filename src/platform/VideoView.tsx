@@ -37,7 +37,10 @@ export function VideoView({ address, label, fit, paused, muted, loop, controls, 
   });
 
   useEffect(() => void Object.assign(player, { muted, loop }), [player, muted, loop]);
-  useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
 
   useEventListener(player, 'statusChange', ({ status }) => {
     props.onBuffering(status === 'loading');

@@ -15,7 +15,12 @@ export function loadShortSound(asset: number | string): ShortSound {
     async play() {
       // The mode is the whole app's, and a track that is playing needs its own.
       if (getTrackStatus().state !== 'playing') {
-        await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
+        // What is left out goes back to its default, and a paused track may still be started from the lock screen.
+        await setAudioModeAsync({
+          playsInSilentMode: true,
+          shouldPlayInBackground: true,
+          interruptionMode: 'mixWithOthers',
+        });
       }
       await player.seekTo(0);
       player.play();
