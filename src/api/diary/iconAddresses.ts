@@ -6,6 +6,9 @@ export const diaryIconUrl = (iconId: number): string => `${settings.imageHost}/i
 /** The picture of an activity, for an entry that has none of its own. */
 export const heroImageUrl = (iconId: number): string => `${settings.imageHost}/images/hero/icons/${iconId}.jpg`;
 
+/** That of strength training, for an exercise without a video and for a new template. */
+export const defaultExercisePicture = (): string => heroImageUrl(55);
+
 interface Pictured {
   route_image_url?: string | null;
   header_url?: string | null;

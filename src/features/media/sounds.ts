@@ -29,7 +29,7 @@ export const playStartStop = (): void => void quietly(() => prepared?.startStop.
 
 export const playLastThree = (): void => void quietly(() => prepared?.lastThree.play());
 
-/** Plays any sound once, with a player of its own. */
+/** @public Plays any sound once, with a player of its own: for a screen whose sound is not one of the cues. */
 export function playSound(asset: number | string): void {
   void quietly(() => {
     const sound = loadShortSound(asset);

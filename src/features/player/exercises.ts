@@ -1,13 +1,10 @@
 import type { WorkoutExercise } from '@/api/workouts/records';
-import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { getWeightInLocalUnit } from '@/lib/units';
 import type { EnteredValue, PlayedExerciseData, TimedLapItem } from '@/store/home/workouts/items';
 
 type Amount = EnteredValue | null | undefined;
-
-export const defaultExercisePicture = (): string => `${settings.imageHost}/images/hero/icons/55.jpg`;
 
 export const hasVideo = (exercise: Partial<WorkoutExercise> | undefined): boolean =>
   Boolean(exercise?.video?.id || exercise?.video?.url || exercise?.video?.playlist_url);

@@ -1,4 +1,4 @@
-import { heroImageUrl } from '@/api/diary/iconAddresses';
+import { defaultExercisePicture } from '@/api/diary/iconAddresses';
 import type { HubItem } from '@/api/hub/records';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
@@ -14,8 +14,6 @@ import { selectWorkoutTemplate } from '@/store/home/workouts/selectors';
 import { isPlan } from '@/store/home/workouts/state';
 import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/training/currentWorkout';
 import type { SyncThunk, Thunk } from '@/store/types';
-
-const STRENGTH_ICON = 55;
 
 export type OnEdited = (template?: WorkoutTemplate) => void;
 
@@ -58,7 +56,7 @@ export const createTemplate = (): SyncThunk => (dispatch) => {
       workout_order: [],
       status: 'template',
       template_id: null,
-      header_url: heroImageUrl(STRENGTH_ICON),
+      header_url: defaultExercisePicture(),
     }),
   );
   ReactNavigationActions.logActivity();

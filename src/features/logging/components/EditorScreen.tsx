@@ -1,10 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { FormScreen } from '@/ui/layout/FormScreen';
-import { Text } from '@/ui/text/Text';
 
 interface Props extends Omit<ComponentProps<typeof FormScreen>, 'footer'> {
   /** The main button, which stays within reach of the thumb. */
@@ -23,28 +22,10 @@ export function EditorScreen({ action, saving, savingDetail, overlay, ...form }:
       <View aria-hidden={saving || Boolean(overlay)} style={styles.fill}>
         <FormScreen {...form} footer={<GradientButton {...action} size="large" colorPreset="primary" />} />
       </View>
-      {saving ? (
-        <View style={styles.layer}>
-          <View accessible role="progressbar" aria-label={strings('saving')} aria-live="polite" style={styles.card}>
-            <Text variant="title">{strings('saving')}</Text>
-            {savingDetail ? <Text color={brand.colors.light_text}>{savingDetail}</Text> : null}
-            <ActivityIndicator aria-hidden size="large" color={brand.colors.primary} style={styles.spinner} />
-          </View>
-        </View>
-      ) : null}
+      {saving ? <BusyCover title={strings('saving')} text={savingDetail} /> : null}
       {overlay}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(52,52,52,0.5)',
-  },
-  card: { ...brand.styles.shadowedRoundedCard, width: '80%', alignItems: 'center', gap: 4, padding: 28 },
-  spinner: { marginTop: 14 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -7,9 +7,8 @@ import { strings } from '@/i18n/strings';
 import { useDialogKeys } from '@/platform/useDialogKeys';
 import { getFullScreenPopupShown, saveFullscreenPopupShown } from '@/store/training/remembered';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { Card } from '@/ui/layout/Card';
+import { MessageCard } from '@/ui/feedback/MessageCard';
 import { Picture } from '@/ui/Picture';
-import { Text } from '@/ui/text/Text';
 
 /** Points out the video mode, once per installation. */
 export function FullscreenPopup() {
@@ -28,18 +27,17 @@ export function FullscreenPopup() {
   const title = strings('workout.fullscreen_popup_title');
   return (
     <View ref={dialog} role="dialog" aria-modal aria-label={title} style={styles.scrim}>
-      <Card style={styles.card}>
-        <View style={styles.disc}>
-          <Picture name="fullscreen" size={32} color={brand.colors.primary} />
-        </View>
-        <Text role="heading" variant="h3" align="center">
-          {title}
-        </Text>
-        <Text variant="large_body" align="center" color={brand.colors.light_text}>
-          {strings('workout.fullscreen_popup_text')}
-        </Text>
+      <MessageCard
+        picture={
+          <View style={styles.disc}>
+            <Picture name="fullscreen" size={32} color={brand.colors.primary} />
+          </View>
+        }
+        title={title}
+        text={strings('workout.fullscreen_popup_text')}
+      >
         <GradientButton size="large" colorPreset="primary" text={strings('ok')} onPress={dismiss} />
-      </Card>
+      </MessageCard>
     </View>
   );
 }
@@ -48,9 +46,8 @@ const styles = StyleSheet.create({
   scrim: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
-    padding: 24,
+    alignItems: 'center',
     backgroundColor: brand.colors.overlay.scrim,
   },
-  card: { gap: 14, padding: 24 },
-  disc: { alignSelf: 'center', padding: 18, borderRadius: 34, backgroundColor: brand.colors.tint },
+  disc: { padding: 18, borderRadius: 34, backgroundColor: brand.colors.tint },
 });

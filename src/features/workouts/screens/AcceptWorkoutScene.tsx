@@ -13,10 +13,10 @@ import { loadWorkoutTemplate } from '@/store/home/workouts/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { Picture } from '@/ui/Picture';
-import { MessageDialog } from '../components/MessageDialog';
 import { SharedWorkout } from '../components/SharedWorkout';
 
 const main = { size: 'medium', colorPreset: 'primary' } as const;

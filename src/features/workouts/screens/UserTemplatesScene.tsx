@@ -10,13 +10,13 @@ import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { TopBar } from '@/ui/bars/TopBar';
+import { BusyCover } from '@/ui/feedback/BusyCover';
+import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
 import { Picture } from '@/ui/Picture';
-import { BusyCover } from '../components/BusyCover';
 import type { HubLoad } from '../components/hub/HubList';
 import { KnowledgeList } from '../components/hub/KnowledgeList';
 import { WorkoutList } from '../components/hub/WorkoutList';
-import { MessageDialog } from '../components/MessageDialog';
 import { FriendsList } from '../components/send/FriendsList';
 import type { OnEdited } from '../templateActions';
 

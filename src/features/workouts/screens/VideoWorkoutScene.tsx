@@ -10,8 +10,8 @@ import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { MessageCard } from '@/ui/feedback/MessageCard';
 import { Picture } from '@/ui/Picture';
-import { MessageCard } from '../components/MessageCard';
 
 const ABOVE_CONTROLS = 80;
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
+import { style as brand } from '@/config/style';
 import { WorkoutComplete } from '@/features/player/components/complete/WorkoutComplete';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import type { ScreenProps } from '@/navigation/types';
@@ -10,7 +11,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { WorkoutPage } from '../components/page/WorkoutPage';
-import { useWorkout } from '../useWorkout';
+import { useOpenedWorkout } from '../useOpenedWorkout';
 
 export function WorkoutScene({ route: { params } }: ScreenProps<'workout'>) {
   // A link or a notification may hand another workout to the screen that is open.
@@ -18,7 +19,7 @@ export function WorkoutScene({ route: { params } }: ScreenProps<'workout'>) {
 }
 
 function Workout({ params }: { params: WorkoutRouteParams }) {
-  const { workout, failed, retry } = useWorkout(params);
+  const { workout, failed, retry } = useOpenedWorkout(params);
   if (workout) return <LoadedWorkout workout={workout} params={params} />;
   return (
     <Screen>
@@ -39,5 +40,9 @@ function LoadedWorkout({ workout, params }: { workout: WorkoutTemplate; params: 
     void startInAppReview();
     leave();
   };
-  return <WorkoutComplete template={workout} achievementInfo={achievementInfo} onComplete={finish} />;
+  return (
+    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+      <WorkoutComplete template={workout} achievementInfo={achievementInfo} onComplete={finish} />
+    </Screen>
+  );
 }

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { style as brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { Card } from '@/ui/layout/Card';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { Picture } from '@/ui/Picture';
-import { Text } from '@/ui/text/Text';
 
 interface Props {
   title: string;
@@ -33,14 +32,7 @@ export function EditorFrame({ title, picture, saveText, editor, incomplete, chil
         ) : null}
         {children}
       </FormScreen>
-      {editor.saving ? (
-        <View style={styles.layer}>
-          <Card style={styles.notice}>
-            <Text variant="subTitle">{strings('saving')}</Text>
-            <ActivityIndicator aria-label={strings('saving')} size="large" color={brand.colors.primary} />
-          </Card>
-        </View>
-      ) : null}
+      {editor.saving ? <BusyCover title={strings('saving')} /> : null}
     </View>
   );
 }
@@ -54,6 +46,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: brand.colors.dark_background,
   },
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#80808080' },
-  notice: { minWidth: 140, alignItems: 'center', gap: 16, padding: 24 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { defaultExercisePicture } from '@/api/diary/iconAddresses';
 import type { VideoRecord } from '@/api/workouts/records';
 import { style as brand } from '@/config/style';
 import { useThumbUrl } from '@/features/media/thumbnails';
-import { defaultExercisePicture } from '@/features/player/exercises';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { defaultExercisePicture } from '@/api/diary/iconAddresses';
 import type { WorkoutExercise } from '@/api/workouts/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -9,7 +10,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
-import { defaultExercisePicture, hasVideo } from '../../exercises';
+import { hasVideo } from '../../exercises';
 
 export interface ThumbnailProps {
   exercise: Partial<WorkoutExercise> | undefined;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { Checkbox } from '@/ui/fields/Checkbox';
+import { RoundCheckbox } from '@/ui/fields/RoundCheckbox';
 
 /** The line along a block's left edge. The pieces of its rows join into one. */
 export const SideBar = ({ ends }: { ends?: boolean }) => <View style={[styles.sideBar, ends && styles.sideBarEnd]} />;
@@ -34,14 +34,12 @@ export function RowFrame(props: Props) {
           <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.body}>
             {children}
           </Pressable>
-          <Checkbox
-            round
-            hideLabel
-            size={34}
+          <RoundCheckbox
             label={`${strings('done')}: ${name}`}
             checked={completed}
+            backgroundColor={brand.colors.primary}
             borderColor={brand.colors.primary}
-            onChange={onCheck}
+            onPress={() => onCheck(!completed)}
             style={[styles.check, checkAtTop && styles.checkAtTop]}
           />
         </View>
@@ -62,7 +60,7 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: brand.colors.backplate.light },
   head: { flexDirection: 'row' },
   body: { flex: 1, gap: 10, paddingVertical: 8, paddingLeft: 8 },
-  check: { width: 56 },
+  check: { width: 56, justifyContent: 'center' },
   checkAtTop: { alignSelf: 'flex-start', height: 56 },
   controls: { gap: 12, paddingTop: 4, paddingHorizontal: 8, paddingBottom: 12 },
 });

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { FENDRA, MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -24,11 +25,14 @@ interface Props {
   onPerformed: (result: WorkoutSaveResult) => void;
 }
 
+const MARGIN = 30;
 const { buttons, container_background: ground } = brand.colors;
 
 /** Floats over the foot of the page: starts the workout or saves it as performed, and plans it. */
 export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   const dispatch = useAppDispatch();
+  // Some editions open the page over the tab bar, down to the system's own bar.
+  const insets = useSafeAreaInsets();
   const saving = useAppSelector((state) => state.home.saveWorkoutLoading);
   const [datePickerVisible, setDatePickerVisible] = useState(false);
   const templateId = templateKeyOf(workout);
@@ -52,7 +56,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
 
   const textStyle = isWL(FENDRA) && !hasItems && canPlan ? styles.ownFont : styles.headerFont;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8) }]}>
       <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.45]} style={styles.fade} />
       <GradientButton
         text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
@@ -88,7 +92,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 20,
     paddingHorizontal: 16,
-    paddingVertical: 30,
+    paddingTop: MARGIN,
     pointerEvents: 'box-none',
   },
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

@@ -11,9 +11,9 @@ import type { TemplateKey } from '@/store/home/workouts/state';
 import { useAppDispatch } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Picture } from '@/ui/Picture';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { MessageDialog } from '../MessageDialog';
 import { FriendChooser } from './FriendChooser';
 
 interface Props {

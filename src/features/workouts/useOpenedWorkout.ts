@@ -7,7 +7,7 @@ import { isPlan } from '@/store/home/workouts/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /** The workout that a page was opened for: the record that came along, or else the template, which is loaded. */
-export function useWorkout({ templateId = '', workoutTemplate }: WorkoutRouteParams) {
+export function useOpenedWorkout({ templateId = '', workoutTemplate }: WorkoutRouteParams) {
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => selectWorkoutTemplate(state, templateId));
   const [outcome, setOutcome] = useState<{ loaded?: WorkoutTemplate }>();

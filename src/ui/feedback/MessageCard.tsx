@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
-import { Text } from '@/ui/text/Text';
+import { Text } from '../text/Text';
 
 export interface MessageCardProps {
   picture?: ReactNode;

@@ -1,18 +1,22 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
-import { Card } from '@/ui/layout/Card';
-import { Text } from '@/ui/text/Text';
+import { Card } from '../layout/Card';
+import { Text } from '../text/Text';
 
 /** Dims its parent and takes every press while a request runs. */
 export function BusyCover({ title, text }: { title: string; text?: string }) {
   return (
-    <View accessible role="progressbar" aria-label={text ?? title} style={styles.cover}>
+    <View accessible role="progressbar" aria-label={title} aria-live="polite" style={styles.cover}>
       <Card style={styles.card}>
         <ActivityIndicator aria-hidden size="large" color={brand.colors.primary} />
         <Text variant="header" align="center">
           {title}
         </Text>
-        {text ? <Text align="center">{text}</Text> : null}
+        {text ? (
+          <Text align="center" color={brand.colors.light_text}>
+            {text}
+          </Text>
+        ) : null}
       </Card>
     </View>
   );
