@@ -12,11 +12,10 @@ async function makeCurrent({ dispatch }: TourStore, workout: CurrentWorkout) {
   return undefined;
 }
 
-/** Starts a workout as the picker does. One that has survived a reload of the page is left as it is. */
+/** Starts a workout as the picker does. */
 const started =
   (name: string, status: CurrentWorkout['status'] = 'performed') =>
   async (store: TourStore) => {
-    if (store.getState().training.currentWorkout?.activity === name) return undefined;
     const { getActivityTypes } = await import('@/store/training/catalogues');
     const { freshWorkout } = await import('@/features/logging/freshWorkout');
     await store.dispatch(getActivityTypes());
@@ -156,7 +155,10 @@ export const logging: TourRow[] = [
     name: 'log-morvanta-activity',
     edition: 'morvanta',
     route: 'logMorvantaActivity',
-    params: { activity: { activity_id: 2, name: 'Meditation' } },
+    params: async () => {
+      const { heroImageUrl } = await import('@/api/diary/iconAddresses');
+      return { activity: { activity_id: 2, name: 'Meditation', header_url: heroImageUrl(8) } };
+    },
     shows: 'Meditation',
   },
 ];

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureHandlerRootView } from 'react-native-gesture-handler';
 import ReorderableList from 'react-native-reorderable-list';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { keepTouchScrolling } from '@/platform/touchScrolling';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/training/currentWorkout';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -21,6 +23,9 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const rows = toRows(workout.workout_order);
   const store = (changed: readonly ExerciseListRow[]) =>
     dispatch(updateCurrentWorkout({ workout_order: toOrder(changed) }));
+
+  // A sideways swipe is left to the navigator, which goes back on it.
+  const [panGesture] = useState(() => Gesture.Pan().activeOffsetX([-20, 20]).activeOffsetY([0, 0]));
 
   const addExercise = {
     hint: strings('log_activity.log_exercises_empty_text'),
@@ -52,6 +57,8 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
         // The root is mounted here and not around the app, so that only this screen loads the gesture libraries.
         <GestureHandlerRootView style={styles.fill}>
           <ReorderableList
+            ref={keepTouchScrolling}
+            panGesture={panGesture}
             data={rows}
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}

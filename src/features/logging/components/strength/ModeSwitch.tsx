@@ -40,7 +40,8 @@ export function ModeSwitch({ value, onChange }: { value: ExecutionType; onChange
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', padding: 4, borderRadius: 26, backgroundColor: brand.colors.page_background },
   option: {
-    flex: 1,
+    flexGrow: 1,
+    paddingHorizontal: 14,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
