@@ -147,6 +147,8 @@ test('a task whose first save fails loses neither comment nor pictures, and can 
   await app.open('training');
   const card = button(page, /^Evening stretch/).last();
   await card.click();
+  await button(page, 'Read more').click();
+  await expect(shown(page, 'Shoulders')).toBeInViewport({ ratio: 1 });
   await field(page, 'Comment').fill('Hips & shoulders done');
   for (const number of [1, 2]) {
     await button(page, 'Photo').click();
@@ -257,4 +259,22 @@ test("a picture's comment field sends nothing empty, and keeps its text after a 
   await expect(shown(page, 'Comments (2)')).toBeVisible();
   await expect(field(page, 'Comment')).toHaveValue('');
   expect(await sandbox.requests('POST .*comment')).toHaveLength(2);
+});
+
+test("Fendra's editors lead back to its calendar", async ({ app, page }) => {
+  await app.open('training-fendra');
+  await add(page, 'Steps');
+  await typeNumber('Steps', '6100')(page);
+  await expect(page.getByRole('tab', { name: 'Calendar' })).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /^Steps, 6100/).last()).toBeVisible();
+});
+
+test('a workout that is edited from its detail shows the change', async ({ app, page }) => {
+  await app.open('diary-run');
+  await chooseFromMenu(page, 'Edit');
+  await page.getByRole('textbox', { name: /comment/i }).fill('Windy on the way back');
+  await button(page, /^Save/).last().click();
+  await expect(button(page, 'Show all figures')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await expect(shown(page, 'Windy on the way back')).toBeVisible();
 });

@@ -47,6 +47,7 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
   function finish() {
     callback?.();
     dispatch(updateNotations());
+    if (!navigation.isFocused()) return;
     if (isWL(FENDRA) && returnRoute) ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
     else close();
   }

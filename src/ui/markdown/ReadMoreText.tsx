@@ -28,8 +28,8 @@ export function ReadMoreText({ text, readMoreString, style }: Props) {
 
   return (
     <View style={style}>
-      <View style={[styles.box, { height: isCut ? CUT_AT : height }]}>
-        <View style={styles.whole} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={isCut && styles.clipped}>
+        <View style={isCut && styles.whole} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           <Markdown text={text} onLinkPress={openPage} />
         </View>
         {isCut ? <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} /> : null}
@@ -47,7 +47,7 @@ export function ReadMoreText({ text, readMoreString, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
+  clipped: { height: CUT_AT, overflow: 'hidden' },
   // Out of the flow, where it is measured at its own height and not at that of the box.
   whole: { position: 'absolute', right: 0, left: 0 },
   fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 28, pointerEvents: 'none' },

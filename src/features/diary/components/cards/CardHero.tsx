@@ -23,7 +23,7 @@ export function CardHero({ entry: { type, data }, face }: { entry: NotationRecor
           </View>
         </>
       ) : (
-        <LinearGradient colors={['#00000055', '#000000AA']} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={['#00000070', '#000000B0']} style={StyleSheet.absoluteFill} />
       )}
       {type === 'test' && data.import_source === 'inbody' ? (
         <Picture name="inbody_logo" width={140} height={44} />
