@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Gesture, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureHandlerRootView, type PanGesture } from 'react-native-gesture-handler';
 import ReorderableList from 'react-native-reorderable-list';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
@@ -15,6 +15,12 @@ import { ExerciseListCell } from '../components/strength/ExerciseListCell';
 import { type ExerciseListRow, moveRow, newBlock, toOrder, toRows } from '../exerciseRows';
 import { statusOf } from '../statusOf';
 
+/**
+ * Leaves a sideways swipe to the navigator, which goes back on it. The list wants a gesture from the builder, but
+ * calls it by a type name that the gesture handler has since given to its hooks.
+ */
+const verticalPan = () => Gesture.Pan().activeOffsetX([-20, 20]).activeOffsetY([0, 0]) as unknown as PanGesture;
+
 /** Every change goes to the current workout at once; the log screen beneath saves it. */
 export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const dispatch = useAppDispatch();
@@ -24,8 +30,7 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const store = (changed: readonly ExerciseListRow[]) =>
     dispatch(updateCurrentWorkout({ workout_order: toOrder(changed) }));
 
-  // A sideways swipe is left to the navigator, which goes back on it.
-  const [panGesture] = useState(() => Gesture.Pan().activeOffsetX([-20, 20]).activeOffsetY([0, 0]));
+  const [panGesture] = useState(verticalPan);
 
   const addExercise = {
     hint: strings('log_activity.log_exercises_empty_text'),
