@@ -3,11 +3,12 @@ import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { fail, succeeds } from './run';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The headless shell first: without a browser's own windows it needs far less of the machine.
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 /** The one in the setting, else one on PATH, else Playwright's own. */
 export function findChromium(): string | undefined {
-  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const onPath = NAMES.flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)));
   return [process.env.CHROMIUM_PATH, ...onPath, chromium.executablePath()].find((file) => file && existsSync(file));
 }
 
@@ -17,7 +18,10 @@ export function ensureChromium(): void {
   const canUseApt = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   const installed =
     canUseApt &&
-    succeeds('apt-get update -qq && apt-get install -y -qq chromium', { DEBIAN_FRONTEND: 'noninteractive' });
+    succeeds(
+      'apt-get update -qq && (apt-get install -y -qq chromium-headless-shell || apt-get install -y -qq chromium)',
+      { DEBIAN_FRONTEND: 'noninteractive' },
+    );
   if (!installed) succeeds('playwright install --no-shell chromium');
   if (!findChromium()) fail('No Chromium found: install it, or set CHROMIUM_PATH to a Chromium or Chrome.');
 }
