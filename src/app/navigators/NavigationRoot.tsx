@@ -1,6 +1,7 @@
 import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FENDRA } from '@/config/brands';
+import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { style } from '@/config/style';
 import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
@@ -75,7 +76,7 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
       ref={navigationRef}
       theme={theme}
       initialState={opening?.state}
-      documentTitle={{ enabled: false }}
+      documentTitle={{ formatter: () => config.appName }}
       onReady={onReady}
       onStateChange={trackScreen}
       onUnhandledAction={onUnhandledAction}
