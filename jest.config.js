@@ -6,17 +6,16 @@ const compiled = [
   '@expo',
   '@react-navigation',
   '@sentry',
-  '@shopify',
+
   '@reduxjs',
   'standard-navigation',
   'immer',
   'react-redux',
   'lucide',
   'marked',
-  'github-slugger',
+
   'd3-',
   'internmap',
-  '@jsamr',
 ];
 
 function project(os, testMatch) {

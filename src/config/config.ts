@@ -62,5 +62,5 @@ export const config = {
   brpBookingsConfig: { ...switches.brpBookingsConfig, brpApiUrl: settings.brpApiUrl },
 };
 
-/** The statistics cards that a member sees before choosing their own. */
+/** @public For the statistics overview: the cards that a member sees before choosing their own. */
 export const statisticsConfig = own.statisticsConfig === undefined ? baseStatisticsConfig : own.statisticsConfig;

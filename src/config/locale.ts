@@ -17,6 +17,7 @@ const countryLanguages: Partial<Record<string, Language>> = {
   FI: 'fi',
 };
 
+/** @public For screens that know a member’s country but not their language. */
 export const getLanguageFromCountryCode = (country: string): Language =>
   countryLanguages[country.toUpperCase()] ?? 'en';
 

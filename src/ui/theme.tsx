@@ -17,6 +17,7 @@ export const light = {
 
 const ThemeContext = createContext(light);
 
+/** @public For parts that take their spacing from the theme; most read `style` directly. */
 export const useTheme = () => use(ThemeContext);
 
 export function ThemeManager({ children }: { children: ReactNode }) {
