@@ -47,7 +47,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
         {led ? (
           <Lead field={field} />
         ) : (
-          <Text variant="text" color={color} numberOfLines={1} style={[styles.name, textStyle]}>
+          <Text variant="text" color={color} numberOfLines={2} style={[styles.name, textStyle]}>
             {placeholder}
           </Text>
         )}
@@ -56,7 +56,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
           color={color}
           align={icon ? 'left' : 'right'}
           numberOfLines={1}
-          style={[styles.title, textStyle]}
+          style={[styles.title, !led && !!placeholder && styles.besideName, textStyle]}
         >
           {choice?.title || placeholder}
         </Text>
@@ -79,4 +79,6 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
 const styles = StyleSheet.create({
   name: { flexShrink: 1, marginRight: 12 },
   title: { flexGrow: 1, flexShrink: 1 },
+  // Where both do not fit, the name wraps and the choice stays whole.
+  besideName: { flexShrink: 0, maxWidth: '60%' },
 });
