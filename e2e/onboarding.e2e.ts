@@ -56,7 +56,7 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   await page.getByRole('tab', { name: /^My training/ }).click();
   await page.getByRole('button', { name: /profile/i }).click();
   await press(page, 'Log out');
-  await app.answerAlert('Do you want to log out?', 'Yes');
+  await app.answerAlert('Are you sure you want to log out?', 'Yes');
   await expectHeading(page, 'Log In');
   await expect(field(page, 'E-mail')).toHaveValue('');
   await fill(page, account);

@@ -25,7 +25,7 @@ const TRACES = /access-|refresh-|zezo-|webview-|Alex|Berg|demo@example/;
 
 test('a new name and picture show in the menu, and a failed save keeps the form', async ({ app, page, sandbox }) => {
   await app.open('profile-menu');
-  await button(page, 'Account').click();
+  await button(page, 'Account settings').click();
   await field(page, 'First name').fill('Zoë & Co');
   await field(page, 'Height (cm)').fill('18a');
   await field(page, 'Last name').focus();
@@ -70,7 +70,7 @@ test('the unit form closes after a save, and the diary follows it', async ({ app
   await app.open('training');
   await expect(button(page, /^Morning run, .* 6.4 km/)).toBeVisible();
   await button(page, 'My profile').click();
-  await button(page, 'Account').click();
+  await button(page, 'Account settings').click();
   await button(page, 'Unit settings').click();
   await pick(page, 'Weight', 'Stones');
   await sandbox.rule({ path: 'me/preferences', status: 500 });
@@ -151,13 +151,24 @@ test('signing out leaves nothing of the member', async ({ app, page }) => {
   await app.open('profile-menu');
   await expect.poll(() => storage(page)).toMatch(/Alex.*Creature of habit|Creature of habit.*Alex/);
   await button(page, 'Log out').click();
-  await app.answerAlert('Do you want to log out?', 'No');
+  await app.answerAlert('Are you sure you want to log out?', 'No');
   await button(page, 'Log out').click();
-  await app.answerAlert('Do you want to log out?', 'Yes');
-  await expect(button(page, 'Account')).toHaveCount(0);
+  await app.answerAlert('Are you sure you want to log out?', 'Yes');
+  await expect(button(page, 'Account settings')).toHaveCount(0);
   await expect.poll(() => storage(page)).not.toMatch(TRACES);
   expect(await storage(page)).not.toContain('Creature of habit');
 });
+
+// Each router closes its menu in a way of its own.
+for (const entry of ['profile-menu-marvo', 'profile-menu-quillon', 'menu-generic', 'chain-settings']) {
+  test(`signing out from ${entry} ends on the way in`, async ({ app, page }) => {
+    await app.open(entry);
+    await button(page, 'Log out').click();
+    await app.answerAlert('Are you sure you want to log out?', 'Yes');
+    await expect(button(page, /^(log in|member at marvo)/i).first()).toBeVisible();
+    await expect(button(page, 'Log out')).toHaveCount(0);
+  });
+}
 
 test('a failed deletion says so, and one that works leaves nothing of the member', async ({ app, page, sandbox }) => {
   await app.open('delete-account');
@@ -183,7 +194,7 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
   page,
 }) => {
   await app.open('profile-menu-fendra');
-  await button(page, 'Account').click();
+  await button(page, 'Account settings').click();
   await expect(page.getByText('Checked in Harbour')).toBeVisible();
   await expect(page.getByText('+46 70')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
@@ -191,7 +202,7 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
   for (const [row, address, heading] of [
     ['My pages', /chain-members\/no\/members\/sso\/\w+\?nomenu=1$/, 'My pages'],
     ['Find a gym', /chain\/no\/find-centre\/\?nomenu=1$/, 'Our gyms'],
-    ['Terms of use', /chain\/no\/member-terms\//, 'Member terms'],
+    ['User terms', /chain\/no\/member-terms\//, 'Member terms'],
   ] as const) {
     await button(page, row).click();
     await expect(page.locator('iframe')).toHaveAttribute('src', address);
@@ -205,7 +216,14 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
 
 // A row that no navigator handles is a console error, which fails the test.
 for (const [entry, rows] of Object.entries({
-  'profile-menu': ['Connections', 'Payments', 'Help', 'Show more', /^Long way round/, 'Privacy policy'],
+  'profile-menu': [
+    'Apps, services and devices',
+    'Payments',
+    'Help center',
+    'Show more',
+    /^Long way round/,
+    'Privacy policy',
+  ],
   'profile-menu-quillon': ['My letters'],
   'profile-menu-sorvik': ['Connect to your gym'],
   'menu-fendra': ['My training', 'Notifications'],
@@ -215,7 +233,7 @@ for (const [entry, rows] of Object.entries({
     'My gym',
     'Units',
     'Privacy',
-    'My rewards and badges',
+    'My badges and rewards',
     'My training profile',
     /^Streak/,
   ],
@@ -232,19 +250,19 @@ for (const [entry, rows] of Object.entries({
 }
 
 const ownRows: Partial<Record<EditionId, string[]>> = {
-  pelno: ['Connections', 'Payments'],
-  marvo: ['Book workouts (Marvo booking app)', 'Connections', 'Payments'],
-  sorvik: ['Connections', 'Connect to your gym'],
-  fendra: ['Connections', 'My pages', 'Find gym'],
+  pelno: ['Apps, services and devices', 'Payments'],
+  marvo: ['Book workouts (Marvo booking app)', 'Apps, services and devices', 'Payments'],
+  sorvik: ['Apps, services and devices', 'Connect to your gym'],
+  fendra: ['Apps, services and devices', 'My pages', 'Find gym'],
 };
 
 for (const { id } of editions) {
   test(`the settings rows of ${id}`, async ({ app, page }) => {
     await app.open('profile-menu', { edition: id });
     await expect(rowsOf(page, 'Settings')).toHaveText([
-      'Account',
-      ...(ownRows[id] ?? ['Connections']),
-      'Help',
+      'Account settings',
+      ...(ownRows[id] ?? ['Apps, services and devices']),
+      'Help center',
       'Log out',
     ]);
   });

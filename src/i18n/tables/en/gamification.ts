@@ -60,5 +60,5 @@ export const gamification = {
   badges: 'Badges',
   no_completed_missions: "You haven't completed any challenges yet.",
   no_badge_yet: "You haven't earned this badge yet.",
-  my_rewards_and_badges: 'My rewards and badges',
+  my_rewards_and_badges: 'My badges and rewards',
 };

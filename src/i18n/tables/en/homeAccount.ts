@@ -1,5 +1,5 @@
 export const homeAccount = {
-  title: 'Account',
+  title: 'Account settings',
   save_question: 'Discard changes?',
   profile_image_button: 'Change profile picture',
   weight_info: 'You log your weight in the My training tab.',
@@ -91,6 +91,6 @@ export const homeAccount = {
     button: 'Delete my account',
     disclaimer: 'Deleting your account removes your profile and everything that you have logged.',
     warning: 'This cannot be undone.',
-    delete_checkbox: 'I understand that my data will be permanently deleted',
+    delete_checkbox: "Yes, I'm sure!",
   },
 };

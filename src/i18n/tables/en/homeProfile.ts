@@ -3,7 +3,7 @@ export const homeProfile = {
   age_label: 'Age: ',
   length_label: 'Height: ',
   unknown: 'Unknown',
-  stats_header: 'Statistics',
+  stats_header: 'Exercise statistics',
   stats_explanation: 'See how your training adds up over time.',
   last_eight_weeks: 'Last 8 weeks',
   stats_exercise: 'Exercise',
