@@ -32,13 +32,14 @@ async function expectSaved(page: Page, sandbox: SandboxClient, items: string[]) 
   expect(entries.filter(({ data }) => data.title === sent.title).map(({ data }) => summaryOf(data))).toEqual([items]);
 }
 
-test('a workout is performed in the list, with changed values, a rest and a timed lap', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a workout goes from the library through the player into the diary', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  await app.open('player-quick');
+  await app.open('training');
+  await button(page, 'Saved workouts').click();
+  await button(page, 'Quick start').click();
+  await button(page, 'Start workout').click();
+  await button(page, 'OK').click();
+
   await button(page, 'Increase: reps').click();
   await field(page, 'kg').fill('');
   await field(page, 'kg').pressSequentially('0,5');
@@ -56,7 +57,7 @@ test('a workout is performed in the list, with changed values, a rest and a time
   await tick(page, 'Push-up').click();
 
   // The plank is left out.
-  await page.getByText('Sprint').click();
+  await button(page, 'Sprint').click();
   await button(page, 'Increase: laps').click({ clickCount: 3 });
   await button(page, 'Start timer').click();
   await page.clock.fastForward(8000);
@@ -65,7 +66,43 @@ test('a workout is performed in the list, with changed values, a rest and a time
   await button(page, 'Save workout').click();
   await expectSaved(page, sandbox, ['Squat: 11 x 0.5', 'Push-up: 8 x 0', 'Sprint: 3 laps']);
   await button(page, 'Done').click();
-  await expect(heading(page, 'Nice work!')).toBeHidden();
+
+  // The workout's page has closed with the player, and the diary has reloaded by itself.
+  await expect(button(page, 'Start workout')).toBeHidden();
+  await button(page, 'Back').click();
+  await page.getByRole('button', { name: /Quick start/ }).click();
+  await page.getByRole('button', { name: /Legs/ }).click();
+  for (const text of ['11 reps x 0.5 kg', '8 reps x 0 kg', 'Sprint', 'Mountain climber']) {
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+  }
+  await expect(page.getByText('Plank')).toBeHidden();
+});
+
+/** Runs in the page: notes each sound that really starts, and counts the locks that keep the screen on. */
+const WATCH_SOUNDS_AND_LOCKS = `
+  window.heard = [];
+  const { play } = HTMLAudioElement.prototype;
+  HTMLAudioElement.prototype.play = function () {
+    return play.call(this).then(() => heard.push(this.src.match(/last_three|start_stop/)?.[0]));
+  };
+  window.locks = 0;
+  navigator.wakeLock.request = async () => (locks++, { release: () => locks-- });`;
+
+test('a rest sounds its last seconds and its end, and the screen stays on until the player closes', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(WATCH_SOUNDS_AND_LOCKS);
+  await app.open('player-quick');
+  await tick(page, 'Squat').click();
+  await button(page, 'Rest, 0:05, Start timer').click();
+  // A busy machine may skip a second, so the cues are not counted here.
+  await expect.poll(() => page.evaluate('heard.slice(-2)'), { timeout: 20_000 }).toEqual(['last_three', 'start_stop']);
+  expect(await page.evaluate('locks')).toBe(1);
+
+  await button(page, 'Back').click();
+  await app.answerAlert(/save/i, /later/);
+  await expect.poll(() => page.evaluate('locks')).toBe(0);
 });
 
 test('the video mode plays the videos and leads through the workout', async ({ app, page, sandbox }) => {

@@ -16,6 +16,8 @@ const blankDevice = {
   buildNumber: '1',
   languages: ['en-GB'],
   canRotate: false,
+  /** How many screens are keeping it awake. */
+  wakeLocks: 0,
   storage: new Map<string, string>(),
   keychain: new Map<string, string>(),
   /** The alerts that are open, oldest first. */

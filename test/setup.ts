@@ -74,7 +74,13 @@ jest.mock('expo-video', () => ({
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: mockPlayer, setAudioModeAsync: async () => {} }));
 
-jest.mock('expo-keep-awake', () => ({ useKeepAwake() {} }));
+jest.mock('expo-keep-awake', () => ({
+  useKeepAwake: () =>
+    require('react').useEffect(() => {
+      mockPhone.wakeLocks++;
+      return () => void mockPhone.wakeLocks--;
+    }, []),
+}));
 
 jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
 

@@ -19,7 +19,7 @@ async function openPlayer() {
     expect(path()).toBe('performWorkoutList');
   };
   const ticks = () => screen.queryAllByRole('checkbox', { checked: true }).length;
-  return { screen, press, reopen, ticks, waitFor };
+  return { screen, press, reopen, ticks, waitFor, leave: actions.pop };
 }
 
 test('only a workout with a completed item is offered for resuming, and a restart forgets it', async () => {
@@ -35,6 +35,16 @@ test('only a workout with a completed item is offered for resuming, and a restar
   expect(ticks()).toBe(1);
   pressAlertButton(phone.alerts[0]?.buttons[1]?.text);
   await waitFor(() => expect(ticks()).toBe(0));
+});
+
+test('the phone stays awake in the player and turns in its video mode, and neither outlasts the screen', async () => {
+  const { press, leave, waitFor } = await openPlayer();
+  await waitFor(() => expect(phone).toMatchObject({ wakeLocks: 1, canRotate: false }), { timeout: 10_000 });
+  await press('button', 'Full-screen mode');
+  await waitFor(() => expect(phone.canRotate).toBe(true));
+
+  leave();
+  await waitFor(() => expect(phone).toMatchObject({ wakeLocks: 0, canRotate: false }));
 });
 
 test('a saved workout that was left by the system starts afresh, and offers its sets as the last ones', async () => {
