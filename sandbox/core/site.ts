@@ -1,6 +1,5 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Hono } from 'hono';
-import { compress } from 'hono/compress';
 import { html } from 'hono/html';
 import { DEMO_PASSWORD } from '../members/members';
 import { page } from '../web/page';
@@ -37,13 +36,13 @@ export function addSite(app: Hono, site: Site, hints: readonly string[]): void {
     const { hostname, port } = new URL(context.req.url);
     return hostname.endsWith('.localhost') ? next() : Promise.resolve(context.html(startPage(site, port, hints)));
   });
-  app.get('*', compress(), async (context, next) => {
+  app.get('*', async (context, next) => {
     await next();
     // Bundles and assets carry a hash in their names; only the page itself changes under its name.
     const isHashed = context.res.ok && /^\/(_expo|assets)\//.test(context.req.path);
     context.header('Cache-Control', isHashed ? 'max-age=31536000, immutable' : 'no-cache');
   });
-  app.get('*', serveStatic({ root: site.root }));
+  app.get('*', serveStatic({ root: site.root, precompressed: true }));
   // A deep link's path is the app's to read.
   app.get('/:link{[\\w/-]+}', serveStatic({ root: site.root, path: 'index.html' }));
 }

@@ -1,0 +1,12 @@
+const { join } = require('node:path');
+const config = require('../../metro.config');
+
+// The app's own build in every setting, with another first file.
+const appEntry = join(__dirname, '../../index.ts');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  return found.filePath === appEntry ? { ...found, filePath: join(__dirname, 'index.tsx') } : found;
+};
+
+module.exports = config;

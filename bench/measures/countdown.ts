@@ -1,0 +1,31 @@
+import type { Reading } from '../measure';
+import type { Lab } from '../support/Lab';
+import { watchRedraws } from '../support/redraws';
+
+const SECONDS = 10;
+
+/** Runs in the page. */
+async function watch(timer: Element, seconds: number) {
+  let writes = 0;
+  const { setItem } = Storage.prototype;
+  Storage.prototype.setItem = function (key, value) {
+    writes++;
+    setItem.call(this, key, value);
+  };
+  redrawn.length = 0;
+  await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+  const inside = redrawn.filter((element) => element && timer.contains(element)).length;
+  return { writes, inside, outside: redrawn.length - inside };
+}
+
+export async function countdownEvents(lab: Lab): Promise<Reading> {
+  const { page } = await lab.open('player-rest', (page) => page.addInitScript(watchRedraws));
+  // By then the screen has finished opening.
+  await page.getByRole('button', { name: /^Rest, 0:(5[0-6]|[2-4]\d), Stop timer$/ }).waitFor();
+  const { writes, inside, outside } = await page.getByRole('button', { name: /Stop timer$/ }).evaluate(watch, SECONDS);
+  return {
+    value: writes + outside,
+    detail: `in ${SECONDS} s: ${writes} writes, ${outside} redraws outside, ${inside} inside`,
+    faults: inside ? [] : ['the timer itself was never seen to redraw'],
+  };
+}

@@ -1,0 +1,84 @@
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import type { Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import type { Reading } from '../measure';
+import { compareTimes } from '../support/compare';
+import { homeOf, type Lab, roots, slowDown } from '../support/Lab';
+import { timeOfPaint, watchForPaint } from '../support/paint';
+
+const TODAYS_ENTRY = 'Morning run';
+/** Long enough for a screen to have fetched and saved all that it will. */
+const SETTLE_MS = 2000;
+/** The browser is busy with a new window's own furniture for a moment. */
+const NEW_WINDOW_MS = 600;
+
+/** From the request for the page to the first frame that shows the text. */
+async function start(page: Page, sandbox: SandboxClient, text: string): Promise<number> {
+  await page.waitForTimeout(NEW_WINDOW_MS);
+  await slowDown(page);
+  await page.addInitScript(watchForPaint, { selector: '#root', text });
+  await page.goto(homeOf(sandbox), { waitUntil: 'commit' });
+  return timeOfPaint(page);
+}
+
+async function againstEmptyApp(lab: Lab, sandbox: SandboxClient, text: string, newPage: () => Promise<Page>) {
+  const empty = await lab.serve('empty');
+  const once = (page: Page, from: SandboxClient, shown: string) => start(page, from, shown).finally(() => page.close());
+  return compareTimes(
+    async () => once(await newPage(), sandbox, text),
+    async () => once(await lab.page(), empty, 'Nothing here'),
+  );
+}
+
+/** A member who has seen today's diary, and whose services now never answer. */
+async function returningMember(lab: Lab) {
+  const { page, sandbox } = await lab.open('training');
+  await page.getByText(TODAYS_ENTRY).waitFor();
+  await page.waitForTimeout(SETTLE_MS);
+  const saved = await page.context().storageState();
+  await page.close();
+  await sandbox.rule({ path: '', times: Number.MAX_SAFE_INTEGER, delayMs: 600_000 });
+  return { sandbox, newPage: () => lab.page(saved) };
+}
+
+export const signedOutStart = async (lab: Lab) => againstEmptyApp(lab, await lab.serve(), 'Log In', () => lab.page());
+
+export async function diaryStart(lab: Lab): Promise<Reading> {
+  const { sandbox, newPage } = await returningMember(lab);
+  return againstEmptyApp(lab, sandbox, TODAYS_ENTRY, newPage);
+}
+
+const UNOPENED_SCREEN = /^\/src\/features\/(?!calendar|shell)\w+\/screens\//;
+const UNUSED_LANGUAGE = /^\/src\/i18n\/.*\/(da|de|fi|hr|nb|sv)[./]|dayjs\/locale\/(?!en)/;
+
+interface SourceMap {
+  sources?: string[];
+  sections?: { map: SourceMap }[];
+}
+
+const sourcesIn = ({ sources = [], sections = [] }: SourceMap): string[] => [
+  ...sources,
+  ...sections.flatMap(({ map }) => sourcesIn(map)),
+];
+
+/** Also counts what the diary fetches by itself just after it shows. */
+export async function diaryScripts(lab: Lab): Promise<Reading> {
+  const { sandbox, newPage } = await returningMember(lab);
+  const page = await newPage();
+  const files: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'script') files.push(roots.app + new URL(request.url()).pathname);
+  });
+  await start(page, sandbox, TODAYS_ENTRY);
+  await page.waitForTimeout(SETTLE_MS);
+
+  const sources = files.flatMap((file) => sourcesIn(JSON.parse(readFileSync(`${file}.map`, 'utf8'))));
+  return {
+    value: files.reduce((bytes, file) => bytes + gzipSync(readFileSync(file)).length, 0) / 1000,
+    detail: `${files.length} files, ${sources.length} modules`,
+    faults: sources
+      .filter((source) => UNOPENED_SCREEN.test(source) || UNUSED_LANGUAGE.test(source))
+      .map((source) => `fetched ${source}`),
+  };
+}
