@@ -14,10 +14,19 @@ import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
 import { connectApi } from './connectApi';
 import { findOpening, type Opening } from './entrance';
+import { loadEntry } from './registry/loading';
+import { screens } from './registry/registry';
+import { selectFirstScreen } from './stacks/router';
 
 export interface Started {
   store: AppStore;
   opening?: Opening;
+}
+
+/** Its code travels while the navigators are drawn. If that fails, the screen itself tries again and tells of it. */
+function sendForFirstScreen(store: AppStore): void {
+  const screen = selectFirstScreen(store.getState());
+  if (screen) loadEntry(screens[screen]).catch(() => {});
 }
 
 async function start(): Promise<Started> {
@@ -34,7 +43,9 @@ async function start(): Promise<Started> {
   // The app can do without any of these, if only in English.
   await Promise.all(steps.map((step) => step.catch((error) => reportError('A step of the start failed', error))));
 
-  return { store, opening: await findOpening(store) };
+  const opening = await findOpening(store);
+  if (!opening) sendForFirstScreen(store);
+  return { store, opening };
 }
 
 let started: Promise<Started> | undefined;

@@ -1,14 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { BottomTabs } from '@/features/shell/components/BottomTabs';
 import type { TabKey } from '@/resources/__base/config';
 import { setBottomTab } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { shouldSetCurrentDate } from '@/store/training/calendar';
-import { barTabs, selectIsGamified } from '../stacks/router';
+import { barTabs, selectFirstTab, selectIsGamified } from '../stacks/router';
 import { NamedStack } from './StackNavigator';
 
 const Tab = createBottomTabNavigator();
@@ -17,7 +15,7 @@ const showsDays = (tab: TabKey) => tab.includes('training') || tab === 'fendrabo
 
 export function TabBar() {
   const dispatch = useAppDispatch();
-  const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
+  const firstTab = useAppSelector(selectFirstTab);
   const bottomTab = useAppSelector((state) => state.home.bottomTab);
   const tabs = barTabs(useAppSelector(selectIsGamified));
 
@@ -26,9 +24,6 @@ export function TabBar() {
     if (bottomTab) dispatch(setBottomTab(''));
   }, [bottomTab, dispatch]);
 
-  const storeTab = isWL(FENDRA) ? 'fendrastore' : 'shop';
-  const wanted = isLoggedIn ? bottomTab : storeTab;
-
   const onPress = (tab: TabKey) => {
     dispatch(setBottomTab(tab));
     if (showsDays(tab)) dispatch(shouldSetCurrentDate());
@@ -36,7 +31,7 @@ export function TabBar() {
 
   return (
     <Tab.Navigator
-      initialRouteName={tabs.find(({ key }) => key === wanted)?.key}
+      initialRouteName={firstTab}
       // In a browser an attached tab would keep its controls within reach of the keyboard.
       detachInactiveScreens={Platform.OS === 'web'}
       screenOptions={{ headerShown: false }}

@@ -1,13 +1,19 @@
+import {
+  FendraMyTraining,
+  GenericWLMyTraining,
+  MarvoMyTraining,
+  Training,
+} from '@/features/calendar/screens/MyTrainingScene';
 import { area } from './area';
 
-const myTraining = () => import('@/features/calendar/screens/MyTrainingScene');
-
+// Most starts open the diary, so it comes with the app's first file, and still runs only when it is shown. That puts
+// the common parts of the kit there too: on their own they would be dozens of small files for every screen to fetch.
 export const calendar = area({
   screens: {
-    Training: () => myTraining().then((m) => m.Training),
-    MarvoMyTraining: () => myTraining().then((m) => m.MarvoMyTraining),
-    FendraMyTraining: () => myTraining().then((m) => m.FendraMyTraining),
-    GenericWLMyTraining: () => myTraining().then((m) => m.GenericWLMyTraining),
+    Training: async () => Training,
+    MarvoMyTraining: async () => MarvoMyTraining,
+    FendraMyTraining: async () => FendraMyTraining,
+    GenericWLMyTraining: async () => GenericWLMyTraining,
   },
   routes: {
     trainingStart: 'Training',

@@ -1,8 +1,9 @@
 import { BREKKO, FENDRA, MARVO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
-import type { TabEntry } from '@/resources/__base/config';
+import type { TabEntry, TabKey } from '@/resources/__base/config';
 import type { RootState } from '@/store/types';
+import type { ScreenName } from '../registry/registry';
 import { genericStacks } from './genericStacks';
 import { genericGlobals, lettersGlobals, mainGlobals } from './globalRoutes';
 import { lettersStacks } from './lettersStacks';
@@ -56,3 +57,22 @@ export const selectIsGamified = ({ home }: RootState): boolean => home.user.zezo
 /** The entries of the tab bar. Later ones are reached through the menu. */
 export const barTabs = (isGamified: boolean): TabEntry[] =>
   config.tabs.slice(0, router.tabCount).filter(({ key }) => key !== 'fendragamification' || isGamified);
+
+/** The tab that the bar opens at: the stored one, or the shop for a visitor without an account. */
+export function selectFirstTab(state: RootState): TabKey | undefined {
+  const tabs = barTabs(selectIsGamified(state));
+  const storeTab = isWL(FENDRA) ? 'fendrastore' : 'shop';
+  const wanted = state.auth.isLoggedIn ? state.home.bottomTab : storeTab;
+  return (tabs.find(({ key }) => key === wanted) ?? tabs[0])?.key;
+}
+
+function firstScreenIn(row: Row | undefined): ScreenName | undefined {
+  if (row && 'stack' in row) return firstScreenIn(Stacks[row.stack]?.rows[0]);
+  return row && 'screen' in row ? row.screen : undefined;
+}
+
+/** The screen that an ordinary start shows. */
+export function selectFirstScreen(state: RootState): ScreenName | undefined {
+  const tab = selectFirstTab(state);
+  return tab && firstScreenIn(rootRows(selectSession(state), { name: 'tabs', stack: tab })[0]);
+}

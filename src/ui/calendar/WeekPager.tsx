@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, useWindowDimensions, View } from 'react-native';
 import { usePagerInput } from '@/platform/usePagerInput';
 import { useReducedMotion } from '../motion/useReducedMotion';
@@ -27,6 +27,8 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
   const [width, setWidth] = useState(useWindowDimensions().width);
   const [opening] = useState({ x: target.page * width, y: 0 });
   const [visible, setVisible] = useState(target.page);
+  // The pages out of sight can wait until the screen is up.
+  const around = useDeferredValue(DRAWN_AROUND, 0);
 
   const show = (animated: boolean) => {
     clearTimeout(rest.current);
@@ -61,7 +63,7 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
       >
         {pages.map((key, page) => (
           <View key={key} aria-hidden={page !== target.page} style={{ width }}>
-            {page === target.page || Math.abs(page - visible) <= DRAWN_AROUND ? renderPage(page) : null}
+            {page === target.page || Math.abs(page - visible) <= around ? renderPage(page) : null}
           </View>
         ))}
       </ScrollView>
