@@ -4,7 +4,7 @@ import { eventually } from '@test/store';
 async function start() {
   const app = await mountApp('pelno', { who: 'demo' });
   const reaches = (path: string) => eventually(() => expect(app.path()).toBe(path));
-  await reaches('tabs/training/trainingStart');
+  await reaches('tabs/training/trainingStart/Overview');
   return { ...app, reaches, params: () => app.navigationRef.getCurrentRoute()?.params };
 }
 
@@ -48,7 +48,7 @@ test('popTo goes back to an open route, also from a modal screen, and opens one 
   await reaches('tabs/training/campaignChallenge');
   actions.pop();
   actions.pop();
-  await reaches('tabs/training/trainingStart');
+  await reaches('tabs/training/trainingStart/Overview');
 });
 
 test('a modal screen reaches the tab beneath it, and the tabs never open twice', async () => {
@@ -71,7 +71,7 @@ test('a route that nobody holds is reported and changes nothing', async () => {
   actions.pop();
   actions.qn_faq();
   await eventually(() => expect(error.mock.calls).toEqual([['No navigator handled NAVIGATE qn_faq']]));
-  expect(path()).toBe('tabs/training/trainingStart');
+  expect(path()).toBe('tabs/training/trainingStart/Overview');
 });
 
 test('signing out closes the modal screen that it was done from', async () => {
