@@ -1,6 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import type { SandboxClient } from '@test/SandboxClient';
-import { test } from './support/fixtures';
+import { type App, test } from './support/fixtures';
 import { approveTerms, fill, press } from './support/signIn';
 
 const TEXT = '50% "ok" & ö';
@@ -25,30 +24,27 @@ const scrollOn = (page: Page) =>
     return [...document.querySelectorAll('article')].map((article) => article.textContent ?? '');
   });
 
-/** As another member's phone does it. */
-async function logWorkoutAs({ port }: SandboxClient, username: string, title: string) {
-  const api = `http://127.0.0.1:${port}/api`;
-  const client = { client_id: 'sandbox-android', client_secret: 'sandbox-secret' };
-  const grant = new URLSearchParams({ ...client, grant_type: 'password', username, password: 'demo-password' });
-  const { access_token } = await (
-    await fetch(`${api}/v3/oauth/token?${grant}`, { method: 'POST', body: grant })
-  ).json();
-  const date = new Date().toLocaleDateString('sv-SE');
-  const workout = {
-    title,
-    date,
-    status: 'performed',
-    type: 'cardio',
-    activity: 'Running',
-    duration: 1800,
-    distance: 5,
-  };
-  const saved = await fetch(`${api}/v5/workout`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${access_token}` },
-    body: new URLSearchParams({ object: JSON.stringify(workout) }),
-  });
-  expect(saved.ok).toBe(true);
+async function switchTo(app: App, page: Page, email: string) {
+  await press(page, 'My profile', 'Log out');
+  await app.answerAlert('log out', 'Yes');
+  await fill(page, { 'E-mail': email, Password: 'demo-password' });
+  await approveTerms(page);
+  await press(page, 'Log In');
+}
+
+async function logRun(page: Page, title: string, minutes: string) {
+  const popup = page.getByRole('dialog');
+  await press(page, 'Add to diary');
+  await button(popup, 'Log workout').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('trail running');
+  await button(page, /^Trail running \(/).click();
+  await page.getByRole('textbox', { name: /^Name your workout/ }).fill(title);
+  await button(page, /^Time/).click();
+  await popup.getByRole('textbox', { name: 'Hours' }).fill('0');
+  await popup.getByRole('textbox', { name: 'Minutes' }).fill(minutes);
+  await button(popup, 'Done').click();
+  await press(page, 'Save workout');
+  await expect(button(page, new RegExp(`^${title},`))).toBeVisible();
 }
 
 test("a member finds and follows another, and boosts and comments that one's workout", async ({
@@ -56,7 +52,10 @@ test("a member finds and follows another, and boosts and comments that one's wor
   page,
   sandbox,
 }) => {
-  await logWorkoutAs(sandbox, 'samir', 'Harbour loop');
+  test.slow();
+  await app.open('training-empty');
+  await switchTo(app, page, 'samir@example.com');
+  await logRun(page, 'Harbour loop', '30');
   await app.open('social-empty');
   await page.getByRole('tab', { name: 'Friends' }).click();
   await page.getByRole('textbox', { name: 'Search for people' }).pressSequentially('sami');
@@ -82,7 +81,10 @@ test("a member finds and follows another, and boosts and comments that one's wor
   await expect(button(page, `Kim Dahl: ${TEXT}`)).toBeVisible();
   await button(page, 'Write an encouraging comment...').click();
   await expect(field(page)).toHaveValue('');
-  await button(page, 'Close').click();
+  // Though it is off without a text, a tap on it closes the input.
+  await expect(button(page, 'Send')).toBeDisabled();
+  await button(page, 'Send').click({ force: true });
+  await expect(field(page)).toBeHidden();
   await removeLink(page).click();
   await app.answerAlert('delete this comment', 'Yes');
   await expect(page.getByText('No comments yet')).toBeVisible();
@@ -91,6 +93,31 @@ test("a member finds and follows another, and boosts and comments that one's wor
 
   const sent = await sandbox.requests('(POST|DELETE) /api/v3/streamitem');
   expect(sent.map(({ form }) => form)).toEqual([{ pepp: 'true' }, { comment: TEXT }, {}]);
+});
+
+test("a friend's workout opens from its card and from its comments", async ({ app, page, sandbox }) => {
+  await app.open('social');
+  const opener = button(page, /Intensity/).first();
+  const workout = page
+    .getByRole('article')
+    .filter({ has: button(page, /Intensity/) })
+    .first();
+  const title = (await opener.getAttribute('aria-label'))?.split(',')[0] ?? '';
+  const titleInDetail = page.getByRole('heading', { name: title });
+  await opener.click();
+  await expect(titleInDetail).toBeVisible();
+  await expect(button(page, 'More actions')).toHaveCount(0);
+  await button(page, 'Comment').click();
+  await write(page, TEXT);
+  await expect(button(page, `Alex Berg: ${TEXT}`)).toBeVisible();
+  await press(page, 'Back', 'Back');
+  await expect(workout).toContainText(TEXT);
+  expect(await sandbox.requests('POST /api/v3/workout/\\d+/comment')).toHaveLength(1);
+
+  await button(workout, 'Comment').click();
+  await press(page, 'Close');
+  await page.getByRole('button', { name: /^Maja Lindqvist [A-Z]/ }).click();
+  await expect(titleInDetail).toBeVisible();
 });
 
 test('a failed boost, comment or removal is taken back, and the text is kept', async ({ app, page, sandbox }) => {
@@ -203,11 +230,7 @@ test('the next member sees nothing of the last one, whose page was still under w
   await page.route(/v5\/streamitem\?/, (route) => released.then(() => route.continue()), { times: 1 });
   await button(page, 'Refresh').press('Enter');
 
-  await press(page, 'My profile', 'Log out');
-  await app.answerAlert('log out', 'Yes');
-  await fill(page, { 'E-mail': 'new@example.com', Password: 'demo-password' });
-  await approveTerms(page);
-  await press(page, 'Log In');
+  await switchTo(app, page, 'new@example.com');
   await page.getByRole('tab', { name: 'Social' }).click();
   await expect(page.getByText('Follow some friends')).toBeVisible();
 
@@ -241,9 +264,14 @@ test("a post's pictures turn and open large", async ({ app, page }) => {
 });
 
 test('in Fendra only an active member takes part', async ({ app, page, sandbox }) => {
-  await sandbox.rule({ path: 'fendra/user', body: { result: { personTypeAndStatus: { personStatus: 'INACTIVE' } } } });
+  await sandbox.rule({
+    path: 'fendra/user/me',
+    body: { result: { personTypeAndStatus: { personStatus: 'INACTIVE' } } },
+  });
   for (const isActive of [false, true]) {
+    const loaded = page.waitForResponse(/fendra\/user\/me/);
     await app.open('social-fendra');
+    await (await loaded).finished();
     await card(page, 'Sunrise run').getByRole('switch').click();
     await expect(page.getByText('You have no active membership')).toHaveCount(isActive ? 0 : 1);
     await expect.poll(() => sandbox.requests('pepp')).toHaveLength(isActive ? 1 : 0);

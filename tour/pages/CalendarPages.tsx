@@ -76,16 +76,18 @@ export function MonthPage() {
   );
 }
 
-export function AddSheetPage() {
+export function AddSheetPage({ inline }: { inline?: boolean }) {
   const [open, setOpen] = useState(true);
   return (
     <Screen>
       <TopBar title="Add sheet" />
       <EmptyState icon="add" action={{ text: 'Open', onPress: () => setOpen(true) }} />
-      <AddCalendarActivityModal displayModal={open} onClose={() => setOpen(false)} />
+      <AddCalendarActivityModal inline={inline} displayModal={open} onClose={() => setOpen(false)} />
     </Screen>
   );
 }
+
+export const InlineAddSheetPage = () => <AddSheetPage inline />;
 
 const achievements = [
   { ref_id: 1, title: 'First steps', message: 'You have logged your first workout.' },

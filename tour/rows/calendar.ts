@@ -48,6 +48,12 @@ export const calendar: TourRow[] = [
   { name: 'add-sheet', edition: 'pelno', component: sheet, shows: 'Cancel' },
   { name: 'add-sheet-vollaro', edition: 'vollaro', component: sheet, shows: 'Cancel' },
   {
+    name: 'add-sheet-inline',
+    edition: 'marvo',
+    component: () => pages().then((m) => m.InlineAddSheetPage),
+    shows: 'Cancel',
+  },
+  {
     name: 'earned-achievements',
     edition: 'pelno',
     component: () => pages().then((m) => m.AchievementsPage),

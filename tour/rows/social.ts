@@ -18,12 +18,6 @@ const groupFeed = (id: number) => async (store: TourStore) => {
   return (await import('../pages/GroupFeedPage')).GroupFeedPage;
 };
 
-/** The edition's home screen loads the membership, which the feed asks for. */
-async function asFendraMember({ dispatch }: TourStore) {
-  await dispatch((await import('@/store/fendraPersistent/actions')).loadFendraUser());
-  return undefined;
-}
-
 const tab = { route: 'socialStart', in: 'social', params: pastTheGuide() } as const;
 const profile = { edition: 'pelno', route: 'friend', in: 'social' } as const;
 
@@ -34,14 +28,7 @@ export const social: TourRow[] = [
   { name: 'social-friends', edition: 'pelno', ...tab, params: pastTheGuide('SocialFriends'), shows: 'Aino Korhonen' },
   { name: 'social-vollaro', edition: 'vollaro', ...tab, shows: 'Groups' },
   { name: 'social-ostavo', edition: 'ostavo', ...tab, shows: 'Messages' },
-  {
-    name: 'social-fendra',
-    edition: 'fendra',
-    ...tab,
-    in: 'fendrasocial',
-    params: asFendraMember,
-    shows: 'Sunrise run on Saturday',
-  },
+  { name: 'social-fendra', edition: 'fendra', ...tab, in: 'fendrasocial', shows: 'Sunrise run on Saturday' },
   { name: 'friends', edition: 'fendra', route: 'friends', params: { isStandAlone: true }, shows: 'Aino Korhonen' },
   { name: 'friend', ...profile, params: { userId: 3 }, shows: 'Following' },
   { name: 'friend-own', ...profile, params: { userId: 1 }, shows: 'Minutes per week' },

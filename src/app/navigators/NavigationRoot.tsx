@@ -17,6 +17,7 @@ import { BadgeManager } from '../services/BadgeManager';
 import { followDeepLink } from '../services/followDeepLink';
 import { initialLoad } from '../services/initialLoad';
 import { RootPart } from '../services/RootPart';
+import { useChainMembership } from '../services/useChainMembership';
 import { backTarget } from './backTarget';
 import { PelnoRouter } from './PelnoRouter';
 
@@ -56,6 +57,8 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
     void dispatch(initialLoad());
     opening?.onOpened?.();
   };
+
+  useChainMembership();
 
   useEffect(() => {
     if (!ready) return;

@@ -9,6 +9,7 @@ export const social = area({
     CommentsScene: () => import('@/features/social/screens/CommentsScene').then((m) => m.CommentsScene),
     BoostsScene: () => import('@/features/social/screens/BoostsScene').then((m) => m.BoostsScene),
     StreamItemScene: () => import('@/features/social/screens/StreamItemScene').then((m) => m.StreamItemScene),
+    FlowPostCard: () => import('@/features/social/components/cards/FlowPostCard').then((m) => m.FlowPostCard),
   },
   routes: {
     socialStart: 'Social',

@@ -14,7 +14,7 @@ const returnRoute = {
 
 interface Entry {
   date: Day;
-  returnRoute: typeof returnRoute;
+  returnRoute?: typeof returnRoute;
 }
 
 const PADEL_ICON = 23;
@@ -59,8 +59,8 @@ const actions = {
 
 export type AddAction = keyof typeof actions;
 
-/** Opens the screen that adds this kind of entry to `date`. */
+/** Opens the screen that adds this kind of entry to `date`. A calendar's `inline` sheet names no way back. */
 export const startAdding =
-  (action: AddAction, date: Day): SyncThunk =>
+  (action: AddAction, date: Day, inline = false): SyncThunk =>
   (dispatch) =>
-    actions[action]({ date, returnRoute }, dispatch);
+    actions[action](inline ? { date } : { date, returnRoute }, dispatch);

@@ -18,15 +18,17 @@ const rows = {
   rank: { icon: 'rank_notation_star', onPressAction: 'add_rank' },
 } satisfies Record<string, { icon: ImageName; onPressAction: AddAction }>;
 
-function rowNames(): (keyof typeof rows)[] {
+function rowNames(inline: boolean): (keyof typeof rows)[] {
   if (isWL(KOVANTA)) return ['exercise', 'steps', 'form', 'plan', 'injury'];
   if (isWL(TORVANE)) return ['form', 'exercise', 'activity', 'steps'];
   if (isWL(MARVO)) return ['exercise', 'steps', 'form', 'rest'];
   if (isWL(VOLLARO)) return ['padelworkout', 'padelcompetition', 'exercise', 'steps', 'rank'];
-  if (isWL(FENDRA)) return ['exercise', 'weight', 'steps', 'measurements', 'form', 'injury'];
-  if (isWL(MORVANTA)) return ['form', 'exercise', 'activity', 'weight', 'steps', 'measurements', 'plan', 'injury'];
+  if (!inline && isWL(FENDRA)) return ['exercise', 'weight', 'steps', 'measurements', 'form', 'injury'];
+  if (!inline && isWL(MORVANTA))
+    return ['form', 'exercise', 'activity', 'weight', 'steps', 'measurements', 'plan', 'injury'];
   return ['exercise', 'weight', 'steps', 'measurements', 'form', 'plan', 'injury'];
 }
 
-/** What this edition's add sheet offers, in order. */
-export const menuConfig = () => rowNames().map((name) => ({ titleKey: `home.button_${name}` as const, ...rows[name] }));
+/** What this edition's add sheet offers, in order. A calendar's `inline` sheet knows fewer editions. */
+export const menuConfig = (inline = false) =>
+  rowNames(inline).map((name) => ({ titleKey: `home.button_${name}` as const, ...rows[name] }));

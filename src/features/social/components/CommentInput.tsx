@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -27,7 +27,7 @@ export function CommentInput({ startComment = '', inputCB, sendTextCB, onHide }:
   }
 
   function send() {
-    if (hasText) sendTextCB(text);
+    sendTextCB(text);
     onHide();
   }
 
@@ -45,11 +45,19 @@ export function CommentInput({ startComment = '', inputCB, sendTextCB, onHide }:
           numberOfLines={Platform.OS === 'web' ? (text.length > 28 || text.includes('\n') ? 3 : 1) : undefined}
           style={styles.field}
         />
-        <Touchable label={strings('start.send_button')} onPress={send} style={styles.send}>
-          <Text variant="h7" color={brand.colors.primary} style={!hasText && styles.idle}>
-            {strings('start.send_button')}
-          </Text>
-        </Touchable>
+        {/* With nothing to send the button is off, and a tap on it only closes the input. */}
+        <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={styles.corner}>
+          <Touchable
+            label={strings('start.send_button')}
+            disabled={!hasText}
+            onPress={send}
+            style={[styles.send, !hasText && styles.idle]}
+          >
+            <Text variant="h7" color={brand.colors.primary}>
+              {strings('start.send_button')}
+            </Text>
+          </Touchable>
+        </Pressable>
       </View>
     </CommentBar>
   );
@@ -57,6 +65,7 @@ export function CommentInput({ startComment = '', inputCB, sendTextCB, onHide }:
 
 const styles = StyleSheet.create({
   field: { flex: 1, maxHeight: 60, marginVertical: 6, fontSize: 14 },
-  send: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 14 },
-  idle: { opacity: 0.6 },
+  corner: { alignSelf: 'stretch' },
+  send: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 14 },
+  idle: { opacity: 0.6, pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { device } from '@/platform/device';
 
 interface Props {
   children: ReactNode;
@@ -11,10 +12,15 @@ interface Props {
   discardKeyboard: (text: string) => void;
   /** What the input starts with. */
   startText?: string;
+  /** Without it the input keeps clear of iOS's tab bar, for a screen that reaches under it. */
+  ignoreInsets?: boolean;
 }
 
+const IOS_TAB_BAR = 80;
+
 /** Lays an input over a screen, on top of the keyboard. */
-export function KeyboardWrapper({ children, displayKeyboard, ...input }: Props) {
+export function KeyboardWrapper({ children, displayKeyboard, ignoreInsets, ...input }: Props) {
+  const inset = !ignoreInsets && device.os === 'ios' ? IOS_TAB_BAR : 0;
   const frame = useRef<View>(null);
   const [covered, setCovered] = useState(0);
 
@@ -37,7 +43,7 @@ export function KeyboardWrapper({ children, displayKeyboard, ...input }: Props) 
   return (
     <View ref={frame} collapsable={false} style={[styles.fill, displayKeyboard && { paddingBottom: covered }]}>
       {children}
-      {displayKeyboard ? <InputLayer {...input} bottom={covered} /> : null}
+      {displayKeyboard ? <InputLayer {...input} bottom={Math.max(covered, inset)} /> : null}
     </View>
   );
 }

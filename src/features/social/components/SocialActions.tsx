@@ -34,8 +34,15 @@ export interface ItemOperations {
   refreshItem?(itemId: number): void;
 }
 
+interface Props extends ItemOperations {
+  item: ReactedItem;
+  /** The way to a list's own comment input. The bar leaves both alone: it opens the comments screen. */
+  onRenderKeyboard?(): void;
+  unsentComment?: string;
+}
+
 /** The boost and comment buttons under a card, and who has boosted and commented. It sends nothing itself. */
-export function SocialActions({ item, ...operations }: ItemOperations & { item: ReactedItem }) {
+export function SocialActions({ item, ...operations }: Props) {
   const { id, object } = item;
   const { pepps = [], comments = [] } = object;
   const { gated, notice } = useMembershipGate();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
@@ -12,20 +12,26 @@ import { displayName } from '../displayName';
 interface Props {
   user: SocialUser;
   onPress: () => void;
+  /** Draws what stands beside the picture, in place of the bare name. */
+  renderNameFn?: (name: string) => ReactNode;
   menuOptions?: readonly MenuItem[];
 }
 
+const plainName = (name: string) => (
+  <Text variant="large_body" numberOfLines={2}>
+    {name}
+  </Text>
+);
+
 /** A member's row in a list. */
-export function UserView({ user, onPress, menuOptions }: Props) {
+export function UserView({ user, onPress, renderNameFn = plainName, menuOptions }: Props) {
   const [displayMenu, setDisplayMenu] = useState(false);
   const name = displayName(user);
   return (
     <View style={styles.row}>
       <Touchable label={name} onPress={onPress} style={styles.member}>
         <Avatar uri={user.image} name={name} size={50} />
-        <Text variant="large_body" numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
+        <View style={styles.name}>{renderNameFn(name)}</View>
       </Touchable>
       {menuOptions ? (
         <>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { style as brand } from '@/config/style';
@@ -10,39 +10,24 @@ import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Text } from '@/ui/text/Text';
 import { infoOf, targetOf } from '../commentedItem';
 import { CommentBar, commentBox } from '../components/CommentBar';
-import { CommentInput } from '../components/CommentInput';
 import { CommentRow } from '../components/comments/CommentRow';
 import { CommentsHeader } from '../components/comments/CommentsHeader';
 import { useCommentedItem } from '../components/comments/useCommentedItem';
 import { useThread } from '../components/comments/useThread';
 import { KeyboardWrapper } from '../components/KeyboardWrapper';
 import { SocialPage } from '../components/SocialPage';
+import { useCommentInput } from '../components/useCommentInput';
 
 export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
   const { item, comments, owner, loading, failed, retry } = useCommentedItem(params);
   const thread = useThread(comments, item && targetOf(item), params);
-  const [inputOpen, setInputOpen] = useState(true);
-  const [unsent, setUnsent] = useState('');
+  const { keyboard, unsent, open } = useCommentInput(thread.send, true);
   const list = useRef<FlatList<CommentRecord>>(null);
   const reducedMotion = useReducedMotion();
-  const closeInput = () => setInputOpen(false);
-
-  async function send(text: string) {
-    setUnsent('');
-    if (await thread.send(text)) return;
-    // The member may have begun the next comment meanwhile. Both are kept.
-    setUnsent((begun) => (begun ? `${text}\n${begun}` : text));
-    closeInput();
-  }
-
-  // The screen follows every key itself, and so needs no text back at a tap outside.
-  const renderInput = () => (
-    <CommentInput startComment={unsent} inputCB={setUnsent} sendTextCB={send} onHide={closeInput} />
-  );
 
   return (
     <SocialPage title={strings('comments')} isModal={params.isModal}>
-      <KeyboardWrapper displayKeyboard={inputOpen} renderInput={renderInput} discardKeyboard={closeInput}>
+      <KeyboardWrapper {...keyboard}>
         {item && owner ? <CommentsHeader {...params} info={infoOf(item)} owner={owner} /> : null}
         <List
           ref={list}
@@ -57,11 +42,7 @@ export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
           contentContainerStyle={styles.list}
         />
         <CommentBar>
-          <Touchable
-            label={unsent || strings('boost_placeholder')}
-            onPress={() => setInputOpen(true)}
-            style={[commentBox, styles.entry]}
-          >
+          <Touchable label={unsent || strings('boost_placeholder')} onPress={open} style={[commentBox, styles.entry]}>
             <Text numberOfLines={1} color={unsent ? undefined : brand.colors.light_text}>
               {unsent || strings('boost_placeholder')}
             </Text>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -18,8 +18,10 @@ import { LoadingState } from '@/ui/lists/LoadStates';
 import { Text } from '@/ui/text/Text';
 import type { FeedOperations } from '../components/cards/parts';
 import { FeedList } from '../components/FeedList';
+import { KeyboardWrapper } from '../components/KeyboardWrapper';
 import { ProfileHeader } from '../components/profile/ProfileHeader';
 import { SocialPage } from '../components/SocialPage';
+import { type SendComment, useCommentInput } from '../components/useCommentInput';
 
 /** A member's profile as others see it. */
 export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
@@ -27,6 +29,8 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.friend.users[userId]);
   const items = useAppSelector((state) => state.friend.streamitems[userId]);
+  const [commented, setCommented] = useState<{ sendTextCB: SendComment }>();
+  const input = useCommentInput(commented?.sendTextCB);
   // The member may have left before a failure is told.
   const leave = () => void (navigation.isFocused() && navigation.goBack());
 
@@ -43,6 +47,11 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
     sendBoostAndReloadItems: (id, boosted) => cheer(sendBoostAndReloadItem(id, boosted, userId)),
     deleteCommentAndReloadItems: (commentId, id) => dispatch(deleteCommentAndReloadItem(commentId, id, userId)),
     refreshItem: (id) => void dispatch(refreshItem(id, userId)),
+    onRenderKeyboard(request) {
+      setCommented(request);
+      input.open();
+    },
+    unsentComment: input.unsent,
   };
 
   const hidden = (
@@ -54,15 +63,17 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   return (
     <SocialPage isModal={isModal}>
       {user && items ? (
-        <FeedList
-          key={user.id}
-          data={items}
-          operations={operations}
-          hideScore
-          ListHeaderComponent={<ProfileHeader user={user} leave={leave} />}
-          empty={hidden}
-          contentContainerStyle={null}
-        />
+        <KeyboardWrapper {...input.keyboard}>
+          <FeedList
+            key={user.id}
+            data={items}
+            operations={operations}
+            hideScore
+            ListHeaderComponent={<ProfileHeader user={user} leave={leave} />}
+            empty={hidden}
+            contentContainerStyle={null}
+          />
+        </KeyboardWrapper>
       ) : (
         <LoadingState />
       )}

@@ -33,7 +33,7 @@ export function CalendarImageCard(props: CardProps) {
   const date = props.displayDates ? data.date : undefined;
   const figures = figuresOf(data, showScore, distanceUnit).filter(({ name }) => !hideDetails || name === 'duration');
   const subtitle = ownWords(data) || (look.subtitle === 'orActivity' ? data.activity : undefined);
-  const hasCounts = state === 'performed' && (data.comment_count ?? data.pepp_count) !== undefined;
+  const hasCounts = state === 'performed' && typeof (data.comment_count ?? data.pepp_count) === 'number';
   const fendraRadius = variant === 'fendra' ? 0 : 6;
 
   return (

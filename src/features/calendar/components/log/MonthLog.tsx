@@ -11,6 +11,7 @@ import { entryKey } from '../../entries';
 import { daySections, withBookedClasses } from '../../sections';
 import { CalendarBookedImageCard } from '../cards/CalendarBookedImageCard';
 import { EntryCard } from '../cards/EntryCard';
+import { AddCalendarCard } from '../sheet/AddCalendarCard';
 import { FullCalendar } from './FullCalendar';
 import { LogFooter } from './LogFooter';
 import { useMonthLoads } from './useMonthLoads';
@@ -52,6 +53,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
         toggleCalendar={toggleCalendar}
       />
       <View style={styles.cards}>
+        {variant === 'marvo' ? <AddCalendarCard date={day} /> : null}
         {sections.map((section) => (
           <Fragment key={section.name}>
             {look.titles ? (

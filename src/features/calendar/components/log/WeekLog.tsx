@@ -7,6 +7,7 @@ import { selectCalendarDate, updateCalendar } from '@/store/training/calendar';
 import { entryKey } from '../../entries';
 import { EntryCard } from '../cards/EntryCard';
 import { DayStrip } from '../DayStrip';
+import { AddCalendarCard } from '../sheet/AddCalendarCard';
 import { LogFooter } from './LogFooter';
 import { useSelectedDay } from './useSelectedDay';
 
@@ -46,6 +47,7 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
         toggleCalendar={toggleCalendar}
       />
       <View style={styles.cards}>
+        {variant === 'marvo' ? <AddCalendarCard date={day} /> : null}
         {entries.map((entry, index) => (
           <EntryCard
             key={entryKey(entry, index)}

@@ -13,6 +13,14 @@ export function useMonthLoads(selectedDate: Day | undefined): (month: Day) => vo
   const focused = useIsFocused();
   const [month, setMonth] = useState(selectedDate ?? today());
 
+  // The calendar also turns by itself, when a day of another month is chosen.
+  const selectedMonth = selectedDate?.slice(0, 7);
+  const [followed, setFollowed] = useState(selectedMonth);
+  if (selectedDate && selectedMonth !== followed) {
+    setFollowed(selectedMonth);
+    if (month.slice(0, 7) !== selectedMonth) setMonth(selectedDate);
+  }
+
   const start = useEffectEvent(() => {
     if (selectedDate) return void dispatch(initFullCalendar(selectedDate));
     void dispatch(selectCalendarDate(today()));

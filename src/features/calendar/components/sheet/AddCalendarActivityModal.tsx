@@ -9,6 +9,7 @@ import { type Day, today } from '@/lib/days';
 import { capitalize } from '@/lib/text';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { type AddAction, startAdding } from '../../addActions';
@@ -24,38 +25,40 @@ interface Props {
   /** The day that new entries get; today unless given. */
   date?: Day | null;
   onClose: () => void;
+  /** The plainer sheet that a calendar holds. */
+  inline?: boolean;
 }
 
-export function AddCalendarActivityModal({ displayModal, date, onClose }: Props) {
+export function AddCalendarActivityModal({ displayModal, ...menu }: Props) {
   return (
     <BottomSheet
       visible={displayModal}
-      onClose={onClose}
+      onClose={menu.onClose}
       label={strings('home.add_activity_title_long')}
       style={styles.sheet}
     >
-      <AddMenu date={date} onClose={onClose} />
+      <AddMenu {...menu} />
     </BottomSheet>
   );
 }
 
-function AddMenu({ date, onClose }: Omit<Props, 'displayModal'>) {
+function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
   const dispatch = useAppDispatch();
   const [atTop, setAtTop] = useState(true);
   const day = date || today();
 
   const choose = (action: AddAction) => {
     onClose();
-    setTimeout(() => dispatch(startAdding(action, day)), OPEN_AFTER_MS);
+    setTimeout(() => dispatch(startAdding(action, day, inline)), OPEN_AFTER_MS);
   };
 
   return (
     <SwipeDown enabled={atTop} onSwiped={onClose}>
-      <View style={styles.panel}>
+      <View style={[styles.panel, inline && styles.white]}>
         {/* Takes the focus on opening, so that no row looks chosen. */}
         <View tabIndex={-1} style={styles.heading}>
           <View style={styles.handle} />
-          <Text role="heading" variant="header" align="center">
+          <Text role="heading" variant="header" align="center" style={inline && styles.inlineTitle}>
             {strings('home.add_activity_title_long')}
           </Text>
           <Text size={13} color={style.colors.light_text}>
@@ -67,7 +70,7 @@ function AddMenu({ date, onClose }: Omit<Props, 'displayModal'>) {
           scrollEventThrottle={32}
           onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
         >
-          {menuConfig().map(({ titleKey, icon, onPressAction }) => (
+          {menuConfig(inline).map(({ titleKey, icon, onPressAction }) => (
             <ActivityButton
               key={titleKey}
               title={strings(titleKey)}
@@ -77,13 +80,23 @@ function AddMenu({ date, onClose }: Omit<Props, 'displayModal'>) {
           ))}
         </ScrollView>
       </View>
-      <GradientButton
-        text={strings('cancel')}
-        size="large"
-        colorPreset={isWL(MORVANTA) ? 'primary' : 'primary_text'}
-        onPress={onClose}
-        style={styles.cancel}
-      />
+      {inline ? (
+        <TextButton
+          text={strings('cancel')}
+          color={style.colors.primary}
+          showArrow={false}
+          onPress={onClose}
+          style={[styles.cancel, styles.white, styles.inlineCancel]}
+        />
+      ) : (
+        <GradientButton
+          text={strings('cancel')}
+          size="large"
+          colorPreset={isWL(MORVANTA) ? 'primary' : 'primary_text'}
+          onPress={onClose}
+          style={styles.cancel}
+        />
+      )}
     </SwipeDown>
   );
 }
@@ -104,4 +117,7 @@ const styles = StyleSheet.create({
   },
   handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: style.colors.border },
   cancel: { marginTop: 10, borderRadius: RADIUS },
+  white: { backgroundColor: style.colors.white },
+  inlineTitle: { fontSize: 14, color: style.colors.primary },
+  inlineCancel: { minHeight: 50 },
 });

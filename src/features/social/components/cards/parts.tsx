@@ -9,6 +9,7 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
 import { displayName } from '../../displayName';
 import { type ReactedItem, SocialActions } from '../SocialActions';
+import type { SendComment } from '../useCommentInput';
 
 /** What a list does for its cards, bound to the place where it keeps its items. */
 export interface FeedOperations {
@@ -16,6 +17,9 @@ export interface FeedOperations {
   sendBoostAndReloadItems(itemId: number, boosted: boolean): Promise<boolean>;
   deleteCommentAndReloadItems(commentId: number, itemId: number): Promise<boolean>;
   refreshItem?(itemId: number): void;
+  /** Opens the list's own comment input, which starts with `unsentComment`. */
+  onRenderKeyboard?(request: { sendTextCB: SendComment }): void;
+  unsentComment?: string;
 }
 
 export const cardPlace: ViewStyle = { marginHorizontal: 12, marginBottom: 15 };
@@ -29,6 +33,7 @@ export function CardFrame({ children }: { children: ReactNode }) {
 }
 
 export function CardActions({ item, operations }: { item: ReactedItem; operations: FeedOperations }) {
+  const sendTextCB = (text: string) => operations.sendCommentAndReloadItems(item.id, text);
   return (
     <SocialActions
       item={item}
@@ -36,6 +41,8 @@ export function CardActions({ item, operations }: { item: ReactedItem; operation
       deleteComment={operations.deleteCommentAndReloadItems}
       boost={operations.sendBoostAndReloadItems}
       refreshItem={operations.refreshItem}
+      onRenderKeyboard={() => operations.onRenderKeyboard?.({ sendTextCB })}
+      unsentComment={operations.unsentComment}
     />
   );
 }

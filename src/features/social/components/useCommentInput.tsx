@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { CommentInput } from './CommentInput';
+
+/** Sends a comment, reports a failure, and tells whether it worked. */
+export type SendComment = (text: string) => Promise<boolean>;
+
+/** A screen's comment input and its unsent text. Spread `keyboard` on the `KeyboardWrapper` around the screen. */
+export function useCommentInput(sendComment: SendComment | undefined, startsOpen = false) {
+  const [isOpen, setIsOpen] = useState(startsOpen);
+  const [unsent, setUnsent] = useState('');
+  const close = () => setIsOpen(false);
+
+  async function send(text: string) {
+    setUnsent('');
+    if (await sendComment?.(text)) return;
+    // The member may have begun the next comment meanwhile. Both are kept.
+    setUnsent((begun) => (begun ? `${text}\n${begun}` : text));
+    close();
+  }
+
+  const keyboard = {
+    displayKeyboard: isOpen,
+    ignoreInsets: true,
+    // Every key is followed here, so no text is needed back at a tap outside.
+    renderInput: () => <CommentInput startComment={unsent} inputCB={setUnsent} sendTextCB={send} onHide={close} />,
+    discardKeyboard: close,
+  };
+  return { keyboard, unsent, open: () => setIsOpen(true) };
+}
