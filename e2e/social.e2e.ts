@@ -116,7 +116,7 @@ test("a friend's workout opens from its card and from its comments", async ({ ap
 
   await button(workout, 'Comment').click();
   await press(page, 'Close');
-  await page.getByRole('button', { name: /^Maja Lindqvist [A-Z]/ }).click();
+  await button(page, 'Jonas Eriksen Running').click();
   await expect(titleInDetail).toBeVisible();
 });
 
