@@ -86,3 +86,12 @@ describe('the device calendar', () => {
     expect(file.replaceAll('\r\n ', '')).toContain(`DESCRIPTION:${notes}\r\n`);
   });
 });
+
+test("a calendar's own sheet names no way back", async () => {
+  const navigate = jest.spyOn(AppNavigation, 'navigateTo').mockImplementation(() => {});
+  const store = await signedInStore();
+  store.dispatch(startAdding('add_weight', date, true));
+  expect(navigate).toHaveBeenLastCalledWith('weightNotation', { date });
+  store.dispatch(startAdding('add_weight', date));
+  expect(navigate).toHaveBeenLastCalledWith('weightNotation', { date, returnRoute: expect.anything() });
+});

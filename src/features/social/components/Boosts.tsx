@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BoostRecord } from '@/api/diary/records';
 import { style as brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { currentLocale, strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
@@ -10,7 +10,8 @@ import { displayName, toSocialUser } from '../displayName';
 const FACES = 3;
 
 function labelOf(count: number): string {
-  if (count === 1) return `1 ${strings('single_boost')}`;
+  // Only the English wording needs a singular, and several languages have none of their own.
+  if (count === 1 && currentLocale() === 'en') return `1 ${strings('single_boost')}`;
   if (count <= FACES) return strings('home.x_have_boosted.other', { count });
   if (count === FACES + 1) return strings('home.x_have_boosted.four', { count: FACES });
   return strings('home.x_have_boosted.mega', { count: count - FACES });

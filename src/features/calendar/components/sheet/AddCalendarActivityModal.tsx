@@ -58,7 +58,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
         {/* Takes the focus on opening, so that no row looks chosen. */}
         <View tabIndex={-1} style={styles.heading}>
           <View style={styles.handle} />
-          <Text role="heading" variant="header" align="center" style={inline && styles.inlineTitle}>
+          <Text role="heading" variant="header" align="center" style={inline && styles.inlineText}>
             {strings('home.add_activity_title_long')}
           </Text>
           <Text size={13} color={style.colors.light_text}>
@@ -85,6 +85,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
           text={strings('cancel')}
           color={style.colors.primary}
           showArrow={false}
+          textStyle={styles.inlineText}
           onPress={onClose}
           style={[styles.cancel, styles.white, styles.inlineCancel]}
         />
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
   handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: style.colors.border },
   cancel: { marginTop: 10, borderRadius: RADIUS },
   white: { backgroundColor: style.colors.white },
-  inlineTitle: { fontSize: 14, color: style.colors.primary },
+  inlineText: { fontSize: 14, color: style.colors.primary },
   inlineCancel: { minHeight: 50 },
 });
