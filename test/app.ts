@@ -8,6 +8,9 @@ console.warn = (message, ...rest) => {
   if (!expectedWarnings.some((expected) => String(message).startsWith(expected))) warn(message, ...rest);
 };
 
+// The first mount of an edition loads the whole app and, with an empty cache, compiles it too.
+jest.setTimeout(300_000);
+
 /**
  * Draws the whole app, as an edition: at an entry of the tour, or at the start that a visitor gets.
  * Loading the modules takes a while, so they are kept for as long as the edition stays the same.
@@ -16,6 +19,11 @@ export async function mountApp(edition: string, at: { entry: string } | { who: V
   if (edition !== globalThis.testEdition) playEdition(edition);
   // The app answers to the sandbox in its own time, outside `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+
+  let testEnded = false;
+  onTestEnd(() => {
+    testEnded = true;
+  });
 
   const { createElement } = await import('react');
   const { render } = await import('@testing-library/react-native/pure');
@@ -31,8 +39,11 @@ export async function mountApp(edition: string, at: { entry: string } | { who: V
   await setLocale('en');
   const store = await startStore();
   const opening = 'entry' in at ? await prepareEntry(at.entry, store) : void (await signInAs(at.who, store));
-  const screen = await render(createElement(Root, { store, opening }));
-  onTestEnd(screen.unmount);
+  // Jest does not stop a test that ran out of time, and its app would then share the navigation with the next one's.
+  if (testEnded) throw new Error('The test ended before the app was drawn.');
+  const drawing = render(createElement(Root, { store, opening }));
+  onTestEnd(async () => (await drawing).unmount());
+  const screen = await drawing;
 
   /** The routes in focus, from the root inwards: "tabs/social/friend". */
   const path = () =>

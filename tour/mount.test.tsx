@@ -11,6 +11,6 @@ test.each(byEdition)('$name draws', async ({ name, edition, shows, byLabel }) =>
   errors.mockClear();
   const { screen } = await mountApp(edition, { entry: name });
   const find = byLabel ? screen.findAllByLabelText : screen.findAllByText;
-  await find(shows, { exact: false, includeHiddenElements: true }, { timeout: 10_000 });
+  await find(shows, { exact: false, includeHiddenElements: true }, { timeout: 60_000 });
   expect(errors).not.toHaveBeenCalled();
 });

@@ -21,6 +21,7 @@ export const onboarding: TourRow[] = [
   { name: 'onboarding-brekko', edition: 'brekko', ...flow },
   { name: 'onboarding-telmark', edition: 'telmark', ...flow },
   { name: 'onboarding-sorvik', edition: 'sorvik', ...flow },
+  { name: 'onboarding-kovanta', edition: 'kovanta', ...flow },
   { name: 'onboarding-fendra', edition: 'fendra', ...flow },
   { name: 'onboarding-code', edition: 'pelno', who: 'new', component: from('code'), shows: 'Do you have a code?' },
   { name: 'onboarding-about', edition: 'pelno', who: 'new', component: from('about'), shows: 'Birthday' },

@@ -76,5 +76,5 @@ test("Fendra's app opens although its bookings cannot be restored", async () => 
     client: { hydrated: () => Promise.reject(new Error('Damaged')) },
   }));
   const { screen } = await mountApp('fendra', { who: 'loginLater' });
-  await screen.findByRole('tab', { name: 'Online', selected: true }, { timeout: 5000 });
+  await screen.findByRole('tab', { name: 'Online', selected: true }, { timeout: 60_000 });
 });

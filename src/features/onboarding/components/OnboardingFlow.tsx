@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BREKKO, FENDRA, QN, TELMARK } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -7,6 +7,7 @@ import { style as brand } from '@/config/style';
 import { lighten } from '@/lib/color';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Screen } from '@/ui/layout/Screen';
+import { useKeyboardShown } from '@/ui/layout/useKeyboardShown';
 import type { OnboardingSceneEntry } from '../generateScenes';
 import { FendraQuestion } from '../pages/FendraQuestion';
 import { FendraQuestionsSummary } from '../pages/FendraQuestionsSummary';
@@ -44,19 +45,6 @@ function ground(): [top: string, bottom: string] {
   if (isWL(QN)) return [lighter(primary), lighter(secondary)];
   const color = isWL(FENDRA) ? '#FBFBFB' : primary;
   return [lighter(color), color];
-}
-
-function useKeyboardShown(): boolean {
-  const [shown, setShown] = useState(false);
-  useEffect(() => {
-    const up = Keyboard.addListener('keyboardDidShow', () => setShown(true));
-    const down = Keyboard.addListener('keyboardDidHide', () => setShown(false));
-    return () => {
-      up.remove();
-      down.remove();
-    };
-  }, []);
-  return shown;
 }
 
 interface Props {

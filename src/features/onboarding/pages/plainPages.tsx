@@ -6,6 +6,7 @@ import { notBuilt } from '@/lib/notBuilt';
 import { useSubmit } from '@/lib/useSubmit';
 import { requestPushPermission } from '@/platform/pushPermission';
 import { Picture } from '@/ui/Picture';
+import { welcomeParagraphs } from '../welcomeParagraphs';
 import { Page, type PageProps } from './Page';
 import { Emblem, NextButton, SkipButton } from './pageParts';
 
@@ -24,7 +25,7 @@ export function UserOnboardingStart({ handleNext }: PageProps) {
         />
       }
       heading={strings('onboarding.welcome')}
-      paragraphs={[strings('onboarding.first'), strings('onboarding.middle'), strings('onboarding.second')]}
+      paragraphs={welcomeParagraphs()}
       buttons={<NextButton onPress={handleNext} />}
     />
   );

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { getWeight } from '@/store/home/measurements/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getFiltrations, setTotalSteps } from '@/store/onboarding/actions';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -14,6 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { Progress } from '../components/Progress';
 import { LONG_RUN, selectOnboarding } from '../questionnaire';
 import { useBodyValues } from '../useBodyValues';
+import { welcomeParagraphs } from '../welcomeParagraphs';
 
 export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
   const dispatch = useAppDispatch();
@@ -36,6 +37,7 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
   return (
     <View style={styles.ground}>
       <Picture name="onboarding_background" fill style={styles.picture} />
+      <FocusAwareStatusBar barStyle="light-content" />
       <Screen background="transparent" edges={['top', 'bottom']} style={styles.screen}>
         {filtrationsLoading ? (
           <ActivityIndicator role="progressbar" aria-label={strings('kit.loading')} size="large" color="white" />
@@ -45,16 +47,15 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
               <Text role="heading" variant="h1" color="white" align="center">
                 {strings('onboarding.welcome')}
               </Text>
-              {(['first', 'middle', 'second'] as const).map((key) => (
-                <Text key={key} size={16} color="white" align="center">
-                  {strings(`onboarding.${key}`)}
+              {welcomeParagraphs().map((text) => (
+                <Text key={text} size={16} color="white" align="center">
+                  {text}
                 </Text>
               ))}
             </ScrollView>
             <GradientButton size="large" colorPreset="secondary" {...button} />
             <TextButton
               text={strings('onboarding.skip')}
-              color={brand.colors.text.dark}
               showArrow={false}
               style={styles.skip}
               textStyle={styles.skipText}
@@ -69,7 +70,7 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, overflow: 'hidden', backgroundColor: '#808080' },
+  ground: { flex: 1, overflow: 'hidden', backgroundColor: '#666666' },
   picture: { opacity: 0.2, filter: 'blur(12px)', transform: [{ scale: 1.15 }] },
   screen: { justifyContent: 'center', paddingHorizontal: 40 },
   texts: { gap: 20, paddingTop: '30%' },

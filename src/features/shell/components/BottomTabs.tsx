@@ -1,35 +1,21 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { style } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
 import type { TabEntry } from '@/resources/__base/config';
 import { useAppSelector } from '@/store/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { useKeyboardShown } from '@/ui/layout/useKeyboardShown';
 import { lookOfTab } from '../tabLooks';
 import { TabIcon, titleSize } from './TabIcon';
-
-/** Android would lift the bar on top of the keyboard; on iOS the keyboard covers it. */
-function useHiddenByKeyboard(): boolean {
-  const [hidden, setHidden] = useState(false);
-  useEffect(() => {
-    if (device.os !== 'android') return;
-    const shown = Keyboard.addListener('keyboardDidShow', () => setHidden(true));
-    const gone = Keyboard.addListener('keyboardDidHide', () => setHidden(false));
-    return () => {
-      shown.remove();
-      gone.remove();
-    };
-  }, []);
-  return hidden;
-}
 
 export function BottomTabs({ tabs, state, navigation, insets }: BottomTabBarProps & { tabs: TabEntry[] }) {
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
   const { width } = useWindowDimensions();
-  const hidden = useHiddenByKeyboard();
-  if (hidden) return null;
+  const keyboardShown = useKeyboardShown();
+  // Android would lift the bar on top of the keyboard; on iOS the keyboard covers it.
+  if (keyboardShown && device.os === 'android') return null;
 
   const items = tabs.map((tab) => ({ name: tab.key, ...lookOfTab(tab) }));
   const size = titleSize(

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Picture } from '@/ui/Picture';
@@ -9,7 +10,7 @@ import { type BackdropScreen, backdropOf } from '../backdrops';
 export function Backdrop({ screen, children }: { screen: BackdropScreen; children: ReactNode }) {
   const { picture, veiled } = backdropOf(screen);
   return (
-    <View style={styles.ground}>
+    <View style={picture ? styles.underPicture : styles.flat}>
       {picture ? <Picture name={picture} fill /> : null}
       {veiled ? <View style={[StyleSheet.absoluteFill, styles.veil]} /> : null}
       <FocusAwareStatusBar barStyle="light-content" />
@@ -21,6 +22,8 @@ export function Backdrop({ screen, children }: { screen: BackdropScreen; childre
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: '#10174E' },
+  flat: { flex: 1, backgroundColor: '#10174E' },
+  // Shows while an edition's own photo is still being read.
+  underPicture: { flex: 1, backgroundColor: brand.colors.dark_background },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
 });

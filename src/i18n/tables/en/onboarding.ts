@@ -69,7 +69,7 @@ export const onboarding = {
   },
   levels: {
     heading: 'How is your exercise level today?',
-    paragraph: 'Placeholder',
+    paragraph: 'Choose the level that describes you best.',
   },
   amount: {
     heading: 'Tell us about your background.',
@@ -79,7 +79,7 @@ export const onboarding = {
   },
   equipment: {
     heading: 'What kind of equipment do you have access to?',
-    paragraph: 'Placeholder',
+    paragraph: 'Choose everything that you can train with.',
     chosen: {
       header: 'Your selected equipment',
       selection_empty: 'You have not selected any equipment',
