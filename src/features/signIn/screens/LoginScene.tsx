@@ -7,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { login } from '@/store/auth/signIn';
 import { useForm } from '@/ui/form/useForm';
+import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { fieldLookOf } from '../backdrops';
 import { BackdropForm } from '../components/BackdropForm';
@@ -21,6 +22,9 @@ import { useAttempt } from '../useAttempt';
 
 // The first field also takes a user name, and an old password may be a short one.
 const rules = { email: [emailRequired], password: [passwordRequired] };
+
+/** These editions have no start screen before this one: there is no way back, and nothing has shown the logo yet. */
+const opensTheApp = isWL(OSTAVO) || isWL(QN);
 
 export function LoginScene({ navigation }: ScreenProps<'login'>) {
   const attempt = useAttempt();
@@ -37,8 +41,11 @@ export function LoginScene({ navigation }: ScreenProps<'login'>) {
     <BackdropForm
       screen="login"
       title={isWL(FENDRA) ? undefined : strings('start.log_in_title')}
-      hideBack={isWL(OSTAVO) || isWL(QN)}
+      hideBack={opensTheApp}
     >
+      {opensTheApp ? (
+        <Picture name="logotype" label={config.appName} width="70%" height={64} style={styles.logo} />
+      ) : null}
       {isWL(FENDRA) ? (
         <View style={styles.info}>
           <Text variant="subTitle" size={16} color="white" align="center" style={styles.infoText}>
@@ -65,6 +72,7 @@ export function LoginScene({ navigation }: ScreenProps<'login'>) {
 }
 
 const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', marginBottom: 40 },
   info: { marginBottom: 20, padding: 16, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   infoText: { lineHeight: 24 },
 });

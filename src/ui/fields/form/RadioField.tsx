@@ -30,8 +30,8 @@ export function RadioField<Value extends ChoiceValue>(field: RadioFieldProps<Val
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 40, flexDirection: 'row' },
-  share: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  share: { flexGrow: 1, minHeight: 40, maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   circle: {
     width: 24,
     height: 24,
