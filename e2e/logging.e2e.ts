@@ -78,7 +78,7 @@ test('a run survives a reload and a failed save, and is stored once', async ({ a
   await expect(button(page, /^Time \(entered\), 1h\s15m$/)).toBeVisible();
   await expect(button(page, 'Remove picture 1')).toBeHidden();
   await addPhoto(page, 'Photo');
-  await field(page, 'Write a comment').fill('Windy');
+  await field(page, 'Comment').fill('Windy');
 
   await sandbox.rule({ method: 'POST', path: 'v5/workout$', status: 500, times: 2, delayMs: 300 });
   await button(page, 'Save workout').dblclick();

@@ -1,4 +1,4 @@
-import { strings } from './strings';
+import { findString, strings } from './strings';
 
 export const getDistanceUnitName = (unit?: string): string =>
   strings(unit === 'miles' ? 'miles_short' : 'kilometers_short');
@@ -17,6 +17,8 @@ export function getActivityTypeText(kind: string): string {
   const known = ACTIVITY_KINDS.find((each) => each === kind);
   return known ? strings(`log_activity.activity_type.${known}`) : kind;
 }
+
+export const intensityText = (level: string): string => findString(`workout.workout_intensity.${level}`) ?? level;
 
 /** More than a minute is shown in whole minutes; anything else with the unit that the service gave it. */
 export function formatNotationDuration(value: number, unit = ''): string {

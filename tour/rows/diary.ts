@@ -86,6 +86,7 @@ export const diary: TourRow[] = [
     { isKnowledge: true, title: 'Why rest days work', coachinfo, description: advice.repeat(3) },
     'Nora Falk',
   ),
+  madeUp('lifestyle-test', 'test', { is_lifestyletest: true }, 'Not here yet'),
   madeUp(
     'friend-workout',
     'workout',

@@ -1,5 +1,5 @@
+import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
 import { LoadFailedScene } from '@/features/shell/screens/LoadFailedScene';
-import { NotBuiltScene } from '@/features/shell/screens/NotBuiltScene';
 import { isNotBuilt } from '@/lib/notBuilt';
 import { useEntry } from '../registry/loading';
 import { type ScreenName, screens } from '../registry/registry';
@@ -8,7 +8,7 @@ import { type ScreenName, screens } from '../registry/registry';
 export function RegisteredScreen({ screen, ...props }: { screen: ScreenName; route: object; navigation: object }) {
   const entry = screens[screen];
   const { Component, failed, retry } = useEntry(entry);
-  if (isNotBuilt(entry)) return <NotBuiltScene />;
+  if (isNotBuilt(entry)) return <NotBuiltNotice />;
   if (failed) return <LoadFailedScene onRetry={retry} />;
   return Component ? <Component {...props} /> : null;
 }

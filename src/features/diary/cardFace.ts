@@ -3,10 +3,10 @@ import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord, WeightData, WorkoutData } from '@/api/diary/records';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
-import { formatNotationDuration } from '@/i18n/unitTexts';
+import { formatNotationDuration, intensityText } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
 import { entryTitle } from './entryTitle';
-import { type Figure, intensityText } from './figures';
+import type { Figure } from './figures';
 import type { Units } from './useUnits';
 
 export interface CardFace {

@@ -1,8 +1,8 @@
 import type { CardioRow, TorvaneData, WorkoutData } from '@/api/diary/records';
 import { config } from '@/config/config';
-import { findString, strings } from '@/i18n/strings';
+import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
-import { getDistanceUnitName, getWeightUnitName } from '@/i18n/unitTexts';
+import { getDistanceUnitName, getWeightUnitName, intensityText } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit, getPaceInLocalUnit, getSpeedInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
 import type { Units } from './useUnits';
 
@@ -16,8 +16,6 @@ export function weightText(kg: number, unit?: string, isDiff = false): string {
   const weight = getWeightInLocalUnit(Number(kg), unit);
   return `${isDiff && weight > 0 ? '+' : ''}${weight} ${getWeightUnitName(unit)}`;
 }
-
-export const intensityText = (level: string): string => findString(`workout.workout_intensity.${level}`) ?? level;
 
 /** The figure in a list of its own, which is empty when the service has sent one of its ways to say "none". */
 function figure<Value>(title: TextKey, value: Value | undefined, write: (value: Value) => string = String): Figure[] {

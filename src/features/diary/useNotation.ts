@@ -4,6 +4,7 @@ import type { AnyNotationData, NotationRecord } from '@/api/diary/records';
 import type { RouteParams } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getNotation, resetNotation } from '@/store/notation/actions';
+import { notationKey } from '@/store/notation/reducer';
 
 export const isKnowledge = (data: object): boolean => 'isKnowledge' in data && Boolean(data.isKnowledge);
 
@@ -13,14 +14,16 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
   const navigation = useNavigation();
   const given = notation as NotationRecord & { id?: number };
   const id = given.data.id ?? given.id;
-  const stored = useAppSelector((state) => state.notation.notations[String(id)]);
-  // What the store holds at the opening is old, or an entry of another kind with the same id.
+  const { type } = given;
+  const isTemplate = isKnowledge(given.data);
+  const stored = useAppSelector((state) => state.notation.notations[notationKey(type, id, isTemplate)]);
+  // What the store holds at the opening may be older than what the screen was given.
   const [leftOver] = useState(stored);
   // Kept here, since another screen of the same entry drops it from the store when it closes.
   const [loaded, setLoaded] = useState<AnyNotationData>();
   if (stored && stored !== leftOver && stored !== loaded) setLoaded(stored);
 
-  const load = async () => !id || dispatch(getNotation(id, given.type, isKnowledge(given.data)));
+  const load = async () => !id || dispatch(getNotation(id, type, isTemplate));
 
   async function reload(): Promise<void> {
     refreshSource?.();
@@ -31,8 +34,8 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
   useEffect(() => {
     if (!id) return;
     void open();
-    return () => void dispatch(resetNotation(id));
-  }, [dispatch, id]);
+    return () => void dispatch(resetNotation(id, type, isTemplate));
+  }, [dispatch, id, type, isTemplate]);
 
   return {
     entry: { ...given, data: { ...given.data, ...loaded } } as NotationRecord,

@@ -1,5 +1,6 @@
 import type { Intensity } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
+import { intensityText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showAlert } from '@/platform/alert';
 import { showMessage } from '@/store/alerts';
@@ -39,8 +40,6 @@ export const askRest = (header: string, total: number, onAnswer: (seconds: numbe
     callback: ({ minutes, seconds }) => onAnswer(minutes * 60 + seconds),
     deleteFunction: onDelete,
   });
-
-export const intensityText = (intensity: Intensity) => strings(`workout.workout_intensity.${intensity}`);
 
 export const askIntensity = <Level extends Intensity>(title: string, values: Level[], callback: (to: Level) => void) =>
   ReactNavigationActions.value_select({ title, values, labels: values.map(intensityText), callback });

@@ -28,6 +28,7 @@ import {
   GET_NOTATION_FAIL,
   GET_NOTATION_LOADED,
   GET_NOTATION_LOADING,
+  notationKey,
   RESET_NOTATION_DATA,
   SET_SELECTED_MEDIA_ID,
 } from './reducer';
@@ -53,11 +54,12 @@ export const getNotation =
     }
     // A template is filed under the id that the screen asked for.
     const record = isTemplate ? { ...payload.result, id: Number(id) } : payload.result;
-    dispatch(GET_NOTATION_LOADED(record));
+    dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));
     return returnRecord ? record : true;
   };
 
-export const resetNotation = (id: number | string) => RESET_NOTATION_DATA({ id });
+export const resetNotation = (id: number | string, type: NotationKind, isTemplate = false) =>
+  RESET_NOTATION_DATA({ key: notationKey(type, id, isTemplate) });
 
 export const setSelectedMediaId = (id: number | string) => SET_SELECTED_MEDIA_ID(id);
 

@@ -3,7 +3,7 @@ import { updateNotations } from '../home/diary/updateNotations';
 import { loadPrograms } from '../home/hub/actions';
 import type { Thunk } from '../types';
 import { refreshNotation_nostate, saveTask, uploadTaskImages } from './actions';
-import { GET_NOTATION_LOADED } from './reducer';
+import { GET_NOTATION_LOADED, notationKey } from './reducer';
 
 export interface TaskReport {
   comment?: string;
@@ -33,7 +33,7 @@ export const completeTask =
     // Only now does the task have all its pictures, for a screen that still shows it.
     dispatch(refreshNotation_nostate(id, 'task')).then(
       (saved) => {
-        dispatch(GET_NOTATION_LOADED(saved));
+        dispatch(GET_NOTATION_LOADED({ key: notationKey('task', id), record: saved }));
         void dispatch(loadPrograms(0));
       },
       () => {},

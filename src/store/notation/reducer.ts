@@ -2,8 +2,12 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AnyNotationData } from '@/api/diary/records';
 import { isReset } from '../resets';
 
+/** Each kind of entry is numbered by itself, and so are the templates of each kind. */
+export const notationKey = (kind: string, id: number | string | undefined, isTemplate = false): string =>
+  `${isTemplate ? 'template/' : ''}${kind}/${id}`;
+
 const initialState = {
-  /** The entries that detail screens have loaded in full, by id. */
+  /** The entries that detail screens have loaded in full, by `notationKey`. */
   notations: {} as Record<string, AnyNotationData>,
   notationLoading: false,
   /** The audio attachment that is playing. */
@@ -11,9 +15,9 @@ const initialState = {
 };
 
 export const GET_NOTATION_LOADING = createAction('GET_NOTATION_LOADING');
-export const GET_NOTATION_LOADED = createAction<AnyNotationData>('GET_NOTATION_LOADED');
+export const GET_NOTATION_LOADED = createAction<{ key: string; record: AnyNotationData }>('GET_NOTATION_LOADED');
 export const GET_NOTATION_FAIL = createAction('GET_NOTATION_FAIL');
-export const RESET_NOTATION_DATA = createAction<{ id: number | string }>('RESET_NOTATION_DATA');
+export const RESET_NOTATION_DATA = createAction<{ key: string }>('RESET_NOTATION_DATA');
 export const SET_SELECTED_MEDIA_ID = createAction<number | string>('SET_SELECTED_MEDIA_ID');
 
 export const notationReducer = createReducer(initialState, (builder) => {
@@ -23,13 +27,13 @@ export const notationReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_NOTATION_LOADED, (state, { payload }) => {
       state.notationLoading = false;
-      state.notations[String(payload.id)] = payload;
+      state.notations[payload.key] = payload.record;
     })
     .addCase(GET_NOTATION_FAIL, (state) => {
       state.notationLoading = false;
     })
     .addCase(RESET_NOTATION_DATA, (state, { payload }) => {
-      delete state.notations[payload.id];
+      delete state.notations[payload.key];
     })
     .addCase(SET_SELECTED_MEDIA_ID, (state, { payload }) => {
       state.selectedMediaId = payload;

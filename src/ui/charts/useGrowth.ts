@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from '../motion/useReducedMotion';
 
 /** The height of a bar, which sets off a little after that of the bar before it. */
-export function useGrowth(height: number, order: number): Animated.Value {
+export function useGrowth(height: number, order: number): Animated.Value | number {
   const [grown] = useState(() => new Animated.Value(0));
   const reducedMotion = useReducedMotion();
 
@@ -15,5 +15,5 @@ export function useGrowth(height: number, order: number): Animated.Value {
     return () => growth.stop();
   }, [grown, height, order, reducedMotion]);
 
-  return grown;
+  return reducedMotion ? height : grown;
 }

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { TextInput } from '@/ui/fields/TextInput';
-import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { CommentBox } from '@/ui/fields/CommentBox';
 
 interface Props {
   comment?: string | null;
@@ -11,20 +10,15 @@ interface Props {
 }
 
 export function CommentsEditor({ comment, editable = true, onTextUpdate }: Props) {
-  const { ring, handlers } = useFocusRing({});
   if (!editable && !comment) return null;
   return (
-    <TextInput
-      {...handlers}
-      label={strings('notations.comment')}
+    <CommentBox
       placeholder={strings('diary.task_comment')}
-      value={comment ?? ''}
-      onChangeText={onTextUpdate}
+      value={comment}
+      onChange={onTextUpdate}
       editable={editable}
-      multiline
-      returnKeyType="done"
-      submitBehavior="blurAndSubmit"
-      style={[styles.field, ring]}
+      returnCloses
+      style={styles.field}
     />
   );
 }
@@ -32,14 +26,10 @@ export function CommentsEditor({ comment, editable = true, onTextUpdate }: Props
 const styles = StyleSheet.create({
   field: {
     flex: 1,
-    minHeight: 72,
-    paddingHorizontal: 12,
-    paddingVertical: 10,
+    height: 80,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: brand.colors.border,
-    fontSize: 14,
-    textAlignVertical: 'top',
     backgroundColor: brand.colors.white,
   },
 });

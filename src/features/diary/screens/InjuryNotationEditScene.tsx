@@ -8,7 +8,7 @@ import { getInjury_noState, saveInjury_noState } from '@/store/notation/notes';
 import { FormInput } from '@/ui/fields/FormInput';
 import { Picture } from '@/ui/Picture';
 import { EditorFrame } from '../components/editors/EditorFrame';
-import { CommentBox, DateRow, fieldBox } from '../components/editors/fields';
+import { CommentRow, DateRow, fieldBox } from '../components/editors/fields';
 import { useEntryEditor } from '../useEntryEditor';
 
 /** The service names a kind by a word, and is told it by a letter. */
@@ -65,7 +65,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
         value={draft.endDate}
         onChange={(endDate) => change({ endDate })}
       />
-      <CommentBox value={draft.comment} onChange={(comment) => change({ comment })} />
+      <CommentRow value={draft.comment} onChange={(comment) => change({ comment })} />
     </EditorFrame>
   );
 }

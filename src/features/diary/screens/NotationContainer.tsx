@@ -3,7 +3,10 @@ import type { NotationType } from '@/api/diary/records';
 import { QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
-import { notBuilt } from '@/lib/notBuilt';
+import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
+import { KeyboardWrapper } from '@/features/social/components/KeyboardWrapper';
+import { useRequestedCommentInput } from '@/features/social/components/useCommentInput';
+import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
 import type { ScreenProps } from '@/navigation/types';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,7 +20,8 @@ import { entryMenu } from '../entryMenu';
 import { entryTitle } from '../entryTitle';
 import { isKnowledge, useNotation } from '../useNotation';
 
-const HealthResultsScene: ComponentType<{ healthProfile?: object }> = notBuilt('HealthResultsScene');
+const healthResults: ComponentType<{ healthProfile?: object }> = notBuilt('HealthResultsScene');
+const HealthResultsScene: typeof healthResults = isNotBuilt(healthResults) ? NotBuiltNotice : healthResults;
 
 const backdrops: Partial<Record<NotationType, ImageName>> = { weight: 'weight_background', steps: 'steps_background' };
 
@@ -26,6 +30,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
   const dispatch = useAppDispatch();
   const me = useAppSelector(selectUser);
   const { entry, onlyIdIsKnown, load, reload } = useNotation(params);
+  const { keyboard, onRenderKeyboard } = useRequestedCommentInput();
   const { data } = entry;
 
   if (onlyIdIsKnown) {
@@ -46,13 +51,20 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
   const displayDate = isWL(QN) ? data.coachinfo?.type === 'course' : !isKnowledge(data);
 
   return (
-    <DetailPage
-      title={entryTitle(entry)}
-      picture={data.header_url || backdrops[entry.type]}
-      menu={isFriend ? [] : entryMenu(entry, { dispatch, editMode, load, reload })}
-      header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
-    >
-      <Notation entry={entry} user={entry.user ?? me} isFriend={isFriend} editMode={editMode} refreshItem={reload} />
-    </DetailPage>
+    <KeyboardWrapper {...keyboard}>
+      <DetailPage
+        title={entryTitle(entry)}
+        picture={data.header_url || backdrops[entry.type]}
+        menu={isFriend ? [] : entryMenu(entry, { dispatch, editMode, load, reload })}
+        header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
+      >
+        <Notation
+          entry={entry}
+          user={entry.user ?? me}
+          refreshItem={reload}
+          {...{ isFriend, editMode, onRenderKeyboard }}
+        />
+      </DetailPage>
+    </KeyboardWrapper>
   );
 }

@@ -11,7 +11,7 @@ import { notationsForDate } from '@/store/training/calendar';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { Text } from '@/ui/text/Text';
 import { EditorFrame } from '../components/editors/EditorFrame';
-import { CommentBox, DateRow } from '../components/editors/fields';
+import { CommentRow, DateRow } from '../components/editors/fields';
 import { useEntryEditor } from '../useEntryEditor';
 
 const explainLevels = () =>
@@ -65,7 +65,7 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
           <InlineLink onPress={explainLevels}>{strings('rank.read_more')}</InlineLink>
         </Text>
       </View>
-      <CommentBox value={draft.description} onChange={(description) => change({ description })} />
+      <CommentRow value={draft.description} onChange={(description) => change({ description })} />
       <DateRow label={strings('date')} value={draft.date} onChange={(date) => change({ date })} />
     </EditorFrame>
   );

@@ -1,8 +1,9 @@
 import type { TorvaneDraft, TorvaneRecord } from '@/api/torvane/records';
 import { strings } from '@/i18n/strings';
+import { intensityText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import type { IconSource } from '@/ui/images/Icon';
-import { askIntensity, intensityText } from '../prompts';
+import { askIntensity } from '../prompts';
 import { readWhole } from '../typed';
 import { Stepper } from './Stepper';
 import { ControlRow, ValueRow } from './ValueRow';

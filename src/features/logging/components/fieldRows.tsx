@@ -3,7 +3,7 @@ import Gauge from 'lucide-react-native/icons/gauge';
 import { useState } from 'react';
 import type { Intensity } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
-import { getDistanceUnitName } from '@/i18n/unitTexts';
+import { getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
 import { type Day, today } from '@/lib/days';
 import { getDistanceInKilometers, getDistanceInLocalUnit } from '@/lib/units';
 import { selectPreferences } from '@/store/home/user/selectors';
@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { IconSource } from '@/ui/images/Icon';
 import { DatePicker } from '@/ui/sheets/DatePicker';
 import { type ChosenDuration, durationText } from '../duration';
-import { askDuration, askIntensity, askNumber, intensityText, warnOfNoDuration } from '../prompts';
+import { askDuration, askIntensity, askNumber, warnOfNoDuration } from '../prompts';
 import { ValueRow } from './ValueRow';
 
 interface Field<Value> {

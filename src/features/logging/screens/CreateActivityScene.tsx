@@ -11,11 +11,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadBurnLevels, loadIcons } from '@/store/training/catalogues';
 import { saveActivity } from '@/store/training/saveActivity';
 import { TextInput } from '@/ui/fields/TextInput';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { CatalogueState } from '../components/CatalogueState';
 import { ChoiceList } from '../components/customType/ChoiceList';
 import { IconGrid } from '../components/customType/IconGrid';
 import { Step, steps } from '../components/customType/Step';
-import { EditorScreen } from '../components/EditorScreen';
 import { useCatalogue } from '../useCatalogue';
 
 const KINDS: ActivityKind[] = ['cardio', 'cardiogym', 'class', 'sport'];

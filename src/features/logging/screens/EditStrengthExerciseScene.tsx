@@ -6,9 +6,10 @@ import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setExerciseLoggerLastMode } from '@/store/training/currentWorkout';
+import { CommentBox } from '@/ui/fields/CommentBox';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { Text } from '@/ui/text/Text';
-import { CommentField } from '../components/CommentField';
-import { EditorScreen } from '../components/EditorScreen';
+import { fieldLook } from '../components/fieldLook';
 import { MinutesField, RepsField, SecondsField, WeightField } from '../components/strength/amountFields';
 import { LastSets } from '../components/strength/LastSets';
 import { ModeSwitch } from '../components/strength/ModeSwitch';
@@ -58,7 +59,7 @@ export function EditStrengthExerciseScene({ route: { params } }: ScreenProps<'ed
           <LastSets name={data.name} onPick={update} />
         </>
       )}
-      <CommentField value={data.comment} onChange={(comment) => update({ comment })} />
+      <CommentBox value={data.comment} onChange={(comment) => update({ comment })} style={fieldLook.comment} />
     </EditorScreen>
   );
 }

@@ -8,11 +8,11 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveImageNotation, updateImageNotation } from '@/store/training/saveImages';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { CommentBox } from '@/ui/fields/CommentBox';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { pickJpeg } from '@/ui/photos/pickJpeg';
-import { CommentField } from '../components/CommentField';
-import { EditorScreen } from '../components/EditorScreen';
 import { fieldLook } from '../components/fieldLook';
 import { NotationPicture } from '../components/photo/NotationPicture';
 import { useExplanation } from '../components/photo/useExplanation';
@@ -56,7 +56,7 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
         returnKeyType="done"
         style={[fieldLook.comment, styles.title, ring]}
       />
-      <CommentField value={comment} onChange={setComment} />
+      <CommentBox value={comment} onChange={setComment} style={fieldLook.comment} />
       {stored.map((picture, index) => (
         <NotationPicture
           key={picture.id}

@@ -12,12 +12,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/training/currentWorkout';
 import type { CurrentWorkout } from '@/store/training/state';
 import type { RootState } from '@/store/types';
+import { CommentBox } from '@/ui/fields/CommentBox';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
 import { ActivityInputs } from '../components/activity/ActivityInputs';
 import { TemplateChoice } from '../components/activity/TemplateChoice';
 import { useCardiogym } from '../components/activity/useCardiogym';
-import { CommentField } from '../components/CommentField';
-import { EditorScreen } from '../components/EditorScreen';
+import { fieldLook } from '../components/fieldLook';
 import { DateRow } from '../components/fieldRows';
 import { HeaderCard } from '../components/HeaderCard';
 import { activityName, NO_PHOTO_EDITS, saveCurrentWorkout } from '../saveCurrentWorkout';
@@ -100,7 +101,7 @@ function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
         ) : (
           <ActivityInputs workout={workout} duration={duration.shown} update={update} />
         )}
-        <CommentField value={workout[note]} onChange={(text) => update({ [note]: text })} />
+        <CommentBox value={workout[note]} onChange={(text) => update({ [note]: text })} style={fieldLook.comment} />
       </View>
       <ImageEditor images={workout.images} onUpdate={setPhotos} />
       {status === 'template' ? null : (

@@ -7,9 +7,10 @@ import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveActivity } from '@/store/torvane/actions';
+import { CommentBox } from '@/ui/fields/CommentBox';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
-import { CommentField } from '../components/CommentField';
-import { EditorScreen } from '../components/EditorScreen';
+import { fieldLook } from '../components/fieldLook';
 import { DateRow, DurationRow } from '../components/fieldRows';
 import { HeaderCard } from '../components/HeaderCard';
 import { RatingRows } from '../components/RatingRows';
@@ -56,7 +57,7 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
         {rated ? <RatingRows record={record} update={update} /> : null}
         <DateRow value={record.date} onChange={(date) => update({ date })} />
       </View>
-      <CommentField value={draft.comment} onChange={(comment) => update({ comment })} />
+      <CommentBox value={draft.comment} onChange={(comment) => update({ comment })} style={fieldLook.comment} />
       <ImageEditor images={draft.images} onUpdate={setPhotos} />
     </EditorScreen>
   );

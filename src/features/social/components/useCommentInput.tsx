@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CommentInput } from './CommentInput';
 
 /** Sends a comment, reports a failure, and tells whether it worked. */
-export type SendComment = (text: string) => Promise<boolean>;
+type SendComment = (text: string) => Promise<boolean>;
 
 /** A screen's comment input and its unsent text. Spread `keyboard` on the `KeyboardWrapper` around the screen. */
 export function useCommentInput(sendComment: SendComment | undefined, startsOpen = false) {
@@ -26,4 +26,21 @@ export function useCommentInput(sendComment: SendComment | undefined, startsOpen
     discardKeyboard: close,
   };
   return { keyboard, unsent, open: () => setIsOpen(true) };
+}
+
+/** Asks a screen for its comment input, and says where the text goes. */
+export interface KeyboardRequest {
+  sendTextCB: SendComment;
+}
+
+/** The same for a screen whose parts ask for the input, each for an item of its own. */
+export function useRequestedCommentInput() {
+  const [request, setRequest] = useState<KeyboardRequest>();
+  const { keyboard, unsent, open } = useCommentInput(request?.sendTextCB);
+
+  function onRenderKeyboard(asked: KeyboardRequest) {
+    setRequest(asked);
+    open();
+  }
+  return { keyboard, unsentComment: unsent, onRenderKeyboard };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -21,7 +21,7 @@ import { FeedList } from '../components/FeedList';
 import { KeyboardWrapper } from '../components/KeyboardWrapper';
 import { ProfileHeader } from '../components/profile/ProfileHeader';
 import { SocialPage } from '../components/SocialPage';
-import { type SendComment, useCommentInput } from '../components/useCommentInput';
+import { useRequestedCommentInput } from '../components/useCommentInput';
 
 /** A member's profile as others see it. */
 export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
@@ -29,8 +29,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.friend.users[userId]);
   const items = useAppSelector((state) => state.friend.streamitems[userId]);
-  const [commented, setCommented] = useState<{ sendTextCB: SendComment }>();
-  const input = useCommentInput(commented?.sendTextCB);
+  const { keyboard, ...commentInput } = useRequestedCommentInput();
   // The member may have left before a failure is told.
   const leave = () => void (navigation.isFocused() && navigation.goBack());
 
@@ -47,11 +46,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
     sendBoostAndReloadItems: (id, boosted) => cheer(sendBoostAndReloadItem(id, boosted, userId)),
     deleteCommentAndReloadItems: (commentId, id) => dispatch(deleteCommentAndReloadItem(commentId, id, userId)),
     refreshItem: (id) => void dispatch(refreshItem(id, userId)),
-    onRenderKeyboard(request) {
-      setCommented(request);
-      input.open();
-    },
-    unsentComment: input.unsent,
+    ...commentInput,
   };
 
   const hidden = (
@@ -63,7 +58,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   return (
     <SocialPage isModal={isModal}>
       {user && items ? (
-        <KeyboardWrapper {...input.keyboard}>
+        <KeyboardWrapper {...keyboard}>
           <FeedList
             key={user.id}
             data={items}

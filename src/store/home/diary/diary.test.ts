@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { demoEntryIds } from '../../../../sandbox/diary/demoIds';
 import { deleteComment, deleteNotation, getNotation, saveTask, sendComment } from '../../notation/actions';
+import { notationKey } from '../../notation/reducer';
 import { saveSteps_noState } from '../../onboarding/actions';
 import { deletePlannedTest, deletePlannedWorkout, deleteWorkout } from './deletes';
 import {
@@ -69,7 +70,7 @@ test('scheduled entries are completed and deleted by their place in the program'
 
   const { scheduled_notation_info } = task?.data ?? {};
   const id = await dispatch(saveTask({ date: today(), status: 'performed', scheduled_notation_info }));
-  await eventually(() => expect(getState().notation.notations[id ?? 0]?.title).toBe(task?.data.title));
+  await eventually(() => expect(getState().notation.notations[notationKey('task', id)]?.title).toBe(task?.data.title));
   await dispatch(loadPlannedActivities());
   expect(scheduled()).toEqual([]);
 });
@@ -86,7 +87,7 @@ test('the answer about an earlier period does not replace a later one', async ()
 test('an opened entry follows its comments', async () => {
   const { dispatch, getState } = await signedInStore();
   const id = demoEntryIds.image;
-  const last = () => getState().notation.notations[id]?.comments?.at(-1);
+  const last = () => getState().notation.notations[notationKey('image', id)]?.comments?.at(-1);
   await dispatch(sendComment(id, 'image', 'Thanks!', today()));
   await eventually(() => expect(last()?.comment).toBe('Thanks!'));
   await dispatch(deleteComment(last()?.id ?? 0, id, 'image'));

@@ -1,4 +1,5 @@
 import type { NotationRecord } from '@/api/diary/records';
+import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
 import type { Owner } from '../detail/CrewliftPoints';
 import { CommentSection } from '../detail/Section';
 import { Measurements, Test } from './measuredBodies';
@@ -14,13 +15,14 @@ interface Props {
   isFriend: boolean;
   editMode?: boolean;
   refreshItem: () => Promise<void>;
+  onRenderKeyboard: (request: KeyboardRequest) => void;
 }
 
 /** The sections that an entry of this kind has. */
-export function Notation({ entry: { type, data }, user, isFriend, editMode, refreshItem }: Props) {
+export function Notation({ entry: { type, data }, user, isFriend, editMode, ...requests }: Props) {
   switch (type) {
     case 'workout':
-      return <NotationWorkout data={data} user={user} isFriend={isFriend} refreshItem={refreshItem} />;
+      return <NotationWorkout data={data} user={user} isFriend={isFriend} {...requests} />;
     case 'weight':
       return <Weight data={data} />;
     case 'steps':

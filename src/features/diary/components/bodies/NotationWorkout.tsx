@@ -1,23 +1,20 @@
 import type { WorkoutData } from '@/api/diary/records';
 import type { MediaItem, VideoRecord } from '@/api/workouts/records';
 import { style as brand } from '@/config/style';
-import { SocialActions } from '@/features/social/components/SocialActions';
+import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { useAppDispatch } from '@/store/hooks';
-import { deleteComment, sendBoost, sendComment } from '@/store/notation/actions';
-import type { Thunk } from '@/store/types';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { Card } from '@/ui/layout/Card';
 import { workoutStats } from '../../figures';
 import { useUnits } from '../../useUnits';
 import { CoachInfo } from '../CoachInfo';
 import { Attachments } from '../detail/Attachments';
 import { CrewliftPoints, type Owner, showsPoints } from '../detail/CrewliftPoints';
-import { CardSection, CommentSection, Section } from '../detail/Section';
+import { CardSection, CommentSection } from '../detail/Section';
 import { ShortenedText } from '../detail/ShortenedText';
 import { StatsCard } from '../detail/StatsCard';
 import { Images } from '../Images';
+import { WorkoutSocial } from './WorkoutSocial';
 import { PerformedWorkoutActivities, PerformedWorkoutExercises } from './workoutParts';
 
 interface Props {
@@ -25,6 +22,7 @@ interface Props {
   user: Owner;
   isFriend: boolean;
   refreshItem: () => Promise<void>;
+  onRenderKeyboard: (request: KeyboardRequest) => void;
 }
 
 const { buy } = brand.colors.buttons;
@@ -33,7 +31,11 @@ const { buy } = brand.colors.buttons;
 const asAttachment = (video: VideoRecord | MediaItem, index: number): MediaItem =>
   'data' in video ? video : { id: index, type: 'video', data: video };
 
-function About({ data: { coachinfo, coach_instruction, score }, user, isFriend }: Omit<Props, 'refreshItem'>) {
+function About({
+  data: { coachinfo, coach_instruction, score },
+  user,
+  isFriend,
+}: Pick<Props, 'data' | 'user' | 'isFriend'>) {
   if (!coachinfo && !coach_instruction && !showsPoints(score, user)) return null;
   const id = coachinfo?.product_id;
   const openStore = isFriend && id ? () => ReactNavigationActions.product({ id }) : null;
@@ -54,20 +56,9 @@ function About({ data: { coachinfo, coach_instruction, score }, user, isFriend }
   );
 }
 
-export function NotationWorkout({ refreshItem, ...props }: Props) {
+export function NotationWorkout({ refreshItem, onRenderKeyboard, ...props }: Props) {
   const { data, user, isFriend } = props;
-  const { id, date } = data;
-  const dispatch = useAppDispatch();
   const units = useUnits();
-
-  async function send(change: Thunk<true | undefined>): Promise<boolean> {
-    const worked = await dispatch(change);
-    // After a failure a reload would only fail too, and close the screen.
-    if (worked) await refreshItem();
-    return Boolean(worked);
-  }
-  // The member stands in for an owner that is not known, which must not put their name on a friend's workout.
-  const owner = user.id !== undefined && user.id === (data.user_id ?? user.id) ? { ...user, id: user.id } : undefined;
 
   return (
     <>
@@ -87,19 +78,7 @@ export function NotationWorkout({ refreshItem, ...props }: Props) {
         workoutOrder={data.workout_order}
         exercisesArePublic={!isFriend || !data.coachinfo}
       />
-      {id ? (
-        <Section>
-          <Card padded={false}>
-            <SocialActions
-              item={{ id, object: data, user: owner }}
-              uploadComment={(_id, text) => send(sendComment(id, 'workout', text, date))}
-              deleteComment={(commentId) => send(deleteComment(commentId, id, 'workout'))}
-              boost={(_id, boosted) => send(sendBoost(id, boosted, date))}
-              refreshItem={refreshItem}
-            />
-          </Card>
-        </Section>
-      ) : null}
+      {data.id ? <WorkoutSocial id={data.id} {...{ data, user, refreshItem, onRenderKeyboard }} /> : null}
     </>
   );
 }

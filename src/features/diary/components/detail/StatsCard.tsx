@@ -17,7 +17,7 @@ function Figures({ figures, columns }: { figures: readonly Figure[]; columns: nu
     <View style={styles.figures}>
       {figures.map(({ title, value }) => (
         <View key={title} style={[styles.figure, { width: `${Math.floor(100 / columns)}%` }]}>
-          <Text variant="smallLabel" color={brand.colors.light_text} align="center">
+          <Text variant="smallLabel" color={brand.colors.light_text} align="center" style={styles.title}>
             {title}
           </Text>
           <Text variant={columns < PER_ROW ? 'h4' : 'h6'} align="center">
@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 6 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15 },
   figure: { gap: 4, paddingHorizontal: 2 },
+  // A long word reaches a little into the next column rather than breaking.
+  title: { marginHorizontal: -6 },
   drawer: { overflow: 'hidden' },
   more: { position: 'absolute', right: 0, left: 0, paddingTop: 15 },
   toggle: { height: 32, marginBottom: -14, alignItems: 'center', justifyContent: 'center' },

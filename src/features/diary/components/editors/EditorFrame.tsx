@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { style as brand, type ImageName } from '@/config/style';
-import { strings } from '@/i18n/strings';
-import { GradientButton } from '@/ui/buttons/GradientButton';
-import { BusyCover } from '@/ui/feedback/BusyCover';
-import { FormScreen } from '@/ui/layout/FormScreen';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { Picture } from '@/ui/Picture';
 
 interface Props {
@@ -16,29 +13,27 @@ interface Props {
   children: ReactNode;
 }
 
-/** The screen around the fields of an entry. While it saves, a layer takes every touch. */
+/** The screen around the fields of an entry. */
 export function EditorFrame({ title, picture, saveText, editor, incomplete, children }: Props) {
-  const disabled = incomplete || editor.loading;
-  const button = (
-    <GradientButton text={saveText} size="large" colorPreset="primary" disabled={disabled} onPress={editor.save} />
-  );
   return (
-    <View style={styles.screen}>
-      <FormScreen title={title} height={64} footer={button} contentStyle={styles.content}>
-        {picture ? (
-          <View style={styles.picture}>
-            <Picture name={picture} fill />
-          </View>
-        ) : null}
-        {children}
-      </FormScreen>
-      {editor.saving ? <BusyCover title={strings('saving')} /> : null}
-    </View>
+    <EditorScreen
+      title={title}
+      height={64}
+      action={{ text: saveText, disabled: incomplete || editor.loading, onPress: editor.save }}
+      saving={editor.saving}
+      contentStyle={styles.content}
+    >
+      {picture ? (
+        <View style={styles.picture}>
+          <Picture name={picture} fill />
+        </View>
+      ) : null}
+      {children}
+    </EditorScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { paddingTop: 8 },
   picture: {
     height: 200,

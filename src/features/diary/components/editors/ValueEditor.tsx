@@ -9,7 +9,7 @@ import type { Id } from '@/navigation/route';
 import type { Thunk } from '@/store/types';
 import { useEntryEditor } from '../../useEntryEditor';
 import { EditorFrame } from './EditorFrame';
-import { CommentBox, DateRow, NumberRow } from './fields';
+import { CommentRow, DateRow, NumberRow } from './fields';
 
 interface Props {
   params?: Editor;
@@ -38,7 +38,7 @@ export function ValueEditor({ params = {}, title, picture, saveText, shown = Num
   return (
     <EditorFrame {...{ title, picture, saveText, editor }} incomplete={parseDecimal(draft.text) === null}>
       <NumberRow {...field} value={draft.text} onChange={(text) => change({ text })} />
-      <CommentBox value={draft.description} onChange={(description) => change({ description })} />
+      <CommentRow value={draft.description} onChange={(description) => change({ description })} />
       <DateRow label={strings('date')} value={draft.date} onChange={(date) => change({ date })} />
     </EditorFrame>
   );

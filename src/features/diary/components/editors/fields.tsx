@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand, type ImageName } from '@/config/style';
-import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { CommentBox } from '@/ui/fields/CommentBox';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
@@ -84,23 +84,7 @@ export function DateRow({
   );
 }
 
-export function CommentBox({ value, onChange }: Field<string>) {
-  const { ring, handlers } = useFocusRing({});
-  return (
-    <TextInput
-      {...handlers}
-      label={strings('notations.comment')}
-      placeholder={strings('home.comment_placeholder')}
-      value={value}
-      onChangeText={onChange}
-      multiline
-      returnKeyType="done"
-      submitBehavior="blurAndSubmit"
-      inputAccessoryViewID={ACCESSORY_ID}
-      style={[fieldBox, styles.comment, ring]}
-    />
-  );
-}
+export const CommentRow = (field: Field<string>) => <CommentBox {...field} returnCloses style={fieldBox} />;
 
 export const fieldBox = {
   minHeight: 46,
@@ -117,5 +101,4 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   number: { ...brand.fonts.h3, width: VALUE_WIDTH, textAlign: 'center' },
   day: { minWidth: VALUE_WIDTH, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  comment: { height: 100, paddingHorizontal: 14, paddingVertical: 12, fontSize: 15, textAlignVertical: 'top' },
 });

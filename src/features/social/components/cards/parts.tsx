@@ -9,7 +9,7 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
 import { displayName } from '../../displayName';
 import { type ReactedItem, SocialActions } from '../SocialActions';
-import type { SendComment } from '../useCommentInput';
+import type { KeyboardRequest } from '../useCommentInput';
 
 /** What a list does for its cards, bound to the place where it keeps its items. */
 export interface FeedOperations {
@@ -18,7 +18,7 @@ export interface FeedOperations {
   deleteCommentAndReloadItems(commentId: number, itemId: number): Promise<boolean>;
   refreshItem?(itemId: number): void;
   /** Opens the list's own comment input, which starts with `unsentComment`. */
-  onRenderKeyboard?(request: { sendTextCB: SendComment }): void;
+  onRenderKeyboard?(request: KeyboardRequest): void;
   unsentComment?: string;
 }
 

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { GradientButton } from '@/ui/buttons/GradientButton';
-import { BusyCover } from '@/ui/feedback/BusyCover';
-import { FormScreen } from '@/ui/layout/FormScreen';
+import { GradientButton } from '../buttons/GradientButton';
+import { BusyCover } from '../feedback/BusyCover';
+import { FormScreen } from './FormScreen';
 
 interface Props extends Omit<ComponentProps<typeof FormScreen>, 'footer'> {
   /** The main button, which stays within reach of the thumb. */
@@ -15,7 +15,7 @@ interface Props extends Omit<ComponentProps<typeof FormScreen>, 'footer'> {
   overlay?: ReactNode;
 }
 
-/** The frame of the logging forms. */
+/** A form with one main button, which is covered while it saves. */
 export function EditorScreen({ action, saving, savingDetail, overlay, ...form }: Props) {
   return (
     <View style={styles.fill}>

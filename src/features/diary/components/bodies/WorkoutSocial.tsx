@@ -1,0 +1,47 @@
+import type { WorkoutData } from '@/api/diary/records';
+import { SocialActions } from '@/features/social/components/SocialActions';
+import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
+import { useAppDispatch } from '@/store/hooks';
+import { deleteComment, sendBoost, sendComment } from '@/store/notation/actions';
+import type { Thunk } from '@/store/types';
+import { Card } from '@/ui/layout/Card';
+import type { Owner } from '../detail/CrewliftPoints';
+import { Section } from '../detail/Section';
+
+interface Props {
+  id: number;
+  data: WorkoutData;
+  user: Owner;
+  refreshItem: () => Promise<void>;
+  onRenderKeyboard: (request: KeyboardRequest) => void;
+}
+
+/** The boosts and comments of a workout. */
+export function WorkoutSocial({ id, data, user, refreshItem, onRenderKeyboard }: Props) {
+  const dispatch = useAppDispatch();
+
+  async function send(change: Thunk<true | undefined>): Promise<boolean> {
+    const worked = await dispatch(change);
+    // After a failure a reload would only fail too, and close the screen.
+    if (worked) await refreshItem();
+    return Boolean(worked);
+  }
+  const comment = (text: string) => send(sendComment(id, 'workout', text, data.date));
+  // The member stands in for an owner that is not known, which must not put their name on a friend's workout.
+  const owner = user.id !== undefined && user.id === (data.user_id ?? user.id) ? { ...user, id: user.id } : undefined;
+
+  return (
+    <Section>
+      <Card padded={false}>
+        <SocialActions
+          item={{ id: data.object?.id ?? id, object: { ...data, ...data.object?.object }, user: owner }}
+          uploadComment={(_itemId, text) => comment(text)}
+          deleteComment={(commentId) => send(deleteComment(commentId, id, 'workout'))}
+          boost={(itemId, boosted) => send(sendBoost(itemId, boosted, data.date))}
+          refreshItem={refreshItem}
+          onRenderKeyboard={() => onRenderKeyboard({ sendTextCB: comment })}
+        />
+      </Card>
+    </Section>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { ACCESSORY_ID } from '../layout/KeyboardAwareScrollViewWrapper';
+import { TextInput } from './TextInput';
+import { useFocusRing } from './useFocusRing';
+
+type InputProps = Pick<ComponentProps<typeof TextInput>, 'placeholder' | 'editable' | 'style'>;
+
+interface Props extends InputProps {
+  value: string | null | undefined;
+  onChange: (text: string) => void;
+  /** The return key leaves the field, and starts no new line. */
+  returnCloses?: boolean;
+}
+
+/** A field of a few lines for the member's own words. `style` gives it its ground. */
+export function CommentBox({ value, onChange, returnCloses, style, ...input }: Props) {
+  const { ring, handlers } = useFocusRing({});
+  return (
+    <TextInput
+      {...handlers}
+      {...(returnCloses && { returnKeyType: 'done', submitBehavior: 'blurAndSubmit' })}
+      label={strings('notations.comment')}
+      placeholder={strings('home.comment_placeholder')}
+      value={value ?? ''}
+      onChangeText={onChange}
+      multiline
+      inputAccessoryViewID={ACCESSORY_ID}
+      style={[styles.field, style, ring]}
+      {...input}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { height: 100, paddingHorizontal: 14, paddingVertical: 12, fontSize: 15, textAlignVertical: 'top' },
+});
