@@ -128,7 +128,7 @@ test('a list is pulled to refresh, pages, and keeps its rows when a page fails',
     }).toPass();
   await scrollUntil('Could not load');
   await expect(list.getByText('Place 30')).toBeVisible();
-  await list.getByRole('button', { name: 'Try again' }).click();
+  await list.getByRole('button', { name: 'Retry' }).click();
   await scrollUntil('Place 60');
 
   await page.getByRole('tab', { name: 'empty' }).click();

@@ -74,7 +74,7 @@ test('a run survives a reload and a failed save, and is stored once', async ({ a
 
   await app.start();
   await add(page, 'Log workout');
-  await press(page, 'Continue');
+  await press(page, 'Keep editing');
   await expect(button(page, /^Time \(entered\), 1h\s15m$/)).toBeVisible();
   await expect(button(page, 'Remove picture 1')).toBeHidden();
   await addPhoto(page, 'Photo');
@@ -86,7 +86,7 @@ test('a run survives a reload and a failed save, and is stored once', async ({ a
   expect(await sandbox.requests(WORKOUT)).toHaveLength(1);
   await expect(button(page, 'Remove picture 1')).toBeVisible();
   await press(page, 'Save workout');
-  await app.answerAlert('Failed', 'Try again');
+  await app.answerAlert('Failed', 'Retry');
 
   await inDiary(page, 'Hills & lakes');
   expect(await sent(sandbox, WORKOUT)).toMatchObject([
@@ -115,7 +115,7 @@ test('a strength workout is planned in pounds, with blocks, a rest and a dragged
   await pickType(page, 'Kettlebells');
   await press(page, 'Exercises (0)');
   await press(page, 'Add block');
-  await field(page, 'Number of laps').fill('3');
+  await field(page, 'Laps').fill('3');
   await addSet('Goblet squat', '12,05x');
   await enter(page, 'Add rest', 'Seconds', '45');
   await press(page, 'Add block');
@@ -154,7 +154,7 @@ test('gym cardio is saved as a template too, and a retry repeats only the templa
   await enter(page, /^Time/, 'Minutes', '10');
   await enter(page, /^Level/, 'Level', '6,5');
   await press(page, 'Done');
-  await press(page, 'Add activity');
+  await press(page, 'Add another activity');
   await expect(button(page, /^Rowing machine \(/)).toBeVisible();
   await expect(button(page, /^Running \(/)).toBeHidden();
   await press(page, /^Rowing machine \(/);
@@ -165,7 +165,7 @@ test('gym cardio is saved as a template too, and a retry repeats only the templa
 
   await sandbox.rule({ method: 'POST', path: 'template/workout', status: 500 });
   await press(page, 'Save workout');
-  await app.answerAlert('Failed to save workout as favorite', 'Try again');
+  await app.answerAlert('Failed to save workout as favorite', 'Retry');
 
   await inDiary(page, 'Machines');
   const session = {
@@ -180,9 +180,9 @@ test('a custom type is created and logged, and Fendra then shows its calendar', 
   await app.open('training-fendra');
   await add(page, 'Log workout');
   await field(page, 'Search').fill('Frisbee');
-  await press(page, 'Create activity');
+  await press(page, 'Create new activity');
   await expect(button(page, 'Next')).toBeDisabled();
-  await field(page, 'Name').fill('Disc golf');
+  await field(page, 'Name the activity').fill('Disc golf');
   await press(page, 'Next');
   await page.getByRole('radio', { name: 'Sport' }).click();
   await press(page, 'Next');
@@ -211,13 +211,13 @@ test('a photo entry is explained once in Torvane, and keeps its pictures through
   await press(page, 'OK');
   await expect(page.getByRole('dialog')).toBeHidden();
   await app.open('image-notation-torvane');
-  await field(page, 'Add a title').fill('Sunrise');
-  await addPhoto(page, 'Choose image');
-  await addPhoto(page, 'Choose image');
+  await field(page, 'Title (optional)').fill('Sunrise');
+  await addPhoto(page, 'Set image');
+  await addPhoto(page, 'Set image');
   await press(page, 'Remove picture 1');
   await sandbox.rule({ method: 'POST', path: 'v3/image$', status: 500 });
   await press(page, 'Save');
-  await app.answerAlert('Failed', 'Try again');
+  await app.answerAlert('Failed', 'Retry');
 
   await inDiary(page, 'Sunrise');
   const [, saved, ...more] = await sandbox.requests('POST .*v3/image$');
@@ -243,7 +243,7 @@ test('editing a photo entry deletes only the pictures that stay marked', async (
 
 test('Torvane logs an activity with its ratings, and stays open after a failure', async ({ app, page, sandbox }) => {
   await app.open('training-torvane');
-  await add(page, 'Log activity');
+  await add(page, 'Activity');
   await press(page, 'Meditation');
   await field(page, 'Name your workout').fill('Quiet hour');
   await press(page, 'Increase: Quantity');
@@ -274,7 +274,7 @@ test('Torvane logs an activity with its ratings, and stays open after a failure'
 
 test('Morvanta searches the same catalogue, and logs without ratings', async ({ app, page, sandbox }) => {
   await app.open('training-torvane', { edition: 'morvanta' });
-  await add(page, 'Log activity');
+  await add(page, 'Activity');
   await field(page, 'Search').fill('nature');
   await expect(button(page, 'Meditation')).toBeHidden();
   await press(page, 'Time in nature');

@@ -123,7 +123,7 @@ test('the questionnaire can be tried again after each failure, and posts what wa
   await sandbox.rule({ path: 'me/filtration', status: 500 });
   await app.open('questionnaire');
   await app.answerAlert('Failed');
-  await press(page, 'Try again');
+  await press(page, 'Retry');
   await expectStep(page, 1, 7);
   await press(page, 'Next');
 

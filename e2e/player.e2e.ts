@@ -58,7 +58,7 @@ test('a workout goes from the library through the player into the diary', async 
 
   // The plank is left out.
   await button(page, 'Sprint').click();
-  await button(page, 'Increase: laps').click({ clickCount: 3 });
+  await button(page, 'Increase: Laps').click({ clickCount: 3 });
   await button(page, 'Start timer').click();
   await page.clock.fastForward(8000);
   await expect(tick(page, 'Sprint')).toBeChecked();
@@ -125,7 +125,7 @@ test('the video mode plays the videos and leads through the workout', async ({ a
   await button(page, '0:08, Start timer').click({ timeout: 30_000 });
   await page.clock.fastForward(8000);
   await expect(page.getByText('Good work!')).toBeVisible();
-  await field(page, 'laps').fill('4');
+  await field(page, 'Laps').fill('4');
   await button(page, 'Next Exercise').click();
   await button(page, 'Save workout').click();
   await expectSaved(page, sandbox, ['Squat: 10 x 22.5', 'Push-up: 7 x 0', 'Plank: 6 s', 'Sprint: 4 laps']);

@@ -23,7 +23,7 @@ const ANSWERING = [
   ['Duration', 'Done', { hours: 0, minutes: 59, seconds: 0 }],
   ['Duration', 'Delete', 'action'],
   ['Information', 'OK', 'action'],
-  ['Delivery', 'Try again', 'action'],
+  ['Delivery', 'Retry', 'action'],
 ] as const;
 
 const corner = { position: { x: 5, y: 5 } };

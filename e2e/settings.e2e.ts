@@ -227,7 +227,7 @@ for (const [entry, rows] of Object.entries({
   'profile-menu-quillon': ['My letters'],
   'profile-menu-sorvik': ['Connect to your gym'],
   'menu-fendra': ['My training', 'Notifications'],
-  profile: ['Show more', 'Start the test'],
+  profile: ['Show more', 'Start survey'],
   'chain-settings': [
     'Membership',
     'My gym',

@@ -93,7 +93,7 @@ test('a screen whose code does not arrive offers a retry', async ({ page, app })
   await expect(page.getByText('This page did not load')).toBeVisible();
 
   await page.unrouteAll();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
   await page.getByRole('button', { name: 'Log in' }).click();
   await expect(page.getByRole('tablist')).toBeHidden();
 });

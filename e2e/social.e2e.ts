@@ -58,7 +58,7 @@ test("a member finds and follows another, and boosts and comments that one's wor
   await logRun(page, 'Harbour loop', '30');
   await app.open('social-empty');
   await page.getByRole('tab', { name: 'Friends' }).click();
-  await page.getByRole('textbox', { name: 'Search for people' }).pressSequentially('sami');
+  await page.getByRole('textbox', { name: 'Find and add friends' }).pressSequentially('sami');
   await button(page, 'Samir Rahimi').click();
   await button(page, 'Follow').click();
   await expect(button(page, 'Following')).toBeVisible();
@@ -232,7 +232,7 @@ test('the next member sees nothing of the last one, whose page was still under w
 
   await switchTo(app, page, 'new@example.com');
   await page.getByRole('tab', { name: 'Social' }).click();
-  await expect(page.getByText('Follow some friends')).toBeVisible();
+  await expect(page.getByText('add friends by selecting')).toBeVisible();
 
   const lateAnswer = page.waitForEvent('requestfinished', (request) => request.url().includes('streamitem'));
   release();
@@ -245,7 +245,7 @@ test('the next member sees nothing of the last one, whose page was still under w
 test('a follow request is withdrawn, and a profile leads on to other profiles', async ({ app, page }) => {
   await app.open('friend-private');
   await button(page, 'Request sent').click();
-  await app.answerAlert('withdraw your follow request', 'Remove');
+  await app.answerAlert('remove your follow request', 'Remove');
   await expect(button(page, 'Follow')).toBeVisible();
 
   await app.open('friend');

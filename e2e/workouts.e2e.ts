@@ -72,13 +72,13 @@ test("a planned workout's page gives way to the editor", async ({ app, page }) =
 test('a template is copied from its page and from the list, and deleted', async ({ app, page, sandbox }) => {
   await app.open('templates');
   await sandbox.rule({ method: 'POST', path: 'template/workout', status: 500 });
-  await choose(page, 'Tempo run', 'Make a copy');
+  await choose(page, 'Tempo run', 'Copy');
   await app.answerAlert('Failed to update');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   await button(page, 'Tempo run').click();
-  await chooseInMenu(page, 'Make a copy');
-  await app.answerAlert('Workout copied');
+  await chooseInMenu(page, 'Copy');
+  await app.answerAlert('Your workout has been copied');
   await button(page, 'Show as grid').click();
   await choose(page, 'Tempo run(Copy)', 'Delete');
   await expect(button(page, 'Tempo run(Copy)')).toHaveCount(0);

@@ -24,14 +24,14 @@ const profile = { edition: 'pelno', route: 'friend', in: 'social' } as const;
 export const social: TourRow[] = [
   { name: 'social', edition: 'pelno', ...tab, shows: 'Sunrise run on Saturday' },
   { name: 'social-guide', edition: 'marvo', ...tab, params: undefined, shows: 'OK' },
-  { name: 'social-empty', edition: 'pelno', ...tab, who: 'new', shows: 'Follow some friends' },
+  { name: 'social-empty', edition: 'pelno', ...tab, who: 'new', shows: 'add friends by selecting' },
   { name: 'social-friends', edition: 'pelno', ...tab, params: pastTheGuide('SocialFriends'), shows: 'Aino Korhonen' },
   { name: 'social-vollaro', edition: 'vollaro', ...tab, shows: 'Groups' },
   { name: 'social-ostavo', edition: 'ostavo', ...tab, shows: 'Messages' },
   { name: 'social-fendra', edition: 'fendra', ...tab, in: 'fendrasocial', shows: 'Sunrise run on Saturday' },
   { name: 'friends', edition: 'fendra', route: 'friends', params: { isStandAlone: true }, shows: 'Aino Korhonen' },
   { name: 'friend', ...profile, params: { userId: 3 }, shows: 'Following' },
-  { name: 'friend-own', ...profile, params: { userId: 1 }, shows: 'Minutes per week' },
+  { name: 'friend-own', ...profile, params: { userId: 1 }, shows: 'minutes trained per week' },
   { name: 'friend-private', ...profile, params: { userId: '14' }, shows: 'Request sent' },
   { name: 'friend-ostavo', ...profile, edition: 'ostavo', params: { userId: 12 }, shows: 'Send message' },
   {
@@ -66,5 +66,5 @@ export const social: TourRow[] = [
     shows: 'Sunrise run on Saturday',
   },
   { name: 'group-feed', edition: 'pelno', component: groupFeed(runners), shows: 'Sunrise run on Saturday' },
-  { name: 'group-feed-empty', edition: 'pelno', component: groupFeed(lifters), shows: 'Nothing has been posted' },
+  { name: 'group-feed-empty', edition: 'pelno', component: groupFeed(lifters), shows: 'No one has posted yet' },
 ];

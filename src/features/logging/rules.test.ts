@@ -34,9 +34,9 @@ describe('the exercise catalogue', () => {
   const catalogue = () => exercisePicker([['Bench press', 'Fly'].map(of('Chest')), legs], legs.slice(0, 1));
 
   test.each([
-    ['PRESS', '', 'By muscle group|Chest|Bench press|Legs|Leg press'],
-    ['chest', '', 'By muscle group|Chest|Bench press|Fly'],
-    ['', 'Legs', 'Last used|Squat|By muscle group|Legs|Squat|Leg press'],
+    ['PRESS', '', 'Per muscle group|Chest|Bench press|Legs|Leg press'],
+    ['chest', '', 'Per muscle group|Chest|Bench press|Fly'],
+    ['', 'Legs', 'Last used|Squat|Per muscle group|Legs|Squat|Leg press'],
     ['legs', 'Legs', ''],
   ])('searched for %j in %j keeps only the headings with a match', (search, group, expected) => {
     const rows = applyFilter(catalogue().strengthExercises, search, group);

@@ -68,8 +68,8 @@ test('an activity whose template fails counts as saved, and is not offered again
 });
 
 test.each([
-  ['Save as planned', 'planned'],
-  ['Save as performed', 'performed'],
+  ['Save workout as not performed', 'planned'],
+  ['Save workout as performed', 'performed'],
   ['Cancel', undefined],
 ])('tomorrow\'s activity, answered with "%s", is sent as %s', async (answer, status) => {
   expect((await save({ date: addDays(today(), 1) }, [answer])).record?.status).toBe(status);

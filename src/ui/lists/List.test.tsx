@@ -47,7 +47,7 @@ test.each([
     onRefresh: () => asked.push('refresh'),
     onEndReached: () => asked.push('next page'),
   });
-  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(asked).toEqual([expected]);
 });
 

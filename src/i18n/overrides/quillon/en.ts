@@ -46,13 +46,13 @@ export const override = {
     no_letter: 'No letter to be displayed',
     loading: 'Loading letter',
     step_one_done_title: 'Well done!',
-    step_one_done:
-      'You have finished the first step, and that is often the hardest one.\n\nStep 2 of your program is now unlocked.',
+    step_one_done: 'Well done for completing the first step.\n\nStep 2 of your program is now unlocked.',
     next_step: 'Take me to next step',
     share: 'Share my letter',
     share_disclaimer: 'You need to write all four parts before sharing your letter',
-    share_description: 'If you like, you can share your letter so that others can read it.',
-    confirm: 'Are you sure you want everyone to be able to read your letter?',
+    share_description:
+      'You can share your letter with others. Press the share button to send your letter if you want it to be shared',
+    confirm: 'Are you really sure you want to share your letter? Everyone will be able to read it.',
     congrats: 'Congratulations!',
     congrats_description: 'You have written and shared your Quillon letter.',
     continue: 'Continue',

@@ -82,7 +82,7 @@ export const override = {
     lifo: 'LIFO®',
     description: 'The LIFO® method helps you understand your behavioural style and make the most of your strengths.',
     choose_country_header: 'Where are you located?',
-    choose_country_text: 'Choose your country before you start the survey.',
+    choose_country_text: 'To continue to the survey we need to know where you are located.',
     instructions_intro:
       'This is not a test, and there are no right or wrong answers. Answer as you are, not as you think you should be.',
     instructions_tutorial_1:

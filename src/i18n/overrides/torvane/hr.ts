@@ -82,7 +82,7 @@ export const override = {
     lifo: 'LIFO®',
     description: 'Metoda LIFO® pomaže ti razumjeti svoj stil ponašanja i najbolje iskoristiti svoje snage.',
     choose_country_header: 'Gdje se nalaziš?',
-    choose_country_text: 'Prije početka upitnika odaberi svoju državu.',
+    choose_country_text: 'Za nastavak na upitnik moramo znati gdje se nalaziš.',
     instructions_intro:
       'Ovo nije ispit i nema točnih ni netočnih odgovora. Odgovaraj prema tome kako se doista ponašaš, a ne kako ' +
       'misliš da bi trebalo.',

@@ -82,7 +82,7 @@ export const override = {
     lifo: 'LIFO®',
     description: 'LIFO®-metoden hjälper dig att förstå din beteendestil och få ut det mesta av dina styrkor.',
     choose_country_header: 'Var befinner du dig?',
-    choose_country_text: 'Välj ditt land innan du startar enkäten.',
+    choose_country_text: 'För att gå vidare till enkäten behöver vi veta var du befinner dig.',
     instructions_intro:
       'Det här är inget prov, och det finns inga rätta eller felaktiga svar. Svara som du är, inte som du tycker att ' +
       'du borde vara.',

@@ -13,5 +13,5 @@ export const campaign_challenge: Section<'campaign_challenge'> = {
   last_week_text: 'Se sidste uges vindere',
   current_position_title: 'Din placering lige nu',
   winners_title: 'Vindere',
-  updating: 'Opdaterer',
+  updating: 'Opdaterer...',
 };

@@ -2,10 +2,10 @@ import type { Section } from '@/i18n/types';
 
 export const filters: Section<'filters'> = {
   products: {
-    where: 'Hvor',
-    target: 'Mål',
+    where: 'Hvor vil du træne',
+    target: 'Hovedmål',
     duration: 'Varighed',
-    equipment: 'Udstyr',
+    equipment: 'Udstyr, der skal bruges',
     body_weight: 'Kropsvægt',
   },
   result: {

@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const gym: Section<'gym'> = {
   welcome_to: 'Velkommen til',
   news_title: 'Nyheder',
-  no_news: 'Ingen nyheder lige nu.',
+  no_news: 'Nyheder fra dit center vises her.',
   book_button: 'Book',
   bookings: 'Bookinger',
   my_bookings: 'Mine bookinger',

@@ -20,7 +20,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   lifestyle_profile_header: 'Livsstilsprofil',
   lifestyle_profile_description:
     'Dette er resultatet af din seneste livsstilstest. Tag den igen, når du vil se, hvad der har ændret sig.',
-  start_survey: 'Start testen',
+  start_survey: 'Start spørgeskemaet',
   lifestyle_header_exercise: 'Motion',
   lifestyle_header_body: 'Krop',
   lifestyle_header_diet: 'Kost',
@@ -33,8 +33,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   code_registered: 'Koden er registreret!',
   code_failed: 'Koden kunne ikke registreres',
   connect_to_gym_title: 'Forbind til dit center',
-  connect_to_gym_text:
-    'Indtast det brugernavn og den adgangskode, du bruger i dit center, for at forbinde dit medlemskab.',
+  connect_to_gym_text: 'Forbind appen med dit medlemskab for at importere træninger automatisk.',
   connected_to_gym_text: 'Du er forbundet til {{gymName}}',
   connect_to_gym_booking_text: 'Forbind dit medlemskab for at booke hold.',
   gym_connection_failed:

@@ -12,10 +12,10 @@ export const pt_online: Section<'pt_online'> = {
   promo_point_5: 'Løbende opfølgning og justering',
   promo_point_6: 'Chat med din træner i appen',
   subscription_header: 'Vælg dit abonnement',
-  subscription_1: '3 måneder, 699 kr. pr. måned',
-  subscription_2: '6 måneder, 599 kr. pr. måned',
+  subscription_1: '1 måned: 1195/måned',
+  subscription_2: '6 måneder: 599/måned',
   sign_up_header: 'Kontakt os for at tilmelde dig',
-  button_text: 'Jeg vil vide mere',
+  button_text: 'Interessetilkendegivelse',
   email_subject: 'Interesseret i PT Online',
   email_content:
     'Hej Fendra kundeservice\n\nJeg vil gerne modtage mere information om PT Online på denne e-mailadresse.',

@@ -25,6 +25,6 @@ export const zezo: Section<'zezo'> = {
   achievement_header: 'Milepæl nået!',
   hard_work_pays_off: 'Hårdt arbejde betaler sig!',
   level_up_header: 'Nyt niveau!',
-  level_up_reward_description: 'Din belønning',
+  level_up_reward_description: 'Du har nået næste niveau og fået',
   well_done: 'Godt gået!',
 };

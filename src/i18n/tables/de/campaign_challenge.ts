@@ -15,5 +15,5 @@ export const campaign_challenge: Section<'campaign_challenge'> = {
   joined_title: 'Du bist dabei!',
   joined_text: 'Trage deine Workouts ein und klettere in der Rangliste nach oben. Viel Erfolg!',
   winners_title: 'Gewinner',
-  updating: 'Wird aktualisiert',
+  updating: 'Wird aktualisiert...',
 };

@@ -2,10 +2,10 @@ import type { Section } from '@/i18n/types';
 
 export const filters: Section<'filters'> = {
   products: {
-    where: 'Wo',
-    target: 'Ziel',
+    where: 'Wo möchtest du trainieren',
+    target: 'Hauptziel',
     duration: 'Dauer',
-    equipment: 'Ausrüstung',
+    equipment: 'Verwendete Ausrüstung',
     body_weight: 'Körpergewicht',
   },
   result: {

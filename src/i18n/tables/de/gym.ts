@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const gym: Section<'gym'> = {
   welcome_to: 'Willkommen bei',
   news_title: 'Neuigkeiten',
-  no_news: 'Zurzeit gibt es keine Neuigkeiten.',
+  no_news: 'Hier erscheinen Neuigkeiten aus deinem Studio.',
   book_button: 'Buchen',
   bookings: 'Buchungen',
   my_bookings: 'Meine Buchungen',

@@ -64,7 +64,7 @@ export const home: Section<'home'> = {
   button_injury: 'Verletzung, Pause oder Krankheit',
   button_weight: 'Gewicht',
   button_measurements: 'Körpermaße',
-  button_activity: 'Aktivität eintragen',
+  button_activity: 'Aktivität',
   button_image: 'Bild',
   comment_placeholder: 'Schreib einen Kommentar...',
   no_chat_messages: 'Hier kannst du deinem Coach schreiben.\nDie Unterhaltung ist privat',

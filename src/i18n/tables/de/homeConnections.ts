@@ -2,7 +2,7 @@ import type { Section } from '@/i18n/types';
 
 export const homeConnections: Section<'home'>['connections'] = {
   title: 'Verbindungen',
-  imports: 'Importieren aus',
+  imports: 'Importe',
   connect: 'Verbinden',
   connected: 'Verbunden',
   apple_health_title: 'Apple Health',
@@ -21,7 +21,7 @@ export const homeConnections: Section<'home'>['connections'] = {
   remove_title: 'Verbindung trennen',
   remove_text: 'Möchtest du die Verbindung trennen? Aus diesem Dienst wird dann nichts Neues mehr importiert.',
   consent: {
-    consent_approval: 'Ich stimme zu, dass meine Daten wie oben beschrieben verarbeitet werden',
+    consent_approval: 'Obiges akzeptieren',
     services: {
       default:
         'Wenn du dich mit {{service}} verbindest, erlaubst du {{appname}}, die Daten aus deinem Konto bei ' +
@@ -45,10 +45,10 @@ export const homeConnections: Section<'home'>['connections'] = {
       apple_health: '',
     },
     settings: {
-      title: 'Einstellungen',
+      title: 'Importeinstellungen',
       description: 'Wähle, was automatisch importiert werden soll.',
       description_no_settings: 'Mit {{service}} verbunden',
-      delete_content: 'Importierte Daten löschen',
+      delete_content: 'Alle Daten löschen',
       delete_warning:
         'Alles, was aus diesem Dienst importiert wurde, wird gelöscht. Das lässt sich nicht rückgängig machen.',
     },

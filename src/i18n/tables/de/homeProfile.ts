@@ -22,8 +22,8 @@ export const homeProfile: Section<'home'>['profile'] = {
     'Das ist das Ergebnis deines letzten Lebensstiltests. Wiederhole ihn, wann immer du sehen möchtest, was sich ' +
     'verändert hat.',
   lifestyle_profile_description_not_done:
-    'Beantworte ein paar Fragen zu deinen Gewohnheiten und mach dir ein Bild von deinem Lebensstil.',
-  start_survey: 'Test starten',
+    'Mach den Lebensstiltest und finde heraus, wie dein Lebensstil deine Gesundheit beeinflusst.',
+  start_survey: 'Umfrage starten',
   lifestyle_header_exercise: 'Bewegung',
   lifestyle_header_body: 'Körper',
   lifestyle_header_diet: 'Ernährung',
@@ -36,8 +36,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   code_registered: 'Code erfolgreich eingelöst!',
   code_failed: 'Der Code konnte nicht eingelöst werden',
   connect_to_gym_title: 'Mit deinem Studio verbinden',
-  connect_to_gym_text:
-    'Gib den Benutzernamen und das Passwort deines Studios ein, um deine Mitgliedschaft zu verbinden.',
+  connect_to_gym_text: 'Verbinde die App mit deiner Mitgliedschaft, um Workouts automatisch zu importieren.',
   connected_to_gym_text: 'Du bist mit {{gymName}} verbunden',
   connect_to_gym_booking_text: 'Verbinde deine Mitgliedschaft, um Kurse zu buchen.',
   gym_connection_failed:

@@ -5,7 +5,7 @@ export const log_activity: Section<'log_activity'> = {
   continue_workout_header: 'Weitermachen, wo du aufgehört hast?',
   continue_workout_text:
     'Du hast eine Aktivität, die noch nicht gespeichert ist. Möchtest du damit weitermachen oder neu anfangen?',
-  button_text_continue: 'Weitermachen',
+  button_text_continue: 'Weiter bearbeiten',
   button_text_restart: 'Neu anfangen',
   getting_activities: 'Aktivitäten werden geladen...',
   getting_activities_failed: 'Die Aktivitäten konnten nicht geladen werden. Ist dein Handy mit dem Internet verbunden?',
@@ -25,13 +25,13 @@ export const log_activity: Section<'log_activity'> = {
     gym: 'Studio',
   },
   edit_activity_title: 'Aktivität bearbeiten',
-  create_template_title: 'Vorlage erstellen',
+  create_template_title: 'Workout erstellen',
   plan_activity_title: 'Aktivität planen',
   log_activity_title: 'Aktivität eintragen',
   activity: 'Aktivität',
   activity_title_hint_optional: 'Name des Workouts (optional)',
   activity_title_hint: 'Name des Workouts',
-  save_as_edited: 'Änderungen speichern',
+  save_as_edited: 'Workout aktualisieren',
   save_as_favorite_explanation:
     'Gespeicherte Vorlagen findest du unter „Meine Vorlagen“. Dort kannst du sie jederzeit wieder trainieren oder ' +
     'planen.',
@@ -44,12 +44,13 @@ export const log_activity: Section<'log_activity'> = {
   time_zero_alert_text: 'Die Dauer einer Aktivität darf nicht null sein.',
   times_missing_alert_text: 'Gib vor dem Speichern für jede Aktivität eine Dauer an.',
   time_missing_alert_text: 'Gib eine Dauer für die Aktivität an, um fortzufahren.',
-  save_in_future_question_header: 'Das Datum liegt in der Zukunft',
-  save_in_future_question_text: 'Möchtest du die Aktivität als geplant oder als absolviert speichern?',
-  save_as_planned: 'Als geplant speichern',
+  save_in_future_question_header: 'Zukünftiges Workout',
+  save_in_future_question_text:
+    'Das Datum dieses Workouts liegt in der Zukunft. Möchtest du es als geplant speichern, um es später zu absolvieren?',
+  save_as_planned: 'Als nicht absolviert speichern',
   save_as_performed: 'Als absolviert speichern',
-  add_cardiogym_activity: 'Aktivität hinzufügen',
-  delete_cardiogym_question: 'Möchtest du diese Aktivität aus dem Workout entfernen?',
+  add_cardiogym_activity: 'Weitere Aktivität hinzufügen',
+  delete_cardiogym_question: 'Möchtest du diese Übung wirklich löschen?',
   borgscale_values: [
     'Gar keine Anstrengung',
     'Extrem leicht 45 % vom Maximum',
@@ -71,10 +72,11 @@ export const log_activity: Section<'log_activity'> = {
     'Das Bild konnte nicht hochgeladen werden. Dein Workout ist gespeichert, und du kannst es bearbeiten, um ein ' +
     'anderes Bild hinzuzufügen.',
   template_save_failed: 'Das Workout konnte nicht als Favorit gespeichert werden.',
-  log_exercises_title: 'Übungen',
+  log_exercises_title: 'Hinzugefügte Übungen',
   log_exercises_empty_title: 'Noch keine Übungen',
-  log_exercises_empty_text: 'Füge deine Übungen hinzu und behalte Sätze, Wiederholungen und Gewichte im Blick.',
-  log_exercises_blocks_text: 'Füge zuerst einen Block hinzu und fülle ihn dann mit Übungen.',
+  log_exercises_empty_text: 'Tippe auf „Hinzufügen“, um loszulegen!',
+  log_exercises_blocks_text:
+    'Füge zuerst einen Block hinzu und fülle ihn mit Übungen. Ein Block kann mehrere Runden haben, und mehrere Blöcke ergeben ein Workout.',
   add_exercise_button: 'Übung hinzufügen',
   add_block_button: 'Block hinzufügen',
   add_in_block_button: 'Übung hinzufügen',
@@ -91,13 +93,13 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_name_hint: 'Zum Beispiel: „Rückwärtslaufen“',
   create_activity_type_title: 'Art',
   create_activity_type_text: 'Um welche Art von Aktivität geht es?',
-  create_activity_burn_level_title: 'Kalorienverbrauch',
+  create_activity_burn_level_title: 'Wie anstrengend?',
   create_activity_burn_level_text: 'Wähle die Stufe, die am besten zur Anstrengung der Aktivität passt.',
-  create_activity_select_icon_title: 'Symbol',
+  create_activity_select_icon_title: 'Symbol und Titelbild',
   create_activity_select_icon_text: 'Wähle ein Symbol für deine Aktivität.',
-  notation_title_hint: 'Titel hinzufügen',
+  notation_title_hint: 'Titel (optional)',
   image_notation_explanation:
-    'Ein Bildeintrag speichert ein Foto in deinem Tagebuch, etwa von deinem Fortschritt oder einer Mahlzeit. Wer es ' +
+    'Ein Bildeintrag kann ein Bild oder ein Text über etwas sein, das du heute erreicht hast oder das dir etwas bedeutet hat. Er ist für deinen Coach, deine Freunde und in deinen Gruppen sichtbar.' +
     'sehen kann, hängt von deinen Privatsphäre-Einstellungen ab.',
   save_as_favorite: 'Als Favorit speichern',
 };

@@ -15,10 +15,10 @@ export const pt_online: Section<'pt_online'> = {
   promo_point_5: 'Regelmäßiges Feedback und Anpassungen',
   promo_point_6: 'Chat mit deinem Trainer in der App',
   subscription_header: 'Wähle dein Abo',
-  subscription_1: '3 Monate, 699 kr pro Monat',
-  subscription_2: '6 Monate, 599 kr pro Monat',
+  subscription_1: '1 Monat: 1195/Monat',
+  subscription_2: '6 Monate: 599/Monat',
   sign_up_header: 'Schreib uns, um dich anzumelden',
-  button_text: 'Ich möchte mehr erfahren',
+  button_text: 'Interesse anmelden',
   email_subject: 'Interesse an PT Online',
   email_content:
     'Hallo Fendra-Kundenservice,\n\nbitte schickt mir weitere Informationen zu PT Online an diese E-Mail-Adresse.',

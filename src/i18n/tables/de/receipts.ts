@@ -5,7 +5,7 @@ export const receipts: Section<'receipts'> = {
   choose_period: 'Zeitraum wählen',
   from: 'Von',
   to: 'Bis',
-  your_payments: 'Deine Zahlungen',
+  your_payments: 'Zahlungen im Zeitraum',
   no_receipts_placeholder: 'Keine Zahlungen in diesem Zeitraum.',
   send_receipts_button: 'Belege senden',
   sending_receipts_button: 'Wird gesendet...',
@@ -14,7 +14,7 @@ export const receipts: Section<'receipts'> = {
     select: 'Auswählen',
     cancel: 'Abbrechen',
   },
-  iap_info: 'In-App-Kauf',
+  iap_info: 'Nicht in den Belegen enthalten',
   iap_read_more: 'Mehr lesen',
   iap_read_more_content:
     'Dieser Kauf lief über {{iap_provider}} und ist in diesen Belegen nicht enthalten. Den Beleg hast du beim Kauf ' +
@@ -22,8 +22,8 @@ export const receipts: Section<'receipts'> = {
   iap_provider_android: 'Android',
   iap_provider_ios: 'iOS',
   title: 'Belege',
-  send_receipts_info: 'Belege für diesen Zeitraum senden',
-  to_email: 'An die E-Mail-Adresse',
-  personal_number: 'Personennummer angeben',
+  send_receipts_info: 'Belege senden:',
+  to_email: 'an die E-Mail-Adresse:',
+  personal_number: 'Personenkennziffer eingeben',
   receipts_sent_info: 'Deine Belege wurden an deine E-Mail-Adresse gesendet.',
 };

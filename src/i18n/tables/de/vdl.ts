@@ -91,7 +91,7 @@ export const vdl: Section<'vdl'> = {
     no_results_with_filter: 'Zu deinem Filter passt nichts.',
     no_results: 'An diesem Tag gibt es keine Kurse.',
     book: 'Buchen',
-    cancel: 'Buchung stornieren',
+    cancel: 'Stornieren',
     get_in_line: 'Auf die Warteliste',
     booking_in_progress: 'Wird gebucht...',
     cancelling_in_progress: 'Wird storniert...',

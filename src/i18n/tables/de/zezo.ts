@@ -38,6 +38,6 @@ export const zezo: Section<'zezo'> = {
   insufficient_funds: 'Nicht genug Münzen',
   earn_more: 'Trainiere weiter, um mehr Münzen zu sammeln.',
   level_up_header: 'Neues Level!',
-  level_up_reward_description: 'Deine Belohnung',
+  level_up_reward_description: 'Du hast das nächste Level erreicht und erhältst',
   well_done: 'Gut gemacht!',
 };

@@ -1,5 +1,5 @@
 export const booking = {
-  grab_first_in_line: 'Be first in line',
+  grab_first_in_line: 'Take the first spot in the queue',
   no_booked_workouts: 'You have no booked classes.',
   book_here: 'Book here',
   my_booked_workouts: 'My bookings',

@@ -1,9 +1,9 @@
 export const filters = {
   products: {
-    where: 'Where',
-    target: 'Goal',
+    where: 'Where do you want to work out',
+    target: 'Main target',
     duration: 'Duration',
-    equipment: 'Equipment',
+    equipment: 'Equipment to use',
     body_weight: 'Body weight',
   },
   result: {

@@ -1,7 +1,7 @@
 export const gym = {
   welcome_to: 'Welcome to',
   news_title: 'News',
-  no_news: 'No news right now.',
+  no_news: 'News from your gym will appear here.',
   book_button: 'Book',
   bookings: 'Bookings',
   my_bookings: 'My reservations',

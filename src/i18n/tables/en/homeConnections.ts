@@ -1,6 +1,6 @@
 export const homeConnections = {
   title: 'Connections',
-  imports: 'Import from',
+  imports: 'Imports',
   connect: 'Connect',
   connected: 'Connected',
   apple_health_title: 'Apple Health',
@@ -19,7 +19,7 @@ export const homeConnections = {
   remove_title: 'Remove connection',
   remove_text: 'Do you want to remove the connection? Nothing new will be imported from this service.',
   consent: {
-    consent_approval: 'I agree to my data being handled as described above',
+    consent_approval: 'Accept the above',
     services: {
       default:
         'By connecting to {{service}}, you allow {{appname}} to fetch and manage the data from your {{service}} ' +
@@ -44,10 +44,10 @@ export const homeConnections = {
       googlefit: '',
     },
     settings: {
-      title: 'Settings',
+      title: 'Import settings',
       description: 'Choose what to import automatically.',
       description_no_settings: 'Connected to {{service}}',
-      delete_content: 'Delete imported data',
+      delete_content: 'Clear all data',
       delete_warning: 'Everything imported from this service will be deleted. This cannot be undone.',
     },
   },

@@ -1,5 +1,5 @@
 export const homeMeasurements = {
-  inbody_result_title: 'InBody result',
+  inbody_result_title: 'InBody measurement',
   inbody_score: 'InBody score',
   of_100_points: '/100 points',
   inbody_id: 'InBody ID:',

@@ -123,8 +123,8 @@ export const shop = {
   select_action: 'Select',
   goto_shop: 'Go to store',
   goto_training: 'Go to workout',
-  send_workout: 'Send workout',
+  send_workout: 'Send workout to',
   buy_product: 'Buy',
   purchase_thank_you: 'Thank you for your purchase!',
-  read_more_here: 'Read more here',
+  read_more_here: 'Find out more here',
 };

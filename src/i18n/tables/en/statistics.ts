@@ -81,7 +81,7 @@ export const statistics = {
   last_year: 'Last year',
   everything: 'Everything',
   ever: 'Ever',
-  empty_period: 'There are no values in this period. Please choose another interval.',
+  empty_period: 'There are no measurements for the selected period. Try selecting another interval.',
   current: 'Current',
   last_change: 'Last change',
   add_your_measurements: 'Add your measurements',

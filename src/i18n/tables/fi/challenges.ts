@@ -54,7 +54,7 @@ export const challenges: Section<'challenges'> = {
   start: 'LÄHTÖ',
   destination_reached: 'PERILLÄ',
   completed_milestone: 'SUORITETTU - ETAPPI',
-  last_milestone: 'Viimeisin etappi',
+  last_milestone: 'Viimeinen etappi',
   sub_goals: 'Etapit',
   my_weekly_goal: 'Viikkotavoitteeni {{week}}',
   done: 'Tehty',

@@ -84,7 +84,7 @@ export const common: Translation = {
   my_comments: 'Omat kommentit',
   attached_images: 'Liitetyt kuvat',
   users_not_found: 'Käyttäjiä ei löytynyt',
-  no_friends: 'Ei vielä kavereita. Voit lisätä kavereita välilehdellä',
+  no_friends: 'Et ole lisännyt kavereita, joille jakaa. Voit lisätä kavereita kohdassa',
   edit_weight: 'Muokkaa painoa',
   edit_weight_input_title: 'Paino ({{unit}})',
   save_weight: 'Tallenna paino',

@@ -2,10 +2,10 @@ import type { Section } from '@/i18n/types';
 
 export const filters: Section<'filters'> = {
   products: {
-    where: 'Missä',
-    target: 'Tavoite',
+    where: 'Missä haluat treenata',
+    target: 'Päätavoite',
     duration: 'Kesto',
-    equipment: 'Välineet',
+    equipment: 'Käytettävät välineet',
     body_weight: 'Kehonpaino',
   },
   result: {

@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const gym: Section<'gym'> = {
   welcome_to: 'Tervetuloa, tämä on',
   news_title: 'Uutiset',
-  no_news: 'Ei uutisia juuri nyt.',
+  no_news: 'Salisi uutiset näkyvät täällä.',
   book_button: 'Varaa',
   bookings: 'Varaukset',
   my_bookings: 'Omat varaukset',

@@ -67,7 +67,7 @@ export const home: Section<'home'> = {
   button_injury: 'Vamma, lepo tai sairaus',
   button_weight: 'Paino',
   button_measurements: 'Mitat',
-  button_activity: 'Kirjaa suoritus',
+  button_activity: 'Aktiviteetti',
   button_image: 'Kuva',
   comment_placeholder: 'Kirjoita kommentti...',
   no_chat_messages: 'Täällä voit kirjoittaa valmentajalle.\nKeskustelu on yksityinen',

@@ -2,7 +2,7 @@ import type { Section } from '@/i18n/types';
 
 export const homeConnections: Section<'home'>['connections'] = {
   title: 'Yhteydet',
-  imports: 'Tuo palvelusta',
+  imports: 'Tuonnit',
   connect: 'Yhdistä',
   connected: 'Yhdistetty',
   apple_health_title: 'Apple Terveys',
@@ -21,7 +21,7 @@ export const homeConnections: Section<'home'>['connections'] = {
   remove_title: 'Poista yhteys',
   remove_text: 'Haluatko poistaa yhteyden? Tästä palvelusta ei enää tuoda uusia tietoja.',
   consent: {
-    consent_approval: 'Hyväksyn tietojeni käsittelyn yllä kuvatulla tavalla',
+    consent_approval: 'Hyväksy yllä oleva',
     services: {
       default:
         'Kun yhdistät palvelun {{service}}, {{appname}} saa luvan hakea ja käsitellä {{service}}-tilisi ja ' +
@@ -46,10 +46,10 @@ export const homeConnections: Section<'home'>['connections'] = {
       googlefit: '',
     },
     settings: {
-      title: 'Asetukset',
+      title: 'Tuontiasetukset',
       description: 'Valitse, mitä tuodaan automaattisesti.',
       description_no_settings: 'Yhdistetty palveluun {{service}}',
-      delete_content: 'Poista tuodut tiedot',
+      delete_content: 'Poista kaikki tiedot',
       delete_warning: 'Kaikki tästä palvelusta tuodut tiedot poistetaan. Tätä ei voi perua.',
     },
   },

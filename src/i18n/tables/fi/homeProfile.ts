@@ -20,9 +20,8 @@ export const homeProfile: Section<'home'>['profile'] = {
   lifestyle_profile_header: 'Elämäntapaprofiili',
   lifestyle_profile_description:
     'Tämä on viimeisimmän elämäntapatestisi tulos. Tee testi uudelleen, kun haluat nähdä, mikä on muuttunut.',
-  lifestyle_profile_description_not_done:
-    'Vastaa muutamaan kysymykseen tottumuksistasi, niin saat kuvan elämäntavoistasi.',
-  start_survey: 'Aloita testi',
+  lifestyle_profile_description_not_done: 'Tee elämäntapatesti ja selvitä, miten elämäntapasi vaikuttavat terveyteesi.',
+  start_survey: 'Aloita kysely',
   lifestyle_header_exercise: 'Liikunta',
   lifestyle_header_body: 'Keho',
   lifestyle_header_diet: 'Ruokavalio',
@@ -42,7 +41,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   code_added_default: 'Koodi on lisätty tilillesi',
   code_failed: 'Koodin rekisteröinti epäonnistui',
   connect_to_gym_title: 'Yhdistä saliisi',
-  connect_to_gym_text: 'Yhdistä jäsenyytesi antamalla salillasi käyttämäsi käyttäjänimi ja salasana.',
+  connect_to_gym_text: 'Yhdistä sovellus salijäsenyyteesi, niin treenit tuodaan automaattisesti.',
   connected_to_gym_text: 'Olet yhdistetty saliin {{gymName}}',
   connect_to_gym_booking_text: 'Yhdistä salijäsenyytesi, jotta voit varata tunteja.',
   gym_connection_failed: 'Saliin ei saatu yhteyttä. Tarkista käyttäjänimi ja salasana ja yritä uudelleen.',

@@ -5,7 +5,7 @@ export const receipts: Section<'receipts'> = {
   choose_period: 'Valitse ajanjakso',
   from: 'Alkaen',
   to: 'Päättyen',
-  your_payments: 'Maksusi',
+  your_payments: 'Ajanjakson maksut',
   no_receipts_placeholder: 'Ei maksuja tällä ajanjaksolla.',
   send_receipts_button: 'Lähetä kuitit',
   sending_receipts_button: 'Lähetetään...',
@@ -14,7 +14,7 @@ export const receipts: Section<'receipts'> = {
     select: 'Valitse',
     cancel: 'Peruuta',
   },
-  iap_info: 'Sovelluksen sisäinen osto',
+  iap_info: 'Ei sisälly kuitteihin',
   iap_read_more: 'Lue lisää',
   iap_read_more_content:
     'Tämä osto tehtiin {{iap_provider}}-sovelluskaupassa, eikä se sisälly näihin kuitteihin. Sait siitä kuitin ' +
@@ -22,8 +22,8 @@ export const receipts: Section<'receipts'> = {
   iap_provider_android: 'Android',
   iap_provider_ios: 'iOS',
   title: 'Kuitit',
-  send_receipts_info: 'Lähetä kuitit ajalta',
-  to_email: 'Sähköpostiosoitteeseen',
-  personal_number: 'Lisää henkilötunnus',
+  send_receipts_info: 'Lähetä kuitit:',
+  to_email: 'sähköpostiosoitteeseen:',
+  personal_number: 'Anna henkilötunnus',
   receipts_sent_info: 'Kuitit on lähetetty sähköpostiisi.',
 };

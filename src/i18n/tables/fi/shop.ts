@@ -125,7 +125,7 @@ export const shop: Section<'shop'> = {
   select_action: 'Valitse',
   goto_shop: 'Siirry kauppaan',
   goto_training: 'Siirry treeniin',
-  send_workout: 'Lähetä treeni',
+  send_workout: 'Lähetä treeni henkilölle',
   buy_product: 'Osta',
   purchase_thank_you: 'Kiitos ostoksestasi!',
   read_more_here: 'Lue lisää täältä',

@@ -90,7 +90,7 @@ export const vdl: Section<'vdl'> = {
     no_results_with_filter: 'Suodattimellasi ei löytynyt mitään.',
     no_results: 'Tänä päivänä ei ole tunteja.',
     book: 'Varaa',
-    cancel: 'Peru varaus',
+    cancel: 'Peru',
     get_in_line: 'Liity jonoon',
     booking_in_progress: 'Varataan...',
     cancelling_in_progress: 'Perutaan...',

@@ -38,6 +38,6 @@ export const zezo: Section<'zezo'> = {
   insufficient_funds: 'Kolikot eivät riitä',
   earn_more: 'Jatka treenaamista, niin ansaitset lisää kolikoita.',
   level_up_header: 'Uusi taso!',
-  level_up_reward_description: 'Palkintosi',
+  level_up_reward_description: 'Pääsit seuraavalle tasolle ja sait',
   well_done: 'Hyvin tehty!',
 };

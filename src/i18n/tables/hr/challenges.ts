@@ -54,7 +54,7 @@ export const challenges: Section<'challenges'> = {
   start: 'POČETAK',
   destination_reached: 'STIGLI SMO NA CILJ',
   completed_milestone: 'ZAVRŠENO - ETAPA',
-  last_milestone: 'Zadnja etapa',
+  last_milestone: 'Posljednja etapa',
   sub_goals: 'Etape',
   my_weekly_goal: 'Moj tjedni cilj {{week}}',
   done: 'Odrađeno',

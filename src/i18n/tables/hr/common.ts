@@ -82,7 +82,7 @@ export const common: Translation = {
   my_comments: 'Moji komentari',
   attached_images: 'Priložene slike',
   users_not_found: 'Nema pronađenih korisnika',
-  no_friends: 'Ovdje još nema prijatelja. Možeš ih dodati na kartici',
+  no_friends: 'Još nemaš prijatelja za dijeljenje. Prijatelje možeš dodati pod',
   edit_weight: 'Uredi težinu',
   edit_weight_input_title: 'Težina ({{unit}})',
   save_weight: 'Spremi težinu',

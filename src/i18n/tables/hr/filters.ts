@@ -2,10 +2,10 @@ import type { Section } from '@/i18n/types';
 
 export const filters: Section<'filters'> = {
   products: {
-    where: 'Gdje',
-    target: 'Cilj',
+    where: 'Gdje želiš vježbati',
+    target: 'Glavni cilj',
     duration: 'Trajanje',
-    equipment: 'Oprema',
+    equipment: 'Oprema za vježbanje',
     body_weight: 'Vlastita težina',
   },
   result: {

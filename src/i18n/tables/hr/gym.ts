@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const gym: Section<'gym'> = {
   welcome_to: 'Dobro došli u',
   news_title: 'Novosti',
-  no_news: 'Trenutačno nema novosti.',
+  no_news: 'Ovdje će se prikazivati novosti iz tvoje teretane.',
   book_button: 'Rezerviraj',
   bookings: 'Rezervacije',
   my_bookings: 'Moje rezervacije',

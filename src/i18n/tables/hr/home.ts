@@ -67,7 +67,7 @@ export const home: Section<'home'> = {
   button_injury: 'Ozljeda, odmor ili bolest',
   button_weight: 'Težina',
   button_measurements: 'Mjere',
-  button_activity: 'Zabilježi aktivnost',
+  button_activity: 'Aktivnost',
   button_image: 'Slika',
   comment_placeholder: 'Napiši komentar...',
   no_chat_messages: 'Ovdje možeš pisati treneru.\nRazgovor je privatan',

@@ -2,7 +2,7 @@ import type { Section } from '@/i18n/types';
 
 export const homeConnections: Section<'home'>['connections'] = {
   title: 'Povezane usluge',
-  imports: 'Uvezi iz',
+  imports: 'Uvozi',
   connect: 'Poveži',
   connected: 'Povezano',
   apple_health_title: 'Apple Zdravlje',
@@ -21,7 +21,7 @@ export const homeConnections: Section<'home'>['connections'] = {
   remove_title: 'Ukloni vezu',
   remove_text: 'Želiš li ukloniti vezu? Iz ove se usluge više ništa neće uvoziti.',
   consent: {
-    consent_approval: 'Pristajem na obradu svojih podataka kako je gore opisano',
+    consent_approval: 'Prihvati navedeno',
     services: {
       default:
         'Povezivanjem s uslugom {{service}} dopuštaš aplikaciji {{appname}} da dohvaća i obrađuje podatke s tvog ' +
@@ -46,10 +46,10 @@ export const homeConnections: Section<'home'>['connections'] = {
       googlefit: '',
     },
     settings: {
-      title: 'Postavke',
+      title: 'Postavke uvoza',
       description: 'Odaberi što će se automatski uvoziti.',
       description_no_settings: 'Povezano s uslugom {{service}}',
-      delete_content: 'Izbriši uvezene podatke',
+      delete_content: 'Izbriši sve podatke',
       delete_warning: 'Izbrisat će se sve što je uvezeno iz ove usluge. To se ne može poništiti.',
     },
   },

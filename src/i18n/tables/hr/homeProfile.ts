@@ -21,8 +21,8 @@ export const homeProfile: Section<'home'>['profile'] = {
   lifestyle_profile_description:
     'Ovo je rezultat tvog zadnjeg testa životnog stila. Ponovi ga kad god želiš vidjeti što se promijenilo.',
   lifestyle_profile_description_not_done:
-    'Odgovori na nekoliko pitanja o svojim navikama i stekni uvid u svoj životni stil.',
-  start_survey: 'Započni test',
+    'Riješi test životnog stila i saznaj kako tvoj način života utječe na zdravlje.',
+  start_survey: 'Pokreni upitnik',
   lifestyle_header_exercise: 'Vježbanje',
   lifestyle_header_body: 'Tijelo',
   lifestyle_header_diet: 'Prehrana',
@@ -42,7 +42,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   code_added_default: 'Kod je dodan na tvoj račun',
   code_failed: 'Registracija koda nije uspjela',
   connect_to_gym_title: 'Poveži se s teretanom',
-  connect_to_gym_text: 'Za povezivanje članstva unesi korisničko ime i lozinku koje koristiš u teretani.',
+  connect_to_gym_text: 'Poveži aplikaciju sa svojim članstvom u teretani za automatski uvoz treninga.',
   connected_to_gym_text: 'Tvoj je račun povezan s teretanom {{gymName}}',
   connect_to_gym_booking_text: 'Poveži svoje članstvo za rezervaciju grupnih treninga.',
   gym_connection_failed: 'Povezivanje s teretanom nije uspjelo. Provjeri korisničko ime i lozinku pa pokušaj ponovno.',

@@ -4,7 +4,7 @@ export const log_activity: Section<'log_activity'> = {
   select_activity_title: 'Odaberi aktivnost',
   continue_workout_header: 'Nastaviti započeto?',
   continue_workout_text: 'Imaš aktivnost koja još nije spremljena. Želiš li nastaviti ili krenuti ispočetka?',
-  button_text_continue: 'Nastavi',
+  button_text_continue: 'Nastavi uređivati',
   button_text_restart: 'Kreni ispočetka',
   getting_activities: 'Dohvaćanje aktivnosti...',
   getting_activities_failed: 'Dohvaćanje aktivnosti nije uspjelo. Je li telefon povezan s internetom?',
@@ -24,13 +24,13 @@ export const log_activity: Section<'log_activity'> = {
     gym: 'Teretana',
   },
   edit_activity_title: 'Uredi aktivnost',
-  create_template_title: 'Izradi predložak',
+  create_template_title: 'Izradi trening',
   plan_activity_title: 'Planiraj aktivnost',
   log_activity_title: 'Zabilježi aktivnost',
   activity: 'Aktivnost',
   activity_title_hint_optional: 'Naziv treninga (neobavezno)',
   activity_title_hint: 'Naziv treninga',
-  save_as_edited: 'Spremi promjene',
+  save_as_edited: 'Ažuriraj trening',
   save_as_template: 'Spremi kao predložak',
   save_as_favorite_explanation:
     'Spremljeni predložak nalazi se pod „Moji predlošci”, gdje ga možeš ponovno odraditi ili isplanirati kad god ' +
@@ -44,12 +44,13 @@ export const log_activity: Section<'log_activity'> = {
   time_zero_alert_text: 'Trajanje aktivnosti ne može biti nula.',
   times_missing_alert_text: 'Prije spremanja postavi trajanje svake aktivnosti.',
   time_missing_alert_text: 'Za nastavak postavi trajanje aktivnosti.',
-  save_in_future_question_header: 'Taj je datum u budućnosti',
-  save_in_future_question_text: 'Želiš li aktivnost spremiti kao planiranu ili kao odrađenu?',
-  save_as_planned: 'Spremi kao planirano',
+  save_in_future_question_header: 'Budući trening',
+  save_in_future_question_text:
+    'Datum ovog treninga je u budućnosti. Želiš li ga spremiti kao planirani trening i odraditi ga kasnije?',
+  save_as_planned: 'Spremi kao neodrađeno',
   save_as_performed: 'Spremi kao odrađeno',
-  add_cardiogym_activity: 'Dodaj aktivnost',
-  delete_cardiogym_question: 'Želiš li ukloniti ovu aktivnost iz treninga?',
+  add_cardiogym_activity: 'Dodaj još jednu aktivnost',
+  delete_cardiogym_question: 'Želiš li zaista izbrisati ovu vježbu?',
   borgscale_values: [
     'Bez ikakvog napora',
     'Iznimno lagano 45 % maksimuma',
@@ -70,10 +71,11 @@ export const log_activity: Section<'log_activity'> = {
   picture_upload_failed:
     'Prijenos slike nije uspio. Trening je spremljen, a možeš ga urediti i pokušati dodati drugu sliku.',
   template_save_failed: 'Spremanje treninga u favorite nije uspjelo.',
-  log_exercises_title: 'Vježbe',
+  log_exercises_title: 'Dodane vježbe',
   log_exercises_empty_title: 'Još nema vježbi',
-  log_exercises_empty_text: 'Dodaj odrađene vježbe i prati serije, ponavljanja i težine.',
-  log_exercises_blocks_text: 'Najprije dodaj blok, a zatim ga ispuni vježbama.',
+  log_exercises_empty_text: 'Za početak pritisni „Dodaj”!',
+  log_exercises_blocks_text:
+    'Najprije dodaj blok i ispuni ga vježbama. Blok može imati više krugova, a više blokova možeš spojiti u trening.',
   add_exercise_button: 'Dodaj vježbu',
   add_block_button: 'Dodaj blok',
   add_in_block_button: 'Dodaj vježbu',
@@ -90,13 +92,13 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_name_hint: 'Na primjer: „Trčanje unatrag”',
   create_activity_type_title: 'Vrsta',
   create_activity_type_text: 'O kakvoj je aktivnosti riječ?',
-  create_activity_burn_level_title: 'Razina potrošnje',
+  create_activity_burn_level_title: 'Koliko je naporno?',
   create_activity_burn_level_text: 'Odaberi razinu koja najbolje opisuje zahtjevnost aktivnosti.',
-  create_activity_select_icon_title: 'Ikona',
+  create_activity_select_icon_title: 'Ikona i naslovna slika',
   create_activity_select_icon_text: 'Odaberi ikonu za svoju aktivnost.',
-  notation_title_hint: 'Dodaj naslov',
+  notation_title_hint: 'Naslov (neobavezno)',
   image_notation_explanation:
-    'Slikovni zapis sprema fotografiju u tvoj dnevnik, primjerice napretka ili obroka. Tko je može vidjeti ovisi o ' +
+    'Slikovna bilješka može biti slika ili tekst o današnjem postignuću ili nečemu što ti je danas bilo važno. Vide je tvoj trener, tvoji prijatelji i grupe čiji si član.' +
     'tvojim postavkama privatnosti.',
   save_as_favorite: 'Spremi u favorite',
 };

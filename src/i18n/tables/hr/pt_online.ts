@@ -11,10 +11,10 @@ export const pt_online: Section<'pt_online'> = {
   promo_point_5: 'Redovito praćenje i prilagodbe',
   promo_point_6: 'Razgovor s trenerom u aplikaciji',
   subscription_header: 'Odaberi pretplatu',
-  subscription_1: '3 mjeseca, 699 kr mjesečno',
-  subscription_2: '6 mjeseci, 599 kr mjesečno',
+  subscription_1: '1 mjesec: 1195/mjesec',
+  subscription_2: '6 mjeseci: 599/mjesec',
   sign_up_header: 'Javi nam se za prijavu',
-  button_text: 'Želim saznati više',
+  button_text: 'Iskaži interes',
   email_subject: 'Zanima me PT Online',
   email_content:
     'Pozdrav, Fendra korisnička podrško,\n\nželim primiti više informacija o usluzi PT Online na ovu adresu e-pošte.',

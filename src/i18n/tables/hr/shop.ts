@@ -125,7 +125,7 @@ export const shop: Section<'shop'> = {
   select_action: 'Odaberi',
   goto_shop: 'Idi u trgovinu',
   goto_training: 'Idi na trening',
-  send_workout: 'Pošalji trening',
+  send_workout: 'Pošalji trening osobi',
   buy_product: 'Kupi',
   purchase_thank_you: 'Hvala na kupnji!',
   read_more_here: 'Pročitaj više ovdje',

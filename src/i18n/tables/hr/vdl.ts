@@ -87,7 +87,7 @@ export const vdl: Section<'vdl'> = {
     no_results_with_filter: 'Ništa ne odgovara tvom filtru.',
     no_results: 'Na ovaj dan nema treninga.',
     book: 'Rezerviraj',
-    cancel: 'Otkaži rezervaciju',
+    cancel: 'Otkaži',
     get_in_line: 'Upiši se na listu čekanja',
     booking_in_progress: 'Rezerviranje...',
     cancelling_in_progress: 'Otkazivanje...',

@@ -38,6 +38,6 @@ export const zezo: Section<'zezo'> = {
   insufficient_funds: 'Nemaš dovoljno novčića',
   earn_more: 'Nastavi trenirati i osvoji još novčića.',
   level_up_header: 'Nova razina!',
-  level_up_reward_description: 'Tvoja nagrada',
+  level_up_reward_description: 'Nova razina je dosegnuta i dobivaš',
   well_done: 'Bravo!',
 };

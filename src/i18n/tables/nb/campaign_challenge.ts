@@ -15,5 +15,5 @@ export const campaign_challenge: Section<'campaign_challenge'> = {
   joined_title: 'Du er med!',
   joined_text: 'Logg øktene dine for å klatre på topplisten. Lykke til!',
   winners_title: 'Vinnere',
-  updating: 'Oppdaterer',
+  updating: 'Oppdaterer...',
 };

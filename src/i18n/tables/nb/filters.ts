@@ -2,10 +2,10 @@ import type { Section } from '@/i18n/types';
 
 export const filters: Section<'filters'> = {
   products: {
-    where: 'Hvor',
-    target: 'Mål',
+    where: 'Hvor vil du trene',
+    target: 'Hovedmål',
     duration: 'Varighet',
-    equipment: 'Utstyr',
+    equipment: 'Utstyr du vil bruke',
     body_weight: 'Kroppsvekt',
   },
   result: {

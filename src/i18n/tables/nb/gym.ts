@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const gym: Section<'gym'> = {
   welcome_to: 'Velkommen til',
   news_title: 'Nyheter',
-  no_news: 'Ingen nyheter akkurat nå.',
+  no_news: 'Nyheter fra treningssenteret ditt vises her.',
   book_button: 'Book',
   bookings: 'Bookinger',
   my_bookings: 'Mine bookinger',

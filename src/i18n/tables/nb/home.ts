@@ -64,7 +64,7 @@ export const home: Section<'home'> = {
   button_injury: 'Skade, hvile eller sykdom',
   button_weight: 'Vekt',
   button_measurements: 'Kroppsmål',
-  button_activity: 'Logg aktivitet',
+  button_activity: 'Aktivitet',
   button_image: 'Bilde',
   comment_placeholder: 'Skriv en kommentar...',
   no_chat_messages: 'Her kan du skrive til coachen.\nSamtalen er privat',

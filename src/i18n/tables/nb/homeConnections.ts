@@ -2,7 +2,7 @@ import type { Section } from '@/i18n/types';
 
 export const homeConnections: Section<'home'>['connections'] = {
   title: 'Tilkoblinger',
-  imports: 'Importer fra',
+  imports: 'Importer',
   connect: 'Koble til',
   connected: 'Tilkoblet',
   apple_health_title: 'Apple Helse',
@@ -21,7 +21,7 @@ export const homeConnections: Section<'home'>['connections'] = {
   remove_title: 'Fjern tilkobling',
   remove_text: 'Vil du fjerne tilkoblingen? Ingenting nytt blir importert fra tjenesten.',
   consent: {
-    consent_approval: 'Jeg samtykker til at dataene mine behandles som beskrevet over',
+    consent_approval: 'Godta det som står over',
     services: {
       default:
         'Når du kobler til {{service}}, lar du {{appname}} hente og behandle data fra kontoen og enhetene dine hos ' +
@@ -45,10 +45,10 @@ export const homeConnections: Section<'home'>['connections'] = {
       apple_health: '',
     },
     settings: {
-      title: 'Innstillinger',
+      title: 'Importinnstillinger',
       description: 'Velg hva som skal importeres automatisk.',
       description_no_settings: 'Koblet til {{service}}',
-      delete_content: 'Slett importerte data',
+      delete_content: 'Slett alle data',
       delete_warning: 'Alt som er importert fra tjenesten, blir slettet. Dette kan ikke angres.',
     },
   },

@@ -37,6 +37,6 @@ export const zezo: Section<'zezo'> = {
   insufficient_funds: 'Ikke nok mynter',
   earn_more: 'Fortsett å trene for å få flere mynter.',
   level_up_header: 'Nytt nivå!',
-  level_up_reward_description: 'Din belønning',
+  level_up_reward_description: 'Du har nådd neste nivå og fått',
   well_done: 'Bra jobbet!',
 };

@@ -54,7 +54,7 @@ export const challenges: Section<'challenges'> = {
   start: 'START',
   destination_reached: 'FRAMME VID MÅLET',
   completed_milestone: 'AVKLARAT - DELMÅL',
-  last_milestone: 'Senaste delmål',
+  last_milestone: 'Sista delmålet',
   sub_goals: 'Delmål',
   my_weekly_goal: 'Mitt veckomål {{week}}',
   done: 'Klart',

@@ -80,7 +80,7 @@ export const common: Translation = {
   my_comments: 'Mina kommentarer',
   attached_images: 'Bifogade bilder',
   users_not_found: 'Inga användare hittades',
-  no_friends: 'Inga vänner här än. Du kan lägga till vänner under',
+  no_friends: 'Du har inte lagt till några vänner att dela med. Du kan lägga till vänner under',
   edit_weight: 'Ändra vikt',
   edit_weight_input_title: 'Vikt ({{unit}})',
   save_weight: 'Spara vikt',

@@ -2,10 +2,10 @@ import type { Section } from '@/i18n/types';
 
 export const filters: Section<'filters'> = {
   products: {
-    where: 'Var',
-    target: 'Mål',
+    where: 'Var vill du träna',
+    target: 'Huvudmål',
     duration: 'Längd',
-    equipment: 'Utrustning',
+    equipment: 'Utrustning att använda',
     body_weight: 'Kroppsvikt',
   },
   result: {

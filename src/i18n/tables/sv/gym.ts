@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const gym: Section<'gym'> = {
   welcome_to: 'Välkommen till',
   news_title: 'Nyheter',
-  no_news: 'Inga nyheter just nu.',
+  no_news: 'Här visas nyheter från ditt gym.',
   book_button: 'Boka',
   bookings: 'Bokningar',
   my_bookings: 'Mina bokningar',

@@ -67,7 +67,7 @@ export const home: Section<'home'> = {
   button_injury: 'Skada, vila eller sjukdom',
   button_weight: 'Vikt',
   button_measurements: 'Kroppsmått',
-  button_activity: 'Logga aktivitet',
+  button_activity: 'Aktivitet',
   button_image: 'Bild',
   comment_placeholder: 'Skriv en kommentar...',
   no_chat_messages: 'Här kan du skriva till coachen.\nKonversationen är privat',

@@ -2,7 +2,7 @@ import type { Section } from '@/i18n/types';
 
 export const homeConnections: Section<'home'>['connections'] = {
   title: 'Anslutningar',
-  imports: 'Importera från',
+  imports: 'Importer',
   connect: 'Anslut',
   connected: 'Ansluten',
   apple_health_title: 'Apple Hälsa',
@@ -21,7 +21,7 @@ export const homeConnections: Section<'home'>['connections'] = {
   remove_title: 'Ta bort anslutning',
   remove_text: 'Vill du ta bort anslutningen? Inget nytt kommer att importeras från tjänsten.',
   consent: {
-    consent_approval: 'Jag samtycker till att mina data hanteras enligt beskrivningen ovan',
+    consent_approval: 'Godkänn ovanstående',
     services: {
       default:
         'När du ansluter till {{service}} tillåter du {{appname}} att hämta och hantera data från ditt konto och ' +
@@ -46,10 +46,10 @@ export const homeConnections: Section<'home'>['connections'] = {
       googlefit: '',
     },
     settings: {
-      title: 'Inställningar',
+      title: 'Importinställningar',
       description: 'Välj vad som ska importeras automatiskt.',
       description_no_settings: 'Ansluten till {{service}}',
-      delete_content: 'Radera importerade data',
+      delete_content: 'Rensa all data',
       delete_warning: 'Allt som har importerats från tjänsten raderas. Det går inte att ångra.',
     },
   },

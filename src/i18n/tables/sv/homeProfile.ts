@@ -20,8 +20,8 @@ export const homeProfile: Section<'home'>['profile'] = {
   lifestyle_profile_header: 'Livsstilsprofil',
   lifestyle_profile_description:
     'Det här är resultatet av ditt senaste livsstilstest. Gör om det när du vill se vad som har förändrats.',
-  lifestyle_profile_description_not_done: 'Svara på några frågor om dina vanor och få en bild av din livsstil.',
-  start_survey: 'Starta testet',
+  lifestyle_profile_description_not_done: 'Gör livsstilstestet och ta reda på hur din livsstil påverkar din hälsa.',
+  start_survey: 'Starta enkäten',
   lifestyle_header_exercise: 'Motion',
   lifestyle_header_body: 'Kropp',
   lifestyle_header_diet: 'Kost',
@@ -43,8 +43,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   code_failed_missing: 'Koden finns inte. Kontrollera att du har skrivit rätt.',
   code_failed_expired: 'Koden är redan använd eller gäller inte längre.',
   connect_to_gym_title: 'Anslut till ditt gym',
-  connect_to_gym_text:
-    'Ange användarnamnet och lösenordet som du använder hos ditt gym för att ansluta ditt medlemskap.',
+  connect_to_gym_text: 'Koppla appen till ditt gymmedlemskap för att importera pass automatiskt.',
   connected_to_gym_text: 'Du är ansluten till {{gymName}}',
   connect_to_gym_booking_text: 'Anslut ditt gymmedlemskap för att boka pass.',
   gym_connection_failed:

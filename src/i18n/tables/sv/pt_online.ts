@@ -12,10 +12,10 @@ export const pt_online: Section<'pt_online'> = {
   promo_point_5: 'Regelbunden uppföljning och justering',
   promo_point_6: 'Chatt med din tränare i appen',
   subscription_header: 'Välj ditt abonnemang',
-  subscription_1: '3 månader, 699 kr per månad',
-  subscription_2: '6 månader, 599 kr per månad',
+  subscription_1: '1 månad: 1195/månad',
+  subscription_2: '6 månader: 599/månad',
   sign_up_header: 'Hör av dig för att anmäla dig',
-  button_text: 'Jag vill veta mer',
+  button_text: 'Intresseanmälan',
   email_subject: 'Intresserad av PT Online',
   email_content:
     'Hej Fendras kundtjänst!\n\nJag vill gärna få mer information om PT Online till den här e-postadressen.',

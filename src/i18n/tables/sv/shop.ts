@@ -125,7 +125,7 @@ export const shop: Section<'shop'> = {
   select_action: 'Välj',
   goto_shop: 'Gå till butiken',
   goto_training: 'Gå till träningen',
-  send_workout: 'Skicka pass',
+  send_workout: 'Skicka passet till',
   buy_product: 'Köp',
   purchase_thank_you: 'Tack för ditt köp!',
   read_more_here: 'Läs mer här',

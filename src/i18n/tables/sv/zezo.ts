@@ -36,6 +36,6 @@ export const zezo: Section<'zezo'> = {
   insufficient_funds: 'Mynten räcker inte',
   earn_more: 'Fortsätt träna för att få fler mynt.',
   level_up_header: 'Ny nivå!',
-  level_up_reward_description: 'Din belöning',
+  level_up_reward_description: 'Du har nått nästa nivå och fått',
   well_done: 'Bra jobbat!',
 };
