@@ -18,10 +18,12 @@ test('a video of each host really plays, and an embed only in a sandboxed frame'
   await sample('Embedded player').scrollIntoViewIfNeeded();
   const embedded = sample('Embedded player').frameLocator('iframe').locator('video');
   await isPlaying(embedded);
-  await expect(async () => {
-    await sample('Embedded player').getByRole('button', { name: 'Pause video' }).click({ timeout: 1000 });
-    await expect(sample('Embedded player').getByRole('button', { name: 'Play video' })).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  // At the clip's end the button says "Play" for a moment, and a tap then would not pause.
+  await embedded.evaluate((element: HTMLVideoElement) => {
+    element.loop = true;
+  });
+  await sample('Embedded player').getByRole('button', { name: 'Pause video' }).click();
+  await expect(sample('Embedded player').getByRole('button', { name: 'Play video' })).toBeVisible();
   await expect(embedded).toHaveJSProperty('paused', true);
 
   await sample('Embedded broadcast').scrollIntoViewIfNeeded();
