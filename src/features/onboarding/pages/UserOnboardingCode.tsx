@@ -2,8 +2,10 @@ import Ticket from 'lucide-react-native/icons/ticket';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CodeConnection, CodeRedemptionResult } from '@/api/codes/records';
+import { ResponseError } from '@/api/ResponseError';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { showFailure } from '@/store/alerts';
 import { refreshAfterCode } from '@/store/home/codes/actions';
 import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,7 +22,8 @@ export function UserOnboardingCode({ handleNext }: PageProps) {
   const [activated, setActivated] = useState<{ key: string; code: string }[]>([]);
 
   const onResult = (outcome: CodeRedemptionResult) => {
-    if ('serverError' in outcome && outcome.serverError) handleCodeResultError(code, outcome.serverError);
+    if (outcome instanceof ResponseError) return handleCodeResultError(code, outcome.serverError);
+    if (outcome instanceof Error) return showFailure();
     if (!('result' in outcome) || !outcome.result?.code_activated) return;
     const added = (outcome.result.connections ?? []).filter((one) => !activated.some(({ key }) => key === keyOf(one)));
     for (const connection of added) handleCodeResultSuccess(connection);
