@@ -1,0 +1,51 @@
+import type { Rig, Screen } from './fixtures';
+
+/** Longer than every round of retries in the app. */
+const PATIENCE_MS = 6000;
+const MOST_ALERTS = 3;
+const MOST_TRIES = 16;
+
+export interface Outcome {
+  screen: Screen;
+  alerts: string[];
+  problems: string[];
+}
+
+export const countOf = (calls: string[], request: string) => calls.filter((call) => call === request).length;
+
+/** Waits until the app has done all that it will, and closes its alerts. */
+export async function outcomeOf(rig: Rig): Promise<Outcome> {
+  const alerts: string[] = [];
+  let screen = await rig.after(PATIENCE_MS);
+  while (screen.alert && alerts.length <= MOST_ALERTS) {
+    alerts.push(screen.alert);
+    await rig.page.locator('dialog[open] button').last().dispatchEvent('click');
+    screen = await rig.after(PATIENCE_MS);
+  }
+  const problems = rig.harmIn(screen);
+  if (screen.alert) problems.push(`Its alerts never end: ${screen.alert}`);
+  return { screen, alerts, problems };
+}
+
+/** What is wrong after `request` failed, given how the screen looks when nothing does. */
+export function problemsOf({ screen, problems }: Outcome, request: string, sound: Screen): string[] {
+  const tries = countOf(screen.calls, request);
+  return [
+    ...problems,
+    tries === 0 && 'The request was not made',
+    tries > MOST_TRIES * Math.max(1, countOf(sound.calls, request)) && `It tried ${tries} times`,
+    screen.spinners.length > sound.spinners.length && `A spinner never ends: ${screen.spinners}`,
+    screen.controls.length === 0 && sound.controls.length > 0 && 'Nothing is left to press',
+  ].filter((problem) => typeof problem === 'string');
+}
+
+const sharedCalls = new Map<string, string[]>();
+
+/** The calls of the start and of the tab beneath. They are swept once for each edition, not with every screen. */
+export async function callsOfEveryScreen(rig: Rig, edition: string): Promise<string[]> {
+  if (!sharedCalls.has(edition)) {
+    await rig.openFirstTab(edition);
+    sharedCalls.set(edition, (await outcomeOf(rig)).screen.calls);
+  }
+  return sharedCalls.get(edition) ?? [];
+}

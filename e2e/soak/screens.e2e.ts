@@ -1,0 +1,48 @@
+import { expect } from '@playwright/test';
+import { tour } from '@tour/entries';
+import { editions } from '@/config/brands';
+import { isFullRun, type Screen, test } from './fixtures';
+import { LOUD_LOADS } from './loudLoads';
+import { FAULTS, type Spoil } from './network';
+import { callsOfEveryScreen, countOf, type Outcome, outcomeOf, problemsOf } from './outcome';
+
+const SHORT_RUN = ['friend', 'workout'];
+
+type Visit = (spoil?: Spoil) => Promise<Outcome>;
+
+async function sweep(visit: Visit, sound: Screen, requests: string[]): Promise<string[]> {
+  const found: string[] = [];
+  for (const request of new Set(requests)) {
+    for (const [fault, reply] of Object.entries(FAULTS)) {
+      const outcome = await visit({ request, ...reply });
+      const problems = problemsOf(outcome, request, sound);
+      if (outcome.alerts.length > 0 && !LOUD_LOADS.includes(request)) problems.push(`Not silent: ${outcome.alerts}`);
+      found.push(...problems.map((problem) => `${request}, ${fault}: ${problem}`));
+      test.info().annotations.push({ type: 'spoiled', description: `${request}, ${fault}` });
+    }
+  }
+  return found;
+}
+
+test.describe.configure({ timeout: 600_000 });
+
+for (const { id } of isFullRun ? editions : []) {
+  test(`sweep: the start of ${id}`, async ({ rig }) => {
+    const visit: Visit = async (spoil) => {
+      await rig.openFirstTab(id, { spoil });
+      return outcomeOf(rig);
+    };
+    const { screen, problems } = await visit();
+    expect([...problems, ...(await sweep(visit, screen, screen.calls))]).toEqual([]);
+  });
+}
+
+for (const { name, edition } of tour.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
+  test(`sweep: the screen ${name}`, async ({ rig }) => {
+    const shared = await callsOfEveryScreen(rig, edition);
+    const visit: Visit = (spoil) => rig.open(name, edition, { spoil }).then(() => outcomeOf(rig));
+    const { screen, problems } = await visit();
+    const own = screen.calls.filter((call) => countOf(screen.calls, call) > countOf(shared, call));
+    expect([...problems, ...(await sweep(visit, screen, own))]).toEqual([]);
+  });
+}
