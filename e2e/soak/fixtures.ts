@@ -1,4 +1,4 @@
-import { type BrowserContext, test as base, type Page } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import { SandboxClient } from '@test/SandboxClient';
 import { startSandbox } from '../../sandbox/server';
 import { launchOptions } from '../../scripts/support/chromium';
@@ -78,33 +78,27 @@ export class Rig {
   }
 }
 
-/** A worker keeps its sandbox and its browser cache, which makes a start of the app several times cheaper. */
-export const test = base.extend<{ rig: Rig }, { shared: { context: BrowserContext; sandbox: SandboxClient } }>({
+/** A worker keeps its sandbox and its page, whose compiled code makes a start of the app several times cheaper. */
+export const test = base.extend<object, { rig: Rig }>({
   launchOptions: [{ ...launchOptions(), args: [...launchOptions().args, LOOPBACK_ONLY] }, { scope: 'worker' }],
-  shared: [
+  rig: [
     async ({ browser }, use) => {
       const sandbox = await startSandbox({ site });
-      const context = await browser.newContext({
+      const page = await browser.newPage({
         viewport: { width: 390, height: 844 },
         locale: 'en-GB',
         reducedMotion: 'reduce',
         acceptDownloads: false,
       });
-      await context.addInitScript(installClock, Date.parse(NOW));
-      await context.addInitScript(installNetwork);
-      await use({ context, sandbox: new SandboxClient(sandbox.port) });
-      await context.close();
+      page.setDefaultTimeout(30_000);
+      page.on('popup', (popup) => void popup.close());
+      page.on('filechooser', (chooser) => void chooser.setFiles('src/resources/pelno/icon.png').catch(() => {}));
+      await page.addInitScript(installClock, Date.parse(NOW));
+      await page.addInitScript(installNetwork);
+      await use(new Rig(page, new SandboxClient(sandbox.port), await watchForFaults(page)));
+      await page.close();
       sandbox.close();
     },
-    { scope: 'worker' },
+    { scope: 'worker', timeout: 90_000 },
   ],
-  rig: async ({ shared: { context, sandbox } }, use) => {
-    const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
-    page.setDefaultNavigationTimeout(60_000);
-    page.on('popup', (popup) => void popup.close());
-    page.on('filechooser', (chooser) => void chooser.setFiles('src/resources/pelno/icon.png').catch(() => {}));
-    await use(new Rig(page, sandbox, await watchForFaults(page)));
-    await page.close();
-  },
 });

@@ -47,7 +47,8 @@ export function installNetwork(): void {
   const realFetch = fetch;
   window.fetch = async (address, init = {}) => {
     const name = nameOf(address instanceof Request ? address.url : String(address), init);
-    const isScreens = !isTour || document.documentElement.dataset.tour === 'ready';
+    // The tour signs in and loads what it needs before anything is drawn.
+    const isScreens = !isTour || !!document.querySelector('html[data-tour], #root [role]');
     if (isScreens) network.calls.push(name);
     const spoil = isScreens && network.spoil?.request === name ? network.spoil : undefined;
     network.pending += 1;

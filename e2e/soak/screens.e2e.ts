@@ -37,7 +37,10 @@ for (const { id } of isFullRun ? editions : []) {
   });
 }
 
-for (const { name, edition } of tour.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
+// An edition's rows share a browser process for as long as they follow one another.
+const rows = editions.flatMap(({ id }) => tour.filter(({ edition }) => edition === id));
+
+for (const { name, edition } of rows.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
   test(`sweep: the screen ${name}`, async ({ rig }) => {
     const shared = await callsOfEveryScreen(rig, edition);
     const visit: Visit = (spoil) => rig.open(name, edition, { spoil }).then(() => outcomeOf(rig));
