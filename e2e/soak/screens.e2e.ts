@@ -16,7 +16,8 @@ async function sweep(visit: Visit, sound: Screen, requests: string[]): Promise<s
     for (const [fault, reply] of Object.entries(FAULTS)) {
       const outcome = await visit({ request, ...reply });
       const problems = problemsOf(outcome, request, sound);
-      if (outcome.alerts.length > 0 && !LOUD_LOADS.includes(request)) problems.push(`Not silent: ${outcome.alerts}`);
+      if (outcome.alerts.length > 0 && !LOUD_LOADS.some((loud) => loud.test(request)))
+        problems.push(`Not silent: ${outcome.alerts}`);
       found.push(...problems.map((problem) => `${request}, ${fault}: ${problem}`));
       test.info().annotations.push({ type: 'spoiled', description: `${request}, ${fault}` });
     }

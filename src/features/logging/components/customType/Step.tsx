@@ -18,7 +18,7 @@ export function Step({ name, children }: { name: StepName; children: ReactNode }
     <>
       <View
         accessible
-        role="progressbar"
+        role="img"
         aria-label={strings('logging.step_of', { step: at + 1, count: steps.length })}
         style={styles.marks}
       >
