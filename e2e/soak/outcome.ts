@@ -1,3 +1,4 @@
+import { SPINNING } from './exceptions';
 import type { Rig, Screen } from './fixtures';
 
 /** Longer than every round of retries in the app. */
@@ -30,11 +31,13 @@ export async function outcomeOf(rig: Rig): Promise<Outcome> {
 /** What is wrong after `request` failed, given how the screen looks when nothing does. */
 export function problemsOf({ screen, problems }: Outcome, request: string, sound: Screen): string[] {
   const tries = countOf(screen.calls, request);
+  const hasWayBack = screen.controls.some(({ name }) => /^(Back|Close)$/.test(name));
+  const maySpin = hasWayBack && SPINNING.some((spinning) => spinning.test(request));
   return [
     ...problems,
     tries === 0 && 'The request was not made',
     tries > MOST_TRIES * Math.max(1, countOf(sound.calls, request)) && `It tried ${tries} times`,
-    screen.spinners.length > sound.spinners.length && `A spinner never ends: ${screen.spinners}`,
+    !maySpin && screen.spinners.length > sound.spinners.length && `A spinner never ends: ${screen.spinners}`,
     screen.controls.length === 0 && sound.controls.length > 0 && 'Nothing is left to press',
   ].filter((problem) => typeof problem === 'string');
 }

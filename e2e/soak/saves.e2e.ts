@@ -40,7 +40,7 @@ async function attempt(rig: Rig, { done }: Save, steps: Step[], spoil?: Spoil) {
 }
 
 for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
-  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand, isSilent } = save;
+  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand } = save;
 
   test(`sweep: the save of ${name}`, async ({ rig }) => {
     test.setTimeout(600_000);
@@ -63,7 +63,7 @@ for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(na
         if (spoiled === request && !(isCommand && fault === 'a 200 with {}')) {
           const { looksDone, text, alerts } = outcome;
           if (looksDone) problems.push('It looks as if it had worked');
-          if (alerts.length !== (isSilent ? 0 : 1)) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
+          if (alerts.length !== 1) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
           problems.push(...keeps.filter((typed) => !text.includes(typed)).map((typed) => `"${typed}" is lost`));
           if (!looksDone && !(await attempt(rig, save, again)).looksDone) problems.push('A second try does not work');
         }

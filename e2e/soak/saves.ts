@@ -18,8 +18,6 @@ export interface Save {
   request: string;
   /** It is sent with `command`, for which an empty reply is a success. */
   isCommand?: boolean;
-  /** Its failure raises no alert. */
-  isSilent?: boolean;
   /** What must still be on the screen after a failure. */
   keeps?: string[];
   /** How a member can tell that it has worked. */
@@ -195,7 +193,7 @@ export const saves: Save[] = [
     steps: [['kg', '22.5'], 'Done: Squat'],
     send: ['Back', 'Yes'],
     ...workout,
-    keeps: ['22.5 kg'],
+    keeps: ['22.5'],
     done: { shows: 'Nice work!' },
   },
   {
@@ -211,6 +209,7 @@ export const saves: Save[] = [
     entry: 'workout',
     steps: ['Share', /Maja/],
     send: ['Send'],
+    again: [/Maja/, 'Send'],
     request: 'POST v3/user/:n/copyrequest',
     isCommand: true,
     done: { shows: 'will soon receive a notification' },

@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test';
 import { tour } from '@tour/entries';
 import { editions } from '@/config/brands';
+import { LOUD } from './exceptions';
 import { isFullRun, type Screen, test } from './fixtures';
-import { LOUD_LOADS } from './loudLoads';
 import { FAULTS, type Spoil } from './network';
 import { callsOfEveryScreen, countOf, type Outcome, outcomeOf, problemsOf } from './outcome';
 
@@ -16,7 +16,7 @@ async function sweep(visit: Visit, sound: Screen, requests: string[]): Promise<s
     for (const [fault, reply] of Object.entries(FAULTS)) {
       const outcome = await visit({ request, ...reply });
       const problems = problemsOf(outcome, request, sound);
-      if (outcome.alerts.length > 0 && !LOUD_LOADS.some((loud) => loud.test(request)))
+      if (outcome.alerts.length > 0 && !LOUD.some((loud) => loud.test(request)))
         problems.push(`Not silent: ${outcome.alerts}`);
       found.push(...problems.map((problem) => `${request}, ${fault}: ${problem}`));
       test.info().annotations.push({ type: 'spoiled', description: `${request}, ${fault}` });
