@@ -5,6 +5,7 @@ export const LOUD = [
   /^GET v6\/\w+\/:n$/,
   /^GET v3\/filtration$/,
   /^GET v5\/user\/:n\/profile$/,
+  /^GET v5\/streamitem\/:n$/,
   /^POST v5\/workout$/,
 ];
 
