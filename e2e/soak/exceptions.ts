@@ -3,6 +3,7 @@ export const LOUD = [
   // A diary entry, for its editor and for its page.
   /^GET v3\/(feeling|injury|padelrank|steps|weight)\/:n$/,
   /^GET v6\/\w+\/:n$/,
+  /^GET v3\/copyrequest\/:n$/,
   /^GET v3\/filtration$/,
   /^GET v5\/user\/:n\/profile$/,
   /^GET v5\/streamitem\/:n$/,
