@@ -88,14 +88,17 @@ test('a press on a tab is signalled, and a training tab also sends the day strip
   const { screen, store, reaches } = await start();
   const { fireEvent } = await import('@testing-library/react-native/pure');
   const signals: string[] = [];
-  store.subscribe(() => signals.push(store.getState().home.bottomTab));
-  const todaySignal = () => store.getState().training.setToToday;
-  const before = todaySignal();
+  let askedForToday = false;
+  // Both signals are taken back as soon as they have been heard.
+  store.subscribe(() => {
+    signals.push(store.getState().home.bottomTab);
+    askedForToday ||= store.getState().training.setToToday;
+  });
 
   await fireEvent.press(screen.getByRole('tab', { name: 'Challenges' }));
   await reaches('tabs/challenges/challenges');
-  expect([signals.includes('challenges'), signals.at(-1), todaySignal()]).toEqual([true, '', before]);
+  expect([signals.includes('challenges'), signals.at(-1), askedForToday]).toEqual([true, '', false]);
 
   await fireEvent.press(screen.getByRole('tab', { name: 'My training' }));
-  expect(todaySignal()).not.toBe(before);
+  expect(askedForToday).toBe(true);
 });

@@ -36,7 +36,8 @@ test("the icon's badge follows what is unread", async () => {
 });
 
 test('every return to the app counts the unread, but imports run only once in fifteen minutes', async () => {
-  const { store } = await mountApp('pelno', { who: 'new' });
+  // The training tab runs imports of its own, and is not open here.
+  const { store } = await mountApp('pelno', { who: 'onboarding' });
   const settled = async (counts: number) => {
     await expectCalls('countunread', counts);
     await eventually(() =>
