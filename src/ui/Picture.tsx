@@ -47,9 +47,8 @@ function Content({ name, color, cover }: { name: ImageName; color?: string; cove
   }
   if ('illustration' in image) return <Illustration name={image.illustration} color={color} cover={cover} />;
   const ink = color ?? (image.tone ? tones[image.tone] : colors.icon.standard);
-  const Glyph = image.icon();
   return (
-    <Glyph
+    <image.icon
       size="100%"
       color={ink}
       fill={image.weight === 'filled' ? ink : 'none'}
