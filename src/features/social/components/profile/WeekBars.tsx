@@ -1,24 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WeekStats } from '@/api/social/records';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { useGrowth } from '@/ui/charts/useGrowth';
+import { GrowingBar } from '@/ui/charts/GrowingBar';
 import { Text } from '@/ui/text/Text';
 
 const FULL = 100;
 const LEAST = 3;
-
-const { start, end } = brand.colors.gradients.stats;
-
-function Bar({ height, order }: { height: number; order: number }) {
-  const grown = useGrowth(height, order);
-  return (
-    <Animated.View style={[styles.bar, { height: grown }]}>
-      <LinearGradient colors={[start, end]} style={styles.gradient} />
-    </Animated.View>
-  );
-}
 
 /** The minutes that a member has trained in each of the last weeks. */
 export function WeekBars({ stats: { weeks, max_week } }: { stats: WeekStats }) {
@@ -34,7 +22,12 @@ export function WeekBars({ stats: { weeks, max_week } }: { stats: WeekStats }) {
             style={styles.column}
           >
             <Text size={10}>{value}</Text>
-            <Bar height={Math.max(LEAST, (FULL * value) / Math.max(max_week, 1))} order={order} />
+            <GrowingBar
+              height={Math.max(LEAST, (FULL * value) / Math.max(max_week, 1))}
+              fullHeight={FULL}
+              order={order}
+              style={styles.bar}
+            />
             <Text size={10} color={brand.colors.light_text}>
               {week}
             </Text>
@@ -52,6 +45,5 @@ const styles = StyleSheet.create({
   chart: { alignSelf: 'stretch', gap: 8, marginTop: 8 },
   columns: { height: FULL + 36, flexDirection: 'row', alignItems: 'flex-end' },
   column: { flex: 1, alignItems: 'center', gap: 3 },
-  bar: { width: '62%', maxWidth: 28, justifyContent: 'flex-end', borderRadius: 4, overflow: 'hidden' },
-  gradient: { height: FULL, flexShrink: 0 },
+  bar: { width: '62%', maxWidth: 28 },
 });
