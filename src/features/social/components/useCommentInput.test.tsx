@@ -21,7 +21,7 @@ test('the inline field keeps a text that was put aside or refused, and forgets o
       <Page sendTextCB={sendTextCB} />
     </Provider>,
   );
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${name}$`, 'i') }));
   const field = () => screen.queryByDisplayValue(/.*/);
 
   expect(field()).toBeNull();
