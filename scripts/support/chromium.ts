@@ -26,4 +26,7 @@ export function ensureChromium(): void {
   if (!findChromium()) fail('No Chromium found: install it, or set CHROMIUM_PATH to a Chromium or Chrome.');
 }
 
-export const launchOptions = () => ({ executablePath: findChromium(), args: ['--disable-gpu', '--disable-quic'] });
+export const launchOptions = () => ({
+  executablePath: findChromium(),
+  args: ['--disable-gpu', '--disable-quic', '--font-render-hinting=none'],
+});
