@@ -8,6 +8,7 @@ export const LOUD = [
   /^GET v5\/user\/:n\/profile$/,
   /^GET v5\/streamitem\/:n$/,
   /^POST v5\/workout$/,
+  /^GET media\/document\//,
 ];
 
 /** The requests that may leave a spinner, for as long as there is a way back. */

@@ -44,6 +44,12 @@ export function installNetwork(): void {
     return `${method} ${path.replace(/^\/(api\/)?/, '').replace(/\/\d[\d-]*(?=\/|$)/g, '/:n')}`;
   }
 
+  /** Reading a body takes real time, in which the app would pass for idle and the clock would run on without it. */
+  async function readAhead(response: Response): Promise<Response> {
+    const text = await response.clone().text();
+    return Object.assign(response, { text: async () => text });
+  }
+
   const realFetch = fetch;
   window.fetch = async (address, init = {}) => {
     const name = nameOf(address instanceof Request ? address.url : String(address), init);
@@ -56,11 +62,9 @@ export function installNetwork(): void {
       if (spoil) {
         await window.soakClock.realFrame();
         if (!spoil.status) throw new TypeError('Failed to fetch');
-        return Response.json(spoil.body, { status: spoil.status });
+        return await readAhead(Response.json(spoil.body, { status: spoil.status }));
       }
-      const response = await realFetch(address, init);
-      await response.clone().arrayBuffer();
-      return response;
+      return await readAhead(await realFetch(address, init));
     } finally {
       network.pending -= 1;
     }

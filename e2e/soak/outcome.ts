@@ -31,7 +31,7 @@ export async function outcomeOf(rig: Rig): Promise<Outcome> {
 /** What is wrong after `request` failed, given how the screen looks when nothing does. */
 export function problemsOf({ screen, problems }: Outcome, request: string, sound: Screen): string[] {
   const tries = countOf(screen.calls, request);
-  const hasWayBack = screen.controls.some(({ name }) => /^(Back|Close)$/.test(name));
+  const hasWayBack = screen.controls.some(({ name }) => /^(Back|Close|Show the list)$/.test(name));
   const maySpin = hasWayBack && SPINNING.some((spinning) => spinning.test(request));
   return [
     ...problems,

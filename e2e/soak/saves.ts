@@ -156,7 +156,7 @@ export const saves: Save[] = [
   {
     name: 'an activity type',
     entry: 'create-activity',
-    steps: [['Name', TEXT], 'Next', 'Sport', 'Next', 'Moderate', 'Next', 'Icon 14'],
+    steps: [['Name the activity', TEXT], 'Next', 'Sport', 'Next', 'Moderate', 'Next', 'Icon 14'],
     send: ['Done'],
     request: 'POST v3/activity',
     done: { leaves: 'createActivity' },
@@ -164,7 +164,7 @@ export const saves: Save[] = [
   {
     name: 'a photo entry',
     entry: 'image-notation-edit',
-    steps: [['Add a title', TEXT]],
+    steps: [['Title (optional)', TEXT]],
     send: ['Save'],
     request: 'POST v3/image/:n',
     isCommand: true,
@@ -199,10 +199,10 @@ export const saves: Save[] = [
   {
     name: 'a copy of a template',
     entry: 'workout-figures',
-    send: ['More actions', 'Make a copy'],
+    send: ['More actions', 'Copy'],
     request: 'POST v5/template/workout/',
     isCommand: true,
-    done: { shows: 'Workout copied' },
+    done: { shows: 'Your workout has been copied' },
   },
   {
     name: 'a shared workout',
@@ -235,7 +235,7 @@ export const saves: Save[] = [
   {
     name: 'a new friend',
     entry: 'social-empty',
-    steps: ['Friends', ['Search for people', 'sami'], 'Samir Rahimi'],
+    steps: ['Friends', ['Find and add friends', 'sami'], 'Samir Rahimi'],
     send: ['Follow'],
     request: 'POST v3/friendrequest/:n',
     isCommand: true,
@@ -270,7 +270,7 @@ export const saves: Save[] = [
   {
     name: "the account's deletion",
     entry: 'delete-account',
-    steps: ['Delete my account', /^I /],
+    steps: ['Delete my account', /^Yes, /],
     send: ['Delete my account'],
     again: ['Delete my account', 'Delete my account'],
     request: 'DELETE v3/user/me',
