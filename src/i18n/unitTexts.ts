@@ -11,6 +11,8 @@ export function getWeightUnitName(unit?: string): string {
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
 export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
+export const secondsText = (seconds?: number | string | null): string => `${seconds ?? 0} ${strings('seconds_short')}`;
+
 const ACTIVITY_KINDS = ['sport', 'strength', 'cardio', 'cardiogym', 'class'] as const;
 
 export function getActivityTypeText(kind: string): string {

@@ -1,5 +1,6 @@
 import type { ExerciseData, LapData, WorkoutExercise, WorkoutOrderItem } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
+import { secondsText } from '@/i18n/unitTexts';
 import { weightText } from './figures';
 
 export type PerformedRow =
@@ -7,10 +8,8 @@ export type PerformedRow =
   | { kind: 'rest'; text: string }
   | ({ kind: 'block'; number: number; rows: PerformedRow[] } & Pick<LapData, 'title' | 'comment' | 'rules'>);
 
-const seconds = (duration?: number | null) => `${duration ?? 0} ${strings('seconds_short')}`;
-
 function setText({ execution_type, reps, weight, duration }: ExerciseData, unit?: string): string {
-  if (execution_type === 'time') return seconds(duration);
+  if (execution_type === 'time') return secondsText(duration);
   if (execution_type !== 'reps') return '';
   const count = strings('workout.x_reps', { count: Number(reps) });
   const kg = Number.parseFloat(String(weight));
@@ -26,7 +25,7 @@ export function performedRows(
   let blocks = 0;
   const rowsOf = (items: readonly WorkoutOrderItem[]): PerformedRow[] =>
     items.flatMap(({ type, data }): PerformedRow[] => {
-      if (type === 'rest') return [{ kind: 'rest', text: `${strings('workout.rest')} ${seconds(data.duration)}` }];
+      if (type === 'rest') return [{ kind: 'rest', text: `${strings('workout.rest')} ${secondsText(data.duration)}` }];
       if (type === 'lap') {
         blocks += 1;
         const { title, comment, rules } = data;

@@ -1,6 +1,6 @@
 import type { WorkoutExercise } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
-import { getWeightUnitName } from '@/i18n/unitTexts';
+import { getWeightUnitName, secondsText } from '@/i18n/unitTexts';
 import { getWeightInLocalUnit } from '@/lib/units';
 import type { EnteredValue, PlayedExerciseData, TimedLapItem } from '@/store/home/workouts/items';
 
@@ -12,8 +12,6 @@ export const hasVideo = (exercise: Partial<WorkoutExercise> | undefined): boolea
 /** The unit stays on the line of its number. */
 export const weightText = (kg: Amount, unit?: string): string =>
   `${getWeightInLocalUnit(Number(kg) || 0, unit)}\u00a0${getWeightUnitName(unit)}`;
-
-export const secondsText = (seconds: Amount): string => `${seconds ?? 0} ${strings('seconds_short')}`;
 
 /** "10 reps ∙ 50 kg", or the repetitions alone for a set without a weight. */
 export function setText({ reps, weight }: { reps?: Amount; weight?: Amount }, unit?: string): string {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { secondsText } from '@/i18n/unitTexts';
 import type { PlayableItem } from '@/store/home/workouts/items';
 import { Text } from '@/ui/text/Text';
-import { secondsText } from '../../exercises';
 import { PlayerExerciseInfo } from '../exercise/PlayerExerciseInfo';
 
 export function NextItemPreview({ item }: { item: PlayableItem }) {

@@ -3,8 +3,8 @@ import type { LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/
 import { style as brand } from '@/config/style';
 import { BlockNotes } from '@/features/player/components/exercise/BlockNotes';
 import { WorkoutExerciseRow } from '@/features/player/components/exercise/WorkoutExerciseRow';
-import { secondsText } from '@/features/player/exercises';
 import { strings } from '@/i18n/strings';
+import { secondsText } from '@/i18n/unitTexts';
 import { Text } from '@/ui/text/Text';
 import { blockHeadings, isNumbered } from '../../workoutPage';
 
