@@ -101,12 +101,12 @@ function seedNotes(db: Db): void {
 
 function seedProgram(db: Db): void {
   const add = adder(db);
-  const coached = (daysAhead: number, title: string, coach_instruction: string) => ({
+  const coached = (daysAhead: number, title: string, coach_instruction: string, motif: 'gym' | 'outdoors' = 'gym') => ({
     date: day(db, daysAhead),
     title,
     coach_instruction,
     coachinfo: demoCoachInfo,
-    header_url: photo('gym', title.length),
+    header_url: photo(motif, title.length),
     images: [],
   });
   const scheduled = (scheduled_day_id: number) =>
@@ -117,21 +117,24 @@ function seedProgram(db: Db): void {
   add('test', { ...test(-31), values: testValues(21, 4) });
   add('test', { ...test(-3), id: ids.test, values: testValues(24, 3) });
   add('knowledge', {
-    ...coached(-6, 'Why rest days work', ''),
+    ...coached(-6, 'Why rest days work', '', 'outdoors'),
     id: ids.knowledge,
     description: 'Training is the signal; **rest** is when the body answers it. Sleep well and eat enough.',
   });
   add('task', {
-    ...coached(-2, "Plan the week's meals", 'Write down five dinners, and shop for them in one go.'),
+    ...coached(-2, "Plan the week's meals", 'Write down five dinners, and shop for them in one go.', 'outdoors'),
     id: ids.task,
     comment: 'Done. Lentil soup twice!',
   });
   add('task', {
-    ...coached(0, 'Evening stretch', 'Ten calm minutes before bed:\n\n- Hips\n- Hamstrings\n- Shoulders'),
+    ...coached(0, 'Evening stretch', 'Ten calm minutes before bed:\n\n- Hips\n- Hamstrings\n- Shoulders', 'outdoors'),
     id: ids.plannedTask,
     status: 'planned',
   });
-  add('task', { ...coached(2, 'A walk without your phone', 'Half an hour, at any pace.'), ...scheduled(1) });
+  add('task', {
+    ...coached(2, 'A walk without your phone', 'Half an hour, at any pace.', 'outdoors'),
+    ...scheduled(1),
+  });
   add('workout', {
     ...legDay(day(db, 4), 1),
     ...coached(4, 'Lower body strength', 'Stop each set with two good repetitions left.'),

@@ -48,7 +48,7 @@ export function drawGym(seed: string): string {
   const [iron, plate] = [hsl(hue, 25, 14), hsl(hue + 150, 70, 60)];
   const end = `<rect x="330" y="330" width="64" height="290" rx="18" fill="${plate}"/>
     <rect x="274" y="375" width="50" height="200" rx="16" fill="${iron}"/>`;
-  const barbell = `<rect x="200" y="462" width="800" height="26" rx="13" fill="#e6e9ef"/>${end}
+  const barbell = `<rect x="200" y="462" width="800" height="26" rx="13" fill="${hsl(hue, 14, 58)}"/>${end}
     <g transform="matrix(-1 0 0 1 1200 0)">${end}</g>`;
   const kettlebell = (x: number, size: number, color: string) =>
     `<g transform="translate(${x} 620) scale(${size})"><path d="M-62-150l-14-90q0-34 36-34h80q36 0 36 34l-14 90" fill="none" stroke="${iron}" stroke-width="26"/>
