@@ -1,6 +1,5 @@
 import type { InjuryData, NotationRecord, WeightData } from '@/api/diary/records';
 import type { ImageName } from '@/config/style';
-import { nounInSentence } from '@/i18n/nouns';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
@@ -30,7 +29,7 @@ export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?:
       if (!data.value) return undefined;
       return { icon: 'log_weight', title: strings('home.weight_notation_title'), value: weightText(data, weightUnit) };
     case 'steps': {
-      const value = `${data.value} ${nounInSentence(strings('statistics.steps'))}`;
+      const value = strings('diary.x_steps', { steps: data.value });
       return { icon: 'log_steps', title: strings('home.step_notation_title'), value };
     }
     case 'measure': {

@@ -7,4 +7,5 @@ export const diary: typeof english = {
   unread_message: 'Ulæst besked',
   picture_x: 'Billede {{number}}',
   route_map: 'Kort over ruten',
+  x_steps: '{{steps}} skridt',
 };

@@ -7,4 +7,5 @@ export const diary: typeof english = {
   unread_message: 'Ungelesene Nachricht',
   picture_x: 'Bild {{number}}',
   route_map: 'Karte der Strecke',
+  x_steps: '{{steps}} Schritte',
 };

@@ -5,4 +5,6 @@ export const diary = {
   unread_message: 'Unread message',
   picture_x: 'Picture {{number}}',
   route_map: 'Route map',
+  // Finnish and Croatian decline the noun after a number.
+  x_steps: '{{steps}} steps',
 };

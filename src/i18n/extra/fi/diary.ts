@@ -7,4 +7,5 @@ export const diary: typeof english = {
   unread_message: 'Lukematon viesti',
   picture_x: 'Kuva {{number}}',
   route_map: 'Reittikartta',
+  x_steps: '{{steps}} askelta',
 };

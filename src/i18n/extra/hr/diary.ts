@@ -7,4 +7,5 @@ export const diary: typeof english = {
   unread_message: 'Nepročitana poruka',
   picture_x: 'Slika {{number}}',
   route_map: 'Karta rute',
+  x_steps: '{{steps}} koraka',
 };

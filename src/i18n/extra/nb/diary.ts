@@ -7,4 +7,5 @@ export const diary: typeof english = {
   unread_message: 'Ulest melding',
   picture_x: 'Bilde {{number}}',
   route_map: 'Kart over ruten',
+  x_steps: '{{steps}} skritt',
 };

@@ -7,4 +7,5 @@ export const diary: typeof english = {
   unread_message: 'Oläst meddelande',
   picture_x: 'Bild {{number}}',
   route_map: 'Karta över rutten',
+  x_steps: '{{steps}} steg',
 };

@@ -32,7 +32,7 @@ export function Steps({ data }: { data: StepsData }) {
   }, [dispatch, monday, data.date, data.value]);
 
   const series = typeof week === 'object' ? week : undefined;
-  const average = `${series?.average_period} ${strings('notations.step')}/${strings('notations.day')}`.toLowerCase();
+  const average = `${strings('diary.x_steps', { steps: series?.average_period ?? 0 })}/${strings('notations.day')}`;
 
   return (
     <>
