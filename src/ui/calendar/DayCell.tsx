@@ -71,9 +71,10 @@ const styles = StyleSheet.create({
   today: { boxShadow: `inset 0 0 0 1px ${look.selection}` },
   selected: { backgroundColor: look.selection, boxShadow: look.shadow },
   disabled: { opacity: 0.4 },
-  weekday: { lineHeight: 20, ...(isWL(MARVO) && { letterSpacing: 0 }) },
+  weekday: { lineHeight: 18, ...(isWL(MARVO) && { letterSpacing: 0 }) },
   date: { lineHeight: 20, marginTop: isWL(MARVO) ? 2 : 0 },
-  markers: { height: 6, marginTop: 2, flexDirection: 'row', gap: 4 },
+  // Clear of the cell's round corners, also on a narrow phone.
+  markers: { height: 6, marginVertical: 2, flexDirection: 'row', gap: 3 },
   crowded: { gap: 1 },
   marker: { width: 6, height: 6, borderRadius: 3 },
   // A marker may be the very colour of the selection.

@@ -20,20 +20,22 @@ const loud = isWL(FENDRA) || isWL(MARVO);
 export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Props) {
   return (
     <View style={styles.row}>
-      {title ? (
-        <Text role="heading" variant={isWL(FENDRA) ? 'h3' : 'body'} style={styles.title}>
-          {title}
-        </Text>
-      ) : null}
-      {onToday ? (
-        <TextButton
-          text={strings('home.show_today')}
-          color={loud || toggleCalendar ? brand.colors.calendar.backgroundDay : brand.colors.text.dark}
-          showArrow={false}
-          textStyle={loud && styles.upperCase}
-          onPress={onToday}
-        />
-      ) : null}
+      <View style={styles.texts}>
+        {title ? (
+          <Text role="heading" variant={isWL(FENDRA) ? 'h3' : 'body'} style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
+        {onToday ? (
+          <TextButton
+            text={strings('home.show_today')}
+            color={loud || toggleCalendar ? brand.colors.calendar.backgroundDay : brand.colors.text.dark}
+            showArrow={false}
+            textStyle={loud && styles.upperCase}
+            onPress={onToday}
+          />
+        ) : null}
+      </View>
       {toggleCalendar ? (
         <IconButton
           icon="calendar"
@@ -48,8 +50,9 @@ export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', paddingHorizontal: 16 },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   title: { paddingVertical: 8, ...(isWL(MARVO) && { letterSpacing: 0 }) },
   upperCase: { textTransform: 'uppercase' },
-  calendar: { height: 36, marginLeft: 'auto', marginRight: -8 },
+  calendar: { height: 36, marginRight: -8 },
 });

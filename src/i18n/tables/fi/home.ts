@@ -8,7 +8,7 @@ import { homeSettings } from './homeSettings';
 
 export const home: Section<'home'> = {
   no_notations: 'Tälle päivälle ei ole kirjattu eikä suunniteltu mitään.',
-  show_today: 'Näytä tämä päivä',
+  show_today: 'Tähän päivään',
   add_activity_title_long: 'Mitä haluat lisätä?',
   step_notation_title: 'Askeleet',
   weight_notation_title: 'Paino',

@@ -51,7 +51,8 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, us
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  filled: { paddingRight: 10, borderRadius: 2, backgroundColor: '#E3E8EF' },
+  // The padding stands in for the line around the other rows.
+  filled: { padding: 1, paddingRight: 11, borderRadius: 2, backgroundColor: '#E3E8EF' },
   box: { height: 46, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 3 },
 });
