@@ -200,7 +200,6 @@ export const icons = {
   favourites_filled: { icon: HeartIcon, tone: 'error', weight: 'filled' },
   star: { icon: StarIcon, tone: 'gold', weight: 'filled' },
   star_inactive: { icon: StarIcon, tone: 'idle', weight: 'filled' },
-  rank_notation_star: { icon: StarIcon, tone: 'gold', weight: 'filled' },
   small_fire: { icon: FlameIcon, tone: 'fire', weight: 'filled' },
   small_fire_inactive: { icon: FlameIcon, tone: 'idle', weight: 'filled' },
   play_button_no_shadow: { icon: PlayIcon, weight: 'filled' },

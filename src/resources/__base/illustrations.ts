@@ -87,6 +87,7 @@ export const illustrationNames = {
     'popup_shape',
     'popup_steps',
     'popup_weight',
+    'rank_notation_star',
     'play_big',
     'play_button',
     'pause_button',

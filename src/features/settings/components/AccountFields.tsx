@@ -70,9 +70,7 @@ export function AccountFields({ user, form }: Props) {
       {variant.hasWeightInfo ? (
         <FormInput {...info} icon="account_weight" infoText={strings('home.account.weight_info')} />
       ) : null}
-      {variant.hasRankInfo ? (
-        <FormInput {...info} icon="rank_notation_star" infoText={strings('rank.rank_info')} />
-      ) : null}
+      {variant.hasRankInfo ? <FormInput {...info} icon="star" infoText={strings('rank.rank_info')} /> : null}
     </View>
   );
 }

@@ -15,6 +15,7 @@ import RouteIcon from 'lucide-react-native/icons/route';
 import RulerIcon from 'lucide-react-native/icons/ruler';
 import SmileIcon from 'lucide-react-native/icons/smile';
 import SproutIcon from 'lucide-react-native/icons/sprout';
+import StarIcon from 'lucide-react-native/icons/star';
 import TrophyIcon from 'lucide-react-native/icons/trophy';
 import WatchIcon from 'lucide-react-native/icons/watch';
 import WeightIcon from 'lucide-react-native/icons/weight';
@@ -70,6 +71,7 @@ export const badges: Record<IllustrationName<'badge'>, Artist> = {
   popup_shape: pale(SmileIcon),
   popup_steps: pale(FootprintsIcon),
   popup_weight: pale(WeightIcon),
+  rank_notation_star: pale(StarIcon),
   round_flag: solid(FlagIcon),
   lifo: solid(SproutIcon),
   play_big: play,
