@@ -57,7 +57,7 @@ export function HomeView() {
     <View style={styles.column}>
       {coaches.length + upcoming.length + latest.length === 0 ? (
         <Section>
-          <Picture name="home_empty" width={220} height={170} style={styles.centred} />
+          <Picture name="home_empty" width={220} height={170} style={[styles.centred, styles.emptyPicture]} />
           <Text align="center" color={light_text}>
             {strings('home.empty_home_text')}
           </Text>
@@ -75,7 +75,7 @@ export function HomeView() {
       {upcoming.length > 0 ? (
         <Section>
           <View style={styles.titleRow}>
-            <Text role="heading" variant="header">
+            <Text role="heading" variant="header" style={styles.title}>
               {strings('home.upcoming_activities_title')}
             </Text>
             <TextButton text={strings('home.show_all')} color={primary} onPress={() => open.planned_activities()} />
@@ -110,7 +110,9 @@ export function HomeView() {
 const styles = StyleSheet.create({
   column: { gap: 16, paddingVertical: 20 },
   centred: { alignSelf: 'center' },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  emptyPicture: { marginTop: 40 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
   toTheEdges: { marginHorizontal: -GUTTER },
   strip: { gap: 10, paddingHorizontal: GUTTER, paddingBottom: 12 },
   planned: { width: 180, height: 200 },

@@ -42,6 +42,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
           mode="picker"
           placeholder={strings('home.injury_notation_title')}
           icon={isWL(MARVO) && draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
+          iconStyle={styles.icon}
           pickerValues={kinds.map(({ stored, code }) => ({
             id: code,
             value: code,
@@ -70,4 +71,8 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
   );
 }
 
-const styles = StyleSheet.create({ kind: { justifyContent: 'center' }, arrow: { position: 'absolute', right: 14 } });
+const styles = StyleSheet.create({
+  kind: { justifyContent: 'center' },
+  icon: { width: 30, height: 30, marginLeft: -6, marginRight: 8 },
+  arrow: { position: 'absolute', right: 14 },
+});

@@ -46,6 +46,7 @@ export function PlannedActivityList() {
               text={`${strings('home.show_all_missed_activities')} (${missedCount})`}
               color={brand.colors.primary}
               onPress={() => ReactNavigationActions.missed_activities()}
+              style={styles.showAll}
             />
           ) : null
         }
@@ -55,4 +56,7 @@ export function PlannedActivityList() {
   );
 }
 
-const styles = StyleSheet.create({ heading: { paddingHorizontal: 0, paddingTop: 4 } });
+const styles = StyleSheet.create({
+  showAll: { marginTop: -6, marginBottom: 12 },
+  heading: { paddingHorizontal: 0, paddingTop: 4 },
+});

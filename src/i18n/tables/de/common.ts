@@ -78,7 +78,7 @@ export const common: Translation = {
   save_weight: 'Gewicht speichern',
   edit_steps: 'Schritte bearbeiten',
   save_steps: 'Schritte speichern',
-  edit_injury: 'Verletzung, Pause oder Krankheit',
+  edit_injury: 'Verletzt, krank oder Pause',
   starts: 'Start',
   desired: 'Gewünschter Start',
 };

@@ -34,9 +34,10 @@ const dial = ({ accent }: Colors) => [
   ...moved('rotate(35 200 300)', [line('M200 60v46', accent, 4)]),
 ];
 
+/** The trail stays below the buttons of a bar that lies over it. */
 const footprints = ({ accent }: Colors) =>
   times(7, (i) =>
-    moved(`translate(${14 + i * 58} ${190 - i * 20 + (i % 2) * 40}) rotate(70)`, [
+    moved(`translate(${14 + i * 58} ${196 - i * 12 + (i % 2) * 34}) rotate(78)`, [
       fill(oval(0, -10, 11, 18) + oval(0, 21, 8, 9), i === 6 ? accent : WHITE, i === 6 ? 0.9 : 0.06 + i * 0.02),
     ]),
   ).flat();

@@ -39,7 +39,7 @@ export function Lead({ field, invalid = false }: { field: FieldProps; invalid?: 
   const { icon, label, iconWidth = 20, iconHeight = 20 } = field;
   if (!field.underlined) {
     return icon ? (
-      <FieldPicture icon={icon} color={invalid ? brand.colors.error : 'black'} style={styles.icon} />
+      <FieldPicture icon={icon} color={invalid ? brand.colors.error : 'black'} style={[styles.icon, field.iconStyle]} />
     ) : null;
   }
   if (!icon && !label) return null;

@@ -8,12 +8,12 @@ import { getWeightStats } from '@/store/home/statistics/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GeneralLineGraph } from '@/ui/charts/GeneralLineGraph';
 import { Card } from '@/ui/layout/Card';
+import { ListRow } from '@/ui/lists/ListRow';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { weightText } from '../../figures';
 import { useUnits } from '../../useUnits';
 import { CommentSection, RowsCard, Section } from '../detail/Section';
 import { StatsCard } from '../detail/StatsCard';
-import { ValueRow } from '../detail/ValueRow';
 import { MoreStatistics } from './MoreStatistics';
 
 export function Weight({ data }: { data: WeightData }) {
@@ -47,7 +47,7 @@ export function Weight({ data }: { data: WeightData }) {
           </Card>
           <RowsCard>
             {others.map(({ date, value }, index) => (
-              <ValueRow key={index} name={dayjs(date).format('DD MMM YYYY')} value={weightText(value, unit)} />
+              <ListRow key={index} title={weightText(value, unit)} value={dayjs(date).format('DD MMM YYYY')} />
             ))}
           </RowsCard>
         </Section>

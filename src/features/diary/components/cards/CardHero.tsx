@@ -73,9 +73,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
-    gap: 6,
+    columnGap: 4,
+    rowGap: 6,
+    marginHorizontal: -6,
     marginTop: 10,
   },
-  figure: { minWidth: 58, gap: 4 },
+  figure: { minWidth: 52, gap: 4 },
   box: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: Math.min(brand.radius, 8), backgroundColor: white },
 });

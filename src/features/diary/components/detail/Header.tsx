@@ -41,7 +41,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
   return (
     <View style={styles.header}>
       {displayDate && data.date ? (
-        <Text variant="tabText" color={white}>
+        <Text variant="tabText" color={white} style={styles.shaded}>
           {dayjs(data.date).format('DD MMMM YYYY')}
         </Text>
       ) : null}
@@ -52,11 +52,12 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
         color={white}
         align="center"
         numberOfLines={'activity' in data ? 1 : 2}
+        style={styles.shaded}
       >
         {entryTitle(entry)}
       </Text>
       {activity ? (
-        <Text color={white} numberOfLines={1}>
+        <Text color={white} numberOfLines={1} style={styles.shaded}>
           {activity}
         </Text>
       ) : null}
@@ -85,9 +86,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    paddingHorizontal: 28,
+    paddingHorizontal: 22,
     pointerEvents: 'none',
   },
+  // The picture may be bright just where a text stands.
+  shaded: { paddingHorizontal: 6, textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 4 },
   bar: {
     position: 'absolute',
     right: 20,

@@ -12,17 +12,36 @@ import { Section } from './Section';
 
 const PER_ROW = 3;
 
+/** The unit is set smaller than its number, so that a pace fits on one line of a narrow column. */
+function Value({ text, large }: { text: string; large: boolean }) {
+  const [, amount = text, unit] = /^([+-]?[\d.:]+)( .+)$/.exec(text) ?? [];
+  const variant = large ? 'h4' : 'h6';
+  return (
+    <Text variant={variant} align="center" style={styles.wider}>
+      {amount}
+      {unit ? (
+        <Text variant={variant} size={large ? 14 : 12}>
+          {unit}
+        </Text>
+      ) : null}
+    </Text>
+  );
+}
+
 function Figures({ figures, columns }: { figures: readonly Figure[]; columns: number }) {
   return (
     <View style={styles.figures}>
       {figures.map(({ title, value }) => (
         <View key={title} style={[styles.figure, { width: `${Math.floor(100 / columns)}%` }]}>
-          <Text variant="smallLabel" color={brand.colors.light_text} align="center" style={styles.title}>
+          <Text
+            variant="smallLabel"
+            color={brand.colors.light_text}
+            align="center"
+            style={!title.includes(' ') && styles.wider}
+          >
             {title}
           </Text>
-          <Text variant={columns < PER_ROW ? 'h4' : 'h6'} align="center">
-            {value}
-          </Text>
+          <Value text={value} large={columns < PER_ROW} />
         </View>
       ))}
     </View>
@@ -77,9 +96,9 @@ export function StatsCard({ figures }: { figures: readonly Figure[] }) {
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 6 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15 },
-  figure: { gap: 4, paddingHorizontal: 2 },
+  figure: { justifyContent: 'space-between', gap: 4, paddingHorizontal: 2 },
   // A long word reaches a little into the next column rather than breaking.
-  title: { marginHorizontal: -6 },
+  wider: { marginHorizontal: -6 },
   drawer: { overflow: 'hidden' },
   more: { position: 'absolute', right: 0, left: 0, paddingTop: 15 },
   toggle: { height: 32, marginBottom: -14, alignItems: 'center', justifyContent: 'center' },
