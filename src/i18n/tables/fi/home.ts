@@ -69,7 +69,7 @@ export const home: Section<'home'> = {
   button_measurements: 'Mitat',
   button_activity: 'Aktiviteetti',
   button_image: 'Kuva',
-  comment_placeholder: 'Kirjoita kommentti...',
+  comment_placeholder: 'Kommentoi...',
   no_chat_messages: 'Täällä voit kirjoittaa valmentajalle.\nKeskustelu on yksityinen',
   message_placeholder: 'Kirjoita viesti...',
   message_pending: 'Lähetetään',
