@@ -58,6 +58,6 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 64, height: 64, backgroundColor: style.colors.tint },
+  picture: { width: cardLooks.fendra.picture, height: 64, backgroundColor: style.colors.tint },
   texts: { flex: 1, gap: 2 },
 });

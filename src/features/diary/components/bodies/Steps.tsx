@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { StepsData } from '@/api/diary/records';
 import type { Series } from '@/api/statistics/records';
 import { strings } from '@/i18n/strings';
@@ -8,8 +9,9 @@ import { addDays, mondayOf } from '@/lib/days';
 import { getStepsOverTimeWithStartDate } from '@/store/home/statistics/series';
 import { useAppDispatch } from '@/store/hooks';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
+import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
-import { CardSection, CommentSection } from '../detail/Section';
+import { CommentSection, Section } from '../detail/Section';
 import { StatsCard } from '../detail/StatsCard';
 import { MoreStatistics } from './MoreStatistics';
 
@@ -40,19 +42,24 @@ export function Steps({ data }: { data: StepsData }) {
         <StatsCard figures={[{ title: strings('notations.week_average'), value: average }]} />
       )}
       <CommentSection text={data.description} />
-      <CardSection title={strings('notations.this_week_x', { week: dayjs(monday).week() })}>
-        {week === 'loading' ? <LoadingState compact /> : null}
-        {week === 'failed' ? <FailedState compact /> : null}
-        <AnimatedBarChart
-          data={{
-            max_week: series?.max_period,
-            weeks: series?.periods.map(({ date, value }) => ({ week: date, value })),
-          }}
-          graphHeight={150}
-          labelMaker={(item) => dayjs(item.week).format('ddd')}
-        />
-      </CardSection>
+      <Section title={strings('notations.this_week_x', { week: dayjs(monday).week() })}>
+        <Card style={styles.chart}>
+          {week === 'loading' ? <LoadingState compact /> : null}
+          {week === 'failed' ? <FailedState compact /> : null}
+          <AnimatedBarChart
+            data={{
+              max_week: series?.max_period,
+              weeks: series?.periods.map(({ date, value }) => ({ week: date, value })),
+            }}
+            graphHeight={150}
+            labelMaker={(item) => dayjs(item.week).format('ddd')}
+          />
+        </Card>
+      </Section>
       <MoreStatistics of="steps" />
     </>
   );
 }
+
+// Slim margins leave a narrow phone's bars room for five digits.
+const styles = StyleSheet.create({ chart: { paddingHorizontal: 6 } });
