@@ -43,4 +43,6 @@ function project(os, testMatch) {
 module.exports = {
   projects: [project('ios', ['**/*.test.ts', '**/*.test.tsx']), project('android', ['**/*.test.tsx'])],
   testTimeout: 30_000,
+  // A worker that has drawn the whole app holds gigabytes, and takes longer than the default half second to free them.
+  workerGracefulExitTimeout: 5000,
 };
