@@ -35,7 +35,11 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
     if (url === 'about:blank' || url === 'about:srcdoc') return true;
     if (isTopFrame === false) return isWebAddress(url);
     if ('uri' in source && url === source.uri) return true;
-    return Boolean(url) && (shouldLoad?.(url) ?? true) && isWebAddress(url);
+    if (!url || shouldLoad?.(url) === false) return false;
+    if (isWebAddress(url)) return true;
+    // A mail address or a phone number goes to the system. Any other scheme is refused there.
+    void openLink(url);
+    return false;
   };
 
   return (

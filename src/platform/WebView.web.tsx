@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from '@/lib/addresses';
 import { isRecord } from '@/lib/records';
+import { openLink } from './links';
 import type * as Phone from './WebView';
 
 /** A page of the app's own origin must not keep that origin, or it could read the member's tokens. */
@@ -20,9 +21,9 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
     const { type, url } = data;
     // The page has loaded by the time it reports, so there is nothing left to stop.
     if (type === 'arrived') events.onNavigationStateChange?.({ url }, { stopLoading: () => {} });
-    if (type === 'wants' && (events.shouldLoad?.(url) ?? true) && isWebAddress(url)) {
-      page.postMessage({ type: 'go', url }, '*');
-    }
+    if (type !== 'wants' || events.shouldLoad?.(url) === false) return;
+    if (isWebAddress(url)) page.postMessage({ type: 'go', url }, '*');
+    else void openLink(url);
   });
 
   useEffect(() => {

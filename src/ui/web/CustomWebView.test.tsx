@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { CustomWebView } from './CustomWebView';
 
@@ -23,4 +24,12 @@ test.each([
   await render(<CustomWebView source={{ uri: 'https://example.com/' }} />);
   expect(mockMayLoad({ url })).toBe(loads);
   expect(navigateTo.mock.calls).toEqual(userId ? [['friend', { userId }]] : []);
+});
+
+test('of the links that are no web pages, only mail addresses and phone numbers reach the system', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
+  await render(<CustomWebView source={{ uri: 'https://example.com/' }} />);
+  const loaded = ['mailto:help@example.com', 'tel:112233', 'intent://scan'].filter((url) => mockMayLoad({ url }));
+  expect(loaded).toEqual([]);
+  expect(openURL.mock.calls).toEqual([['mailto:help@example.com'], ['tel:112233']]);
 });
