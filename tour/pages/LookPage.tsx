@@ -14,7 +14,6 @@ const swatches = [
   'dark_background',
   'light_text',
   'grey',
-  'border',
   'grey_background',
   'green',
   'error',
@@ -34,7 +33,7 @@ export function LookPage() {
           <Picture name="home_empty" size={80} />
           <Picture name="logotype" width={130} height={64} color={colors.text.dark} />
         </View>
-        <View style={styles.row}>
+        <View style={styles.swatches}>
           {swatches.map((name) => (
             <View key={name} style={styles.swatch}>
               <View style={[styles.color, { backgroundColor: colors[name] }]} />
@@ -52,10 +51,11 @@ export function LookPage() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.page_background },
-  hero: { height: 600, alignItems: 'center', justifyContent: 'center' },
+  hero: { height: 320, alignItems: 'center', justifyContent: 'center' },
   card: { ...style.styles.shadowedRoundedCard, margin: 16, marginTop: -40, padding: 16, gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  swatch: { minWidth: 44 },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginHorizontal: -4, marginBottom: 8 },
+  swatch: { flexBasis: '33.3%', gap: 2, paddingHorizontal: 4 },
   color: { height: 28, borderRadius: 6 },
   caption: { ...fonts.smallLabel, color: colors.light_text },
   ink: { color: colors.text.dark },

@@ -66,9 +66,16 @@ export function DayCell({ day, when, counts, selected, disabled, onPress }: Prop
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: look.radius },
-  // An inner line, so that today's cell is no wider than the others.
-  today: { boxShadow: `inset 0 0 0 1px ${look.selection}` },
+  cell: {
+    flex: 1,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: look.radius,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  today: { borderColor: look.selection },
   selected: { backgroundColor: look.selection, boxShadow: look.shadow },
   disabled: { opacity: 0.4 },
   weekday: { lineHeight: 18, ...(isWL(MARVO) && { letterSpacing: 0 }) },

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, marginRight: 12 },
   title: { flexGrow: 1, flexShrink: 1 },
   // Where both do not fit, the name wraps and the choice stays whole.
-  besideName: { flexShrink: 0, maxWidth: '60%' },
+  besideName: { flexShrink: 0, maxWidth: '60%', marginLeft: 'auto' },
 });
