@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { ACCESSORY_ID } from '../layout/KeyboardAwareScrollViewWrapper';
 import { TextInput } from './TextInput';
 import { useFocusRing } from './useFocusRing';
 
@@ -26,7 +25,7 @@ export function CommentBox({ value, onChange, returnCloses, style, ...input }: P
       value={value ?? ''}
       onChangeText={onChange}
       multiline
-      inputAccessoryViewID={ACCESSORY_ID}
+      doneBar
       style={[styles.field, style, ring]}
       {...input}
     />

@@ -43,7 +43,6 @@ export function SimpleInput(props: Props) {
           textContentType="none"
           placeholderTextColor={dark ? '#FFFFFF88' : '#AAA'}
           cursorColor={color}
-          selectionColor={textColor && !dark ? textColor : undefined}
           aria-invalid={!!error}
           {...input}
           {...handlers}

@@ -1,26 +1,39 @@
-import type { Ref } from 'react';
-import { TextInput as NativeInput, type TextInputProps as NativeInputProps, StyleSheet } from 'react-native';
+import { type Ref, useId } from 'react';
+import { TextInput as NativeInput, type TextInputProps as NativeInputProps, Platform, StyleSheet } from 'react-native';
 import { style as brand } from '@/config/style';
 import { selectOnFocus } from '@/platform/selectOnFocus';
+import { DoneBar } from './DoneBar';
 
-export interface TextInputProps extends Omit<NativeInputProps, 'aria-label'> {
+export interface TextInputProps extends Omit<NativeInputProps, 'aria-label' | 'inputAccessoryViewID'> {
   /** What a screen reader calls the field. */
   label: string;
+  /** Puts a "Done" bar above the iOS keyboard, whose number pads and multi-line fields have no way out. */
+  doneBar?: boolean;
   ref?: Ref<NativeInput>;
 }
 
 /** A bare input in the edition's typeface and colours, for fields that draw their own box. */
-export function TextInput({ label, style, selectTextOnFocus, ...rest }: TextInputProps) {
+export function TextInput(props: TextInputProps) {
+  const { label, doneBar, cursorColor = brand.colors.primary, selectTextOnFocus, style, ...rest } = props;
+  const id = useId();
+  const onIos = Platform.OS === 'ios';
+  const barId = doneBar && onIos ? id : undefined;
   return (
-    <NativeInput
-      aria-label={label}
-      placeholderTextColor={brand.colors.light_text}
-      cursorColor={brand.colors.primary}
-      underlineColorAndroid="transparent"
-      {...rest}
-      {...(selectTextOnFocus && selectOnFocus(rest.onFocus))}
-      style={[styles.input, style]}
-    />
+    <>
+      <NativeInput
+        aria-label={label}
+        placeholderTextColor={brand.colors.light_text}
+        cursorColor={cursorColor}
+        // iOS draws its cursor in the selection's colour.
+        selectionColor={(onIos && cursorColor) || undefined}
+        underlineColorAndroid="transparent"
+        inputAccessoryViewID={barId}
+        {...rest}
+        {...(selectTextOnFocus && selectOnFocus(rest.onFocus))}
+        style={[styles.input, style]}
+      />
+      {barId ? <DoneBar id={barId} /> : null}
+    </>
   );
 }
 

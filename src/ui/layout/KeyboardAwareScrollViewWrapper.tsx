@@ -1,19 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import {
-  InputAccessoryView,
-  Keyboard,
-  Platform,
-  ScrollView,
-  type ScrollViewProps,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { style as brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
-import { TextButton } from '../buttons/TextButton';
-
-/** A text input with this `inputAccessoryViewID` gets a "Done" bar above the iOS keyboard. */
-export const ACCESSORY_ID = 'accessoryID';
+import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
 interface Props extends ScrollViewProps {
   /** Stays put under what scrolls. */
@@ -45,24 +31,8 @@ export function KeyboardAwareScrollViewWrapper({ footer, ...props }: Props) {
     <View ref={frame} collapsable={false} style={[styles.frame, { paddingBottom: covered }]}>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
       {footer}
-      {Platform.OS === 'ios' ? (
-        <InputAccessoryView nativeID={ACCESSORY_ID} backgroundColor="#d0d4da">
-          <TextButton
-            text={strings('done')}
-            color={brand.colors.primary}
-            showArrow={false}
-            style={styles.done}
-            textStyle={styles.doneText}
-            onPress={Keyboard.dismiss}
-          />
-        </InputAccessoryView>
-      ) : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  frame: { flexGrow: 1, flexShrink: 1 },
-  done: { alignSelf: 'flex-end', paddingHorizontal: 20 },
-  doneText: { fontSize: 15 },
-});
+const styles = StyleSheet.create({ frame: { flexGrow: 1, flexShrink: 1 } });

@@ -4,7 +4,6 @@ import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
-import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 
 export interface StepperProps {
   label: string;
@@ -45,7 +44,7 @@ export function Stepper({ label, text, onChangeText, onStep, onBlur, decimal, la
         returnKeyType="done"
         selectTextOnFocus
         maxFontSizeMultiplier={1.2}
-        inputAccessoryViewID={ACCESSORY_ID}
+        doneBar
         style={[styles.input, large && styles.largeInput, large && text.length > 4 && styles.long, ring]}
       />
       {button(1)}

@@ -12,7 +12,6 @@ import { FormInput } from '@/ui/fields/FormInput';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { numeric } from '@/ui/form/rules';
 import { type Form, useForm } from '@/ui/form/useForm';
-import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Picture } from '@/ui/Picture';
 import { filterWeight } from '../filterWeight';
 import { genderOptions } from '../genders';
@@ -87,7 +86,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
             icon="account_weight"
             placeholder={strings('onboarding.placeholders.weight')}
             keyboardType="decimal-pad"
-            inputAccessoryViewID={ACCESSORY_ID}
+            doneBar
             {...weight}
             onChangeText={(text) => weight.onChangeText(filterWeight(text))}
           />
@@ -95,7 +94,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
             icon="account_length"
             placeholder={strings('onboarding.placeholders.length')}
             keyboardType="number-pad"
-            inputAccessoryViewID={ACCESSORY_ID}
+            doneBar
             {...field('length')}
           />
         </>

@@ -7,7 +7,6 @@ import { updateUserPreferences } from '@/store/onboarding/actions';
 import { FormInput } from '@/ui/fields/FormInput';
 import { ifGiven, numeric, required } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';
-import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Scene } from '../components/Scene';
 import { genderOptions } from '../genders';
 import { useBodyValues } from '../useBodyValues';
@@ -50,7 +49,7 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
             key={name}
             placeholder={strings(`onboarding.placeholders.${name}`)}
             keyboardType="number-pad"
-            inputAccessoryViewID={ACCESSORY_ID}
+            doneBar
             containerStyle={styles.half}
             {...look}
             {...form.field(name)}

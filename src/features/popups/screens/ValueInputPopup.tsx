@@ -30,7 +30,6 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
           inputMode="decimal"
           returnKeyType="done"
           allowFontScaling={false}
-          selectionColor={brand.colors.muted_primary}
           style={[styles.input, { fontSize: Math.min(60, Math.max(24, DIGITS_WIDTH / value.length)) }]}
           onChangeText={setValue}
           onSubmitEditing={() => popup.close({ before: answer })}

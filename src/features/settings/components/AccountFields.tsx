@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { countryChoices } from '@/config/countries';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { HeldUser } from '@/store/home/user/state';
 import { FormInput } from '@/ui/fields/FormInput';
-import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
-import { type AccountValues, accountVariantOf, countryChoices, GENDERS } from '../accountForm';
+import { type AccountValues, accountVariantOf, GENDERS } from '../accountForm';
 import type { useSettingsForm } from '../useSettingsForm';
 
 interface Props {
@@ -52,12 +52,7 @@ export function AccountFields({ user, form }: Props) {
       <FormInput<string> {...field('gender')} mode="picker" icon="account_gender" pickerValues={genders} />
       <FormInput {...field('birth_date')} mode="date" icon="account_birthday" max={today()} />
       {variant.hasLength ? (
-        <FormInput
-          {...field('length')}
-          icon="account_length"
-          keyboardType="number-pad"
-          inputAccessoryViewID={ACCESSORY_ID}
-        />
+        <FormInput {...field('length')} icon="account_length" keyboardType="number-pad" doneBar />
       ) : null}
       {variant.hasCountry ? (
         <FormInput

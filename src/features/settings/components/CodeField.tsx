@@ -11,7 +11,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { Card } from '@/ui/layout/Card';
-import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Text } from '@/ui/text/Text';
 import { Section } from './RowGroup';
 
@@ -40,7 +39,7 @@ export function CodeInput({ code, onChange, onSend, hideArrow }: InputProps) {
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="send"
-        inputAccessoryViewID={ACCESSORY_ID}
+        doneBar
         onChangeText={onChange}
         onSubmitEditing={() => sending || onSend()}
         style={styles.input}

@@ -34,7 +34,7 @@ export function TextField(field: TextFieldProps) {
           secureTextEntry={field.secureTextEntry}
           maxLength={field.maxLength}
           onSubmitEditing={field.onSubmitEditing}
-          inputAccessoryViewID={field.inputAccessoryViewID}
+          doneBar={field.doneBar}
           style={[
             styles.input,
             { color: inkOf(field, underlined ? brand.colors.label : undefined) },

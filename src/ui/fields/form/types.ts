@@ -40,7 +40,7 @@ type InputSettings = Pick<
   | 'secureTextEntry'
   | 'maxLength'
   | 'onSubmitEditing'
-  | 'inputAccessoryViewID'
+  | 'doneBar'
 >;
 
 /** A trailing icon is decoration, or a button with a name. */

@@ -9,7 +9,6 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
-import { ACCESSORY_ID } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Picture } from '@/ui/Picture';
 import { DatePicker } from '@/ui/sheets/DatePicker';
 import { Text } from '@/ui/text/Text';
@@ -44,7 +43,7 @@ export function NumberRow(
         value={props.value}
         onChangeText={(text) => props.onChange(filterNumberText(text))}
         keyboardType={props.pad}
-        inputAccessoryViewID={ACCESSORY_ID}
+        doneBar
         autoFocus
         selectTextOnFocus
         style={[fieldBox, styles.number, ring]}

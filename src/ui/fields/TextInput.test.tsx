@@ -1,0 +1,17 @@
+import { render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { TextInput } from './TextInput';
+
+test('on iOS each field that asks for a "Done" bar gets one of its own', async () => {
+  await render(
+    <>
+      <TextInput label="Height" doneBar />
+      <TextInput label="Weight" doneBar />
+      <TextInput label="Name" />
+    </>,
+  );
+  const named = screen.getAllByLabelText(/Height|Weight|Name/).flatMap(({ props }) => props.inputAccessoryViewID ?? []);
+  const bars = screen.container.queryAll(({ props }) => props.nativeID).map(({ props }) => props.nativeID);
+  expect(bars).toEqual(named);
+  expect(new Set(bars).size).toBe(Platform.OS === 'ios' ? 2 : 0);
+});
