@@ -243,7 +243,7 @@ const names: Record<string, [english: string, swedish: string]> = {
 };
 
 /** From two-letter code to name: in Swedish for "sv", in English for every other language. */
-export const getCountryList = (language?: string): Record<string, string> =>
+const getCountryList = (language?: string): Record<string, string> =>
   Object.fromEntries(
     Object.entries(names).map(([code, [english, swedish]]) => [code, language === 'sv' ? swedish : english]),
   );

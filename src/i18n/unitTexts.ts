@@ -1,3 +1,4 @@
+import { getWeightInLocalUnit } from '@/lib/units';
 import { findString, strings } from './strings';
 
 export const getDistanceUnitName = (unit?: string): string =>
@@ -7,6 +8,10 @@ export function getWeightUnitName(unit?: string): string {
   if (unit === 'lbs') return strings('home.measurements.pounds');
   return strings(unit === 'stones' ? 'home.measurements.stones' : 'home.measurements.kg');
 }
+
+/** Kilograms in the member's own unit: "22.5 kg". */
+export const weightText = (kg: number | string | null | undefined, unit?: string): string =>
+  `${getWeightInLocalUnit(Number(kg) || 0, unit)} ${getWeightUnitName(unit)}`;
 
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
 export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');

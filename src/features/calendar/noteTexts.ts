@@ -1,7 +1,7 @@
 import type { InjuryData, NotationRecord, WeightData } from '@/api/diary/records';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { getWeightUnitName } from '@/i18n/unitTexts';
+import { weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { getWeightInLocalUnit } from '@/lib/units';
 
@@ -12,11 +12,9 @@ interface NoteTexts {
 }
 
 /** "80 kg", or "80 (+1 kg)" after a change. */
-function weightText({ value, change }: WeightData, unit?: string): string {
-  const weight = getWeightInLocalUnit(value, unit);
-  const name = getWeightUnitName(unit);
-  if (!change) return `${weight} ${name}`;
-  return `${weight} (${change > 0 ? '+' : ''}${getWeightInLocalUnit(change, unit)} ${name})`;
+function weighingText({ value, change }: WeightData, unit?: string): string {
+  if (!change) return weightText(value, unit);
+  return `${getWeightInLocalUnit(value, unit)} (${change > 0 ? '+' : ''}${weightText(change, unit)})`;
 }
 
 const injuryText = ({ start_date, days }: InjuryData, day: Day): string =>
@@ -27,7 +25,11 @@ export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?:
   switch (type) {
     case 'weight':
       if (!data.value) return undefined;
-      return { icon: 'log_weight', title: strings('home.weight_notation_title'), value: weightText(data, weightUnit) };
+      return {
+        icon: 'log_weight',
+        title: strings('home.weight_notation_title'),
+        value: weighingText(data, weightUnit),
+      };
     case 'steps': {
       const value = strings('diary.x_steps', { steps: data.value });
       return { icon: 'log_steps', title: strings('home.step_notation_title'), value };

@@ -2,19 +2,13 @@ import type { CardioRow, TorvaneData, WorkoutData } from '@/api/diary/records';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
-import { getDistanceUnitName, getWeightUnitName, intensityText } from '@/i18n/unitTexts';
-import { getDistanceInLocalUnit, getPaceInLocalUnit, getSpeedInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
+import { getDistanceUnitName, intensityText, weightText } from '@/i18n/unitTexts';
+import { getDistanceInLocalUnit, getPaceInLocalUnit, getSpeedInLocalUnit } from '@/lib/units';
 import type { Units } from './useUnits';
 
 export interface Figure {
   title: string;
   value: string;
-}
-
-/** With `isDiff` a gain gets a plus sign. */
-export function weightText(kg: number, unit?: string, isDiff = false): string {
-  const weight = getWeightInLocalUnit(Number(kg), unit);
-  return `${isDiff && weight > 0 ? '+' : ''}${weight} ${getWeightUnitName(unit)}`;
 }
 
 /** The figure in a list of its own, which is empty when the service has sent one of its ways to say "none". */

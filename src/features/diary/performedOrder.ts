@@ -1,7 +1,6 @@
 import type { ExerciseData, LapData, WorkoutExercise, WorkoutOrderItem } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
-import { secondsText } from '@/i18n/unitTexts';
-import { weightText } from './figures';
+import { secondsText, weightText } from '@/i18n/unitTexts';
 
 export type PerformedRow =
   | { kind: 'set'; name: string; text: string }

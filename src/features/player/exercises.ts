@@ -1,7 +1,6 @@
 import type { WorkoutExercise } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
-import { getWeightUnitName, secondsText } from '@/i18n/unitTexts';
-import { getWeightInLocalUnit } from '@/lib/units';
+import { secondsText, weightText } from '@/i18n/unitTexts';
 import type { EnteredValue, PlayedExerciseData, TimedLapItem } from '@/store/home/workouts/items';
 
 type Amount = EnteredValue | null | undefined;
@@ -9,14 +8,11 @@ type Amount = EnteredValue | null | undefined;
 export const hasVideo = (exercise: Partial<WorkoutExercise> | undefined): boolean =>
   Boolean(exercise?.video?.id || exercise?.video?.url || exercise?.video?.playlist_url);
 
-/** The unit stays on the line of its number. */
-export const weightText = (kg: Amount, unit?: string): string =>
-  `${getWeightInLocalUnit(Number(kg) || 0, unit)}\u00a0${getWeightUnitName(unit)}`;
-
 /** "10 reps ∙ 50 kg", or the repetitions alone for a set without a weight. */
 export function setText({ reps, weight }: { reps?: Amount; weight?: Amount }, unit?: string): string {
   const count = strings('workout.x_reps', { count: Number(reps) || 0 });
-  return weight == null ? count : `${count} ∙ ${weightText(weight, unit)}`;
+  // The unit stays on the line of its number.
+  return weight == null ? count : `${count} ∙ ${weightText(weight, unit).replace(' ', '\u00a0')}`;
 }
 
 /** What is to be done: a set or a time. */

@@ -1,5 +1,4 @@
 import { BREKKO, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
-import { getCountryList } from '@/config/countries';
 import { isWL } from '@/config/isWL';
 import type { HeldUser } from '@/store/home/user/state';
 import type { Errors } from './useSettingsForm';
@@ -51,8 +50,3 @@ export function accountVariantOf(user: HeldUser) {
     hasNotifications: !isWL(FENDRA),
   };
 }
-
-export const countryChoices = (language: string | undefined) =>
-  Object.entries(getCountryList(language))
-    .map(([code, title]) => ({ id: code, value: code, title }))
-    .sort((one, other) => (one.title < other.title ? -1 : 1));

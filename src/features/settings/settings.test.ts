@@ -5,7 +5,7 @@ import { settings } from '@/config/settings';
 import { achievementsInProgress } from '../gamification/achievements';
 import { type AccountValues, validateAccount } from './accountForm';
 import { chainLink, getMyPageLink } from './chainLinks';
-import { ageOn, barHeight } from './profileFacts';
+import { ageOn } from './profileFacts';
 
 test.each([
   [{ length: '180.5' }, []],
@@ -25,9 +25,8 @@ test("Austria uses Germany's sites, and an unknown country only Sweden's member 
   expect(getMyPageLink('FI', 'a$&b')).toBe(`${settings.chainMemberPagesUrl.se}/members/sso/a$&b?nomenu=1`);
 });
 
-test('an age counts from the birthday, and the bars keep a stub', () => {
+test('an age counts from the birthday', () => {
   expect(['2026-04-16', '2026-04-17'].map((day) => ageOn(day, '1986-04-17'))).toEqual([39, 40]);
-  expect([barHeight(0, 0), barHeight(1, 200), barHeight(50, 200), barHeight(200, 200)]).toEqual([3, 3, 25, 100]);
 });
 
 test('the first three achievements whose current tier is under way are shown', () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Bar } from './Bar';
+import { barHeight } from './barHeight';
 
 interface Item {
   week: string;
@@ -15,7 +16,6 @@ interface Props {
   kilo?: boolean;
 }
 
-const LEAST_HEIGHT = 3;
 const LABEL_HEIGHT = 22;
 
 /** Bars that grow one after the other, and move on from where they stand when the data change. */
@@ -27,7 +27,7 @@ export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeig
         <Bar
           key={index}
           order={index}
-          height={Math.max(LEAST_HEIGHT, (graphHeight * item.value) / Math.max(max_week, 1))}
+          height={barHeight(item.value, max_week, graphHeight)}
           value={kilo ? `${Math.round(item.value / 100) / 10}k` : String(item.value)}
           label={labelMaker?.(item) ?? item.week}
         />

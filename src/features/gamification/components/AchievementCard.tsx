@@ -7,6 +7,7 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { currentTier, isUnderWay } from '../achievements';
+import { AchievementBar } from './AchievementBar';
 
 interface Props {
   achievement: AchievementRecord;
@@ -44,9 +45,7 @@ export function AchievementCard({ achievement, light, style }: Props) {
       </Text>
       {isUnderWay(tier) ? (
         <View style={styles.progress}>
-          <View style={styles.track}>
-            <View style={[styles.fill, { width: `${percent}%` }]} />
-          </View>
+          <AchievementBar percent={percent} />
           <Text variant="smallLabel" color={color}>{`${percent}%`}</Text>
         </View>
       ) : null}
@@ -71,12 +70,4 @@ const styles = StyleSheet.create({
   },
   title: { minHeight: 40, paddingTop: 6 },
   progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  track: {
-    width: '60%',
-    height: 8,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: `${brand.colors.highlight}80`,
-  },
-  fill: { height: 8, borderRadius: 4, backgroundColor: brand.colors.highlight },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
+import { AchievementBar } from '@/features/gamification/components/AchievementBar';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -25,9 +26,7 @@ export function AchievementLightbox({ route }: ScreenProps<'achievement_info_lig
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
         {icon ? <RemotePicture uri={icon} fit="contain" style={styles.icon} /> : null}
         <View accessible role="progressbar" aria-label={label} aria-valuenow={percent} style={styles.progress}>
-          <View style={styles.track}>
-            <View style={[styles.done, { width: `${percent}%` }]} />
-          </View>
+          <AchievementBar percent={percent} />
           <Text>{percent}%</Text>
         </View>
         {title ? (
@@ -63,13 +62,5 @@ const styles = StyleSheet.create({
     gap: 10,
     marginVertical: 8,
   },
-  track: {
-    width: '60%',
-    height: 8,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: `${brand.colors.highlight}80`,
-  },
-  done: { flex: 1, borderRadius: 4, backgroundColor: brand.colors.highlight },
   close: { position: 'absolute', top: 4, left: 4 },
 });

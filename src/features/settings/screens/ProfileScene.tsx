@@ -17,12 +17,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
-import { WeekBars } from '../components/WeekBars';
 import { SORVIK_GYM_ID } from '../menuRows';
 
 const GymConnectionView: ComponentType<{ gymId: number }> = notBuilt('GymConnectionView');
@@ -77,6 +77,7 @@ function CodeCard() {
 export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
+  const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
   const { start, end } = brand.colors.gradients.header;
 
   useEffect(() => {
@@ -93,7 +94,7 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
           button={strings('show_more')}
           onPress={() => navigation.navigate('statsScene')}
         >
-          <WeekBars />
+          {minutes?.weeks ? <WeekBars {...minutes} /> : null}
         </ProfileCard>
       ) : null}
       <ProfileCard

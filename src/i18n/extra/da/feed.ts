@@ -10,5 +10,4 @@ export const feed: typeof english = {
   no_comments: 'Ingen kommentarer endnu',
   no_boosts: 'Ingen boosts endnu',
   rank: 'Rang {{rank}}',
-  week_minutes: 'Uge {{week}}: {{minutes}} minutter',
 };

@@ -4,5 +4,4 @@ export const settings: typeof english = {
   account_information: 'Kontooplysninger:',
   coins: 'Mønter: {{coins}}',
   qr_code: 'QR-kode for medlem {{id}}',
-  minutes_in_week: 'Uge {{week}}: {{minutes}} min.',
 };

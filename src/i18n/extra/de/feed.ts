@@ -10,5 +10,4 @@ export const feed: typeof english = {
   no_comments: 'Noch keine Kommentare',
   no_boosts: 'Noch keine Boosts',
   rank: 'Rang {{rank}}',
-  week_minutes: 'Woche {{week}}: {{minutes}} Minuten',
 };

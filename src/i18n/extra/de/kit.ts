@@ -5,6 +5,7 @@ export const kit: typeof english = {
   previous: 'Vorherige',
   more: 'Weitere Aktionen',
   menu: 'Menü',
+  minutes_in_week: 'Woche {{week}}: {{minutes}} Min.',
   loading: 'Wird geladen',
   refresh: 'Aktualisieren',
   clear_search: 'Suche löschen',

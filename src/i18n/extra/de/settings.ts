@@ -4,5 +4,4 @@ export const settings: typeof english = {
   account_information: 'Kontoinformationen:',
   coins: 'Münzen: {{coins}}',
   qr_code: 'QR-Code für Mitglied {{id}}',
-  minutes_in_week: 'Woche {{week}}: {{minutes}} Min.',
 };

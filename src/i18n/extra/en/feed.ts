@@ -8,5 +8,4 @@ export const feed = {
   no_comments: 'No comments yet',
   no_boosts: 'No boosts yet',
   rank: 'Rank {{rank}}',
-  week_minutes: 'Week {{week}}: {{minutes}} minutes',
 };

@@ -3,6 +3,7 @@ export const kit = {
   previous: 'Previous',
   more: 'More actions',
   menu: 'Menu',
+  minutes_in_week: 'Week {{week}}: {{minutes}} min',
   loading: 'Loading',
   refresh: 'Refresh',
   clear_search: 'Clear search',

@@ -10,5 +10,4 @@ export const feed: typeof english = {
   no_comments: 'Ei vielä kommentteja',
   no_boosts: 'Ei vielä tsemppejä',
   rank: 'Sijoitus {{rank}}',
-  week_minutes: 'Viikko {{week}}: {{minutes}} minuuttia',
 };

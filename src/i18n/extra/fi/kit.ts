@@ -5,6 +5,7 @@ export const kit: typeof english = {
   previous: 'Edellinen',
   more: 'Lisää toimintoja',
   menu: 'Valikko',
+  minutes_in_week: 'Viikko {{week}}: {{minutes}} min',
   loading: 'Ladataan',
   refresh: 'Päivitä',
   clear_search: 'Tyhjennä haku',

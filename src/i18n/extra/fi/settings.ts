@@ -4,5 +4,4 @@ export const settings: typeof english = {
   account_information: 'Tilin tiedot:',
   coins: 'Kolikot: {{coins}}',
   qr_code: 'Jäsenen {{id}} QR-koodi',
-  minutes_in_week: 'Viikko {{week}}: {{minutes}} min',
 };

@@ -10,5 +10,4 @@ export const feed: typeof english = {
   no_comments: 'Još nema komentara',
   no_boosts: 'Još nema podrške',
   rank: 'Rang {{rank}}',
-  week_minutes: 'Tjedan {{week}}: {{minutes}} min',
 };

@@ -5,6 +5,7 @@ export const kit: typeof english = {
   previous: 'Prethodno',
   more: 'Više radnji',
   menu: 'Izbornik',
+  minutes_in_week: 'Tjedan {{week}}: {{minutes}} min',
   loading: 'Učitavanje',
   refresh: 'Osvježi',
   clear_search: 'Očisti pretragu',

@@ -4,5 +4,4 @@ export const settings: typeof english = {
   account_information: 'Podaci o računu:',
   coins: 'Novčići: {{coins}}',
   qr_code: 'QR kod člana {{id}}',
-  minutes_in_week: 'Tjedan {{week}}: {{minutes}} min',
 };

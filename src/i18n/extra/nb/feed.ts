@@ -10,5 +10,4 @@ export const feed: typeof english = {
   no_comments: 'Ingen kommentarer ennå',
   no_boosts: 'Ingen booster ennå',
   rank: 'Rangering {{rank}}',
-  week_minutes: 'Uke {{week}}: {{minutes}} minutter',
 };

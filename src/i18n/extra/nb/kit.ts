@@ -5,6 +5,7 @@ export const kit: typeof english = {
   previous: 'Forrige',
   more: 'Flere handlinger',
   menu: 'Meny',
+  minutes_in_week: 'Uke {{week}}: {{minutes}} min',
   loading: 'Laster',
   refresh: 'Oppdater',
   clear_search: 'Tøm søket',

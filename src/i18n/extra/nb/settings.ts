@@ -4,5 +4,4 @@ export const settings: typeof english = {
   account_information: 'Kontoinformasjon:',
   coins: 'Mynter: {{coins}}',
   qr_code: 'QR-kode for medlem {{id}}',
-  minutes_in_week: 'Uke {{week}}: {{minutes}} min',
 };

@@ -10,5 +10,4 @@ export const feed: typeof english = {
   no_comments: 'Inga kommentarer än',
   no_boosts: 'Inga boostar än',
   rank: 'Ranking {{rank}}',
-  week_minutes: 'Vecka {{week}}: {{minutes}} minuter',
 };

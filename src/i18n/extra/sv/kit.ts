@@ -5,6 +5,7 @@ export const kit: typeof english = {
   previous: 'Föregående',
   more: 'Fler alternativ',
   menu: 'Meny',
+  minutes_in_week: 'Vecka {{week}}: {{minutes}} min',
   loading: 'Laddar',
   refresh: 'Uppdatera',
   clear_search: 'Rensa sökningen',

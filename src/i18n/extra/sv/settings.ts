@@ -4,5 +4,4 @@ export const settings: typeof english = {
   account_information: 'Kontoinformation:',
   coins: 'Mynt: {{coins}}',
   qr_code: 'QR-kod för medlem {{id}}',
-  minutes_in_week: 'Vecka {{week}}: {{minutes}} min',
 };

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import type { WeightData } from '@/api/diary/records';
 import { strings } from '@/i18n/strings';
+import { weightText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { getWeightInLocalUnit } from '@/lib/units';
 import { getWeightStats } from '@/store/home/statistics/actions';
@@ -10,8 +11,12 @@ import { GeneralLineGraph } from '@/ui/charts/GeneralLineGraph';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/lists/ListRow';
 import { LoadingState } from '@/ui/lists/LoadStates';
-import { weightText } from '../../figures';
 import { useUnits } from '../../useUnits';
+
+/** A gain gets a plus sign. */
+const changeText = (kg: number, unit?: string) =>
+  (getWeightInLocalUnit(kg, unit) > 0 ? '+' : '') + weightText(kg, unit);
+
 import { CommentSection, RowsCard, Section } from '../detail/Section';
 import { StatsCard } from '../detail/StatsCard';
 import { MoreStatistics } from './MoreStatistics';
@@ -32,7 +37,7 @@ export function Weight({ data }: { data: WeightData }) {
     <>
       <StatsCard
         figures={[
-          { title: strings('notations.weight_change'), value: weightText(data.change ?? 0, unit, true) },
+          { title: strings('notations.weight_change'), value: changeText(data.change ?? 0, unit) },
           { title: strings('notations.bmi'), value: String(data.bmi || '-') },
         ]}
       />

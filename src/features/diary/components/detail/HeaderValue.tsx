@@ -5,11 +5,10 @@ import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { formatNotationDuration } from '@/i18n/unitTexts';
+import { formatNotationDuration, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { weightText } from '../../figures';
 import { moodFace } from '../../moodFace';
 import { useUnits } from '../../useUnits';
 

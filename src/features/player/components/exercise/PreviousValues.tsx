@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { weightText } from '@/i18n/unitTexts';
 import type { ExerciseItem } from '@/store/home/workouts/items';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
-import { weightText } from '../../exercises';
 import { usePlayer, useWeightUnit } from '../../PlayerContext';
 import { keyOf, plannedValues } from '../../setValues';
 import { useItemActions } from '../../useItemActions';

@@ -7,13 +7,13 @@ import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { WeekBars } from '@/ui/charts/WeekBars';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
 import { displayName } from '../../displayName';
 import { FollowButton } from './FollowButton';
-import { WeekBars } from './WeekBars';
 
 const StreakBadge = notBuilt('ProfileStreakBadge');
 const StreakBar = notBuilt('ProfileStreakBar');
@@ -42,7 +42,14 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
       </Text>
       {isOwn ? null : <FollowButton user={user} leave={leave} />}
       <StreakBar />
-      {stats?.weeks && !isWL(OSTAVO) ? <WeekBars stats={stats} /> : null}
+      {stats?.weeks && !isWL(OSTAVO) ? (
+        <View style={styles.chart}>
+          <WeekBars {...stats} />
+          <Text align="center" color={brand.colors.light_text}>
+            {strings('social.stats.minutes_per_week')}
+          </Text>
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -56,6 +63,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     backgroundColor: brand.colors.container_background,
   },
+  chart: { alignSelf: 'stretch', gap: 8, marginTop: 8 },
   rank: {
     position: 'absolute',
     right: -4,

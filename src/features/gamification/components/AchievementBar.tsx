@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { style as brand } from '@/config/style';
+
+/** How far the member has come with an achievement. It only draws: write the percentage beside it. */
+export function AchievementBar({ percent }: { percent: number }) {
+  return (
+    <View style={styles.track}>
+      <View style={[styles.done, { width: `${percent}%` }]} />
+    </View>
+  );
+}
+
+const { highlight } = brand.colors;
+
+const styles = StyleSheet.create({
+  track: { width: '60%', height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: `${highlight}80` },
+  done: { flex: 1, borderRadius: 4, backgroundColor: highlight },
+});

@@ -1,0 +1,8 @@
+import { barHeight } from './barHeight';
+
+test.each([
+  [0, 0, 3],
+  [1, 200, 3],
+  [50, 200, 25],
+  [200, 200, 100],
+])('%d of at most %d is %d high', (value, most, height) => expect(barHeight(value, most, 100)).toBe(height));
