@@ -1,12 +1,6 @@
 import type { Visitor } from '@tour/types';
-import { expectedWarnings } from '@/app/expectedWarnings';
 import { onTestEnd } from './cleanup';
 import { playEdition } from './device';
-
-const { warn } = console;
-console.warn = (message, ...rest) => {
-  if (!expectedWarnings.some((expected) => String(message).startsWith(expected))) warn(message, ...rest);
-};
 
 // The first mount of an edition loads the whole app and, with an empty cache, compiles it too.
 jest.setTimeout(300_000);

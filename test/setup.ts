@@ -1,3 +1,4 @@
+import { expectedWarnings } from '@/app/expectedWarnings';
 import { runCleanups } from './cleanup';
 import { phone as mockPhone, pressAlertButton } from './device';
 import { sandbox } from './sandbox';
@@ -115,6 +116,11 @@ jest.mock('expo/src/winter/runtime.native', () => ({}));
 for (const [name, value] of Object.entries(globalThis.nodeNetwork)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
+
+const { warn } = console;
+console.warn = (message, ...rest) => {
+  if (!expectedWarnings.some((expected) => String(message).startsWith(expected))) warn(message, ...rest);
+};
 
 beforeEach(() => sandbox.reset());
 

@@ -47,13 +47,15 @@ export function ButtonsPage() {
           <GradientButton key={preset} {...says(preset.replaceAll('_', ' '))} colorPreset={preset} />
         ))}
       </Group>
-      <Group title="Round and icon buttons" row>
+      <Group title="Round buttons" row>
         <RoundButton label="Send" onPress={() => setReport('Send')} />
         <RoundButton label="Play" icon="play_button_no_shadow" colorPreset="primary" large />
         <RoundButton label="Repeat" icon="repeat" colorPreset="secondary" />
         <RoundButton label="Go on" outlined />
         <RoundButton label="Buffering" colorPreset="primary" loading />
         <RoundButton label="Locked" colorPreset="primary" disabled />
+      </Group>
+      <Group title="Icon buttons" row>
         <IconButton
           label="Share"
           icon="share"

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: brand.colors.white },
   arrow: { width: 48, height: 60, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.2 },
-  middle: { flex: 1, alignItems: 'center', paddingVertical: 25 },
+  middle: { flex: 1, alignItems: 'center', gap: 2, paddingVertical: 24 },
   capitalized: { textTransform: 'capitalize' },
 });

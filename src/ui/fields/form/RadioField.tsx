@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   circle: {
     width: 24,
     height: 24,
-    marginRight: 4,
+    marginRight: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

@@ -58,7 +58,7 @@ export function Lead({ field, invalid = false }: { field: FieldProps; invalid?: 
 export function ErrorLine({ error }: { error?: string }) {
   if (!error) return null;
   return (
-    <Text role="alert" size={10} color={brand.colors.error} style={styles.error}>
+    <Text role="alert" size={12} color={brand.colors.error} style={styles.error}>
       {error}
     </Text>
   );
