@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type * as Phone from './useDialogKeys';
 
 const tabStopsOf = (dialog: HTMLElement) =>
@@ -19,7 +19,8 @@ export const useDialogKeys: typeof Phone.useDialogKeys = (ref, active, onEscape)
   const [opener] = useState(() => document.activeElement);
   const dismiss = useEffectEvent(onEscape);
 
-  useEffect(() => {
+  // Before the paint, or a key pressed as the dialog appears would go to the screen below.
+  useLayoutEffect(() => {
     const dialog: unknown = ref.current;
     if (!active || !(dialog instanceof HTMLElement)) return;
     dialog.tabIndex = -1;
