@@ -39,7 +39,7 @@ export const workout: Section<'workout'> = {
   well_done: 'Godt arbejde!',
   Fill_out_laps: 'Udfyld, hvor mange runder du gennemførte.',
   next_exercise_button: 'Næste øvelse',
-  skip_exercise: 'Spring øvelsen over',
+  skip_exercise: 'Spring over',
   instructions: 'Instruktioner',
   exercise_more_info_button: 'Om øvelsen',
   missing_video: 'Øvelsen har ingen video',

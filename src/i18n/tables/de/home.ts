@@ -88,7 +88,7 @@ export const home: Section<'home'> = {
   sort_types: {
     all: 'Alle',
     my_workouts: 'Meine Vorlagen',
-    store_workouts: 'Gekaufte Workouts',
+    store_workouts: 'Gekauft',
   },
   workout_types: {
     cardio: 'Ausdauer',

@@ -82,7 +82,7 @@ export const log_activity: Section<'log_activity'> = {
   add_in_block_button: 'Übung hinzufügen',
   add_rest_button: 'Pause hinzufügen',
   delete_block_question: 'Möchtest du diesen Block mit seinen Übungen löschen?',
-  number_of_laps: 'Anzahl der Runden',
+  number_of_laps: 'Runden',
   getting_exercises: 'Übungen werden geladen...',
   getting_exercises_failed: 'Die Übungen konnten nicht geladen werden. Ist dein Handy mit dem Internet verbunden?',
   exercise_details_title: 'Details zur Übung',
@@ -99,7 +99,6 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_select_icon_text: 'Wähle ein Symbol für deine Aktivität.',
   notation_title_hint: 'Titel (optional)',
   image_notation_explanation:
-    'Ein Bildeintrag kann ein Bild oder ein Text über etwas sein, das du heute erreicht hast oder das dir etwas bedeutet hat. Er ist für deinen Coach, deine Freunde und in deinen Gruppen sichtbar.' +
-    'sehen kann, hängt von deinen Privatsphäre-Einstellungen ab.',
+    'Ein Bildeintrag kann ein Bild oder ein Text über etwas sein, das du heute erreicht hast oder das dir etwas bedeutet hat. Er ist für deinen Coach, deine Freunde und in deinen Gruppen sichtbar.',
   save_as_favorite: 'Als Favorit speichern',
 };

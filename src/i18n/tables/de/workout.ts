@@ -41,7 +41,7 @@ export const workout: Section<'workout'> = {
   well_done: 'Gut gemacht!',
   Fill_out_laps: 'Trage ein, wie viele Runden du geschafft hast.',
   next_exercise_button: 'Nächste Übung',
-  skip_exercise: 'Übung überspringen',
+  skip_exercise: 'Überspringen',
   instructions: 'Anleitung',
   exercise_more_info_button: 'Übungsinfo',
   missing_video: 'Zu dieser Übung gibt es kein Video',

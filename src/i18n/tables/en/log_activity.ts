@@ -97,7 +97,6 @@ export const log_activity = {
   create_activity_select_icon_text: 'Pick an icon for your activity',
   notation_title_hint: 'Title (optional)',
   image_notation_explanation:
-    "An image notation can be an image or a text of something you achieved or that meant something to you today. It's visible to your coach, your friends and in groups you are a member of." +
-    'privacy settings.',
+    "An image notation can be an image or a text of something you achieved or that meant something to you today. It's visible to your coach, your friends and in groups you are a member of.",
   save_as_favorite: 'Save as favorite',
 };

@@ -15,8 +15,7 @@ export const receipts = {
   iap_info: 'Is not included in the receipts',
   iap_read_more: 'Read more',
   iap_read_more_content:
-    'This purchase was made via {{iap_provider}} and will not be included in our receipt. Receipt for this purchase has been sent separately at the time of purchase' +
-    'time of purchase.',
+    'This purchase was made via {{iap_provider}} and will not be included in our receipt. Receipt for this purchase has been sent separately at the time of purchase',
   iap_provider_android: 'Android',
   iap_provider_ios: 'iOS',
   title: 'Receipts',

@@ -80,7 +80,7 @@ export const log_activity: Section<'log_activity'> = {
   add_in_block_button: 'Lisää liike',
   add_rest_button: 'Lisää lepo',
   delete_block_question: 'Haluatko poistaa tämän osion liikkeineen?',
-  number_of_laps: 'Kierrosten määrä',
+  number_of_laps: 'Kierrokset',
   getting_exercises: 'Haetaan liikkeitä...',
   getting_exercises_failed: 'Liikkeiden haku epäonnistui. Onko puhelimesi yhteydessä internetiin?',
   exercise_details_title: 'Liikkeen tiedot',
@@ -97,7 +97,6 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_select_icon_text: 'Valitse lajillesi kuvake.',
   notation_title_hint: 'Otsikko (valinnainen)',
   image_notation_explanation:
-    'Kuvamerkintä voi olla kuva tai teksti jostakin, mitä saavutit tai mikä oli sinulle tärkeää tänään. Se näkyy valmentajallesi, kavereillesi ja ryhmissä, joihin kuulut.' +
-    'määräävät, kuka sen näkee.',
+    'Kuvamerkintä voi olla kuva tai teksti jostakin, mitä saavutit tai mikä oli sinulle tärkeää tänään. Se näkyy valmentajallesi, kavereillesi ja ryhmissä, joihin kuulut.',
   save_as_favorite: 'Tallenna suosikiksi',
 };

@@ -3,7 +3,7 @@ import type { Section } from '@/i18n/types';
 export const workout: Section<'workout'> = {
   perform_workout: 'Aloita treeni',
   save_as_performed: 'Tallenna tehdyksi',
-  plan_workout: 'Suunnittele treeni',
+  plan_workout: 'Suunnittele',
   planning: 'Treeniä lisätään suunnitelmaan',
   skip_workout: 'Ohita treeni',
   make_copy: 'Tee kopio',
@@ -41,7 +41,7 @@ export const workout: Section<'workout'> = {
   well_done: 'Hyvää työtä!',
   Fill_out_laps: 'Merkitse, montako kierrosta teit.',
   next_exercise_button: 'Seuraava liike',
-  skip_exercise: 'Ohita liike',
+  skip_exercise: 'Ohita',
   instructions: 'Ohjeet',
   exercise_more_info_button: 'Liikkeen tiedot',
   missing_video: 'Tästä liikkeestä ei ole videota',

@@ -81,7 +81,7 @@ export const log_activity: Section<'log_activity'> = {
   add_in_block_button: 'Dodaj vježbu',
   add_rest_button: 'Dodaj odmor',
   delete_block_question: 'Želiš li izbrisati ovaj blok i njegove vježbe?',
-  number_of_laps: 'Broj krugova',
+  number_of_laps: 'Krugovi',
   getting_exercises: 'Dohvaćanje vježbi...',
   getting_exercises_failed: 'Dohvaćanje vježbi nije uspjelo. Je li telefon povezan s internetom?',
   exercise_details_title: 'Detalji vježbe',
@@ -98,7 +98,6 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_select_icon_text: 'Odaberi ikonu za svoju aktivnost.',
   notation_title_hint: 'Naslov (neobavezno)',
   image_notation_explanation:
-    'Slikovna bilješka može biti slika ili tekst o današnjem postignuću ili nečemu što ti je danas bilo važno. Vide je tvoj trener, tvoji prijatelji i grupe čiji si član.' +
-    'tvojim postavkama privatnosti.',
+    'Slikovna bilješka može biti slika ili tekst o današnjem postignuću ili nečemu što ti je danas bilo važno. Vide je tvoj trener, tvoji prijatelji i grupe čiji si član.',
   save_as_favorite: 'Spremi u favorite',
 };

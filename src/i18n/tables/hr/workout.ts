@@ -41,7 +41,7 @@ export const workout: Section<'workout'> = {
   well_done: 'Bravo!',
   Fill_out_laps: 'Upiši broj odrađenih krugova.',
   next_exercise_button: 'Sljedeća vježba',
-  skip_exercise: 'Preskoči vježbu',
+  skip_exercise: 'Preskoči',
   instructions: 'Upute',
   exercise_more_info_button: 'O vježbi',
   missing_video: 'Ova vježba nema video',

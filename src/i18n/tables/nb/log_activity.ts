@@ -80,7 +80,7 @@ export const log_activity: Section<'log_activity'> = {
   add_in_block_button: 'Legg til øvelse',
   add_rest_button: 'Legg til pause',
   delete_block_question: 'Vil du slette blokken og øvelsene i den?',
-  number_of_laps: 'Antall runder',
+  number_of_laps: 'Runder',
   getting_exercises: 'Henter øvelser...',
   getting_exercises_failed: 'Kunne ikke hente øvelser. Er telefonen koblet til internett?',
   exercise_details_title: 'Om øvelsen',
@@ -97,7 +97,6 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_select_icon_text: 'Velg et ikon for aktiviteten.',
   notation_title_hint: 'Tittel (valgfritt)',
   image_notation_explanation:
-    'Et bildenotat kan være et bilde eller en tekst om noe du har oppnådd, eller som betydde noe for deg i dag. Det er synlig for coachen din, vennene dine og i grupper du er medlem av.' +
-    'det, avhenger av personverninnstillingene dine.',
+    'Et bildenotat kan være et bilde eller en tekst om noe du har oppnådd, eller som betydde noe for deg i dag. Det er synlig for coachen din, vennene dine og i grupper du er medlem av.',
   save_as_favorite: 'Lagre som favoritt',
 };

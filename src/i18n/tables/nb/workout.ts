@@ -41,7 +41,7 @@ export const workout: Section<'workout'> = {
   well_done: 'Bra jobbet!',
   Fill_out_laps: 'Fyll inn hvor mange runder du fullførte.',
   next_exercise_button: 'Neste øvelse',
-  skip_exercise: 'Hopp over øvelsen',
+  skip_exercise: 'Hopp over',
   instructions: 'Instruksjoner',
   exercise_more_info_button: 'Om øvelsen',
   missing_video: 'Øvelsen har ingen video',

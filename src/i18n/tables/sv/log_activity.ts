@@ -80,7 +80,7 @@ export const log_activity: Section<'log_activity'> = {
   add_in_block_button: 'Lägg till övning',
   add_rest_button: 'Lägg till vila',
   delete_block_question: 'Vill du ta bort blocket och dess övningar?',
-  number_of_laps: 'Antal varv',
+  number_of_laps: 'Varv',
   getting_exercises: 'Hämtar övningar...',
   getting_exercises_failed: 'Det gick inte att hämta övningar. Är telefonen ansluten till internet?',
   exercise_details_title: 'Om övningen',
@@ -97,7 +97,6 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_select_icon_text: 'Välj en ikon för din aktivitet.',
   notation_title_hint: 'Titel (valfritt)',
   image_notation_explanation:
-    'En bildnotering kan vara en bild eller en text om något du har klarat eller som betytt något för dig i dag. Den syns för din coach, dina vänner och i grupper som du är med i.' +
-    'beror på dina sekretessinställningar.',
+    'En bildnotering kan vara en bild eller en text om något du har klarat eller som betytt något för dig i dag. Den syns för din coach, dina vänner och i grupper som du är med i.',
   save_as_favorite: 'Spara som favorit',
 };

@@ -41,7 +41,7 @@ export const workout: Section<'workout'> = {
   well_done: 'Bra jobbat!',
   Fill_out_laps: 'Fyll i hur många varv du klarade.',
   next_exercise_button: 'Nästa övning',
-  skip_exercise: 'Hoppa över övningen',
+  skip_exercise: 'Hoppa över',
   instructions: 'Instruktioner',
   exercise_more_info_button: 'Om övningen',
   missing_video: 'Övningen har ingen video',
