@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { StepButton } from '@/ui/buttons/StepButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { Text } from '@/ui/text/Text';
 import type { DurationSteps } from '../durationSteps';
@@ -16,13 +15,12 @@ interface Props {
 
 export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
   const stepButton = (way: 'plus' | 'minus') => (
-    <IconButton
-      icon={way}
-      label={strings(way === 'plus' ? 'kit.increase' : 'kit.decrease', { name })}
-      size={20}
-      hitSlop={8}
-      style={styles.step}
-      onPress={() => onChange(steps[way](value))}
+    <StepButton
+      name={name}
+      step={way === 'plus' ? 1 : -1}
+      color={brand.colors.text.dark}
+      onStep={() => onChange(steps[way](value))}
+      discStyle={styles.step}
     />
   );
 
@@ -52,7 +50,7 @@ export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
 const styles = StyleSheet.create({
   column: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pill: { alignItems: 'center', paddingVertical: 5, borderWidth: 1, borderColor: '#E4E4E4', borderRadius: 24 },
-  step: { width: 36, height: 36, marginHorizontal: 6, borderRadius: 18, backgroundColor: '#EEEEEEDD' },
+  step: { marginHorizontal: 6, backgroundColor: '#EEEEEEDD' },
   input: { ...brand.fonts.h3, width: 44, height: 48, textAlign: 'center' },
   unit: { minWidth: 20 },
 });

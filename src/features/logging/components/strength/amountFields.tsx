@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { twoDigits } from '@/lib/days';
 import { getWeightInKg, getWeightInLocalUnit } from '@/lib/units';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { Text } from '@/ui/text/Text';
+import { useTypedNumber } from '@/ui/fields/useTypedNumber';
 import { readNumber, readWhole, stepWhole } from '../../typed';
 import { fieldLook } from '../fieldLook';
 import { Stepper, type StepperProps } from '../Stepper';
@@ -19,13 +17,10 @@ interface Props {
   onChange: (value: number) => void;
 }
 
-function Amount({ unit, ...stepper }: StepperProps & { unit: string }) {
+function Amount(stepper: StepperProps) {
   return (
     <View style={[fieldLook.row, styles.card]}>
       <Stepper {...stepper} large />
-      <Text aria-hidden variant="subTitle" align="center" color={brand.colors.light_text}>
-        {unit}
-      </Text>
     </View>
   );
 }
@@ -45,27 +40,22 @@ export function RepsField({ value, onChange }: Props) {
 /** Holds kilograms, and is shown, typed and stepped in the member's own unit. */
 export function WeightField({ value, onChange }: Props) {
   const unit = useAppSelector(selectPreferences).unit_weight;
-  // Redrawn from the number, "12.0" would lose its end before the "5" of 12.05 was typed.
-  const [typed, setTyped] = useState<{ text: string; kg: number }>();
-  const shown = getWeightInLocalUnit(value, unit);
-
-  const type = (text: string) => {
+  const weight = getWeightInLocalUnit(value, unit);
+  const read = (text: string) => {
     const number = text.length > LONGEST_WEIGHT ? null : readNumber(text);
-    if (number === null) return;
-    const kg = getWeightInKg(number, unit);
-    setTyped({ text, kg });
-    onChange(kg);
+    return number === null ? null : { text, value: getWeightInKg(number, unit) };
   };
+  const { shown, onChangeText, settle } = useTypedNumber({ text: String(weight), value, read, onChange });
 
   return (
     <Amount
       label={`${strings('home.weight')}, ${getWeightUnitName(unit)}`}
       unit={getWeightUnitName(unit)}
       decimal
-      text={typed?.kg === value ? typed.text : String(shown)}
-      onChangeText={type}
-      onBlur={() => setTyped(undefined)}
-      onStep={(step) => onChange(getWeightInKg(stepWhole(shown, step), unit))}
+      text={shown}
+      onChangeText={onChangeText}
+      onBlur={settle}
+      onStep={(step) => onChange(getWeightInKg(stepWhole(weight, step), unit))}
     />
   );
 }
@@ -93,4 +83,4 @@ export function SecondsField({ value, onChange }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ card: { paddingHorizontal: 14, paddingTop: 14, paddingBottom: 10 } });
+const styles = StyleSheet.create({ card: { paddingHorizontal: 14, paddingTop: 10, paddingBottom: 12 } });

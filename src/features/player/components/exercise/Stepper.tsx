@@ -1,58 +1,26 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
 import { roundTo } from '@/lib/numbers';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { StepButton } from '@/ui/buttons/StepButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
-import { Icon } from '@/ui/images/Icon';
+import { type NumberField, useTypedNumber } from '@/ui/fields/useTypedNumber';
 import { Text } from '@/ui/text/Text';
 
-/** What a field shows, and the value that this stands for. */
-interface Typed {
-  text: string;
-  value: number;
-}
-
-interface Props extends Typed {
+interface Props extends NumberField {
   label: string;
-  /** Null ignores the keystroke. */
-  read: (text: string) => Typed | null;
-  onChange: (value: number) => void;
   inputMode: 'decimal' | 'numeric';
   onDark?: boolean;
 }
 
 /** A number that is never below 0, between a minus and a plus button. */
-export function Stepper({ label, text, value, read, onChange, inputMode, onDark }: Props) {
-  // What is being typed stays as it is, "12." or nothing at all, until the field is left or the value set otherwise.
-  const [typed, setTyped] = useState<Typed>();
-  const { ring, handlers } = useFocusRing({ onBlur: () => setTyped(undefined) });
-  const shown = typed?.value === value ? typed.text : text;
-
-  const onChangeText = (input: string) => {
-    const next = read(input);
-    if (!next) return;
-    setTyped(next);
-    onChange(next.value);
+export function Stepper({ label, inputMode, onDark, ...field }: Props) {
+  const { shown, onChangeText, settle } = useTypedNumber(field);
+  const { ring, handlers } = useFocusRing({ onBlur: settle });
+  const onStep = (step: 1 | -1) => {
+    settle();
+    if (step > 0 || field.value > 0) field.onChange(Math.max(0, roundTo(field.value + step, 6)));
   };
-
-  const button = (step: 1 | -1) => (
-    <Touchable
-      label={strings(step > 0 ? 'kit.increase' : 'kit.decrease', { name: label })}
-      hitSlop={8}
-      onPress={() => {
-        setTyped(undefined);
-        if (step > 0 || value > 0) onChange(Math.max(0, roundTo(value + step, 6)));
-      }}
-      style={styles.button}
-    >
-      <View style={styles.disc}>
-        <Icon icon={step > 0 ? 'plus' : 'minus'} size={20} color={brand.colors.primary} />
-      </View>
-    </Touchable>
-  );
 
   return (
     <View style={styles.box}>
@@ -60,7 +28,7 @@ export function Stepper({ label, text, value, read, onChange, inputMode, onDark 
         {label}
       </Text>
       <View style={[styles.frame, ring]}>
-        {button(-1)}
+        <StepButton name={label} step={-1} onStep={onStep} style={styles.button} />
         <TextInput
           {...handlers}
           label={label}
@@ -72,7 +40,7 @@ export function Stepper({ label, text, value, read, onChange, inputMode, onDark 
           maxFontSizeMultiplier={1.2}
           style={[styles.field, { fontSize: shown.length > 3 ? 16 : 20 }]}
         />
-        {button(1)}
+        <StepButton name={label} step={1} onStep={onStep} style={styles.button} />
       </View>
     </View>
   );
@@ -90,14 +58,6 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.container_background,
     boxShadow: `inset 0 0 0 1px ${brand.colors.border}`,
   },
-  button: { flexGrow: 1, maxWidth: 48, alignItems: 'center', justifyContent: 'center' },
-  disc: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: brand.colors.tint,
-  },
+  button: { flexGrow: 1, maxWidth: 48 },
   field: { ...brand.fonts.h3, width: 46, flexGrow: 1, flexShrink: 1, textAlign: 'center' },
 });
