@@ -3,14 +3,15 @@ import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { style as brand } from '@/config/style';
 
+const borderRadius = isWL(FENDRA) ? 10 : 16;
 const fendraFrame = { borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' };
 
 /** The grounds of the logging screens' fields. */
 export const fieldLook = StyleSheet.create(
   isWL(FENDRA)
-    ? { row: { ...fendraFrame, minHeight: 48, borderRadius: 10 }, comment: { ...fendraFrame, borderRadius: 6 } }
+    ? { row: { ...fendraFrame, minHeight: 48, borderRadius }, comment: { ...fendraFrame, borderRadius } }
     : {
-        row: { minHeight: 52, borderRadius: 20, backgroundColor: brand.colors.page_background },
-        comment: { borderRadius: 13, borderWidth: 1, borderColor: '#ccc', backgroundColor: 'white' },
+        row: { minHeight: 52, borderRadius, backgroundColor: brand.colors.page_background },
+        comment: { borderRadius, borderWidth: 1, borderColor: '#ccc', backgroundColor: 'white' },
       },
 );

@@ -51,7 +51,9 @@ export function VideoViewHolder(props: VideoViewHolderProps) {
 
   return (
     <Touchable label={label} pressedOpacity={0.8} onPress={showVideo} style={[styles.holder, style]}>
-      <RemotePicture uri={thumbUrl} style={StyleSheet.absoluteFill} />
+      <RemotePicture uri={thumbUrl} style={StyleSheet.absoluteFill}>
+        <View style={styles.standIn} />
+      </RemotePicture>
       <View style={[StyleSheet.absoluteFill, styles.centre, liveHasNotStarted && styles.dimmed]}>
         {liveHasNotStarted ? (
           <Text color="#FFF" align="center" style={styles.notice}>
@@ -66,7 +68,9 @@ export function VideoViewHolder(props: VideoViewHolderProps) {
 }
 
 const styles = StyleSheet.create({
-  holder: { backgroundColor: '#1B1D22', overflow: 'hidden' },
+  holder: { overflow: 'hidden' },
+  // As the holder's own ground it would show as a dark fringe at round corners.
+  standIn: { ...StyleSheet.absoluteFill, backgroundColor: '#1B1D22' },
   centre: { alignItems: 'center', justifyContent: 'center' },
   dimmed: { backgroundColor: '#00000099' },
   notice: { padding: 10 },

@@ -13,12 +13,14 @@ export function ActivityTypeRow({ type, onPress }: { type: ActivityType; onPress
     <Touchable label={`${type.name} ${kind}`} onPress={onPress} style={styles.row}>
       <RemotePicture uri={diaryIconUrl(type.icon_id)} fit="contain" tint={brand.colors.highlight} style={styles.icon} />
       <View style={styles.name}>
-        <Text variant="subTitle" size={16}>
-          {`${type.name}\u00a0`}
-          <Text variant="group" color={brand.colors.light_text}>
+        <View style={styles.words}>
+          <Text variant="subTitle" size={16} style={styles.word}>
+            {type.name}
+          </Text>
+          <Text variant="group" color={brand.colors.light_text} style={styles.word}>
             {kind}
           </Text>
-        </Text>
+        </View>
       </View>
     </Touchable>
   );
@@ -36,4 +38,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: brand.colors.border,
   },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  word: { flexShrink: 1 },
 });

@@ -28,7 +28,7 @@ export function PlayerExerciseInfo({ item, values, selected, onSelect, changeExe
   const size = layout.largeFonts ? 16 : 14;
   const task = taskText(data, unit);
   const done = item.completed && data.execution_type === 'reps' ? setText(values ?? valuesOf(data), unit) : '';
-  const planned = task && (!done || selected) ? `${strings('workout.planned')}: ${task}` : '';
+  const plan = task && (!done || selected) ? [`${strings('workout.planned')}:\u00a0`, task] : [];
 
   const lines = (
     <View style={styles.lines}>
@@ -40,10 +40,15 @@ export function PlayerExerciseInfo({ item, values, selected, onSelect, changeExe
           {done}
         </Text>
       ) : null}
-      {planned ? (
-        <Text size={size} color={brand.colors.light_text}>
-          {planned}
-        </Text>
+      {plan.length > 0 ? (
+        // Two texts, so that a narrow row breaks before the set and not inside it.
+        <View style={styles.plan}>
+          {plan.map((part) => (
+            <Text key={part} size={size} color={brand.colors.light_text} style={styles.part}>
+              {part}
+            </Text>
+          ))}
+        </View>
       ) : null}
     </View>
   );
@@ -51,7 +56,7 @@ export function PlayerExerciseInfo({ item, values, selected, onSelect, changeExe
   return (
     <ExerciseLayout {...layout} {...{ exercise, fallbackImage }} notes={[data.coach_instruction, data.comment]}>
       {onSelect ? (
-        <Touchable label={[name, done, planned].filter(Boolean).join(', ')} onPress={onSelect} pressedOpacity={1}>
+        <Touchable label={[name, done, plan.join('')].filter(Boolean).join(', ')} onPress={onSelect} pressedOpacity={1}>
           {lines}
         </Touchable>
       ) : (
@@ -70,5 +75,7 @@ export function PlayerExerciseInfo({ item, values, selected, onSelect, changeExe
 
 const styles = StyleSheet.create({
   lines: { gap: 3 },
+  plan: { flexDirection: 'row', flexWrap: 'wrap' },
+  part: { flexShrink: 1 },
   link: { alignSelf: 'flex-start', minHeight: 30, justifyContent: 'center' },
 });

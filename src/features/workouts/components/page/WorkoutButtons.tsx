@@ -25,7 +25,8 @@ interface Props {
   onPerformed: (result: WorkoutSaveResult) => void;
 }
 
-const MARGIN = 30;
+const MARGIN = 16;
+const FADE = 24;
 const { buttons, container_background: ground } = brand.colors;
 
 /** Floats over the foot of the page: starts the workout or saves it as performed, and plans it. */
@@ -57,14 +58,14 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   const textStyle = isWL(FENDRA) && !hasItems && canPlan ? styles.ownFont : styles.headerFont;
   return (
     <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8) }]}>
-      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.45]} style={styles.fade} />
+      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.25]} style={styles.fade} />
       <GradientButton
         text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
         colorPreset="primary"
         size={canPlan || isWL(MARVO) ? 'medium' : 'large'}
         loading={!hasItems && saving}
         onPress={hasItems ? start : saveAsPerformed}
-        style={canPlan && styles.half}
+        style={styles.button}
         textStyle={textStyle}
       />
       {canPlan ? (
@@ -73,7 +74,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
           colors={[buttons.dark.start, buttons.dark.end]}
           size="medium"
           onPress={() => setDatePickerVisible(true)}
-          style={styles.half}
+          style={styles.button}
           textStyle={[textStyle, { color: buttons.dark.title }]}
         />
       ) : null}
@@ -89,14 +90,13 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     flexDirection: 'row',
-    justifyContent: 'center',
-    gap: 20,
-    paddingHorizontal: 16,
-    paddingTop: MARGIN,
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: FADE,
     pointerEvents: 'box-none',
   },
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  half: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
+  button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
   headerFont: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15 },
   ownFont: { fontSize: 16, lineHeight: 18 },
 });

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   section: { gap: 6, paddingHorizontal: 20, paddingVertical: 10 },
   note: { lineHeight: 21 },
   intro: { width: '100%', aspectRatio: 16 / 9, marginTop: 4, borderRadius: 12 },
-  items: { gap: 14, paddingHorizontal: 20, paddingVertical: 10 },
+  items: { gap: 14, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 10 },
 });
