@@ -6,6 +6,7 @@ import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { RoundButton } from '@/ui/buttons/RoundButton';
+import { StepButton } from '@/ui/buttons/StepButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { edgeToEdge, Group, KitPage } from './KitPage';
 
@@ -54,6 +55,7 @@ export function ButtonsPage() {
         <RoundButton label="Go on" outlined />
         <RoundButton label="Buffering" colorPreset="primary" loading />
         <RoundButton label="Locked" colorPreset="primary" disabled />
+        <StepButton name="Laps" step={1} onStep={() => setReport('One more')} />
       </Group>
       <Group title="Icon buttons" row>
         <IconButton
