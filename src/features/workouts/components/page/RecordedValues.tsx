@@ -10,10 +10,12 @@ export function RecordedValues({ values }: { values: Figure[] }) {
       <View style={styles.values}>
         {values.map(({ label, value }) => (
           <View key={label} accessible style={styles.value}>
-            <Text variant="smallBody" color={brand.colors.light_text}>
+            <Text variant="smallBody" align="center" color={brand.colors.light_text}>
               {label}
             </Text>
-            <Text variant="header">{value}</Text>
+            <Text variant="header" align="center">
+              {value}
+            </Text>
           </View>
         ))}
       </View>
@@ -23,8 +25,9 @@ export function RecordedValues({ values }: { values: Figure[] }) {
 }
 
 const styles = StyleSheet.create({
-  values: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 16, padding: 12 },
-  value: { minWidth: '30%', alignItems: 'center', gap: 2, paddingHorizontal: 6 },
+  values: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: 12 },
+  // Equal columns: three on most phones, two on narrow ones.
+  value: { flexBasis: 120, flexGrow: 1, gap: 2 },
   divider: {
     height: 1,
     marginHorizontal: 60,
