@@ -55,9 +55,9 @@ export function ButtonsPage() {
         <RoundButton label="Go on" outlined />
         <RoundButton label="Buffering" colorPreset="primary" loading />
         <RoundButton label="Locked" colorPreset="primary" disabled />
-        <StepButton name="Laps" step={1} onStep={() => setReport('One more')} />
       </Group>
       <Group title="Icon buttons" row>
+        <StepButton name="Laps" step={1} onStep={() => setReport('One more')} />
         <IconButton
           label="Share"
           icon="share"
