@@ -51,7 +51,7 @@ export function RadioGroup<Option extends RadioOption>(props: Props<Option>) {
 
 const styles = StyleSheet.create({
   group: { width: '100%' },
-  horizontal: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  horizontal: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   option: {
     minHeight: 40,
     maxWidth: '100%',

@@ -117,7 +117,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
 }
 
 const styles = StyleSheet.create({
-  gender: { flexDirection: 'row', gap: 8 },
+  gender: { flexDirection: 'row', gap: 15, paddingLeft: 16 },
   icon: { marginTop: 10 },
   options: { flex: 1 },
   circle: { marginRight: 5 },

@@ -65,11 +65,7 @@ export function LocationScene({ navigation }: ScreenProps<'location'>) {
 
 const styles = StyleSheet.create({
   card: {
-    width: '100%',
-    maxWidth: 306,
-    height: 129,
-    alignSelf: 'center',
-    marginBottom: 10,
+    aspectRatio: 306 / 129,
     borderRadius: 22,
     overflow: 'hidden',
   },

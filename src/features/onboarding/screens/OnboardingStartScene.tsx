@@ -72,8 +72,8 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
 const styles = StyleSheet.create({
   ground: { flex: 1, overflow: 'hidden', backgroundColor: '#666666' },
   picture: { opacity: 0.2, filter: 'blur(12px)', transform: [{ scale: 1.15 }] },
-  screen: { justifyContent: 'center', paddingHorizontal: 40 },
-  texts: { gap: 20, paddingTop: '30%' },
+  screen: { justifyContent: 'center', paddingHorizontal: 26, paddingBottom: 12 },
+  texts: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingVertical: 20 },
   skip: { minHeight: 44, marginTop: 8 },
   skipText: { fontSize: 15 },
 });

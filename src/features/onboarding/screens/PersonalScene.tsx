@@ -66,7 +66,6 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
         mode="radio"
         placeholder={strings('home.account.placeholders.gender')}
         radioValues={genderOptions(genders).map(({ id, label }) => ({ value: String(id), title: label }))}
-        containerStyle={styles.genders}
         {...form.field('gender')}
       />
     </Scene>
@@ -74,9 +73,8 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 32, marginTop: 30 },
+  row: { flexDirection: 'row', gap: 20, marginTop: 8 },
   half: { flex: 1 },
   box: { height: 50 },
   centred: { textAlign: 'center' },
-  genders: { marginTop: 20 },
 });
