@@ -149,7 +149,7 @@ test('Marvo: a member picks an association, proves the membership with a code an
   await sandbox.rule({ path: 'marvo/associations', status: 500 });
   await app.start('marvo');
   await press(page, 'Member at Marvo', 'Retry', 'Marvo Granholm');
-  await expect(page.getByText('the details you use to book classes')).toBeVisible();
+  await expect(page.getByText('your booking details')).toBeVisible();
   await expect(button(page, 'Sign Up')).toHaveCount(0);
   await press(page, 'Back', 'Marvo Björkvik', 'Sign Up');
 

@@ -25,6 +25,6 @@ export function fieldLookOf(screen: BackdropScreen) {
   return {
     dark: !(chainLook || isWL(KOVANTA) || isWL(TELMARK)),
     errorColor: 'white',
-    textStyle: chainLook ? ({ textAlign: 'left', paddingLeft: 10 } as const) : undefined,
+    textStyle: chainLook ? ({ textAlign: 'left', paddingLeft: 16 } as const) : undefined,
   };
 }

@@ -42,6 +42,7 @@ export function ConsentRow({ given, onChange }: { given: boolean; onChange: (giv
 const styles = StyleSheet.create({
   row: {
     minHeight: 44,
+    marginBottom: 6,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'center',

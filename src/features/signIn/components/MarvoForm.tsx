@@ -9,7 +9,7 @@ import { Picture } from '@/ui/Picture';
 
 interface Props {
   title: string;
-  /** For the long forms: a higher bar, and less room around the logo. */
+  /** For the long forms: less room around the logo. */
   compact?: boolean;
   children: ReactNode;
 }
@@ -19,7 +19,7 @@ export function MarvoForm({ title, compact, children }: Props) {
   return (
     <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <TopBar title={title} height={compact ? 64 : undefined} />
+      <TopBar title={title} />
       <KeyboardAwareScrollViewWrapper
         keyboardDismissMode={Platform.select({ ios: 'interactive', android: 'on-drag' })}
         contentContainerStyle={styles.column}
@@ -34,5 +34,5 @@ export function MarvoForm({ title, compact, children }: Props) {
 const styles = StyleSheet.create({
   column: { paddingHorizontal: 40, paddingBottom: 40 },
   logo: { alignSelf: 'center', marginTop: 50, marginBottom: 50 },
-  compact: { marginTop: 4, marginBottom: 24 },
+  compact: { marginTop: 16, marginBottom: 24 },
 });

@@ -55,6 +55,6 @@ export function StartSceneMarvo({ navigation }: ScreenProps<'startSceneMarvo'>) 
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 12, paddingBottom: 40 },
-  logo: { alignSelf: 'center' },
+  logo: { alignSelf: 'center', marginTop: 16 },
   heading: { marginTop: 20, marginBottom: 8 },
 });

@@ -20,8 +20,7 @@ export const override = {
     no_member_title: "Doesn't have a center",
     no_member: "I'm not a member?",
     login_message: 'Log in with your app account.\nFirst time here? Create an account below.',
-    login_message_brp:
-      'Log in with the details you use to book classes.\nYour center can help if you have forgotten them.',
+    login_message_brp: 'Log in with your booking details.\nForgotten them? Ask your center.',
     no_member_login: 'Log in with your e-mail and password.',
     new_member: 'New user?',
     new_member_create_account: 'Create an account and start using the app',
