@@ -61,14 +61,16 @@ const habits: Session[][] = [
 
 const remarks = ['Heavy legs today, but I got it done.', 'New personal best!', 'Just what I needed after work.'];
 
-/** Three weeks for each of the other members. */
+/** Eight weeks, as many as a profile charts, for each of the other members. */
 export function seedOthers(db: Db): void {
   for (const { user } of db.members.filter(({ user }) => user.id > NEW_ID)) {
     const random = seededRandom(user.username);
     const sessions = habits[user.id % habits.length] ?? [];
-    for (let turn = 5; turn >= 0; turn -= 1) {
+    // Members with the same habit train on the same days, so each starts at another session.
+    const lead = Math.floor(user.id / habits.length);
+    for (let turn = 13; turn >= 0; turn -= 1) {
       const date = day(db, -(turn * 4 + (user.id % 4)));
-      const workout = sessions[turn % sessions.length]?.(date, random());
+      const workout = sessions[(turn + lead) % sessions.length]?.(date, random());
       if (!workout) continue;
       const motif = workout.type === 'strength' ? 'gym' : 'outdoors';
       const images = random() < 0.3 ? [pictureRecord(db, photo(motif, `${user.id}-${turn}`))] : [];

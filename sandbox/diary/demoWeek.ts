@@ -73,7 +73,7 @@ function seedNotes(db: Db): void {
     id: ids.image,
     date: day(db, -2),
     title: 'Up on the ridge',
-    description: 'A slow day with coffee at the top. **Worth every step.**',
+    description: 'A slow day with coffee at the top. Worth every step.',
     images: [pictureRecord(db, photo('outdoors', 'ridge')), pictureRecord(db, photo('outdoors', 'valley'))],
   });
   add('torvaneapp_notation', {
