@@ -41,7 +41,7 @@ export function createStyles(colors: Colors, radius: number) {
     /** The band that holds a tab's big title. */
     heroTopBar: {
       height: 48,
-      paddingHorizontal: 20,
+      paddingHorizontal: 16,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { style } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
@@ -28,7 +28,7 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
   return (
     <Screen background={style.colors.container_background}>
       <TrainingNavBar variant={variant} onAdd={() => setDisplayModal(!displayModal)} />
-      <View style={styles.titleBar}>
+      <View style={style.styles.heroTopBar}>
         <Text role="heading" variant="h1" numberOfLines={1}>
           {strings('tabbar.my_training_title')}
         </Text>
@@ -55,4 +55,3 @@ export const MarvoMyTraining = (props: Props) => <MyTrainingScene {...props} var
 export const FendraMyTraining = (props: Props) => <MyTrainingScene {...props} variant="fendra" />;
 
 // In line with the tabs and the sections below.
-const styles = StyleSheet.create({ titleBar: { ...style.styles.heroTopBar, paddingHorizontal: 16 } });

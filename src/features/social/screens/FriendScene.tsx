@@ -1,6 +1,5 @@
+import Lock from 'lucide-react-native/icons/lock';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { Id } from '@/navigation/route';
 import type { ScreenProps } from '@/navigation/types';
@@ -14,8 +13,8 @@ import {
 } from '@/store/friend/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { LoadingState } from '@/ui/lists/LoadStates';
-import { Text } from '@/ui/text/Text';
 import type { FeedOperations } from '../components/cards/parts';
 import { FeedList } from '../components/FeedList';
 import { KeyboardWrapper } from '../components/KeyboardWrapper';
@@ -49,12 +48,6 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
     ...commentInput,
   };
 
-  const hidden = (
-    <Text align="center" color={brand.colors.light_text} style={styles.hidden}>
-      {strings('social.user_stream_items_hidden')}
-    </Text>
-  );
-
   return (
     <SocialPage isModal={isModal}>
       {user && items ? (
@@ -65,7 +58,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
             operations={operations}
             hideScore
             ListHeaderComponent={<ProfileHeader user={user} leave={leave} />}
-            empty={hidden}
+            empty={<EmptyState icon={Lock} text={strings('social.user_stream_items_hidden')} />}
             contentContainerStyle={null}
           />
         </KeyboardWrapper>
@@ -75,5 +68,3 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
     </SocialPage>
   );
 }
-
-const styles = StyleSheet.create({ hidden: { padding: 32, lineHeight: 20 } });

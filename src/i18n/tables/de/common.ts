@@ -69,7 +69,7 @@ export const common: Translation = {
   new_singular: 'Neu',
   new_plural: 'Neu',
   boost_title: 'Boosts',
-  boost_placeholder: 'Schreib etwas Motivierendes...',
+  boost_placeholder: 'Schreib etwas Nettes...',
   comments: 'Kommentare',
   my_comments: 'Meine Kommentare',
   attached_images: 'Angehängte Bilder',

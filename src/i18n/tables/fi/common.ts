@@ -79,7 +79,7 @@ export const common: Translation = {
   on: 'Päällä',
   off: 'Pois',
   boost_title: 'Tsempit',
-  boost_placeholder: 'Kirjoita kannustava kommentti...',
+  boost_placeholder: 'Kannusta kaveria...',
   comments: 'Kommentit',
   my_comments: 'Omat kommentit',
   attached_images: 'Liitetyt kuvat',

@@ -23,7 +23,7 @@ export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, c
   const title = (getItemLinkTitle ? getItemLinkTitle(info) : info.activity) ?? '';
   const lines = (
     <>
-      <Text variant="large_body" numberOfLines={1}>
+      <Text variant="large_body" numberOfLines={2}>
         <Text variant="header">{name}</Text>
         {` ${title}`}
       </Text>
