@@ -67,7 +67,7 @@ export const popups: TourRow[] = [
     route: 'achievement_info_lightbox',
     params: async () => ({
       achievement: {
-        icon: await photo(),
+        icon: await sandbox('/media/badge/star'),
         title: 'Early bird',
         description: 'Train before seven on 40 mornings.',
         progress: 30,

@@ -9,10 +9,11 @@ import { AchievementCard } from './AchievementCard';
 
 /** The achievements that are under way, and the way to all of them. */
 export function AchievementsTeaser({ achievements }: { achievements: readonly AchievementRecord[] }) {
+  const underWay = achievementsInProgress(achievements);
   return (
-    <View style={styles.teaser}>
+    <View style={[styles.teaser, underWay.length === 0 && styles.linkOnly]}>
       <View style={styles.row}>
-        {achievementsInProgress(achievements).map((achievement) => (
+        {underWay.map((achievement) => (
           <AchievementCard key={achievement.title} achievement={achievement} style={styles.card} />
         ))}
       </View>
@@ -34,7 +35,8 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: brand.colors.border,
   },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  linkOnly: { gap: 0, paddingTop: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 8 },
   card: { width: '30%' },
   more: { fontSize: 14 },
 });

@@ -91,10 +91,10 @@ const styles = StyleSheet.create({
   card: {
     minHeight: 120,
     justifyContent: 'space-between',
-    marginVertical: 15,
+    marginVertical: 10,
     marginHorizontal: 20,
     padding: 20,
-    borderRadius: 30,
+    borderRadius: 20,
     backgroundColor: brand.colors.page_background,
   },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 14, marginTop: 10 },

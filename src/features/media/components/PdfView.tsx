@@ -34,7 +34,15 @@ export function PdfView({ file: { title = '', data } }: { file: FileAttachment }
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 14, marginTop: 20, marginHorizontal: 20, padding: 15 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginVertical: 10,
+    marginHorizontal: 20,
+    padding: 15,
+    borderRadius: 20,
+  },
   disc: {
     width: 48,
     height: 48,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { style as brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
@@ -8,9 +7,8 @@ import { showAlert } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { PdfView } from '@/platform/PdfView';
 import { TopBar } from '@/ui/bars/TopBar';
-import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
-import { Text } from '@/ui/text/Text';
+import { EmptyState } from '@/ui/lists/EmptyState';
 
 export function PdfViewer({ route }: ScreenProps<'pdf_viewer'>) {
   const { src = '' } = route.params;
@@ -22,30 +20,21 @@ export function PdfViewer({ route }: ScreenProps<'pdf_viewer'>) {
     showAlert('Failed to display PDF', JSON.stringify(failure), [{ text: strings('ok') }]);
   };
   const openOutside = (
-    <View style={styles.notice}>
-      <Text variant="large_body" align="center">
-        {strings('kit.pdf_opens_outside')}
-      </Text>
-      <GradientButton large text={strings('kit.open_pdf')} colorPreset="primary" onPress={() => openLink(src)} />
-    </View>
+    <EmptyState
+      icon="file"
+      text={strings('kit.pdf_opens_outside')}
+      action={{ text: strings('kit.open_pdf'), onPress: () => openLink(src) }}
+    />
   );
 
   return (
     <Screen background={brand.colors.container_background}>
-      <TopBar title={title} height={64} />
+      <TopBar title={title} />
       {isWebAddress(src) && !failed ? (
         <PdfView address={src} label={title} fallback={openOutside} onError={fail} />
       ) : (
-        <View style={styles.notice}>
-          <Text align="center" color={brand.colors.light_text}>
-            {strings('kit.page_unavailable')}
-          </Text>
-        </View>
+        <EmptyState icon="file" text={strings('kit.page_unavailable')} />
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 40 },
-});

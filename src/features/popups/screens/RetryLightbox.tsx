@@ -15,7 +15,7 @@ export function RetryLightbox({ route }: ScreenProps<'retry_lightbox'>) {
       text={bodyText}
       buttons={[{ text: strings('cancel') }, { text: strings('retry'), action }]}
     >
-      <Text variant="h7" align="center">
+      <Text variant="h8" align="center">
         <InlineLink onPress={() => openLink(`mailto:${support}`)}>{support}</InlineLink>
       </Text>
     </MessageLightbox>

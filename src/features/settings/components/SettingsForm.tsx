@@ -19,12 +19,11 @@ function SaveButton({ saving, isSaved, isBlocked, save }: Form) {
 interface Props {
   title: string;
   form: Form;
-  barHeight?: number;
   children: ReactNode;
 }
 
 /** The frame of the settings forms: a back control that asks before changes are dropped, and the save button. */
-export function SettingsForm({ title, form, barHeight, children }: Props) {
+export function SettingsForm({ title, form, children }: Props) {
   const navigation = useNavigation();
   const leave = () => navigation.goBack();
   const ask = () =>
@@ -34,12 +33,7 @@ export function SettingsForm({ title, form, barHeight, children }: Props) {
     ]);
 
   return (
-    <FormScreen
-      title={title}
-      height={barHeight}
-      backAction={form.isChanged ? ask : leave}
-      footer={<SaveButton {...form} />}
-    >
+    <FormScreen title={title} backAction={form.isChanged ? ask : leave} footer={<SaveButton {...form} />}>
       {children}
     </FormScreen>
   );

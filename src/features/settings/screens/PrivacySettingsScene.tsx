@@ -6,8 +6,8 @@ import { SettingsForm } from '../components/SettingsForm';
 import { useSettingsForm } from '../useSettingsForm';
 
 const variant = isWL(FENDRA)
-  ? ({ title: 'home.settings.privacy_', barHeight: 64, hidden: ['show_age', 'show_sex'] } as const)
-  : ({ title: 'home.account.privacy_button', barHeight: undefined, hidden: [] } as const);
+  ? ({ title: 'home.settings.privacy_', hidden: ['show_age', 'show_sex'] } as const)
+  : ({ title: 'home.account.privacy_button', hidden: [] } as const);
 
 export function PrivacySettingsScene() {
   const form = useSettingsForm({
@@ -20,7 +20,7 @@ export function PrivacySettingsScene() {
     }),
   });
   return (
-    <SettingsForm title={strings(variant.title)} barHeight={variant.barHeight} form={form}>
+    <SettingsForm title={strings(variant.title)} form={form}>
       <PreferencePickers form={form} hidden={variant.hidden} />
     </SettingsForm>
   );
