@@ -34,7 +34,7 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
 
   return (
     <CardFrame>
-      <AuthorLink user={user} when={day.format('D MMMM')} size={40} />
+      <AuthorLink user={user} when={day.format('D MMMM')} />
       <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
         <RemotePicture
           uri={entryPictureUrl(workout)}

@@ -54,16 +54,15 @@ interface AuthorProps {
   /** Follows the name directly. */
   event?: string;
   when: string;
-  size?: number;
 }
 
-export function Author({ user, heading = displayName(user), event, when, size = 30 }: AuthorProps) {
+export function Author({ user, heading = displayName(user), event, when }: AuthorProps) {
   return (
     <View style={styles.author}>
-      <Avatar uri={user.image} name={displayName(user)} size={size} />
+      <Avatar uri={user.image} name={displayName(user)} size={36} />
       <View style={styles.lines}>
         <Text>
-          <Text variant={size > 30 ? 'h6' : 'h7'}>{heading}</Text>
+          <Text variant="h7">{heading}</Text>
           {event}
         </Text>
         <Text variant="smallBody" color={brand.colors.light_text}>
