@@ -67,7 +67,7 @@ export function seedOthers(db: Db): void {
     const random = seededRandom(user.username);
     const sessions = habits[user.id % habits.length] ?? [];
     // Members with the same habit train on the same days, so each starts at another session.
-    const lead = Math.floor(user.id / habits.length);
+    const lead = Math.floor((user.id - NEW_ID - 1) / habits.length);
     for (let turn = 13; turn >= 0; turn -= 1) {
       const date = day(db, -(turn * 4 + (user.id % 4)));
       const workout = sessions[(turn + lead) % sessions.length]?.(date, random());
