@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,11 +8,21 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+config.transformerPath = require.resolve('./metro.transformer.js');
 
-// Settings are compiled in, so a change of one must not be answered from the cache.
+// A browser draws icons with its own elements.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === '../createLucideIcon.mjs'
+    ? { type: 'sourceFile', filePath: require.resolve('./src/platform/createIcon.web.ts') }
+    : context.resolveRequest(context, name, platform);
+
+// Settings are compiled in, so a change of one, or of the transformer, must not be answered from the cache.
 const settings = Object.entries(process.env).filter(([name]) =>
   /^(EXPO_PUBLIC_|BUILD_NUMBER|BUNDLE_IDENTIFIER)/.test(name),
 );
-config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify(settings.sort()))
+  .update(readFileSync(config.transformerPath))
+  .digest('hex');
 
 module.exports = config;

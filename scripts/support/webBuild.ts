@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import { fail, toolEnv } from './run';
 import { WEB_ROOT } from './site';
 
-const SOURCES = ['{src,tour,public}/**', '{index,app.config}.ts', '{babel,metro}.config.js', 'package-lock.json'];
+const SOURCES = ['{src,tour,public}/**', '{index,app.config}.ts', '{babel,metro}.*.js', 'package-lock.json'];
 
 function fingerprint(): string {
   const hash = createHash('sha1');
