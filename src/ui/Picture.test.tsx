@@ -2,7 +2,8 @@ import { render, screen } from '@testing-library/react-native';
 import { editions } from '@/config/brands';
 import { looks } from '@/config/looks';
 import { style } from '@/config/style';
-import { artists } from '@/resources/__base/art/artists';
+import { artistOf } from '@/resources/__base/art/artists';
+import { illustrationNames } from '@/resources/__base/illustrations';
 import { baseLook, createStyle } from '@/resources/__base/style';
 import { Picture } from './Picture';
 
@@ -28,8 +29,12 @@ test("an edition's own file takes the place of the built-in picture", async () =
 // A browser skips a broken path in silence; a phone crashes on it.
 test.each(editions)('every drawing of $name has sound paths', ({ id }) => {
   const { colors, motif } = createStyle(looks[id]());
-  const broken = Object.entries(artists).filter(([, draw]) =>
-    draw({ colors, motif, edition: id }).shapes.some(({ d }) => !/^m[mlhvcsqtaze\d\s.-]+$/i.test(d) || /--/.test(d)),
-  );
-  expect(broken.map(([name]) => name)).toEqual([]);
+  const broken = Object.values(illustrationNames)
+    .flat()
+    .filter((name) =>
+      artistOf(name)({ colors, motif, edition: id }).shapes.some(
+        ({ d }) => !/^m[mlhvcsqtaze\d\s.-]+$/i.test(d) || /--/.test(d),
+      ),
+    );
+  expect(broken).toEqual([]);
 });

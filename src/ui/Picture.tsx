@@ -47,8 +47,9 @@ function Content({ name, color, cover }: { name: ImageName; color?: string; cove
   }
   if ('illustration' in image) return <Illustration name={image.illustration} color={color} cover={cover} />;
   const ink = color ?? (image.tone ? tones[image.tone] : colors.icon.standard);
+  const Shape = image.icon();
   return (
-    <image.icon
+    <Shape
       size="100%"
       color={ink}
       fill={image.weight === 'filled' ? ink : 'none'}

@@ -1,4 +1,4 @@
-// Only the names are here. The drawings, in art/, stay out of what a browser loads at start.
+// Only the names are here. The drawings, in art/, run only when one is shown.
 export const illustrationNames = {
   brand: ['logotype', 'logotype_orange', 'logotype_red', 'pelno_logo'],
   backdrop: [
@@ -155,6 +155,6 @@ export const illustrationNames = {
   ],
 } as const;
 
-type Group = keyof typeof illustrationNames;
+export type Group = keyof typeof illustrationNames;
 
 export type IllustrationName<G extends Group = Group> = (typeof illustrationNames)[G][number];

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg';
 import { edition } from '@/config/isWL';
 import { style } from '@/config/style';
-import { artists } from '@/resources/__base/art/artists';
+import { artistOf } from '@/resources/__base/art/artists';
 import type { Drawing, Glyph, Gradient } from '@/resources/__base/art/drawing';
 import type { IllustrationName } from '@/resources/__base/illustrations';
 
@@ -15,7 +15,7 @@ export function Illustration({ name, color, cover }: Props) {
   // In a browser all pictures share one space of ids, also those on hidden screens.
   const id = useId();
   const paint = { colors: style.colors, motif: style.motif, edition: edition?.id ?? 'pelno', color };
-  const { size, shapes, glyph, fit = cover ? 'cover' : 'contain' } = artists[name](paint);
+  const { size, shapes, glyph, fit = cover ? 'cover' : 'contain' } = artistOf(name)(paint);
   const layers = shapes.map((shape, index) => ({ ...shape, key: `${id}${index}` }));
   return (
     <>

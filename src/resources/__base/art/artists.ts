@@ -1,4 +1,4 @@
-import type { IllustrationName } from '../illustrations';
+import { type Group, type IllustrationName, illustrationNames } from '../illustrations';
 import { backdrops } from './backdrops';
 import { badges } from './badges';
 import { brand } from './brand';
@@ -9,13 +9,21 @@ import { questionnaire } from './questionnaire';
 import { rewards } from './rewards';
 import { scenes } from './scenes';
 
-export const artists: Record<IllustrationName, Artist> = {
-  ...backdrops,
-  ...badges,
-  ...brand,
-  ...faces,
-  ...missions,
-  ...questionnaire,
-  ...rewards,
-  ...scenes,
+/** Functions, so that a group's module runs only when one of its pictures is drawn. */
+const groups: { [G in Group]: () => Record<IllustrationName<G>, Artist> } = {
+  backdrop: () => backdrops,
+  badge: () => badges,
+  brand: () => brand,
+  face: () => faces,
+  mission: () => missions,
+  questionnaire: () => questionnaire,
+  reward: () => rewards,
+  scene: () => scenes,
 };
+
+const groupOf = Object.fromEntries(
+  Object.entries(illustrationNames).flatMap(([group, names]) => names.map((name) => [name, group])),
+) as Record<IllustrationName, Group>;
+
+export const artistOf = (name: IllustrationName): Artist =>
+  (groups[groupOf[name]]() as Record<IllustrationName, Artist>)[name];
