@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CachedImage } from '@/platform/CachedImage';
 
 interface Props {
   uri: string | null | undefined;
@@ -25,18 +25,14 @@ export function RemotePicture({ uri, label, fit = 'cover', tint, onSize, style, 
     <View {...access} style={[styles.frame, style]}>
       {uri && uri === loadedUri ? null : children}
       {uri ? (
-        <Image
-          source={{ uri }}
-          accessibilityLabel=""
-          recyclingKey={uri}
-          contentFit={fit}
-          cachePolicy="memory-disk"
-          tintColor={tint}
-          onLoad={({ source }) => {
+        <CachedImage
+          uri={uri}
+          fit={fit}
+          tint={tint}
+          onLoad={(size) => {
             if (children) setLoadedUri(uri);
-            onSize?.(source);
+            onSize?.(size);
           }}
-          style={StyleSheet.absoluteFill}
         />
       ) : null}
     </View>

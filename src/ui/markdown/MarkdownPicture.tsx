@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { CachedImage } from '@/platform/CachedImage';
 import { Touchable } from '../buttons/Touchable';
 
 /** A picture across the text's width, at most as high as it is wide. A tap shows it large. */
@@ -19,14 +19,14 @@ export function MarkdownPicture({ address, description }: { address: string; des
       pressedOpacity={0.8}
       onPress={() => ReactNavigationActions.image_lightbox({ imageSource: address, width, height })}
     >
-      <Image
-        source={{ uri: address }}
-        accessibilityLabel=""
-        contentFit="contain"
-        style={{ width: '100%', aspectRatio, borderRadius: 8 }}
-        onLoad={({ source }) => setAspectRatio(Math.max(1, source.width / source.height || 1))}
-        onError={() => setFailed(true)}
-      />
+      <View style={{ width: '100%', aspectRatio, borderRadius: 8, overflow: 'hidden' }}>
+        <CachedImage
+          uri={address}
+          fit="contain"
+          onLoad={({ width, height }) => setAspectRatio(Math.max(1, width / height || 1))}
+          onError={() => setFailed(true)}
+        />
+      </View>
     </Touchable>
   );
 }

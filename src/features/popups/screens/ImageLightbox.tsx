@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { CachedImage } from '@/platform/CachedImage';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
@@ -30,12 +30,11 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
         style={[styles.box, { width, height }]}
       >
         {imageSource ? (
-          <Image
-            source={{ uri: imageSource }}
-            accessibilityLabel=""
-            contentFit="contain"
-            style={StyleSheet.absoluteFill}
-            onLoadEnd={() => setLoading(false)}
+          <CachedImage
+            uri={imageSource}
+            fit="contain"
+            onLoad={() => setLoading(false)}
+            onError={() => setLoading(false)}
           />
         ) : null}
         {loading ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { diaryIconUrl } from '@/api/diary/iconAddresses';
 import { style } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
+import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { type CardData, cardData, cardTitle, displayState } from '../../entries';
@@ -45,12 +45,7 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
       >
         <View style={styles.heading}>
           {data.icon_id ? (
-            <Image
-              source={diaryIconUrl(data.icon_id)}
-              accessibilityLabel=""
-              tintColor={style.colors.primary}
-              style={styles.icon}
-            />
+            <RemotePicture uri={diaryIconUrl(data.icon_id)} tint={style.colors.primary} style={styles.icon} />
           ) : null}
           <Text variant="h7" numberOfLines={1} style={styles.title}>
             {title}
