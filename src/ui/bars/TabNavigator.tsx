@@ -7,8 +7,11 @@ import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, type V
 import { style as brand } from '@/config/style';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { withoutFontScale } from '../text/ScalingText';
+import { TopTabBar } from './TopTabBar';
 
 const Tabs = createMaterialTopTabNavigator();
+
+const LONE_TAB_SHARE = 0.4;
 
 export type TabScreen = {
   name: string;
@@ -47,16 +50,16 @@ export function TabNavigator(props: Props) {
       initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
       initialLayout={{ width }}
       screenListeners={props.screenListeners}
+      tabBar={(bar) => <TopTabBar {...bar} />}
       screenOptions={{
         swipeEnabled: false,
         animationEnabled: !reducedMotion,
         sceneStyle: styles.scene,
-        tabBarScrollEnabled: true,
         tabBarActiveTintColor: brand.colors.tabs.text,
         tabBarInactiveTintColor: brand.colors.tabs.inactiveText,
         tabBarLabelStyle: { ...label, fontSize: withoutFontScale(label.fontSize ?? 16) },
-        tabBarStyle: [styles.flat, style, { width }],
-        tabBarItemStyle: screens.length > 1 ? styles.fittedTab : undefined,
+        tabBarStyle: [styles.underlined, style, { width }],
+        tabBarItemStyle: screens.length > 1 ? undefined : { width: width * LONE_TAB_SHARE },
         tabBarIndicatorStyle: { backgroundColor: indicatorColor, height: 3 },
         ...props.screenOptions,
       }}
@@ -78,8 +81,7 @@ export function TabNavigator(props: Props) {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: brand.colors.tabs.background },
-  flat: { elevation: 0, boxShadow: [], borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#0000001F' },
+  underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#0000001F' },
   scene: { backgroundColor: 'transparent' },
-  fittedTab: { width: 'auto', paddingHorizontal: 12 },
   label: { ...brand.fonts.tabTitle, letterSpacing: 0.3, textAlign: 'left', textTransform: 'capitalize' },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Keyboard,
@@ -27,26 +27,32 @@ type Props = {
   children: ReactNode;
 } & ({ title: string; label?: undefined } | { title?: string /** Names a sheet without a title. */; label: string });
 
-export function BottomSheet({ visible, onClose, closeOnBackdrop = true, title, label, style, children }: Props) {
+/** A closed sheet costs next to nothing, so every card of a list may have its own. */
+export function BottomSheet(props: Props) {
+  // Stays mounted while it slides out.
+  const [mounted, setMounted] = useState(props.visible);
+  if (props.visible && !mounted) setMounted(true);
+  return mounted ? <Sheet {...props} onGone={() => setMounted(false)} /> : null;
+}
+
+function Sheet(props: Props & { onGone: () => void }) {
+  const { visible, onClose, closeOnBackdrop = true, title, label, style, children } = props;
   const progress = useToggleProgress(visible, SLIDE_MS);
   const reducedMotion = useReducedMotion();
   const [height, setHeight] = useState(600);
 
-  // Stays mounted while it slides out.
-  const [mounted, setMounted] = useState(visible);
-  if (visible && !mounted) setMounted(true);
+  const onGone = useEffectEvent(props.onGone);
   useEffect(() => {
-    if (visible || !mounted) return;
-    const timer = setTimeout(() => setMounted(false), reducedMotion ? 0 : SLIDE_MS);
+    if (visible) return;
+    const timer = setTimeout(() => onGone(), reducedMotion ? 0 : SLIDE_MS);
     return () => clearTimeout(timer);
-  }, [visible, mounted, reducedMotion]);
+  }, [visible, reducedMotion]);
 
   // The keyboard of the screen below would cover the sheet.
   useEffect(() => {
     if (visible && Keyboard.isVisible()) Keyboard.dismiss();
   }, [visible]);
 
-  if (!mounted) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const close = () => visible && onClose();
 

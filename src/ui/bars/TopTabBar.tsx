@@ -1,0 +1,83 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { Text } from '../text/Text';
+
+type Place = Pick<LayoutRectangle, 'x' | 'width'>;
+
+/** The bar of `TabNavigator`. The framework's own is a virtualised list, which is much to draw for a few words. */
+export function TopTabBar({ state, descriptors, navigation, position, layout }: MaterialTopTabBarProps) {
+  const row = useRef<ScrollView>(null);
+  const [placeOf, setPlaceOf] = useState<Record<string, Place>>({});
+  const places = state.routes.flatMap(({ key }) => placeOf[key] ?? []);
+  const tabs = state.routes.map((route) => ({ route, options: descriptors[route.key]?.options ?? {} }));
+  const { tabBarStyle, tabBarIndicatorStyle } = tabs[state.index]?.options ?? {};
+
+  const current = places[state.index];
+  const offset = current ? Math.max(0, current.x + (current.width - layout.width) / 2) : 0;
+  useEffect(() => row.current?.scrollTo({ x: offset }), [offset]);
+
+  const press = ({ key, name, params }: (typeof state.routes)[number]) => {
+    const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!event.defaultPrevented) navigation.navigate(name, params);
+  };
+
+  return (
+    <View style={tabBarStyle}>
+      <ScrollView ref={row} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+        <View role="tablist" style={styles.row}>
+          {tabs.map(({ route, options }, index) => {
+            const focused = index === state.index;
+            const label = typeof options.tabBarLabel === 'string' ? options.tabBarLabel : (options.title ?? route.name);
+            return (
+              <Touchable
+                key={route.key}
+                role="tab"
+                label={label}
+                aria-selected={focused}
+                onPress={() => press(route)}
+                onLayout={({ nativeEvent: { layout: place } }) => setPlaceOf((all) => ({ ...all, [route.key]: place }))}
+                style={[styles.tab, options.tabBarItemStyle]}
+              >
+                <Text
+                  color={focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor}
+                  style={options.tabBarLabelStyle}
+                >
+                  {label}
+                </Text>
+                {options.tabBarBadge ? <View style={styles.badge}>{options.tabBarBadge()}</View> : null}
+              </Touchable>
+            );
+          })}
+        </View>
+        {places.length === tabs.length ? (
+          <Animated.View style={[styles.line, tabBarIndicatorStyle, under(places, position)]} />
+        ) : null}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The line follows the pages as they slide. It is moved and stretched, since only transforms can run natively. */
+function under(places: Place[], position: MaterialTopTabBarProps['position']) {
+  // An interpolation needs two points, also when there is one tab.
+  const points = [...places, ...places.slice(-1)];
+  const follow = (read: (place: Place) => number) =>
+    position.interpolate({ inputRange: [...points.keys()], outputRange: points.map(read), extrapolate: 'clamp' });
+  return {
+    transform: [
+      { translateX: follow(({ x, width }) => x + (width - LINE_WIDTH) / 2) },
+      { scaleX: follow(({ width }) => width / LINE_WIDTH) },
+    ],
+  };
+}
+
+const LINE_WIDTH = 100;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  tab: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  badge: { position: 'absolute', top: 0, right: 0 },
+  line: { position: 'absolute', left: 0, bottom: 0, width: LINE_WIDTH },
+});
