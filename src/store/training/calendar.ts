@@ -43,13 +43,17 @@ export const notationsForDate =
     return false;
   };
 
+export const reloadSelectedDay = (): Thunk => async (dispatch, getState) => {
+  const { selectedDate: date, diary, calendarNotations } = getState().training;
+  // A day that has been emptied elsewhere would otherwise show its old entries for good.
+  if (date && (hasContent(diary[date]) || calendarNotations[date]?.length)) await dispatch(notationsForDate(date));
+};
+
 export const selectCalendarDate =
   (date: Day): Thunk =>
-  async (dispatch, getState) => {
+  (dispatch) => {
     dispatch(SELECT_CALENDAR_DATE({ selectedDate: date }));
-    const { diary, calendarNotations } = getState().training;
-    // A day that has been emptied elsewhere would otherwise show its old entries for good.
-    if (hasContent(diary[date]) || calendarNotations[date]?.length) await dispatch(notationsForDate(date));
+    return dispatch(reloadSelectedDay());
   };
 
 /** Loads the counts of all the dates. It ends after the first try; the retries go on by themselves. */
@@ -64,10 +68,9 @@ export const diaryOverview =
         dispatch(DIARY_OVERVIEW_LOADED({ diary: { ...result.days } })),
       ),
     );
-    const { selectedDate } = getState().training;
     if (error && attempt < RETRIES) void pause(RETRY_PAUSE_MS).then(() => dispatch(diaryOverview(attempt + 1)));
     // The day was selected while its counts were missing, and so passed for empty.
-    if (!error && attempt > 0 && selectedDate) await dispatch(selectCalendarDate(selectedDate));
+    if (!error && attempt > 0) await dispatch(reloadSelectedDay());
   };
 
 /** Loads the counts of the three months around a day, and keeps those of all other days. */

@@ -32,10 +32,10 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
   const [knownToday, setKnownToday] = useState(todayIndex);
   const selected = days[selection.index];
 
-  const select = (index: number, animated = true) => {
+  const select = (index: number) => {
     const day = days[index];
     if (!day) return;
-    setSelection({ index, page: pageOf(index), animated });
+    setSelection({ index, page: pageOf(index), animated: true });
     onDateSelected(day.key);
   };
   const isDisabled = (index: number) => disablePastDates && index < todayIndex;
@@ -53,10 +53,10 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
   }
   // Goes by the list's contents: an owner may well hand over an equal list at each drawing.
   const listId = `${days[0]?.key} ${days[0]?.weekday} ${days.length} ${todayIndex}`;
-  const recentre = useEffectEvent((_listId: string) => {
-    if (selection.index === todayIndex) select(todayIndex, false);
+  const reportToday = useEffectEvent((_listId: string) => {
+    if (selected && selection.index === todayIndex) onDateSelected(selected.key);
   });
-  useEffect(() => recentre(listId), [listId]);
+  useEffect(() => reportToday(listId), [listId]);
 
   useStripStore(props.store, {
     daysPast: props.daysPast,

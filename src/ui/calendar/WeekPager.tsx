@@ -18,7 +18,7 @@ interface Props {
   onStep: (items: -1 | 1) => void;
 }
 
-/** A row of full-width pages. Each has its place from the start, but only those near the visible one have contents. */
+/** A row of full-width pages. Each has its place, but only those near the visible one have contents. */
 export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) {
   const frame = useRef<View>(null);
   const row = useRef<ScrollView>(null);
@@ -28,7 +28,8 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
   const [opening] = useState({ x: target.page * width, y: 0 });
   const [visible, setVisible] = useState(target.page);
   // The pages out of sight can wait until the screen is up.
-  const around = useDeferredValue(DRAWN_AROUND, 0);
+  const whole = useDeferredValue(true, false);
+  const roomForOthers = { paddingLeft: target.page * width, paddingRight: (pages.length - target.page - 1) * width };
 
   const show = (animated: boolean) => {
     clearTimeout(rest.current);
@@ -58,14 +59,17 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={opening}
+        contentContainerStyle={whole ? undefined : roomForOthers}
         onContentSizeChange={() => show(false)}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >
-        {pages.map((key, page) => (
-          <View key={key} aria-hidden={page !== target.page} style={{ width }}>
-            {page === target.page || Math.abs(page - visible) <= around ? renderPage(page) : null}
-          </View>
-        ))}
+        {pages.map((key, page) =>
+          whole || page === target.page ? (
+            <View key={key} aria-hidden={page !== target.page} style={{ width }}>
+              {page === target.page || Math.abs(page - visible) <= DRAWN_AROUND ? renderPage(page) : null}
+            </View>
+          ) : null,
+        )}
       </ScrollView>
     </View>
   );

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { style } from '@/config/style';
-import { today } from '@/lib/days';
+import { afterPaint } from '@/lib/afterPaint';
+import { type Day, today } from '@/lib/days';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCalendarDate, updateCalendar } from '@/store/training/calendar';
+import { reloadSelectedDay, selectCalendarDate, updateCalendar } from '@/store/training/calendar';
 import { entryKey } from '../../entries';
 import { EntryCard } from '../cards/EntryCard';
 import { DayStrip } from '../DayStrip';
@@ -36,6 +37,12 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
   });
   useEffect(() => checkDay());
 
+  const select = (date: Day) => {
+    // The day that is on show already need not wait for its reload to be drawn.
+    if (date === day) afterPaint(() => dispatch(reloadSelectedDay()));
+    else void dispatch(selectCalendarDate(date));
+  };
+
   return (
     <View style={styles.log}>
       <DayStrip
@@ -43,7 +50,7 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
         todayIndex={todayIndex}
         diaryOverview={diary}
         daysPast={DAYS_PAST}
-        onDateSelected={(date) => dispatch(selectCalendarDate(date))}
+        onDateSelected={select}
         toggleCalendar={toggleCalendar}
       />
       <View style={styles.cards}>

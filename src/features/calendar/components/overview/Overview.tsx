@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { style } from '@/config/style';
+import { afterPaint } from '@/lib/afterPaint';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { diaryOverview } from '@/store/training/calendar';
@@ -37,9 +38,8 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   };
   const refresh = useRefreshing(reload, isOverviewBusy);
   const onFocus = useEffectEvent(reload);
-  useEffect(() => {
-    if (focused) onFocus();
-  }, [focused]);
+  // What is saved shows first.
+  useEffect(() => (focused ? afterPaint(onFocus) : undefined), [focused]);
 
   const whileLoading = importsDone ? 'hideTitle' : 'announce';
   return (
