@@ -3,9 +3,12 @@ import { LogBox } from 'react-native';
 import { App } from '@/app/App';
 import { expectedWarnings } from '@/app/expectedWarnings';
 import { fitWindowToFrame } from '@/platform/frame';
+import { launch } from '@/platform/launch';
 import { holdSplash } from '@/platform/splash';
 
-fitWindowToFrame();
-if (__DEV__) LogBox.ignoreLogs(expectedWarnings);
-holdSplash();
-registerRootComponent(App);
+launch(() => {
+  fitWindowToFrame();
+  if (__DEV__) LogBox.ignoreLogs(expectedWarnings);
+  holdSplash();
+  registerRootComponent(App);
+});

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BREKKO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { CastControlProvider } from '@/features/shell/components/CastControlProvider';
 import { ErrorCatcher } from '@/features/shell/components/ErrorCatcher';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
+import { firstMetrics } from '@/platform/frame';
 import { hideSplash } from '@/platform/splash';
 import { resetState } from '@/store/home/user/actions';
 import { useAppSelector } from '@/store/hooks';
@@ -36,7 +37,7 @@ export function Root({ store, opening: firstOpening }: Started) {
   return (
     <ThemeManager>
       <Rehydrate>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={firstMetrics()}>
           <Provider store={store}>
             <ErrorCatcher onError={onError}>
               <CastControlProvider>

@@ -12,10 +12,12 @@ import { initReports, reportError } from '@/platform/reports';
 import { playbackService } from '@/platform/trackPlayer';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { connectApi } from './connectApi';
 import { findOpening, type Opening } from './entrance';
 import { loadEntry } from './registry/loading';
 import { screens } from './registry/registry';
+import { initialLoad } from './services/initialLoad';
 import { selectFirstScreen } from './stacks/router';
 
 export interface Started {
@@ -33,8 +35,6 @@ async function start(): Promise<Started> {
   initReports(settings.sentryDsn);
   setAlertLook({ accent: style.colors.primary, danger: style.colors.error, fontFamily: style.fonts.body.fontFamily });
   lockToPortrait();
-  playbackService();
-  initSoundUtils();
   const store = createStore();
   connectApi(store);
 
@@ -55,3 +55,10 @@ export function startUp(): Promise<Started> {
   started ??= start();
   return started;
 }
+
+/** All that can wait until the first screen is up. */
+export const finishStart = (): Thunk => (dispatch) => {
+  playbackService();
+  initSoundUtils();
+  return dispatch(initialLoad());
+};

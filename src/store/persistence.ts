@@ -84,7 +84,8 @@ function keepSaved(store: AppStore): () => void {
 export async function restoreStore(store: AppStore): Promise<() => void> {
   try {
     const state = await readState(store.getState());
-    store.dispatch(STATE_RESTORED(freeze(state, true)));
+    // The reducers freeze a slice when they first change it. Only a developer gains from its being done sooner.
+    store.dispatch(STATE_RESTORED(freeze(state, __DEV__)));
     // The keychain outlives an uninstall, so it may hold the tokens of someone who is not signed in.
     if (!state.auth.isLoggedIn) await Promise.all([clearTokens(), writeSecrets(withoutSecrets(state.home.user))]);
   } catch (error) {

@@ -4,6 +4,7 @@ import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { style } from '@/config/style';
+import { afterPaint } from '@/lib/afterPaint';
 import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 import { connectBackButton } from '@/platform/backButton';
 import { onDeepLink } from '@/platform/deepLinks';
@@ -15,9 +16,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Opening } from '../entrance';
 import { BadgeManager } from '../services/BadgeManager';
 import { followDeepLink } from '../services/followDeepLink';
-import { initialLoad } from '../services/initialLoad';
 import { RootPart } from '../services/RootPart';
 import { useChainMembership } from '../services/useChainMembership';
+import { finishStart } from '../startUp';
 import { backTarget } from './backTarget';
 import { PelnoRouter } from './PelnoRouter';
 
@@ -54,7 +55,7 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
   const onReady = () => {
     setReady(true);
     trackScreen();
-    void dispatch(initialLoad());
+    afterPaint(() => dispatch(finishStart()));
     opening?.onOpened?.();
   };
 

@@ -8,6 +8,9 @@ import { RegisteredScreen } from './RegisteredScreen';
 
 const Stack = createNativeStackNavigator();
 
+/** Screens draw their own. A header that is only hidden would still be loaded and put together. */
+export const noHeader = { headerShown: false, header: () => null };
+
 const presentations: Record<Presentation, NativeStackNavigationOptions> = {
   // Left unnamed, a card that opens over a modal becomes one too. Named, iOS would push it out of sight beneath.
   card: {},
@@ -50,7 +53,7 @@ interface Props {
 /** Draws a table of routes. Every stack of the app is one of these. */
 export function StackNavigator({ rows, firstParams, resetKey }: Props) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returningTo(rows)}>
+    <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={returningTo(rows)}>
       {rows.map((row, index) => (
         <Stack.Screen
           key={row.name}

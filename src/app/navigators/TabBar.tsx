@@ -7,7 +7,7 @@ import { setBottomTab } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { shouldSetCurrentDate } from '@/store/training/calendar';
 import { barTabs, selectFirstTab, selectIsGamified } from '../stacks/router';
-import { NamedStack } from './StackNavigator';
+import { NamedStack, noHeader } from './StackNavigator';
 
 const Tab = createBottomTabNavigator();
 
@@ -34,7 +34,7 @@ export function TabBar() {
       initialRouteName={firstTab}
       // In a browser an attached tab would keep its controls within reach of the keyboard.
       detachInactiveScreens={Platform.OS === 'web'}
-      screenOptions={{ headerShown: false }}
+      screenOptions={noHeader}
       tabBar={(props) => <BottomTabs {...props} tabs={tabs} />}
     >
       {tabs.map(({ key, lazy = true }) => (
