@@ -5,7 +5,7 @@ import type { SandboxClient } from '@test/SandboxClient';
 import type { Reading } from '../measure';
 import { compareTimes } from '../support/compare';
 import { homeOf, type Lab, roots, slowDown } from '../support/Lab';
-import { timeOfPaint, watchForPaint } from '../support/paint';
+import { timeOfPaint, watchForText } from '../support/paint';
 
 const TODAYS_ENTRY = 'Morning run';
 /** Long enough for a screen to have fetched and saved all that it will. */
@@ -17,7 +17,7 @@ const NEW_WINDOW_MS = 600;
 async function start(page: Page, sandbox: SandboxClient, text: string): Promise<number> {
   await page.waitForTimeout(NEW_WINDOW_MS);
   await slowDown(page);
-  await page.addInitScript(watchForPaint, { selector: '#root', text });
+  await page.addInitScript(watchForText, text);
   await page.goto(homeOf(sandbox), { waitUntil: 'commit' });
   return timeOfPaint(page);
 }
