@@ -24,9 +24,9 @@ async function drag(page: Page, from: Locator, x: number, y: number) {
   await page.mouse.up();
 }
 
-test.beforeEach(async ({ page, sandbox }) => {
+test.beforeEach(async ({ app, sandbox }) => {
   await sandbox.reset(WEDNESDAY);
-  await page.clock.install({ time: new Date(WEDNESDAY) });
+  await app.installClock(new Date(WEDNESDAY));
 });
 
 test('picking days shows their cards, and the dots follow what the menu removes', async ({ app, page, sandbox }) => {
