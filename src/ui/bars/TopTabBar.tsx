@@ -4,6 +4,9 @@ import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 're
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 
+/** Before it is stretched to its tab. */
+const LINE_WIDTH = 100;
+
 type Place = Pick<LayoutRectangle, 'x' | 'width'>;
 
 /** The bar of `TabNavigator`. The framework's own is a virtualised list, which is much to draw for a few words. */
@@ -16,7 +19,9 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
 
   const current = places[state.index];
   const offset = current ? Math.max(0, current.x + (current.width - layout.width) / 2) : 0;
-  useEffect(() => row.current?.scrollTo({ x: offset }), [offset]);
+  useEffect(() => {
+    row.current?.scrollTo({ x: offset });
+  }, [offset]);
 
   const press = ({ key, name, params }: (typeof state.routes)[number]) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
@@ -72,8 +77,6 @@ function under(places: Place[], position: MaterialTopTabBarProps['position']) {
     ],
   };
 }
-
-const LINE_WIDTH = 100;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
