@@ -27,9 +27,12 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
   const [width, setWidth] = useState(useWindowDimensions().width);
   const [opening] = useState({ x: target.page * width, y: 0 });
   const [visible, setVisible] = useState(target.page);
-  // The pages out of sight can wait until the screen is up.
+  // The pages out of sight can wait until the screen is up. The two neighbours have their places at once, or an early
+  // swipe would find nothing to snap to; and the row has its full width at once, or growing would undo that swipe.
   const whole = useDeferredValue(true, false);
-  const roomForOthers = { paddingLeft: target.page * width, paddingRight: (pages.length - target.page - 1) * width };
+  const firstPlaced = whole ? 0 : target.page - 1;
+  const isPlaced = (page: number) => whole || Math.abs(page - target.page) <= 1;
+  const isDrawn = (page: number) => page === target.page || (whole && Math.abs(page - visible) <= DRAWN_AROUND);
 
   const show = (animated: boolean) => {
     clearTimeout(rest.current);
@@ -59,14 +62,15 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={opening}
-        contentContainerStyle={whole ? undefined : roomForOthers}
+        contentContainerStyle={{ width: pages.length * width }}
         onContentSizeChange={() => show(false)}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >
+        {firstPlaced > 0 ? <View style={{ width: firstPlaced * width }} /> : null}
         {pages.map((key, page) =>
-          whole || page === target.page ? (
+          isPlaced(page) ? (
             <View key={key} aria-hidden={page !== target.page} style={{ width }}>
-              {page === target.page || Math.abs(page - visible) <= DRAWN_AROUND ? renderPage(page) : null}
+              {isDrawn(page) ? renderPage(page) : null}
             </View>
           ) : null,
         )}
