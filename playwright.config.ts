@@ -13,6 +13,8 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
+    // On a busy machine a sliding sheet can stand for two frames and pass for one at rest; the click then misses its row.
+    contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',
     launchOptions: launchOptions(),

@@ -24,9 +24,9 @@ async function drag(page: Page, from: Locator, x: number, y: number) {
   await page.mouse.up();
 }
 
-test.beforeEach(async ({ app, sandbox }) => {
+test.beforeEach(async ({ page, sandbox }) => {
   await sandbox.reset(WEDNESDAY);
-  await app.installClock(new Date(WEDNESDAY));
+  await page.clock.install({ time: new Date(WEDNESDAY) });
 });
 
 test('picking days shows their cards, and the dots follow what the menu removes', async ({ app, page, sandbox }) => {

@@ -24,9 +24,9 @@ async function remove(app: App, page: Page) {
   await app.answerAlert('removed from your diary', 'Yes');
 }
 
-test.beforeEach(async ({ app, sandbox }) => {
+test.beforeEach(async ({ page, sandbox }) => {
   await sandbox.reset(WEDNESDAY);
-  await app.installClock(new Date(WEDNESDAY));
+  await page.clock.install({ time: new Date(WEDNESDAY) });
 });
 
 const typeNumber = (name: string, text: string) => async (page: Page) => {

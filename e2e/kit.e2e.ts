@@ -6,8 +6,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const report = (page: Page) => page.getByRole('status');
 const sheet = (page: Page) => page.getByRole('dialog');
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 test('buttons answer the mouse and the keyboard, unless they are disabled or busy', async ({ app, page }) => {
   await app.open('kit-buttons');
   await button(page, 'Medium').click();

@@ -56,9 +56,9 @@ async function dragOnto(page: Page, row: Locator, target: Locator) {
   await page.mouse.up();
 }
 
-test.beforeEach(async ({ app, sandbox }) => {
+test.beforeEach(async ({ page, sandbox }) => {
   await sandbox.reset(`${TODAY}T12:00:00Z`);
-  await app.installClock(new Date(`${TODAY}T12:00:00Z`));
+  await page.clock.install({ time: new Date(`${TODAY}T12:00:00Z`) });
 });
 
 test('a run survives a reload and a failed save, and is stored once', async ({ app, page, sandbox }) => {

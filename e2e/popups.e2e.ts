@@ -46,6 +46,7 @@ test.use({ hasTouch: true });
 
 for (const [name, { press, dismiss }] of Object.entries(HANDS)) {
   test(`by ${name}, each popup answers once, and not at all when dismissed`, async ({ app, page }) => {
+    await app.allowMotion();
     await app.open('popups');
     const answers: unknown[] = [];
     for (const [title, choice, answer] of ANSWERING) {
@@ -64,6 +65,7 @@ for (const [name, { press, dismiss }] of Object.entries(HANDS)) {
 }
 
 test('a second press during the fade neither answers again nor closes the screen below', async ({ app, page }) => {
+  await app.allowMotion();
   await app.open('popups');
   for (const [title, choice] of ANSWERING) {
     await button(page, title).click();
@@ -184,7 +186,7 @@ test('Markdown and plain texts link only to the web and to mail', async ({ app, 
 });
 
 test('the day strip turns by swipe, mouse and keyboard, and finds its way back to today', async ({ app, page }) => {
-  await app.installClock(new Date(2026, 11, 23, 12));
+  await page.clock.install({ time: new Date(2026, 11, 23, 12) });
   await app.open('kit-day-strip');
   // The upper of the page's two. The diary beneath has one as well.
   const strip = page.getByTestId('week-pager').nth(-2);

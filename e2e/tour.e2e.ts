@@ -3,8 +3,6 @@ import { tour } from '@tour/entries';
 import { expectAccessible } from './support/accessibility';
 import { test } from './support/fixtures';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 for (const { name, shows, byLabel } of tour) {
   test(`${name} opens, and is accessible`, async ({ app, page, sandbox }) => {
     await app.open(name);

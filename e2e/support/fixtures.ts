@@ -28,13 +28,9 @@ export class App {
     await openTourEntry(this.page, this.port, name, edition ?? entry.edition, os);
   }
 
-  /**
-   * Gives the test the page's clock. That clock's frames can skip the browser's, so a sheet that is still sliding
-   * could pass for one at rest, and a click miss its row. Such tests therefore run with reduced motion.
-   */
-  async installClock(time?: Date): Promise<void> {
-    await this.page.emulateMedia({ reducedMotion: 'reduce' });
-    await this.page.clock.install({ time });
+  /** Tests run with reduced motion. One that turns it on presses whatever moves by keyboard, which cannot miss. */
+  async allowMotion(): Promise<void> {
+    await this.page.emulateMedia({ reducedMotion: 'no-preference' });
   }
 
   /** Expects an alert with this text, and presses one of its buttons. */

@@ -1,0 +1,28 @@
+import { expect } from '@playwright/test';
+import { test } from './support/fixtures';
+import { button, field } from './support/signIn';
+
+test.beforeEach(({ app }) => app.allowMotion());
+
+test('a sheet slides all the way in, and is gone once a row is chosen', async ({ app, page }) => {
+  await app.open('training-empty');
+  await button(page, 'Add to diary').click();
+  await expect(button(page, 'Cancel')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Log workout').last().press('Enter');
+  await expect(field(page, 'Search')).toBeVisible();
+  await expect(page.getByTestId('backdrop')).toHaveCount(0);
+});
+
+test('a deleted post shrinks away and leaves nothing behind', async ({ app, page }) => {
+  await app.open('group-feed');
+  const post = page.getByRole('article').filter({ hasText: 'Welcome to all' });
+  await post.getByRole('button', { name: 'More actions' }).click();
+  await button(page, 'Delete').press('Enter');
+  await expect(post).toHaveCount(0);
+});
+
+test("the onboarding's next page slides into view", async ({ app, page }) => {
+  await app.open('onboarding');
+  await button(page, 'Next').press('Enter');
+  await expect(field(page, 'Code')).toBeInViewport({ ratio: 1 });
+});
