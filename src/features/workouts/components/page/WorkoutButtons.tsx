@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   },
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
-  headerFont: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15 },
+  headerFont: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15, lineHeight: 17 },
   ownFont: { fontSize: 16, lineHeight: 18 },
 });
