@@ -56,7 +56,6 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
     setReady(true);
     trackScreen();
     afterPaint(() => dispatch(finishStart()));
-    opening?.onOpened?.();
   };
 
   useChainMembership();
@@ -66,12 +65,13 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
     const splash = setTimeout(hideSplash, SPLASH_LINGERS_MS);
     const stopFollowingLinks = onDeepLink((url) => dispatch(followDeepLink(url)));
     const disconnectBackButton = connectBackButton(backTarget);
+    opening?.onOpened?.();
     return () => {
       clearTimeout(splash);
       stopFollowingLinks();
       disconnectBackButton();
     };
-  }, [ready, dispatch]);
+  }, [ready, dispatch, opening]);
 
   const router = <PelnoRouter standIns={opening?.standIns} />;
 
