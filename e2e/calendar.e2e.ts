@@ -2,8 +2,6 @@ import { readFile } from 'node:fs/promises';
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './support/fixtures';
 
-const WEDNESDAY = '2026-05-20T12:00:00Z';
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 /** The last of that name: what is planned also stands among the upcoming activities. */
@@ -24,10 +22,7 @@ async function drag(page: Page, from: Locator, x: number, y: number) {
   await page.mouse.up();
 }
 
-test.beforeEach(async ({ page, sandbox }) => {
-  await sandbox.reset(WEDNESDAY);
-  await page.clock.install({ time: new Date(WEDNESDAY) });
-});
+test.beforeEach(({ app }) => app.installClock());
 
 test('picking days shows their cards, and the dots follow what the menu removes', async ({ app, page, sandbox }) => {
   await app.open('training');

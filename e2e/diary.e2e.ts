@@ -1,8 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { type App, test } from './support/fixtures';
 
-const WEDNESDAY = '2026-05-20T12:00:00Z';
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const shown = (page: Page, text: string | RegExp) =>
@@ -23,11 +21,6 @@ async function remove(app: App, page: Page) {
   await chooseFromMenu(page, 'Remove');
   await app.answerAlert('removed from your diary', 'Yes');
 }
-
-test.beforeEach(async ({ page, sandbox }) => {
-  await sandbox.reset(WEDNESDAY);
-  await page.clock.install({ time: new Date(WEDNESDAY) });
-});
 
 const typeNumber = (name: string, text: string) => async (page: Page) => {
   await field(page, name).fill(text);

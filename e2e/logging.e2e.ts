@@ -1,8 +1,8 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { test } from './support/fixtures';
+import { TODAY } from './support/today';
 
-const TODAY = '2026-05-20';
 const WORKOUT = 'POST .*v5/workout$';
 const OWN_ACTIVITY = 'POST .*torvaneapp/notation$';
 
@@ -55,11 +55,6 @@ async function dragOnto(page: Page, row: Locator, target: Locator) {
   await page.mouse.move(from.x + from.width / 2, to.y + to.height / 2, { steps: 20 });
   await page.mouse.up();
 }
-
-test.beforeEach(async ({ page, sandbox }) => {
-  await sandbox.reset(`${TODAY}T12:00:00Z`);
-  await page.clock.install({ time: new Date(`${TODAY}T12:00:00Z`) });
-});
 
 test('a run survives a reload and a failed save, and is stored once', async ({ app, page, sandbox }) => {
   await app.open('training');

@@ -117,7 +117,7 @@ test('the questionnaire can be tried again after each failure, and posts what wa
   page,
   sandbox,
 }) => {
-  await page.clock.install();
+  await app.installClock();
   await sandbox.rule({ path: 'v3/filtration', status: 500 });
   await sandbox.rule({ path: 'me/preferences', status: 500 });
   await sandbox.rule({ path: 'me/filtration', status: 500 });

@@ -33,7 +33,7 @@ async function expectSaved(page: Page, sandbox: SandboxClient, items: string[]) 
 }
 
 test('a workout goes from the library through the player into the diary', async ({ app, page, sandbox }) => {
-  await page.clock.install();
+  await app.installClock();
   await app.open('training');
   await button(page, 'Saved workouts').click();
   await button(page, 'Quick start').click();
@@ -106,7 +106,7 @@ test('a rest sounds its last seconds and its end, and the screen stays on until 
 });
 
 test('the video mode plays the videos and leads through the workout', async ({ app, page, sandbox }) => {
-  await page.clock.install();
+  await app.installClock();
   await app.open('player-quick');
   await button(page, 'Full-screen mode').click();
   const position = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
@@ -147,7 +147,7 @@ for (const [entry, start] of [
   ['player-rounds', 'Start timer'],
 ] as const) {
   test(`the rounds of a timed lap follow one another and are all saved (${entry})`, async ({ app, page, sandbox }) => {
-    await page.clock.install();
+    await app.installClock();
     await app.open(entry);
     await button(page, start).click();
     for (let round = 1; round <= 6; round++) {

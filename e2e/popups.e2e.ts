@@ -186,7 +186,7 @@ test('Markdown and plain texts link only to the web and to mail', async ({ app, 
 });
 
 test('the day strip turns by swipe, mouse and keyboard, and finds its way back to today', async ({ app, page }) => {
-  await page.clock.install({ time: new Date(2026, 11, 23, 12) });
+  await app.installClock(new Date(2026, 11, 23, 12));
   await app.open('kit-day-strip');
   // The upper of the page's two. The diary beneath has one as well.
   const strip = page.getByTestId('week-pager').nth(-2);

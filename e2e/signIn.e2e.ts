@@ -63,7 +63,7 @@ test('a double press sends once, the watchdog frees the button, a late success s
   page.on('console', (message) => logged.push(message.text()));
   const waiting: (() => Promise<void>)[] = [];
   await page.route('**/oauth/token*', (route) => void waiting.push(() => route.continue()));
-  await page.clock.install();
+  await app.installClock();
 
   await app.start('quillon');
   await fill(page, demo);

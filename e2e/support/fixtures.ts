@@ -4,20 +4,34 @@ import type { EditionId } from '@/config/brands';
 import { startSandbox } from '../../sandbox/server';
 import { site } from '../../scripts/support/site';
 import { addressOf, openTourEntry, watchForFaults } from './page';
+import { NOON, shiftDate } from './today';
 
 type Os = 'ios' | 'android';
 
 export class App {
   private readonly page: Page;
   private readonly port: number;
+  private hasClock = false;
 
   constructor(page: Page, port: number) {
     this.page = page;
     this.port = port;
   }
 
+  private async setDate(): Promise<void> {
+    if (!this.hasClock) await this.page.addInitScript(shiftDate, Date.parse(NOON) - Date.now());
+    this.hasClock = true;
+  }
+
+  /** For a test that winds `page.clock` on, or needs another day. Call it before the app starts. */
+  async installClock(time = new Date(NOON)): Promise<void> {
+    this.hasClock = true;
+    await this.page.clock.install({ time });
+  }
+
   /** Starts an edition as a member does, with whatever its storage holds. */
   async start(edition: EditionId = 'pelno', os: Os = 'android'): Promise<void> {
+    await this.setDate();
     await this.page.goto(`${addressOf(this.port, edition)}?os=${os}`);
   }
 
@@ -25,6 +39,7 @@ export class App {
   async open(name: string, { edition, os }: { edition?: EditionId; os?: Os } = {}): Promise<void> {
     const entry = site.screens.find((screen) => screen.name === name);
     if (!entry) throw new Error(`The tour has no entry "${name}"`);
+    await this.setDate();
     await openTourEntry(this.page, this.port, name, edition ?? entry.edition, os);
   }
 
@@ -52,7 +67,9 @@ export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern.
   sandbox: async ({}, use) => {
     const sandbox = await startSandbox({ site });
-    await use(new SandboxClient(sandbox.port));
+    const client = new SandboxClient(sandbox.port);
+    await client.reset(NOON);
+    await use(client);
     sandbox.close();
   },
   app: ({ page, sandbox }, use) => use(new App(page, sandbox.port)),
