@@ -2,7 +2,7 @@ import { loadOauthTokens } from '@/api/tokens';
 import { loadFonts } from '@/config/fonts';
 import { getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { initSoundUtils } from '@/features/media/sounds';
 import { setDateLocale } from '@/i18n/dates';
 import { setLocale } from '@/i18n/strings';
@@ -33,7 +33,7 @@ function sendForFirstScreen(store: AppStore): void {
 
 async function start(): Promise<Started> {
   initReports(settings.sentryDsn);
-  setAlertLook({ accent: style.colors.primary, danger: style.colors.error, fontFamily: style.fonts.body.fontFamily });
+  setAlertLook({ accent: brand.colors.primary, danger: brand.colors.error, fontFamily: brand.fonts.body.fontFamily });
   lockToPortrait();
   const store = createStore();
   connectApi(store);

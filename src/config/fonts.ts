@@ -1,5 +1,5 @@
 import { registerFonts } from '@/platform/fonts';
-import { style } from './style';
+import { brand } from './style';
 
 /** Resolves when text can be drawn, and never rejects. */
-export const loadFonts = (): Promise<void> => registerFonts(style.fontFiles);
+export const loadFonts = (): Promise<void> => registerFonts(brand.fontFiles);

@@ -5,7 +5,7 @@ import { looks } from './looks';
 export type { ImageName };
 
 /** The running edition's colours, text styles, shared styles, pictures and sounds. */
-export const style = createStyle(edition ? looks[edition.id]() : baseLook);
+export const brand = createStyle(edition ? looks[edition.id]() : baseLook);
 
 /** For names that are put together at run time or come from a service. */
-export const isImageName = (name: string): name is ImageName => Object.hasOwn(style.images, name);
+export const isImageName = (name: string): name is ImageName => Object.hasOwn(brand.images, name);

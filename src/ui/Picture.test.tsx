@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { editions } from '@/config/brands';
 import { looks } from '@/config/looks';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { artistOf } from '@/resources/__base/art/artists';
 import { illustrationNames } from '@/resources/__base/illustrations';
 import { baseLook, createStyle } from '@/resources/__base/style';
@@ -21,7 +21,7 @@ test('only a labelled picture is announced', async () => {
 
 test("an edition's own file takes the place of the built-in picture", async () => {
   const { images } = createStyle({ ...baseLook, images: { logotype: { uri: 'own-logo.png' } } });
-  jest.replaceProperty(style, 'images', images);
+  jest.replaceProperty(brand, 'images', images);
   await render(<Picture name="logotype" />);
   expect(JSON.stringify(screen.toJSON())).toContain('own-logo.png');
 });

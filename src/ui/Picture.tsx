@@ -1,5 +1,5 @@
 import { type DimensionValue, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type ImageName, style as theme } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import type { Icon } from '@/resources/__base/icons';
 import { Illustration } from './illustration/Illustration';
 
@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const { colors } = theme;
+const { colors } = brand;
 
 const tones: Record<NonNullable<Icon['tone']>, string> = {
   primary: colors.primary,
@@ -41,7 +41,7 @@ export function Picture({ name, size, width = size, height = size, color, label,
 }
 
 function Content({ name, color, cover }: { name: ImageName; color?: string; cover: boolean }) {
-  const image = theme.images[name];
+  const image = brand.images[name];
   if ('file' in image) {
     return <Image source={image.file} tintColor={color} resizeMode={cover ? 'cover' : 'contain'} style={styles.file} />;
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TopBar } from '@/ui/bars/TopBar';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
 import { IconButton } from '@/ui/buttons/IconButton';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { TopBar } from '@/ui/bars/TopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';

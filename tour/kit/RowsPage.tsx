@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { Switch } from '@/ui/fields/Switch';

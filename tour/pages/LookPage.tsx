@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 
-const { colors, fonts } = style;
+const { colors, fonts } = brand;
 
 const swatches = [
   'primary',
@@ -52,7 +52,7 @@ export function LookPage() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.page_background },
   hero: { height: 320, alignItems: 'center', justifyContent: 'center' },
-  card: { ...style.styles.shadowedRoundedCard, margin: 16, marginTop: -40, padding: 16, gap: 8 },
+  card: { ...brand.styles.shadowedRoundedCard, margin: 16, marginTop: -40, padding: 16, gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   swatches: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginHorizontal: -4, marginBottom: 8 },
   swatch: { flexBasis: '33.3%', gap: 2, paddingHorizontal: 4 },

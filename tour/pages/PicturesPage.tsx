@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { type ImageName, isImageName, style } from '@/config/style';
+import { brand, type ImageName, isImageName } from '@/config/style';
 import { icons } from '@/resources/__base/icons';
 import { illustrationNames } from '@/resources/__base/illustrations';
 import { Picture } from '@/ui/Picture';
 
-const { colors, fonts } = style;
+const { colors, fonts } = brand;
 
 const groups: { names: readonly ImageName[]; height: number; ground?: string }[] = [
   { names: illustrationNames.brand, height: 60, ground: colors.dark_background },

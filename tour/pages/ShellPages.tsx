@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { ErrorView } from '@/features/shell/components/ErrorView';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
 import { LoadFailedScene } from '@/features/shell/screens/LoadFailedScene';
@@ -24,7 +24,7 @@ export function CastingPage() {
       <TopBar title={strings('workout.casting')} />
       <CastButton
         label={strings('shell.cast')}
-        color={style.colors.primary}
+        color={brand.colors.primary}
         size={48}
         style={{ alignSelf: 'center', margin: 40 }}
       />

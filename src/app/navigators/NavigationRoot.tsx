@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 import { connectBackButton } from '@/platform/backButton';
@@ -26,7 +26,7 @@ const SPLASH_LINGERS_MS = 600;
 
 const theme = {
   ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, primary: style.colors.primary, background: style.colors.page_background },
+  colors: { ...DefaultTheme.colors, primary: brand.colors.primary, background: brand.colors.page_background },
 };
 
 /** Going back from the last screen is no mistake. */

@@ -2,7 +2,7 @@ import type { NotationKey, NotationKind } from '@/api/diary/notationServices';
 import type { NotationRecord } from '@/api/diary/records';
 import { QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
 import { showAlert } from '@/platform/alert';

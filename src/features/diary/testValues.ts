@@ -1,5 +1,5 @@
 import type { TestValue } from '@/api/diary/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { roundTo } from '@/lib/numbers';
 

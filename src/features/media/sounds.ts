@@ -1,11 +1,11 @@
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { reportError } from '@/platform/reports';
 import { loadShortSound, type ShortSound } from '@/platform/shortSound';
 
 /** Marks the end of a countdown. */
-export const START_STOP = style.sounds.start_stop;
+export const START_STOP = brand.sounds.start_stop;
 /** Marks each of its last seconds. */
-export const LAST_THREE = style.sounds.last_three;
+export const LAST_THREE = brand.sounds.last_three;
 
 let prepared: { startStop: ShortSound; lastThree: ShortSound } | undefined;
 

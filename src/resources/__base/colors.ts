@@ -62,7 +62,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
   const tint = mix(white, primary, 0.1);
   const main = own.button ?? { start: primary, end: mix(primary, deep, 0.18), title: white };
   const series = [primary, highlight, accent, deep, grey].flatMap((color) => [color, mix(color, white, 0.45)]);
-  const graph = { graphColor: primary };
+  const graph = { graphColor: highlight };
 
   return {
     /** The brand colour: active controls, selected states, brand surfaces. Readable as text on light grounds. */

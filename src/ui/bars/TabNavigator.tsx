@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { withoutFontScale } from '../text/ScalingText';
 import { TopTabBar } from './TopTabBar';

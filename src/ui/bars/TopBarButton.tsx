@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';

@@ -1,8 +1,8 @@
 import { QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 
-export const barBackground = isWL(QN) ? style.colors.container_background : '#fff';
+export const barBackground = isWL(QN) ? brand.colors.container_background : '#fff';
 
 export interface BarLook {
   /** For a bar over a picture: no background, and white contents. */
@@ -10,5 +10,5 @@ export interface BarLook {
   contentColor?: string;
 }
 
-export const barTint = ({ transparent, contentColor }: BarLook, opaque: string = style.colors.text.dark): string =>
+export const barTint = ({ transparent, contentColor }: BarLook, opaque: string = brand.colors.text.dark): string =>
   contentColor ?? (transparent ? '#FFF' : opaque);

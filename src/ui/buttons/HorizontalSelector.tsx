@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Icon, type IconSource } from '../images/Icon';
 import { Text } from '../text/Text';

@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Icon } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';
 import { Touchable } from './Touchable';

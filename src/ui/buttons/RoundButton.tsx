@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Icon, type IconSource } from '../images/Icon';
 import { colorOf } from '../text/colorOf';
 import { buttonColors, type Gradient, leftToRight } from './buttonColors';

@@ -1,6 +1,6 @@
 import { FENDRA, MARVO, MORVANTA, ZENVIK } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 
 export type Gradient = readonly [string, string, ...string[]];
 
@@ -11,7 +11,7 @@ interface ButtonColors {
   borderWidth?: number;
 }
 
-const { buttons, discover, primary, text } = style.colors;
+const { buttons, discover, primary, text } = brand.colors;
 
 const shaded = ({ start, end, title }: { start: string; end: string; title: string }): ButtonColors => ({
   gradient: [start, end],

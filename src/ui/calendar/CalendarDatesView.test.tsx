@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { addDays } from '@/lib/days';
 import { CalendarDatesView, type CalendarDatesViewProps } from './CalendarDatesView';
 
@@ -66,7 +66,7 @@ test('a list saved on another day and in another language is refreshed, and the 
 test('planned training turns to the error colour once its day has passed', async () => {
   await render(<Strip diaryOverview={{ '2026-03-10': { planned: 1, missed: 0 }, '2026-03-11': { planned: true } }} />);
   const [past, today, ...others] = screen.getAllByTestId(/marker/);
-  expect(past).toHaveStyle({ backgroundColor: style.colors.error });
+  expect(past).toHaveStyle({ backgroundColor: brand.colors.error });
   expect(today).toHaveStyle({ backgroundColor: '#BBB' });
   expect(others).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FENDRA, MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 import { capitalize } from '@/lib/text';
 import { Touchable } from '../buttons/Touchable';

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { FadingText } from '../text/FadingText';
 import { ScalingText } from '../text/ScalingText';
 import { useGrowth } from './useGrowth';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { roundTo } from '@/lib/numbers';
 import { Touchable } from '../buttons/Touchable';
 import { ScalingText } from '../text/ScalingText';

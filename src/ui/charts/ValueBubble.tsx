@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { roundTo } from '@/lib/numbers';
 import { nativeDriver } from '../motion/nativeDriver';
 import { useReducedMotion } from '../motion/useReducedMotion';

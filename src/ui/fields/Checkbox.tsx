@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { Text } from '../text/Text';

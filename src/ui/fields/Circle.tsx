@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { useToggleProgress } from '../motion/useToggleProgress';
 
 export interface CircleLook {

@@ -1,5 +1,5 @@
 import { InputAccessoryView, Keyboard, StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '../buttons/TextButton';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { ScalingText } from '../text/ScalingText';
 import { Text } from '../text/Text';
 import { TextInput, type TextInputProps } from './TextInput';

@@ -1,6 +1,6 @@
 import { type Ref, useId } from 'react';
 import { TextInput as NativeInput, type TextInputProps as NativeInputProps, Platform, StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { selectOnFocus } from '@/platform/selectOnFocus';
 import { DoneBar } from './DoneBar';
 

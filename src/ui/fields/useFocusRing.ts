@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 
 interface Handlers {
   onFocus?: () => void;

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Text } from '../text/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KOVANTA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 import { ScalingText } from '../text/ScalingText';
 

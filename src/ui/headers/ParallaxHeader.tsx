@@ -12,7 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { device } from '@/platform/device';
 import type { Gradient } from '../buttons/buttonColors';
 import { useReducedMotion } from '../motion/useReducedMotion';

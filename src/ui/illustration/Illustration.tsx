@@ -2,7 +2,7 @@ import { Fragment, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg';
 import { edition } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { artistOf } from '@/resources/__base/art/artists';
 import type { Drawing, Glyph, Gradient } from '@/resources/__base/art/drawing';
 import type { IllustrationName } from '@/resources/__base/illustrations';
@@ -14,7 +14,7 @@ const aspects = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'n
 export function Illustration({ name, color, cover }: Props) {
   // In a browser all pictures share one space of ids, also those on hidden screens.
   const id = useId();
-  const paint = { colors: style.colors, motif: style.motif, edition: edition?.id ?? 'pelno', color };
+  const paint = { colors: brand.colors, motif: brand.motif, edition: edition?.id ?? 'pelno', color };
   const { size, shapes, glyph, fit = cover ? 'cover' : 'contain' } = artistOf(name)(paint);
   const layers = shapes.map((shape, index) => ({ ...shape, key: `${id}${index}` }));
   return (

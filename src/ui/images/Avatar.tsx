@@ -1,6 +1,6 @@
 import User from 'lucide-react-native/icons/user';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { ScalingText } from '../text/ScalingText';
 import { Icon } from './Icon';
 import { RemotePicture } from './RemotePicture';

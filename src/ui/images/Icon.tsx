@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand, type ImageName } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { Picture } from '../Picture';
 
 /** The name of one of the edition's pictures, or an icon straight from the icon set. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 
 type Press = { onPress: () => void; onLongPress?: () => void; label: string };

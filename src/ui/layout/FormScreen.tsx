@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { TopBar } from '../bars/TopBar';
 import { KeyboardAwareScrollViewWrapper } from './KeyboardAwareScrollViewWrapper';
 import { Screen } from './Screen';

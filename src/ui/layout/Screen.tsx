@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { barBackground } from '../bars/barColors';
 
 interface Props {

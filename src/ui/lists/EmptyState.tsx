@@ -1,6 +1,6 @@
 import Inbox from 'lucide-react-native/icons/inbox';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { GradientButton } from '../buttons/GradientButton';
 import { Icon, type IconSource } from '../images/Icon';
 import { Text } from '../text/Text';

@@ -1,4 +1,4 @@
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { RefreshControl, type RefreshControlProps } from '@/platform/RefreshControl';

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { openLink } from '@/platform/links';
 import type { MarkdownLook } from './MarkdownLook';
 

@@ -1,7 +1,7 @@
 import { lexer, type Token, type Tokens } from 'marked';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Hairline } from '../layout/Hairline';
 import { drawEach, inlineNodes, inOrder, withoutTags } from './inlineNodes';
 import type { MarkdownLook } from './MarkdownLook';

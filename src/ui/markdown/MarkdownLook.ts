@@ -1,8 +1,8 @@
-import type { style } from '@/config/style';
+import type { brand } from '@/config/style';
 
 export interface MarkdownLook {
   /** One of the theme's sets of Markdown styles. */
-  styles: typeof style.styles.productDescriptionMarkdown;
+  styles: typeof brand.styles.productDescriptionMarkdown;
   /** By default a link opens outside the app. */
   onLinkPress: (address: string, title: string) => void;
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { device } from '@/platform/device';
 import { Touchable } from '../buttons/Touchable';
 import { Circle } from '../fields/Circle';

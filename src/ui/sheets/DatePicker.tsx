@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { currentLocale, strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
 import { DateChooser, dateChooserIsDialog } from '@/platform/DateChooser';

@@ -1,5 +1,5 @@
 import { PixelRatio, StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Text, type TextProps } from './Text';
 
 /** The font size that the system's font scale turns back into `size`. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 
 export interface TextProps extends NativeTextProps {
   /** One of the edition's text styles. */

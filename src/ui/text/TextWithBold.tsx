@@ -1,5 +1,5 @@
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { splitBold } from '@/lib/textPieces';
 import { Text, type TextProps } from './Text';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { BREKKO, MORVANTA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
 import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
@@ -42,14 +42,14 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
       alignment: 'right',
       label: strings('trainingCalendar.add'),
       icon: fendra ? 'add_activity_button' : 'add',
-      iconColor: plainAdd ? undefined : style.colors.primary,
+      iconColor: plainAdd ? undefined : brand.colors.primary,
       action: onAdd,
     },
     {
       alignment: 'right',
       label: strings('trainingCalendar.saved_workouts'),
       icon: fendra ? 'bookmark' : 'folder',
-      iconColor: fendra ? undefined : style.colors.black,
+      iconColor: fendra ? undefined : brand.colors.black,
       action: () => ReactNavigationActions.bookmarks(),
     },
   ];

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppSelector } from '@/store/hooks';
@@ -26,9 +26,9 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
   }, [backToOverview, navigation]);
 
   return (
-    <Screen background={style.colors.container_background}>
+    <Screen background={brand.colors.container_background}>
       <TrainingNavBar variant={variant} onAdd={() => setDisplayModal(!displayModal)} />
-      <View style={style.styles.heroTopBar}>
+      <View style={brand.styles.heroTopBar}>
         <Text role="heading" variant="h1" numberOfLines={1}>
           {strings('tabbar.my_training_title')}
         </Text>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { CommentBox } from '@/ui/fields/CommentBox';
 

@@ -4,7 +4,7 @@ import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord } from '@/api/diary/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { daysBetween, today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { settings } from '@/config/settings';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

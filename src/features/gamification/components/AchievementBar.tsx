@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 
 /** How far the member has come with an achievement. It only draws: write the percentage beside it. */
 export function AchievementBar({ percent }: { percent: number }) {

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { GrantedAchievement } from '@/api/workouts/records';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Overlay } from '@/platform/Overlay';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -43,7 +43,7 @@ export function AchievementsPopup({ achievements, onClose }: Props) {
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 70 },
   card: {
-    ...style.styles.shadowedRoundedCard,
+    ...brand.styles.shadowedRoundedCard,
     zIndex: 1,
     width: 260,
     flexShrink: 1,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AchievementRecord } from '@/api/gamification/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TextButton } from '@/ui/buttons/TextButton';

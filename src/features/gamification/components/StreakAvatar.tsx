@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';

@@ -1,6 +1,6 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

@@ -1,5 +1,5 @@
 import { Animated, LayoutAnimation, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { useToggleProgress } from '@/ui/motion/useToggleProgress';

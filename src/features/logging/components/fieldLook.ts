@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 
 const borderRadius = isWL(FENDRA) ? 10 : 16;
 const fendraFrame = { borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ActivityKind } from '@/api/diary/catalogueRecords';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getActivityTypeText } from '@/i18n/unitTexts';
 import { useSubmit } from '@/lib/useSubmit';

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Stop, Text } from 'react-native-svg';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 
 interface Props {
   text?: string | number;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ZezoRecord } from '@/api/user/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import type { HeldUser } from '@/store/home/user/state';

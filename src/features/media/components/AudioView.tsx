@@ -2,7 +2,7 @@ import PauseIcon from 'lucide-react-native/icons/pause';
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FileAttachment } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import { Slider } from '@/platform/Slider';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FileAttachment } from '@/api/workouts/records';
 import { config } from '@/config/config';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

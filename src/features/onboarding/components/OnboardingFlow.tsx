@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BREKKO, FENDRA, QN, TELMARK } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { lighten } from '@/lib/color';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Screen } from '@/ui/layout/Screen';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { setPersonalPreferences } from '@/store/fendraPersistent/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { RadioGroup } from '@/ui/fields/RadioGroup';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { pause } from '@/api/session';
 import { config } from '@/config/config';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import type { TabKey } from '@/resources/__base/config';

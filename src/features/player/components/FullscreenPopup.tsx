@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useDialogKeys } from '@/platform/useDialogKeys';
 import { getFullScreenPopupShown, saveFullscreenPopupShown } from '@/store/training/remembered';

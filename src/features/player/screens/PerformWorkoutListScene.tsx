@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { WorkoutSaveResult } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { useSubmit } from '@/lib/useSubmit';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

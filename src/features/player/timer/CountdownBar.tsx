@@ -1,6 +1,6 @@
 import Pause from 'lucide-react-native/icons/pause';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { mix } from '@/lib/color';
 import { formatSeconds } from '@/lib/formatSeconds';

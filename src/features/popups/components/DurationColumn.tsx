@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { StepButton } from '@/ui/buttons/StepButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { Text } from '@/ui/text/Text';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { AchievementBar } from '@/features/gamification/components/AchievementBar';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { RouteParams, ScreenProps } from '@/navigation/types';

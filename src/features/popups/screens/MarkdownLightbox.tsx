@@ -1,4 +1,4 @@
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import type { ScreenProps } from '@/navigation/types';
 import { Markdown } from '@/ui/markdown/Markdown';
 import { MessageLightbox } from '@/ui/popups/MessageLightbox';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { ScreenProps } from '@/navigation/types';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { HeldUser } from '@/store/home/user/state';

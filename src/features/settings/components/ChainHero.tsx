@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { StreakAvatar } from '@/features/gamification/components/StreakAvatar';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { CodeRedemptionResult } from '@/api/codes/records';
 import { ResponseError } from '@/api/ResponseError';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { showFailure } from '@/store/alerts';
 import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';

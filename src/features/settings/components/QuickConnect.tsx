@@ -2,7 +2,7 @@ import QrIcon from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { config } from '@/config/config';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { QrCode } from '@/ui/images/QrCode';

@@ -1,7 +1,7 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';

@@ -2,7 +2,7 @@ import Archive from 'lucide-react-native/icons/archive';
 import { useEffect, useEffectEvent } from 'react';
 import { FENDRA, PELNO, QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { AchievementsTeaser } from '@/features/gamification/components/AchievementsTeaser';
 import { MeSceneHeader } from '@/features/me/components/MeSceneHeader';
 import { strings } from '@/i18n/strings';

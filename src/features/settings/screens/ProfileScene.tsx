@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';

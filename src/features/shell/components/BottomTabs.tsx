@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
 import type { TabEntry } from '@/resources/__base/config';
@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: style.colors.border,
-    backgroundColor: style.colors.container_background,
+    borderTopColor: brand.colors.border,
+    backgroundColor: brand.colors.container_background,
   },
   tab: { flex: 1, height: 60, alignItems: 'center', justifyContent: 'center', gap: 3 },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { CastButton, useCasting } from '@/platform/casting';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
@@ -13,10 +13,10 @@ export function CastControlProvider({ children }: { children: ReactNode }) {
     <View style={styles.fill}>
       {connected ? (
         <View style={styles.bar}>
-          <Text variant="header" color={style.colors.white} numberOfLines={1} style={styles.fill}>
+          <Text variant="header" color={brand.colors.white} numberOfLines={1} style={styles.fill}>
             {deviceName ? `${strings('workout.casting_to')} ${deviceName}` : strings('workout.casting')}
           </Text>
-          <CastButton label={strings('shell.cast')} color={style.colors.white} size={20} />
+          <CastButton label={strings('shell.cast')} color={brand.colors.white} size={20} />
         </View>
       ) : null}
       <View style={[styles.fill, connected && styles.underBar]}>{children}</View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getAppsupportEmail } from '@/config/locale';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -18,10 +18,10 @@ export function ErrorView({ details, onReload }: { details: string; onReload: ()
     >
       <GradientButton size="large" text={strings('ok')} onPress={onReload} />
       <Touchable label={reveal} aria-expanded={revealed} onPress={() => setRevealed(!revealed)} style={{ padding: 14 }}>
-        <Text color={style.colors.light_text}>{reveal}</Text>
+        <Text color={brand.colors.light_text}>{reveal}</Text>
       </Touchable>
       {revealed ? (
-        <Text selectable variant="smallBody" color={style.colors.light_text} style={{ alignSelf: 'stretch' }}>
+        <Text selectable variant="smallBody" color={brand.colors.light_text} style={{ alignSelf: 'stretch' }}>
           {details}
         </Text>
       ) : null}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type ImageName, style } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -18,7 +18,7 @@ export function Notice({ icon, title, text, children }: Props) {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.halo}>
         <View style={styles.disc}>
-          <Picture name={icon} size={40} color={style.colors.primary} />
+          <Picture name={icon} size={40} color={brand.colors.primary} />
         </View>
       </View>
       {title ? (
@@ -26,7 +26,7 @@ export function Notice({ icon, title, text, children }: Props) {
           {title}
         </Text>
       ) : null}
-      <Text variant="large_body" align="center" color={title ? style.colors.light_text : undefined} style={styles.text}>
+      <Text variant="large_body" align="center" color={title ? brand.colors.light_text : undefined} style={styles.text}>
         {text}
       </Text>
       {children}
@@ -35,7 +35,7 @@ export function Notice({ icon, title, text, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: style.colors.page_background },
+  page: { backgroundColor: brand.colors.page_background },
   content: {
     flexGrow: 1,
     alignItems: 'center',
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 64,
   },
-  halo: { padding: 18, marginBottom: 14, borderRadius: 64, backgroundColor: style.colors.tint },
-  disc: { padding: 22, borderRadius: 44, backgroundColor: style.colors.container_background },
+  halo: { padding: 18, marginBottom: 14, borderRadius: 64, backgroundColor: brand.colors.tint },
+  disc: { padding: 22, borderRadius: 44, backgroundColor: brand.colors.container_background },
   text: { width: '100%', maxWidth: 360, marginBottom: 18, lineHeight: 23 },
 });

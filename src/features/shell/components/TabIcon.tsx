@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { type ImageName, style } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 
-const { colors } = style;
+const { colors } = brand;
 
 /** The width of an average letter, as a share of the font size. */
 const LETTER_WIDTH = 0.58;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
-const { colors } = style;
+const { colors } = brand;
 
 /** Covers the app while the update that it is about to restart with is downloaded. */
 export function UpdateProgress({ percent }: { percent: number }) {

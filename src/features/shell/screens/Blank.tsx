@@ -1,4 +1,4 @@
 import { View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 
-export const Blank = () => <View style={{ flex: 1, backgroundColor: style.colors.white }} />;
+export const Blank = () => <View style={{ flex: 1, backgroundColor: brand.colors.white }} />;

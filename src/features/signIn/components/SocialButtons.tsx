@@ -3,7 +3,7 @@ import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { settings } from '@/config/settings';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { AppleButton } from '@/platform/AppleButton';
 import { type FacebookAccount, requestFacebookAccount } from '@/platform/facebook';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getAppsupportEmail } from '@/config/locale';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openLink } from '@/platform/links';
 import { Overlay } from '@/platform/Overlay';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type AssociationRecord, DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';

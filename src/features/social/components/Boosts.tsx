@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BoostRecord } from '@/api/diary/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { currentLocale, strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Avatar } from '@/ui/images/Avatar';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StreamItemRecord } from '@/api/social/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { device } from '@/platform/device';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';

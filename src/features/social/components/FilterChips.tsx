@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ItemFilter } from '@/api/social/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';

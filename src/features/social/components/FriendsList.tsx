@@ -4,7 +4,7 @@ import Users from 'lucide-react-native/icons/users';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { triggerTutorialStep } from '@/store/home/gamification/actions';

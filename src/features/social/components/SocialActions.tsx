@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BoostRecord, CommentRecord } from '@/api/diary/records';
 import type { SocialUser } from '@/api/social/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { isNotBuilt, notBuilt } from '@/lib/notBuilt';

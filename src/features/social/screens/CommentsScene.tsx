@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OSTAVO, VOLLARO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { HubItem } from '@/api/hub/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { loadHub } from '@/store/home/hub/actions';

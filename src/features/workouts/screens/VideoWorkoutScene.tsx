@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { type PlayerHandle, PlayerState } from '@/features/media/playback';
 import { strings } from '@/i18n/strings';

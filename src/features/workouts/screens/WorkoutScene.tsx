@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { WorkoutComplete } from '@/features/player/components/complete/WorkoutComplete';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import type { ScreenProps } from '@/navigation/types';

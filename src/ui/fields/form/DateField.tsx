@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../../buttons/Touchable';
 import { DatePicker } from '../../sheets/DatePicker';

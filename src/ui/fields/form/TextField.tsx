@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Touchable } from '../../buttons/Touchable';
 import { Text } from '../../text/Text';
 import { TextInput } from '../TextInput';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Icon } from '../../images/Icon';
 import { MultiTypeImage } from '../../images/MultiTypeImage';
 import { Text } from '../../text/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { entryPictureUrl } from '@/api/diary/iconAddresses';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { type CardData, type DisplayState, displayState } from '../../entries';
@@ -8,7 +8,7 @@ import { type CardData, type DisplayState, displayState } from '../../entries';
 const dotColors: Partial<Record<DisplayState, string>> = {
   performed: '#46C23C',
   planned: '#CCC',
-  missed: style.colors.error,
+  missed: brand.colors.error,
 };
 
 /** The services name a source either by a text or by a record. */
@@ -22,7 +22,7 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
   return (
     <View>
       <RemotePicture uri={entryPictureUrl(data)} style={[styles.ground, square]}>
-        <Picture name="workouts" size={size * 0.4} color={style.colors.onPrimary} />
+        <Picture name="workouts" size={size * 0.4} color={brand.colors.onPrimary} />
       </RemotePicture>
       <View style={[styles.shade, square]} />
       {isFromAppleHealth(data.import_source) ? <Picture name="apple_health" size={24} style={styles.source} /> : null}
@@ -32,7 +32,7 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: style.colors.primary },
+  ground: { backgroundColor: brand.colors.primary },
   shade: { position: 'absolute', backgroundColor: '#00000033' },
   source: { position: 'absolute', top: 4, right: 4 },
   dot: {

@@ -3,7 +3,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { heroImageUrl } from '@/api/diary/iconAddresses';
 import type { Participation } from '@/api/fendra/bookingRecords';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -48,7 +48,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
       <View style={styles.texts}>
         <Text numberOfLines={1}>{title}</Text>
         <Text size={12} numberOfLines={1}>{`${length} | ${kind}`}</Text>
-        <Text size={12} color={style.colors.light_text} numberOfLines={1}>
+        <Text size={12} color={brand.colors.light_text} numberOfLines={1}>
           {center}
         </Text>
       </View>
@@ -58,6 +58,6 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: cardLooks.fendra.picture, height: 64, backgroundColor: style.colors.tint },
+  picture: { width: cardLooks.fendra.picture, height: 64, backgroundColor: brand.colors.tint },
   texts: { flex: 1, gap: 2 },
 });

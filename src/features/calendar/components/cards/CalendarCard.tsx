@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
 import { selectPreferences } from '@/store/home/user/selectors';
@@ -40,7 +40,7 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, us
       <View style={styles.texts}>
         <CardTitle variant={variant} title={texts.title} date={date} />
         {texts.value ? (
-          <Text size={compact ? undefined : 16} color={style.colors.text.dark} numberOfLines={1}>
+          <Text size={compact ? undefined : 16} color={brand.colors.text.dark} numberOfLines={1}>
             {texts.value}
           </Text>
         ) : null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { selectPreferences } from '@/store/home/user/selectors';
@@ -60,7 +60,7 @@ export function CalendarImageCard(props: CardProps) {
         ) : null}
         {look.subtitle !== 'none' && (subtitle || hasCounts) ? (
           <View style={styles.lastLine}>
-            <Text variant="italic" size={13} color={style.colors.light_text} numberOfLines={1} style={styles.subtitle}>
+            <Text variant="italic" size={13} color={brand.colors.light_text} numberOfLines={1} style={styles.subtitle}>
               {subtitle}
             </Text>
             {hasCounts ? <Count icon="comments_small" count={data.comment_count} /> : null}
@@ -74,7 +74,7 @@ export function CalendarImageCard(props: CardProps) {
 
 function Count({ icon, count }: { icon: 'comments_small' | 'boost_small'; count?: number }) {
   if (!count) return <IconText icon={icon} text={count} />;
-  return <IconText icon={`${icon}_active`} text={count} iconColor={style.colors.primary} />;
+  return <IconText icon={`${icon}_active`} text={count} iconColor={brand.colors.primary} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { formatDate } from '../../dateTexts';
 import type { SummaryCardProps } from './cardProps';
 import { SummaryFrame } from './SummaryFrame';
@@ -7,9 +7,9 @@ import { SummaryFrame } from './SummaryFrame';
 /** The one-line card that stands beside workout cards. */
 export function CalendarNonWorkoutCard(props: SummaryCardProps) {
   const dateText = formatDate(props.activity.data.date);
-  return <SummaryFrame {...props} dateText={dateText} checkColor={style.colors.primary} frame={styles.frame} />;
+  return <SummaryFrame {...props} dateText={dateText} checkColor={brand.colors.primary} frame={styles.frame} />;
 }
 
 const styles = StyleSheet.create({
-  frame: { minHeight: 60, justifyContent: 'center', borderWidth: 1, borderColor: style.colors.border },
+  frame: { minHeight: 60, justifyContent: 'center', borderWidth: 1, borderColor: brand.colors.border },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { Text } from '@/ui/text/Text';
 import { formatWorkoutDate } from '../../dateTexts';
 import { cardData } from '../../entries';
@@ -17,7 +17,7 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
     <SummaryFrame
       {...props}
       dateText={formatWorkoutDate(data.date)}
-      checkColor={style.colors.white}
+      checkColor={brand.colors.white}
       frame={styles.frame}
     >
       <View style={styles.numbers}>
@@ -37,7 +37,7 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
       </View>
       {data.coachinfo?.product ? (
         <View style={styles.program}>
-          <Text variant="subTitle" color={style.colors.onPrimary} numberOfLines={1}>
+          <Text variant="subTitle" color={brand.colors.onPrimary} numberOfLines={1}>
             {data.coachinfo.product}
           </Text>
         </View>
@@ -49,18 +49,18 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
 function Caption({ text }: { text?: string }) {
   if (!text) return null;
   return (
-    <Text variant="h9" color={style.colors.light_text} style={styles.caption}>
+    <Text variant="h9" color={brand.colors.light_text} style={styles.caption}>
       {text}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { ...style.styles.shadow, paddingTop: 12 },
+  frame: { ...brand.styles.shadow, paddingTop: 12 },
   numbers: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   duration: { flex: 1 },
   stat: { minWidth: 56, alignItems: 'flex-end' },
   caption: { textTransform: 'uppercase' },
-  program: { height: 32, justifyContent: 'center', paddingHorizontal: 12, backgroundColor: style.colors.primary },
+  program: { height: 32, justifyContent: 'center', paddingHorizontal: 12, backgroundColor: brand.colors.primary },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { Text } from '@/ui/text/Text';
 import { type CardVariant, cardLooks } from './cardLooks';
 
@@ -10,7 +10,7 @@ export function CardTitle({ variant, title, date }: { variant: CardVariant; titl
         {title}
       </Text>
       {date ? (
-        <Text size={10} color={style.colors.light_text}>
+        <Text size={10} color={brand.colors.light_text}>
           {date}
         </Text>
       ) : null}

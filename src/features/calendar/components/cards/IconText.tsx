@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type ImageName, style } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** A figure or a count after its small icon. */
-export function IconText({ icon, text, iconColor = style.colors.text.dark }: Props) {
+export function IconText({ icon, text, iconColor = brand.colors.text.dark }: Props) {
   return (
     <View style={styles.pair}>
       <Picture name={icon} size={15} color={iconColor} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { diaryIconUrl } from '@/api/diary/iconAddresses';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -45,13 +45,13 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
       >
         <View style={styles.heading}>
           {data.icon_id ? (
-            <RemotePicture uri={diaryIconUrl(data.icon_id)} tint={style.colors.primary} style={styles.icon} />
+            <RemotePicture uri={diaryIconUrl(data.icon_id)} tint={brand.colors.primary} style={styles.icon} />
           ) : null}
           <Text variant="h7" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {displayDates ? (
-            <Text variant="h9" color={style.colors.light_text} style={styles.date}>
+            <Text variant="h9" color={brand.colors.light_text} style={styles.date}>
               {dateText}
             </Text>
           ) : null}
@@ -64,7 +64,7 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
         </View>
       ) : null}
       {reactions ? (
-        <Text size={12} align="right" color={style.colors.light_text} style={styles.reactions}>
+        <Text size={12} align="right" color={brand.colors.light_text} style={styles.reactions}>
           {reactions}
         </Text>
       ) : null}
@@ -73,11 +73,11 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
 }
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: style.colors.container_background },
+  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: brand.colors.container_background },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   icon: { width: 18, height: 18 },
   title: { flex: 1 },
-  date: { backgroundColor: style.colors.white, letterSpacing: 0.5, textTransform: 'uppercase' },
+  date: { backgroundColor: brand.colors.white, letterSpacing: 0.5, textTransform: 'uppercase' },
   check: {
     position: 'absolute',
     top: -6,

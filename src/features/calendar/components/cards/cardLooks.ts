@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 
 export type CardVariant = 'generic' | 'marvo' | 'fendra';
 
@@ -21,14 +21,14 @@ interface CardLook {
   injuryEnds: boolean;
 }
 
-const { colors, fonts, styles } = style;
+const { colors, fonts, styles } = brand;
 
 const generic: CardLook = {
   frame: {
     padding: 10,
     borderWidth: 1,
     borderColor: colors.border,
-    borderRadius: style.radius,
+    borderRadius: brand.radius,
     backgroundColor: colors.container_background,
   },
   picture: 70,

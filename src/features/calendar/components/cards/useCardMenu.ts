@@ -1,5 +1,5 @@
 import type { NotationRecord } from '@/api/diary/records';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { nounInSentence } from '@/i18n/nouns';
 import { findString, strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
@@ -31,7 +31,7 @@ export function useCardMenu(
     if (removal?.scheduled || skipsOwnPlans) void send(removal);
   };
 
-  const color = loudMenu ? style.colors.error : undefined;
+  const color = loudMenu ? brand.colors.error : undefined;
   if (card === 'note') return [{ title: strings('delete'), color, action: () => send(deleteNote(entry)) }];
 
   const kind = card === 'image' && loudMenu ? findString(`home.product_type.${entry.type}`) : undefined;
@@ -39,7 +39,7 @@ export function useCardMenu(
   return [
     { title: strings('home.add_to_calendar'), action: () => addNotationToCalendar(cardData(entry)) },
     entry.data.status === 'planned'
-      ? { title: strings(skipKey), color: loudMenu ? style.colors.primary : undefined, action: skip }
+      ? { title: strings(skipKey), color: loudMenu ? brand.colors.primary : undefined, action: skip }
       : { title: deleteTitle, color, action: () => send(deleteActivity(entry)) },
   ];
 }

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, today } from '@/lib/days';
 import { StripHeader } from '@/ui/calendar/StripHeader';
@@ -89,7 +89,7 @@ export function FullCalendar(props: Props) {
 const styles = StyleSheet.create({
   calendar: {
     zIndex: 1,
-    backgroundColor: style.colors.container_background,
+    backgroundColor: brand.colors.container_background,
     boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },
 });

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
@@ -15,14 +15,14 @@ export function LogFooter({ empty }: { empty: boolean }) {
   const loading = useAppSelector(selectLoading);
   if (loading) {
     return (
-      <ActivityIndicator aria-label={strings('kit.loading')} color={style.colors.highlight} style={styles.spinner} />
+      <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.highlight} style={styles.spinner} />
     );
   }
   if (!empty) return null;
   return (
     <View style={styles.empty}>
       <Picture name="notation_placeholder" width={160} height={120} />
-      <Text align="center" color={style.colors.light_text} style={styles.text}>
+      <Text align="center" color={brand.colors.light_text} style={styles.text}>
         {strings('home.no_notations')}
       </Text>
     </View>

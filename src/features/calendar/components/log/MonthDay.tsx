@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { DiaryDay } from '@/api/diary/records';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import type { Day } from '@/lib/days';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { dayLabel } from '@/ui/calendar/stripDays';
@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-const { calendar, white } = style.colors;
+const { calendar, white } = brand.colors;
 
 export function MonthDay({ day, counts, isToday, selected, onPress }: Props) {
   const dots = DOTS.filter((dot) => counts?.[dot]);

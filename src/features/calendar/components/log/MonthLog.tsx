@@ -1,6 +1,6 @@
 import { Fragment, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -86,7 +86,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  log: { flexGrow: 1, backgroundColor: style.colors.page_background },
+  log: { flexGrow: 1, backgroundColor: brand.colors.page_background },
   cards: { gap: 10, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
   title: { marginTop: 4, letterSpacing: 0.2 },
 });

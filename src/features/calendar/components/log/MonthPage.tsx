@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { addDays, type Day, daysBetween, mondayOf } from '@/lib/days';
 import { capitalize } from '@/lib/text';
 import { WEEK } from '@/ui/calendar/stripDays';
@@ -19,7 +19,7 @@ export function MonthPage({ first, renderDay }: { first: Day; renderDay: (day: D
     <View style={styles.page}>
       <View aria-hidden style={styles.names}>
         {weekFrom(start).map((day) => (
-          <Text key={day} size={12} align="center" color={style.colors.black} numberOfLines={1} style={styles.column}>
+          <Text key={day} size={12} align="center" color={brand.colors.black} numberOfLines={1} style={styles.column}>
             {capitalize(dayjs(day).format('ddd'))}
           </Text>
         ))}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { type Day, today } from '@/lib/days';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -71,6 +71,6 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  log: { flexGrow: 1, backgroundColor: style.colors.page_background },
+  log: { flexGrow: 1, backgroundColor: brand.colors.page_background },
   cards: { minHeight: 200, gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { useAppDispatch } from '@/store/hooks';
@@ -38,8 +38,8 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
       {titled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
       {announcing && !first ? (
         <View style={styles.placeholder}>
-          <ActivityIndicator aria-hidden color={style.colors.highlight} />
-          <Text color={style.colors.light_text}>{strings('home.getting_challenges')}</Text>
+          <ActivityIndicator aria-hidden color={brand.colors.highlight} />
+          <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>
         </View>
       ) : null}
       {first && favourites.length === 1 ? <CompanyChallengeCard challenge={first} isFullWidth /> : null}

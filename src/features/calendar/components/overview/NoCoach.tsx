@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OSTAVO, TELMARK, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
@@ -25,7 +25,7 @@ export function NoCoach({ variant }: { variant: 'whiteLabel' | 'fendra' }) {
   return (
     <View style={styles.block}>
       {fendra ? null : <Picture name="coach_placeholder" size={100} />}
-      <Text align="center" color={style.colors.light_text} style={styles.text}>
+      <Text align="center" color={brand.colors.light_text} style={styles.text}>
         {strings(!fendra && isWL(TELMARK) ? 'home.no_coach_no_store' : 'home.no_coach')}
       </Text>
       {hasStore ? <GradientButton text={strings('shop.goto_shop')} colorPreset="primary" onPress={openStore} /> : null}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -7,8 +7,8 @@ import { Text } from '@/ui/text/Text';
 export function NothingRow({ text }: { text: string }) {
   return (
     <View style={styles.row}>
-      <Picture name="tabbar_bookings" size={28} color={style.colors.light_text} />
-      <Text variant="italic" color={style.colors.light_text} style={styles.text}>
+      <Picture name="tabbar_bookings" size={28} color={brand.colors.light_text} />
+      <Text variant="italic" color={brand.colors.light_text} style={styles.text}>
         {text}
       </Text>
     </View>
@@ -23,8 +23,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 8,
     padding: 14,
-    borderRadius: style.radius,
-    backgroundColor: style.colors.page_background,
+    borderRadius: brand.radius,
+    backgroundColor: brand.colors.page_background,
   },
   text: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -57,5 +57,5 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   // With nothing above it, it hides under the line of the tabs.
-  separator: { marginTop: -1, backgroundColor: style.colors.border },
+  separator: { marginTop: -1, backgroundColor: brand.colors.border },
 });

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { Hairline } from '@/ui/layout/Hairline';
@@ -17,7 +17,7 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
       <ActivityIndicator
         aria-label={strings('kit.loading')}
         size="large"
-        color={style.colors.highlight}
+        color={brand.colors.highlight}
         style={styles.spinner}
       />
     );
@@ -40,7 +40,7 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  line: { backgroundColor: style.colors.border },
+  line: { backgroundColor: brand.colors.border },
   spinner: { padding: 60 },
   cards: { gap: 10, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24 },
 });

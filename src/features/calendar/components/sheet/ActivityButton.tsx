@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type ImageName, style } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -7,11 +7,11 @@ import { Text } from '@/ui/text/Text';
 export function ActivityButton({ title, icon, onPress }: { title: string; icon: ImageName; onPress?: () => void }) {
   return (
     <Touchable label={title} onPress={onPress} style={styles.row}>
-      <Picture name={icon} size={30} color={style.colors.primary} />
+      <Picture name={icon} size={30} color={brand.colors.primary} />
       <Text size={16} style={styles.title}>
         {title}
       </Text>
-      <Picture name="disclosure_small" size={18} color={style.colors.grey} />
+      <Picture name="disclosure_small" size={18} color={brand.colors.grey} />
     </Touchable>
   );
 }
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     paddingVertical: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: style.colors.border,
+    borderTopColor: brand.colors.border,
   },
   title: { flex: 1 },
 });

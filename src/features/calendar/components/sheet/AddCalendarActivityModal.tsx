@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MORVANTA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
 import { capitalize } from '@/lib/text';
@@ -61,7 +61,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
           <Text role="heading" variant="header" align="center" style={inline && styles.inlineText}>
             {strings('home.add_activity_title_long')}
           </Text>
-          <Text size={13} color={style.colors.light_text}>
+          <Text size={13} color={brand.colors.light_text}>
             {capitalize(dayjs(day).format('dddd D MMMM'))}
           </Text>
         </View>
@@ -83,7 +83,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
       {inline ? (
         <TextButton
           text={strings('cancel')}
-          color={style.colors.primary}
+          color={brand.colors.primary}
           showArrow={false}
           textStyle={styles.inlineText}
           onPress={onClose}
@@ -106,7 +106,7 @@ const RADIUS = 13;
 
 const styles = StyleSheet.create({
   sheet: { margin: 10, backgroundColor: 'transparent' },
-  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: style.colors.page_background },
+  panel: { flexShrink: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: brand.colors.page_background },
   heading: {
     alignItems: 'center',
     gap: 3,
@@ -116,9 +116,9 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: style.colors.border },
+  handle: { width: 36, height: 4, marginBottom: 8, borderRadius: 2, backgroundColor: brand.colors.border },
   cancel: { marginTop: 10, borderRadius: RADIUS },
-  white: { backgroundColor: style.colors.white },
-  inlineText: { fontSize: 14, color: style.colors.primary },
+  white: { backgroundColor: brand.colors.white },
+  inlineText: { fontSize: 14, color: brand.colors.primary },
   inlineCancel: { minHeight: 50 },
 });

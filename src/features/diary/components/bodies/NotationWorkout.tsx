@@ -1,6 +1,6 @@
 import type { WorkoutData } from '@/api/diary/records';
 import type { MediaItem, VideoRecord } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,5 +1,5 @@
 import type { MeasureData, TestData } from '@/api/diary/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getMeasurementUnitName } from '@/i18n/unitTexts';
 import { getMeasurementInLocalUnit } from '@/lib/units';

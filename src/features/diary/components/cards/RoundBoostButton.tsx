@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { useSwell } from '@/ui/motion/useSwell';

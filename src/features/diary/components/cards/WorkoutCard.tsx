@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { NotationRecord, NotationType } from '@/api/diary/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { deleteNotation } from '@/store/home/diary/deletes';

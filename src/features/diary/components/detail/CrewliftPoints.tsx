@@ -1,5 +1,5 @@
 import type { NotationOwner } from '@/api/diary/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/text/Text';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
-import { style as brand, type ImageName } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InjuryData, NotationRecord } from '@/api/diary/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';

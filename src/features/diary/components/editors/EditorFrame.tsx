@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style as brand, type ImageName } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { Picture } from '@/ui/Picture';
 

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand, type ImageName } from '@/config/style';
+import { brand, type ImageName } from '@/config/style';
 import type { Day } from '@/lib/days';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CommentBox } from '@/ui/fields/CommentBox';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActivityType } from '@/api/diary/catalogueRecords';
 import { diaryIconUrl } from '@/api/diary/iconAddresses';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { getActivityTypeText } from '@/i18n/unitTexts';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CardiogymActivity } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getDurationForExercise, saveDurationForExercise } from '@/store/training/remembered';
 import { GradientButton } from '@/ui/buttons/GradientButton';

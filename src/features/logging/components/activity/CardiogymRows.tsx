@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActivityType } from '@/api/diary/catalogueRecords';
 import type { CardiogymActivity } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getDistanceUnitName } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import PencilLine from 'lucide-react-native/icons/pencil-line';
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { CurrentWorkout } from '@/store/training/state';
 import { GradientButton } from '@/ui/buttons/GradientButton';

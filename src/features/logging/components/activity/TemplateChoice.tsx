@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '@/store/alerts';
 import { IconButton } from '@/ui/buttons/IconButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActivityIcon } from '@/api/diary/catalogueRecords';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/fields/Checkbox';

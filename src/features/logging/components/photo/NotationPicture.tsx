@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { blockEndAfter, copyRow, type ExerciseListRow, moveRow, removeBlock, splice } from '../../exerciseRows';
 import { LogExercisesItem } from './LogExercisesItem';

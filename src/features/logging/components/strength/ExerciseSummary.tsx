@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { defaultExercisePicture } from '@/api/diary/iconAddresses';
 import type { VideoRecord } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { useThumbUrl } from '@/features/media/thumbnails';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';

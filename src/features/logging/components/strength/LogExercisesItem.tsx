@@ -2,7 +2,7 @@ import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExerciseEntry } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectPreferences } from '@/store/home/user/selectors';

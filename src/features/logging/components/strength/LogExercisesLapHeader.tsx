@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { LapData, LapEntry } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';

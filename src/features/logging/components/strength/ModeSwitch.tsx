@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ExecutionType } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';

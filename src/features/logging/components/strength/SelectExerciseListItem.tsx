@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { StrengthExercise } from '@/api/diary/catalogueRecords';
 import { defaultExercisePicture } from '@/api/diary/iconAddresses';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { IconButton } from '@/ui/buttons/IconButton';

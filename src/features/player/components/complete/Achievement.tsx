@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CoachInfo, GrantedAchievement } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';

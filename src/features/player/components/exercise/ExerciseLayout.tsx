@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Text } from '@/ui/text/Text';
 import { ExerciseThumbnail, type ThumbnailProps } from './ExerciseThumbnail';
 

@@ -3,7 +3,7 @@ import { defaultExercisePicture } from '@/api/diary/iconAddresses';
 import type { WorkoutExercise } from '@/api/workouts/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { useThumbUrl } from '@/features/media/thumbnails';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

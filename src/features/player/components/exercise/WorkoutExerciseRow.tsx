@@ -1,4 +1,4 @@
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import type { PlayedExerciseData } from '@/store/home/workouts/items';
 import { Text } from '@/ui/text/Text';
 import { taskText } from '../../exercises';

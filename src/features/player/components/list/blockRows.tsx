@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { BlockItem, LapMarkerItem } from '@/store/home/workouts/items';
 import { Picture } from '@/ui/Picture';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { useRotation } from '@/features/media/useRotation';
 import { strings } from '@/i18n/strings';
 import { selectExercise, setVideoModeActive } from '@/store/home/workouts/actions';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { strings } from '@/i18n/strings';
 import type { RestItem } from '@/store/home/workouts/items';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

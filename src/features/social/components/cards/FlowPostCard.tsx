@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PostItem } from '@/api/social/records';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

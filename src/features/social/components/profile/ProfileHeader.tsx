@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ProfileUser } from '@/api/social/records';
 import { OSTAVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { selectUser } from '@/store/home/user/selectors';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { hubLists } from '@/store/home/hub/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { List } from '@/ui/lists/List';

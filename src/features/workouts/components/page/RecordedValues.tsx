@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Text } from '@/ui/text/Text';
 import type { Figure } from '../../workoutPage';
 

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { FENDRA, MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
 import type { Day } from '@/lib/days';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { Media } from '@/features/media/components/Media';
 import { StreamableVideoViewHolder } from '@/features/media/components/StreamableVideoViewHolder';
 import { VideoViewHolder } from '@/features/media/components/VideoViewHolder';

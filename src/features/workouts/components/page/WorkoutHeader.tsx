@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import { Avatar } from '@/ui/images/Avatar';
 import { Icon, type IconSource } from '@/ui/images/Icon';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { BlockNotes } from '@/features/player/components/exercise/BlockNotes';
 import { WorkoutExerciseRow } from '@/features/player/components/exercise/WorkoutExerciseRow';
 import { strings } from '@/i18n/strings';

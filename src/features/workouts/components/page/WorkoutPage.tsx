@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import { templateKeyOf } from '@/store/home/workouts/state';

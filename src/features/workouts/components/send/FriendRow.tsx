@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
-import { style as brand } from '@/config/style';
+import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
