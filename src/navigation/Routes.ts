@@ -13,7 +13,7 @@ import { onboardingRoutes } from './params/onboarding';
 import { playerRoutes } from './params/player';
 import { popupsRoutes } from './params/popups';
 import { settingsRoutes } from './params/settings';
-import { shellRoutes } from './params/shell';
+import { navigatorRoutes, shellRoutes } from './params/shell';
 import { shopRoutes } from './params/shop';
 import { signInRoutes } from './params/signIn';
 import { socialRoutes } from './params/social';
@@ -22,6 +22,7 @@ import { surveysRoutes } from './params/surveys';
 import { workoutsRoutes } from './params/workouts';
 
 export const declaredRoutes = {
+  ...navigatorRoutes,
   ...shellRoutes,
   ...popupsRoutes,
   ...signInRoutes,

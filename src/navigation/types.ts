@@ -1,9 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { navigatorRoutes } from './params/shell';
 import type { declaredRoutes } from './Routes';
 
 type Declared = typeof declaredRoutes;
 
 export type RouteName = keyof Declared;
+
+/** A route that shows a screen, not another navigator. */
+export type ScreenRoute = Exclude<RouteName, keyof typeof navigatorRoutes>;
 
 /** One list for all navigators: a route has the same parameters in every stack that holds it. */
 export type RouteParams = { [Name in RouteName]: NonNullable<Declared[Name]['params']>[0] };

@@ -1,12 +1,19 @@
 import type { ReactNode } from 'react';
 import type { NotBuilt } from '@/lib/notBuilt';
-import type { RouteName } from '@/navigation/types';
+import type { ScreenRoute } from '@/navigation/types';
 
 /** `() => import('@/features/diary/screens/ActivityList').then((m) => m.ActivityList)`, or the marker. */
 export type ScreenEntry = (() => Promise<(props: never) => ReactNode>) | NotBuilt;
 
-/** An area's screens, and the screen that each of its routes usually shows. */
-export const area = <Screen extends string, Route extends RouteName>(entries: {
+interface Entries<Screen extends string, Route extends ScreenRoute> {
   screens: Record<Screen, ScreenEntry>;
+  /** The screen that each route usually shows. */
   routes: Record<Route, NoInfer<Screen>>;
-}) => entries;
+  /**
+   * What a screen opens inside its own stack. Every stack that holds the screen gets these routes too.
+   * The routes of the root, such as editors and popups, are within reach of all screens and need no entry.
+   */
+  leadsTo?: { [Name in NoInfer<Screen>]?: readonly ScreenRoute[] };
+}
+
+export const area = <Screen extends string, Route extends ScreenRoute>(entries: Entries<Screen, Route>) => entries;

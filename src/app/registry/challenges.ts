@@ -1,4 +1,5 @@
 import { notBuilt } from '@/lib/notBuilt';
+import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const challenges = area({
@@ -33,5 +34,8 @@ export const challenges = area({
     campaignChallengeResults: 'CampaignChallengeResultsScene',
     campaignChallengeWinners: 'CampaignChallengeWinnersScene',
     selectChallengeActivity: 'SelectChallengeActivityScene',
+  },
+  leadsTo: {
+    ChallengeDetailsScene: routes.challenge,
   },
 });

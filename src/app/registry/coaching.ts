@@ -1,4 +1,5 @@
 import { notBuilt } from '@/lib/notBuilt';
+import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const coaching = area({
@@ -14,5 +15,8 @@ export const coaching = area({
     active_program_details: 'CoachProductSceneDetails',
     active_program_instructions: 'CoachProductInstructionDetails',
     active_program_files: 'CoachProductFileScene',
+  },
+  leadsTo: {
+    CoachProductHandler: routes.coaching,
   },
 });

@@ -1,3 +1,4 @@
+import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const diary = area({
@@ -33,5 +34,23 @@ export const diary = area({
     activities: 'ActivityList',
     planned_activities: 'PlannedActivityList',
     missed_activities: 'MissedActivityList',
+  },
+  leadsTo: {
+    NotationContainer: [
+      'exercises',
+      'comments',
+      'boosts',
+      'friend',
+      'workout',
+      'product',
+      'active_program',
+      'statisticDetailsScene',
+      'measurementDetails',
+      'genericWebViewScene',
+    ],
+    TorvaneNotationScene: ['comments', 'boosts', 'friend'],
+    ActivityList: [...routes.diary, 'comments', 'boosts'],
+    PlannedActivityList: routes.diary,
+    MissedActivityList: routes.diary,
   },
 });

@@ -30,4 +30,8 @@ export const gamification = area({
     rewards: 'RewardsScene',
     rewards_and_achievements: 'RewardsAndAchievementsScene',
   },
+  leadsTo: {
+    GamificationScene: ['achievements', 'avatarScene', 'friend'],
+    StreakScene: ['streakDetails'],
+  },
 });

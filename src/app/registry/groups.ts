@@ -1,4 +1,5 @@
 import { notBuilt } from '@/lib/notBuilt';
+import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const groups = area({
@@ -25,5 +26,8 @@ export const groups = area({
     chat: 'ChatDetailsScene',
     ChatImage: 'ChatImage',
     notificationsStart: 'NotificationsScene',
+  },
+  leadsTo: {
+    GroupScene: routes.feed,
   },
 });

@@ -9,6 +9,7 @@ export const me = area({
     MeasurementDetailScene: notBuilt('MeasurementDetailScene'),
     ExerciseStatsScene: notBuilt('ExerciseStatsScene'),
     InbodyMeasurementScene: notBuilt('InbodyMeasurementScene'),
+    HealthResultsScene: notBuilt('HealthResultsScene'),
     Connections: notBuilt('Connections'),
     ConnectionDetails: notBuilt('ConnectionDetails'),
     GymConnectionView: notBuilt('GymConnectionView'),
@@ -21,8 +22,13 @@ export const me = area({
     measurementDetails: 'MeasurementDetailScene',
     exerciseStats: 'ExerciseStatsScene',
     inbodyMeasurement: 'InbodyMeasurementScene',
+    healthResults: 'HealthResultsScene',
     connections: 'Connections',
     connectionDetails: 'ConnectionDetails',
     gym_connection: 'GymConnectionView',
+  },
+  leadsTo: {
+    StatsScene: ['statisticDetailsScene', 'testValues', 'measurementDetails'],
+    Connections: ['connectionDetails', 'gym_connection'],
   },
 });

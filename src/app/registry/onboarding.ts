@@ -25,4 +25,7 @@ export const onboarding = area({
     interests: 'InterestScene',
     generating: 'GeneratingScene',
   },
+  leadsTo: {
+    OnboardingStartScene: ['me'],
+  },
 });

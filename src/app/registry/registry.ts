@@ -1,3 +1,4 @@
+import type { ScreenRoute } from '@/navigation/types';
 import { booking } from './booking';
 import { calendar } from './calendar';
 import { challenges } from './challenges';
@@ -47,8 +48,10 @@ export const screens = {
   ...letters.screens,
 };
 
+export type ScreenName = keyof typeof screens;
+
 /** The screen that a route shows unless its stack says otherwise. */
-export const usualScreens = {
+export const usualScreens: Record<ScreenRoute, ScreenName> = {
   ...shell.routes,
   ...popups.routes,
   ...signIn.routes,
@@ -73,5 +76,28 @@ export const usualScreens = {
   ...letters.routes,
 };
 
-export type ScreenName = keyof typeof screens;
-export type ScreenRoute = keyof typeof usualScreens;
+/** What each screen opens inside its own stack. */
+export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
+  ...shell.leadsTo,
+  ...popups.leadsTo,
+  ...signIn.leadsTo,
+  ...onboarding.leadsTo,
+  ...diary.leadsTo,
+  ...calendar.leadsTo,
+  ...logging.leadsTo,
+  ...workouts.leadsTo,
+  ...player.leadsTo,
+  ...social.leadsTo,
+  ...settings.leadsTo,
+  ...challenges.leadsTo,
+  ...statistics.leadsTo,
+  ...gamification.leadsTo,
+  ...me.leadsTo,
+  ...booking.leadsTo,
+  ...gym.leadsTo,
+  ...groups.leadsTo,
+  ...shop.leadsTo,
+  ...coaching.leadsTo,
+  ...surveys.leadsTo,
+  ...letters.leadsTo,
+};

@@ -31,4 +31,19 @@ export const settings = area({
     unitSettings: 'UnitSettingsScene',
     helpcenter: 'HelpCenterScene',
   },
+  leadsTo: {
+    ProfileSettingsScene: [
+      'editAccount',
+      'privacySettings',
+      'unitSettings',
+      'notificationSettings',
+      'helpcenter',
+      'connections',
+      'user_onboarding',
+      'genericWebViewScene',
+    ],
+    ProfileScene: ['survey'],
+    Account: ['deleteAccount'],
+    HelpCenterScene: ['deleteAccount', 'genericWebViewScene'],
+  },
 });

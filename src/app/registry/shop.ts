@@ -51,4 +51,7 @@ export const shop = area({
     receipts: 'ReceiptsScene',
     sendReceipts: 'SendReceiptsScene',
   },
+  leadsTo: {
+    ReceiptsScene: ['sendReceipts'],
+  },
 });

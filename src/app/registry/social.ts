@@ -1,3 +1,4 @@
+import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const social = area({
@@ -18,5 +19,14 @@ export const social = area({
     comments: 'CommentsScene',
     boosts: 'BoostsScene',
     stream_item: 'StreamItemScene',
+  },
+  leadsTo: {
+    Social: routes.feed,
+    FendraSocial: routes.feed,
+    FriendScene: routes.feed,
+    StreamItemScene: routes.feed,
+    FriendsView: ['friend'],
+    CommentsScene: ['friend', 'notation', 'group'],
+    BoostsScene: ['friend'],
   },
 });

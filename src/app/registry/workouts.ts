@@ -15,4 +15,9 @@ export const workouts = area({
     accept_workout: 'AcceptWorkoutScene',
     exercise_lightbox: 'ExerciseLightbox',
   },
+  leadsTo: {
+    WorkoutScene: ['notation', 'product', 'coach', 'genericWebViewScene'],
+    UserTemplatesScene: ['workout', 'notation', 'favorites'],
+    AcceptWorkoutScene: ['workout', 'favorites'],
+  },
 });

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '@/navigation/types';
+import type { RouteName, ScreenRoute } from '@/navigation/types';
 import type { TabKey } from '@/resources/__base/config';
-import { type ScreenName, type ScreenRoute, usualScreens } from '../registry/registry';
-import { leadsTo } from './leadsTo';
+import { leadsTo, type ScreenName, usualScreens } from '../registry/registry';
 
 export type StackName = TabKey | 'login' | 'navbar' | 'profileScene' | 'myPages' | 'brpBooking';
 

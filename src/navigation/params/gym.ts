@@ -9,4 +9,5 @@ export const gymRoutes = {
   fendramygym: route(),
   fendramymembership: route(),
   news: route<object>(),
+  deeplinkwrapper: route(),
 };

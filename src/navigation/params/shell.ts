@@ -3,11 +3,14 @@ import { type Nested, route } from '../route';
 const navigator = route<Nested | undefined>();
 
 export const shellRoutes = {
-  tabs: navigator,
-  navbar: navigator,
-  deeplinkwrapper: route(),
   login_required: route(),
   blank: route(),
+};
+
+/** The routes that hold a navigator. `shop`, `challenges`, `me` and `profile` name a screen too, and are declared with it. */
+export const navigatorRoutes = {
+  tabs: navigator,
+  navbar: navigator,
 
   // Stacks that open over the tabs.
   profileScene: navigator,
@@ -15,7 +18,7 @@ export const shellRoutes = {
   loginFlow: navigator,
   challengesStart: navigator,
 
-  // Tabs. `shop`, `challenges`, `me` and `profile` name a screen too, and are declared with it.
+  // Tabs.
   home: navigator,
   training: navigator,
   discover: navigator,
