@@ -1,4 +1,4 @@
-import { defineChatTime, formatDuration } from './times';
+import { defineChatTime, formatDuration, formatNotationDuration, hoursText, restText } from './times';
 
 test.each([
   [0, ''],
@@ -8,6 +8,12 @@ test.each([
   [-61, ''],
   [undefined, ''],
 ])('formatDuration(%j) is %j', (seconds, expected) => expect(formatDuration(seconds)).toBe(expected));
+
+test('every way to write a time leaves out the parts that are empty', () => {
+  expect([3659, 60, 0].map((value) => formatNotationDuration(value, 'seconds'))).toEqual(['60 min', '60 seconds', '-']);
+  expect([3600, 3725].map(hoursText)).toEqual(['1h\u00a000m', '1h\u00a002m 05s']);
+  expect([65, 45, 120, 0].map(restText)).toEqual(['Rest 1m 05s', 'Rest 45s', 'Rest 2m', 'Rest']);
+});
 
 describe('on 2 February 2026 at 16:35', () => {
   beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 1, 2, 16, 35) }));

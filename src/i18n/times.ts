@@ -1,17 +1,52 @@
 import dayjs from 'dayjs';
+import { twoDigits } from '@/lib/days';
+import { numberOf } from '@/lib/numbers';
+import { splitSeconds } from '@/lib/seconds';
 import { strings } from './strings';
+import { type Amount, amountText } from './unitTexts';
 
-/** Seconds as "45 min 30 sec". There is no hours part, and no time at all gives the empty text. */
-export function formatDuration(seconds: number | null | undefined): string {
-  const total = Math.round(seconds ?? 0);
-  const parts = [
-    { count: Math.floor(total / 60), unit: strings('minutes_short') },
-    { count: total % 60, unit: strings('seconds_short') },
-  ];
-  return parts
-    .filter(({ count }) => count > 0)
-    .map(({ count, unit }) => `${count} ${unit}`)
-    .join(' ');
+// Lengths of time are kept in seconds. A running clock is drawn by `lib/seconds`.
+
+/** "45 min 30 sec". There is no hours part, and no time at all gives the empty text. */
+export function formatDuration(seconds: Amount): string {
+  const total = Math.round(numberOf(seconds) ?? 0);
+  const parts = [total >= 60 && minutesText(total - (total % 60)), total % 60 > 0 && secondsText(total % 60)];
+  return parts.filter(Boolean).join(' ');
+}
+
+/** "46 min", to the nearest minute. */
+export const minutesText = (seconds: Amount): string =>
+  amountText(Math.round((numberOf(seconds) ?? Number.NaN) / 60), strings('minutes_short'));
+
+/** "90 sec". */
+export const secondsText = (seconds: Amount): string => amountText(seconds ?? 0, strings('seconds_short'));
+
+/** "1h 02m 05s", without the seconds when there are none. */
+export function hoursText(total: number): string {
+  const { hours, minutes, seconds } = splitSeconds(total);
+  const rest = seconds ? ` ${twoDigits(seconds)}${strings('seconds_shorter')}` : '';
+  return `${hours}${strings('hours_short')}\u00a0${twoDigits(minutes)}${strings('minutes_shorter')}${rest}`;
+}
+
+/** "Rest 1m 05s". */
+export function restText(total = 0): string {
+  const minutes = total >= 60 ? ` ${Math.floor(total / 60)}${strings('minutes_shorter')}` : '';
+  const seconds = total % 60 ? ` ${twoDigits(total % 60)}${strings('seconds_shorter')}` : '';
+  return strings('workout.rest') + minutes + seconds;
+}
+
+/** The time of a diary entry: more than a minute in whole minutes, anything else in the unit that it came with. */
+export function loggedTime(duration: Amount, unit = '') {
+  const value = numberOf(duration) ?? 0;
+  return value > 60 && unit === 'seconds'
+    ? { value: Math.floor(value / 60), unit: strings('minutes_short') }
+    : { value, unit };
+}
+
+/** The same as a text: "60 min", or "-" for no time. */
+export function formatNotationDuration(duration: Amount, unit?: string): string {
+  const time = loggedTime(duration, unit);
+  return time.value ? amountText(time.value, time.unit) : '-';
 }
 
 /** When a message came, as exactly as its age deserves. */

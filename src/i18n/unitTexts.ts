@@ -1,5 +1,17 @@
-import { getWeightInLocalUnit } from '@/lib/units';
+import { numberOf } from '@/lib/numbers';
+import {
+  getDistanceInLocalUnit,
+  getMeasurementInLocalUnit,
+  getPaceInLocalUnit,
+  getSpeedInLocalUnit,
+  getWeightInLocalUnit,
+} from '@/lib/units';
 import { findString, strings } from './strings';
+
+// Values are kept in kg, km and cm. `unit` is the member's preference. What is no number gives the empty text.
+
+/** A value from a service, which may send a number as a text. */
+export type Amount = number | string | null | undefined;
 
 export const getDistanceUnitName = (unit?: string): string =>
   strings(unit === 'miles' ? 'miles_short' : 'kilometers_short');
@@ -9,14 +21,40 @@ export function getWeightUnitName(unit?: string): string {
   return strings(unit === 'stones' ? 'home.measurements.stones' : 'home.measurements.kg');
 }
 
-/** Kilograms in the member's own unit: "22.5 kg". */
-export const weightText = (kg: number | string | null | undefined, unit?: string): string =>
-  `${getWeightInLocalUnit(Number(kg) || 0, unit)} ${getWeightUnitName(unit)}`;
-
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
-export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
+const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
-export const secondsText = (seconds?: number | string | null): string => `${seconds ?? 0} ${strings('seconds_short')}`;
+/** "140 bpm". */
+export function amountText(value: Amount, unit = ''): string {
+  const number = numberOf(value);
+  return number === undefined ? '' : `${number} ${unit}`.trim();
+}
+
+const inLocalUnit =
+  (convert: (value: number, unit?: string) => number, unitName: (unit?: string) => string) =>
+  (value: Amount, unit?: string): string =>
+    amountText(convert(numberOf(value) ?? Number.NaN, unit), unitName(unit));
+
+/** "22.5 kg". */
+export const weightText = inLocalUnit(getWeightInLocalUnit, getWeightUnitName);
+
+/** "80.5 cm". */
+export const measurementText = inLocalUnit(getMeasurementInLocalUnit, getMeasurementUnitName);
+
+/** "10.3 km". */
+export const distanceText = inLocalUnit(getDistanceInLocalUnit, getDistanceUnitName);
+
+/** "12.5 km/h". */
+export const speedText = inLocalUnit(
+  getSpeedInLocalUnit,
+  (unit) => `${getDistanceUnitName(unit)}/${strings('hours_short')}`,
+);
+
+/** "05:41 min/km". Nothing for a distance that is too short to have a pace. */
+export function paceText(km: Amount, seconds: Amount, unit?: string): string {
+  const pace = getPaceInLocalUnit(numberOf(km) ?? 0, numberOf(seconds) ?? 0, unit);
+  return pace && `${pace} ${strings('minutes_short')}/${getDistanceUnitName(unit)}`;
+}
 
 const ACTIVITY_KINDS = ['sport', 'strength', 'cardio', 'cardiogym', 'class'] as const;
 
@@ -26,9 +64,3 @@ export function getActivityTypeText(kind: string): string {
 }
 
 export const intensityText = (level: string): string => findString(`workout.workout_intensity.${level}`) ?? level;
-
-/** More than a minute is shown in whole minutes; anything else with the unit that the service gave it. */
-export function formatNotationDuration(value: number, unit = ''): string {
-  if (value > 60 && unit === 'seconds') return `${Math.floor(value / 60)} ${strings('minutes_short')}`;
-  return value === 0 ? '- ' : `${value} ${unit}`;
-}

@@ -4,6 +4,12 @@ export function parseDecimal(text: string): number | null {
   return /^(\d+\.?\d*|\.\d+)$/.test(typed) && Number.isFinite(Number(typed)) ? Number(typed) : null;
 }
 
+/** The number that a service meant, also when it came as a text. Nothing for what is none. */
+export function numberOf(value: unknown): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}
+
 export const roundTo = (value: number, decimals: number): number => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);

@@ -1,4 +1,3 @@
-import { formatNotationDuration } from '@/i18n/unitTexts';
 import {
   getDistanceInKilometers,
   getDistanceInLocalUnit,
@@ -27,15 +26,7 @@ test.each([
   [21.0975, 7200, 'km', '05:41'],
   [1, 7500, 'km', '125:00'],
   [5, 1499, 'km', '05:00'],
-  [0.04, 60, 'km', '-'],
+  [0.04, 60, 'km', ''],
 ])('the pace of %d km in %d s, in %s, is %s', (km, seconds, unit, pace) =>
   expect(getPaceInLocalUnit(km, seconds, unit)).toBe(pace),
 );
-
-test('a duration turns to minutes only above one minute', () => {
-  expect([3659, 60, 0].map((value) => formatNotationDuration(value, 'seconds'))).toEqual([
-    '60 min',
-    '60 seconds',
-    '- ',
-  ]);
-});

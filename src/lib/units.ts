@@ -31,8 +31,8 @@ export function getWeightInKg(value: number, unit?: string): number {
 
 export const getMeasurementInCm = (value: number, unit?: string): number => (unit === 'inch' ? value * 2.54 : value);
 
-/** "mm:ss" per kilometre or mile, or "-" when the distance is too short to show. */
+/** "mm:ss" per kilometre or mile. Nothing for a distance too short to show. */
 export function getPaceInLocalUnit(km: number, seconds: number, unit?: string): string {
   const pace = Math.round(seconds / getDistanceInLocalUnit(km, unit));
-  return Number.isFinite(pace) && pace > 0 ? `${twoDigits(Math.floor(pace / 60))}:${twoDigits(pace % 60)}` : '-';
+  return Number.isFinite(pace) && pace > 0 ? `${twoDigits(Math.floor(pace / 60))}:${twoDigits(pace % 60)}` : '';
 }

@@ -1,8 +1,8 @@
 import { config } from '@/config/config';
 import { nounInSentence } from '@/i18n/nouns';
 import { strings } from '@/i18n/strings';
-import { getDistanceUnitName } from '@/i18n/unitTexts';
-import { getDistanceInLocalUnit } from '@/lib/units';
+import { loggedTime } from '@/i18n/times';
+import { amountText, distanceText } from '@/i18n/unitTexts';
 import type { CardData } from './entries';
 
 export interface Figure {
@@ -16,27 +16,17 @@ export interface Stat {
   unit?: string;
 }
 
-/** More than a minute is told in whole minutes; anything else as the entry gives it. */
-export function durationOf({ duration, duration_unit: unit }: CardData): { value?: number; unit?: string } {
-  if (duration && duration > 60 && unit === 'seconds') {
-    return { value: Math.floor(duration / 60), unit: strings('minutes_short') };
-  }
-  return { value: duration, unit };
-}
-
 /** The figures under the title of an image card. With `showScore` the score takes the place of the calories. */
 export function figuresOf(data: CardData, showScore: boolean, distanceUnit?: string): Figure[] {
   const { distance, kcal, score } = data;
-  const duration = durationOf(data);
-  const figures: Figure[] = [];
-  const add = (name: Figure['name'], value: number, unit = '') =>
-    figures.push({ name, text: `${value} ${unit}`.trim() });
-
-  if (duration.value && duration.value > 0) add('duration', duration.value, duration.unit);
-  if (distance) add('distance', getDistanceInLocalUnit(distance, distanceUnit), getDistanceUnitName(distanceUnit));
-  if (showScore && score) add('kcal', score, nounInSentence(strings('score')));
-  if (!showScore && config.showKcal && kcal && kcal > 0) add('kcal', kcal, 'kcal');
-  return figures;
+  const duration = loggedTime(data.duration, data.duration_unit);
+  const figures: Figure[] = [
+    { name: 'duration', text: duration.value > 0 ? amountText(duration.value, duration.unit) : '' },
+    { name: 'distance', text: distance ? distanceText(distance, distanceUnit) : '' },
+    { name: 'kcal', text: showScore && score ? amountText(score, nounInSentence(strings('score'))) : '' },
+    { name: 'kcal', text: !showScore && config.showKcal && kcal && kcal > 0 ? amountText(kcal, 'kcal') : '' },
+  ];
+  return figures.filter(({ text }) => text);
 }
 
 /** The columns at the right of a workout card. */

@@ -1,6 +1,7 @@
 import type { ExerciseData, LapData, WorkoutExercise, WorkoutOrderItem } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
-import { secondsText, weightText } from '@/i18n/unitTexts';
+import { secondsText } from '@/i18n/times';
+import { weightText } from '@/i18n/unitTexts';
 
 export type PerformedRow =
   | { kind: 'set'; name: string; text: string }
@@ -11,8 +12,7 @@ function setText({ execution_type, reps, weight, duration }: ExerciseData, unit?
   if (execution_type === 'time') return secondsText(duration);
   if (execution_type !== 'reps') return '';
   const count = strings('workout.x_reps', { count: Number(reps) });
-  const kg = Number.parseFloat(String(weight));
-  return Number.isNaN(kg) ? count : `${count} x ${weightText(kg, unit)}`;
+  return [count, weightText(weight, unit)].filter(Boolean).join(' x ');
 }
 
 /** The sets, rests and blocks of a workout in words. Blocks are numbered in reading order, also inside each other. */

@@ -1,10 +1,10 @@
 import type { Intensity } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { intensityText } from '@/i18n/unitTexts';
+import { splitSeconds } from '@/lib/seconds';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showAlert } from '@/platform/alert';
 import { showMessage } from '@/store/alerts';
-import { splitSeconds } from './duration';
 import { readNumber } from './typed';
 
 /** A text that is no number is ignored. So is an untouched one, which may be a rounded form of the value. */

@@ -1,7 +1,7 @@
 import type { WorkoutOrderItem } from '@/api/workouts/records';
 import { setLocale } from '@/i18n/strings';
 import { exercisePicker } from '@/store/training/pickerLists';
-import { durationText, getDuration, restText } from './duration';
+import { getDuration } from './duration';
 import { copyRow, countExercises, type ExerciseListRow, moveRow, removeBlock, toOrder, toRows } from './exerciseRows';
 import { applyFilter } from './filters';
 import { toTorvaneRecord } from './ownLog';
@@ -17,11 +17,6 @@ test.each([
 ])('entered %j, measured %j and remembered %j give %j', (entered, measured, remembered, expected) =>
   expect(getDuration(entered, measured, remembered)).toEqual(expected),
 );
-
-test('times leave out the parts that are empty', () => {
-  expect([3600, 3725].map(durationText)).toEqual(['1h\u00a000m', '1h\u00a002m 05s']);
-  expect([65, 45, 120, 0].map(restText)).toEqual(['Rest 1m 05s', 'Rest 45s', 'Rest 2m', 'Rest']);
-});
 
 test('a step first settles on a whole unit, and stops at 0', () => {
   const steps = [22.5, 22, 0].map((value) => [stepWhole(value, -1), stepWhole(value, 1)].join());

@@ -1,4 +1,4 @@
-import { formatSeconds } from '@/lib/formatSeconds';
+import { formatSeconds } from '@/lib/seconds';
 import type { ExerciseItem, PlayedExerciseData } from '@/store/home/workouts/items';
 import { fieldText, lastSetLike, readTyped, valuesOf } from './setValues';
 

@@ -1,6 +1,7 @@
 import type { FeedWorkout } from '@/api/social/records';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
+import { loggedTime } from '@/i18n/times';
 import { getDistanceUnitName } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';
 
@@ -17,16 +18,12 @@ export interface FigureOptions {
 }
 
 export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }: FigureOptions): Figure[] {
-  const { score, duration_unit, kcal, intensity } = workout;
-  const duration = workout.duration ?? 0;
+  const { score, kcal, intensity } = workout;
+  const time = loggedTime(workout.duration, workout.duration_unit);
   const distance = getDistanceInLocalUnit(workout.distance ?? 0, distanceUnit);
-  const time =
-    duration > 60 && duration_unit === 'seconds'
-      ? { value: Math.floor(duration / 60), unit: strings('minutes_short') }
-      : { value: duration, unit: duration_unit };
   return [
     showScore && score ? { caption: strings('score'), value: score } : null,
-    duration > 0 ? { caption: strings('home.time'), ...time } : null,
+    time.value > 0 ? { caption: strings('home.time'), ...time } : null,
     distance > 0
       ? { caption: strings('home.distance'), value: distance, unit: getDistanceUnitName(distanceUnit) }
       : null,

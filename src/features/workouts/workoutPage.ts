@@ -1,8 +1,8 @@
 import type { CardiogymActivity, LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
-import { getDistanceUnitName } from '@/i18n/unitTexts';
-import { getDistanceInLocalUnit, getPaceInLocalUnit, getSpeedInLocalUnit } from '@/lib/units';
+import { amountText, distanceText, paceText, speedText } from '@/i18n/unitTexts';
+import { getDistanceInLocalUnit } from '@/lib/units';
 
 export interface Figure {
   label: string;
@@ -14,20 +14,15 @@ type Candidate = [shown: unknown, label: string, value: string | number | undefi
 const figures = (candidates: Candidate[]): Figure[] =>
   candidates.flatMap(([shown, label, value]) => (shown ? [{ label, value: String(value).trim() }] : []));
 
-const paceText = (km: number, seconds: number, unit?: string) =>
-  `${getPaceInLocalUnit(km, seconds, unit)} ${strings('minutes_short')}/${getDistanceUnitName(unit)}`;
-
-export const minutesText = (seconds: number): string => `${Math.round(seconds / 60)} ${strings('minutes_short')}`;
-
 export function recordedValues(workout: WorkoutTemplate, unit?: string): Figure[] {
   const { distance = 0, duration = 0, kcal, pulse_average, pulse_max, borgscale } = workout;
   const bpm = strings('home.bpm');
   return figures([
-    [distance, strings('home.distance'), `${getDistanceInLocalUnit(distance, unit)} ${getDistanceUnitName(unit)}`],
+    [distance, strings('home.distance'), distanceText(distance, unit)],
     [distance && duration, strings('home.pace'), paceText(distance, duration, unit)],
     [config.showKcal && kcal, strings('home.kcal'), kcal],
-    [pulse_average, strings('home.average_pulse'), `${pulse_average} ${bpm}`],
-    [pulse_max, strings('home.max_pulse'), `${pulse_max} ${bpm}`],
+    [pulse_average, strings('home.average_pulse'), amountText(pulse_average, bpm)],
+    [pulse_max, strings('home.max_pulse'), amountText(pulse_max, bpm)],
     [borgscale, strings('home.borgscale'), borgscale],
   ]);
 }
@@ -42,12 +37,12 @@ export function cardiogymValues(row: CardiogymActivity): Figure[] {
   const seconds = secondsOf(row);
   const moved = distance && seconds;
   // A row from the editor has no speed until the service has worked it out.
-  const speed = getSpeedInLocalUnit(row.speed || (distance / seconds) * 3600, unit);
+  const speed = row.speed || (distance / seconds) * 3600;
   return figures([
-    [distance, strings('home.distance'), `${getDistanceInLocalUnit(distance, unit)} ${unit}`],
+    [distance, strings('home.distance'), amountText(getDistanceInLocalUnit(distance, unit), unit)],
     [moved, strings('home.pace'), paceText(distance, seconds, unit)],
     [true, strings('home.level'), level ?? '-'],
-    [moved, strings('home.speed'), `${speed} ${getDistanceUnitName(unit)}/${strings('hours_short')}`],
+    [moved, strings('home.speed'), speedText(speed, unit)],
     [row.kcal_calculated, strings('home.kcal'), kcal ?? 0],
   ]);
 }

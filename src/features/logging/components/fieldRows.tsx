@@ -3,6 +3,7 @@ import Gauge from 'lucide-react-native/icons/gauge';
 import { useState } from 'react';
 import type { Intensity } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
+import { hoursText } from '@/i18n/times';
 import { getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
 import { type Day, today } from '@/lib/days';
 import { getDistanceInKilometers, getDistanceInLocalUnit } from '@/lib/units';
@@ -10,7 +11,7 @@ import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { IconSource } from '@/ui/images/Icon';
 import { DatePicker } from '@/ui/sheets/DatePicker';
-import { type ChosenDuration, durationText } from '../duration';
+import type { ChosenDuration } from '../duration';
 import { askDuration, askIntensity, askNumber, warnOfNoDuration } from '../prompts';
 import { ValueRow } from './ValueRow';
 
@@ -30,7 +31,7 @@ export function DurationRow({ value, onChange }: { value: ChosenDuration; onChan
     <ValueRow
       icon="duration"
       label={strings('home.time') + source}
-      value={durationText(value.seconds)}
+      value={hoursText(value.seconds)}
       onPress={() => askDuration(value.seconds, answer)}
     />
   );

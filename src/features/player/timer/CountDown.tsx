@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatSeconds } from '@/lib/formatSeconds';
+import { formatSeconds } from '@/lib/seconds';
 import { ScalingText } from '@/ui/text/ScalingText';
 import type { Timer } from './timer';
 import { useTime, useTimer } from './useTimer';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { mix } from '@/lib/color';
-import { formatSeconds } from '@/lib/formatSeconds';
+import { formatSeconds } from '@/lib/seconds';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/images/Icon';
 import { ScalingText } from '@/ui/text/ScalingText';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { getMeasurementInLocalUnit } from '@/lib/units';
 import { selectUser } from '@/store/home/user/selectors';
@@ -49,7 +50,7 @@ export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
           </View>
           <Fact
             label={strings('home.profile.length_label')}
-            value={length ? `${getMeasurementInLocalUnit(length, unit_measures)} ${unit_measures}` : undefined}
+            value={length ? amountText(getMeasurementInLocalUnit(length, unit_measures), unit_measures) : undefined}
           />
         </View>
       ) : null}

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CopyRequestRecord } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { minutesText } from '@/i18n/times';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { minutesText } from '../workoutPage';
 
 const { light_text, primary, muted_primary, tint } = brand.colors;
 

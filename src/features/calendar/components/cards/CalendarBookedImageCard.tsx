@@ -6,6 +6,7 @@ import type { Participation } from '@/api/fendra/bookingRecords';
 import { brand } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
@@ -30,7 +31,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
     booking.activity.activityType === 'STAFF_BOOKING'
       ? strings('vdl.booking.personaltraining')
       : booking.name || booking.activity.name;
-  const length = duration ? `${duration} ${strings('minutes_short')}` : '- ';
+  const length = duration ? amountText(duration, strings('minutes_short')) : '-';
   const kind = personal ? [booking.instructorNames ?? []].flat().join(',') : strings('vdl.booking.grouptraining');
   const center = centers.find(({ centerId }) => `${centerId}` === `${booking.bookingId.center}`)?.webName;
   const target = personal

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { loggedTime } from '@/i18n/times';
 import { Text } from '@/ui/text/Text';
 import { formatWorkoutDate } from '../../dateTexts';
 import { cardData } from '../../entries';
-import { durationOf, statsOf } from '../../figures';
+import { statsOf } from '../../figures';
 import type { SummaryCardProps } from './cardProps';
 import { SummaryFrame } from './SummaryFrame';
 
 /** A workout by its numbers, for lists that span many days. */
 export function CalendarWorkoutCard(props: SummaryCardProps) {
   const data = cardData(props.activity);
-  const duration = data.duration === 0 ? { value: '-', unit: '' } : durationOf(data);
+  const duration = loggedTime(data.duration, data.duration_unit);
   const stats = props.activity.type === 'workout' ? statsOf(data) : [];
 
   return (
@@ -22,8 +23,8 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
     >
       <View style={styles.numbers}>
         <View style={[styles.amount, styles.duration]}>
-          <Text variant="h1">{duration.value}</Text>
-          <Caption text={duration.unit} />
+          <Text variant="h1">{duration.value || '-'}</Text>
+          {duration.value ? <Caption text={duration.unit} /> : null}
         </View>
         {stats.map(({ title, value, unit }) => (
           <View key={title} style={styles.stat}>

@@ -1,8 +1,7 @@
 import type { MeasureData, TestData } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { getMeasurementUnitName } from '@/i18n/unitTexts';
-import { getMeasurementInLocalUnit } from '@/lib/units';
+import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Text } from '@/ui/text/Text';
 import { testChange, testValueText } from '../../testValues';
@@ -43,7 +42,6 @@ export function Test({ data: { coach_instruction, coachinfo, values } }: { data:
 export function Measurements({ data: { measures } }: { data: MeasureData }) {
   const unit = useUnits().measures;
   if (!measures) return null;
-  const length = (cm: number) => `${getMeasurementInLocalUnit(cm, unit)} ${getMeasurementUnitName(unit)}`;
   return (
     <Section title={strings('notations.measurements')}>
       <RowsCard>
@@ -51,8 +49,8 @@ export function Measurements({ data: { measures } }: { data: MeasureData }) {
           <ValueRow
             key={id}
             name={measure}
-            value={length(value)}
-            change={change ? { text: length(change), color: brand.colors.light_text } : undefined}
+            value={measurementText(value, unit)}
+            change={change ? { text: measurementText(change, unit), color: brand.colors.light_text } : undefined}
           >
             {comment ? (
               <Text variant="group">

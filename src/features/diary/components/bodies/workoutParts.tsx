@@ -1,7 +1,7 @@
 import type { CardioRow } from '@/api/diary/records';
 import { CardioMachine } from '@/features/workouts/components/CardioMachine';
 import { strings } from '@/i18n/strings';
-import { formatNotationDuration } from '@/i18n/unitTexts';
+import { formatNotationDuration } from '@/i18n/times';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -21,7 +21,7 @@ export function PerformedWorkoutActivities({ activities }: { activities?: readon
             key={index}
             logged
             name={row.activity}
-            length={formatNotationDuration(row.duration ?? 0, row.duration_unit)}
+            length={formatNotationDuration(row.duration, row.duration_unit)}
             figures={cardioStats(row, units).map(({ title, value }) => ({ label: title, value }))}
             commentLabel="Comment:"
             comment={row.comment}

@@ -3,8 +3,8 @@ import type { ActivityType } from '@/api/diary/catalogueRecords';
 import type { CardiogymActivity } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { getDistanceUnitName } from '@/i18n/unitTexts';
-import { getDistanceInLocalUnit } from '@/lib/units';
+import { amountText, distanceText } from '@/i18n/unitTexts';
+import { clockText } from '@/lib/seconds';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -13,13 +13,12 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { clockText } from '../../duration';
 import { fieldLook } from '../fieldLook';
 
 function figuresOf({ distance, kcal, level }: CardiogymActivity, unit: string): string {
   const figures = [
-    distance && `${getDistanceInLocalUnit(distance, unit)} ${getDistanceUnitName(unit)}`,
-    kcal && `${kcal} ${strings('home.kcal')}`,
+    distance && distanceText(distance, unit),
+    kcal && amountText(kcal, strings('home.kcal')),
     level && `${strings('home.level')} ${level}`,
   ];
   return figures.filter(Boolean).join(' · ');

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { restText } from '@/i18n/times';
 import { Hairline } from '@/ui/layout/Hairline';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 import { Text } from '@/ui/text/Text';
-import { restText } from '../../duration';
 import { askRest } from '../../prompts';
 import { DraggableRow } from './DraggableRow';
 

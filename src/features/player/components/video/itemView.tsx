@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
-import { formatSeconds } from '@/lib/formatSeconds';
+import { formatSeconds } from '@/lib/seconds';
 import type { PlayableItem } from '@/store/home/workouts/items';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';

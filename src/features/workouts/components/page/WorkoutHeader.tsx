@@ -7,11 +7,11 @@ import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
+import { minutesText } from '@/i18n/times';
 import { Avatar } from '@/ui/images/Avatar';
 import { Icon, type IconSource } from '@/ui/images/Icon';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Text } from '@/ui/text/Text';
-import { minutesText } from '../../workoutPage';
 
 const { white } = brand.colors;
 

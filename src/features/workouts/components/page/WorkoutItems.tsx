@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { BlockNotes } from '@/features/player/components/exercise/BlockNotes';
 import { WorkoutExerciseRow } from '@/features/player/components/exercise/WorkoutExerciseRow';
 import { strings } from '@/i18n/strings';
-import { secondsText } from '@/i18n/unitTexts';
+import { secondsText } from '@/i18n/times';
 import { Text } from '@/ui/text/Text';
 import { blockHeadings, isNumbered } from '../../workoutPage';
 

@@ -1,0 +1,12 @@
+import { distanceText, paceText, speedText, weightText } from './unitTexts';
+
+test('values read in the unit of the member', () => {
+  expect([distanceText(10, 'miles'), distanceText('5.26', 'km')]).toEqual(['6.2 mi', '5.3 km']);
+  expect([speedText(20, 'miles'), paceText(10, 3600, 'miles')]).toEqual(['12.4 mi/h', '09:41 min/mi']);
+  expect([weightText(22.5, 'kg'), weightText(0, 'lbs')]).toEqual(['22.5 kg', '0 lb']);
+});
+
+test.each([undefined, null, '', 'soon', Number.NaN, Infinity, {}, []])('%j gives no text', (value) => {
+  const odd = value as number;
+  expect([distanceText(odd), weightText(odd), speedText(odd), paceText(odd, 60), paceText(5, odd)].join('')).toBe('');
+});
