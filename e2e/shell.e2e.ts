@@ -30,16 +30,24 @@ test('a reload keeps the member signed in, also when the services cannot be reac
   await expect(page.locator('[role=tab]', { hasText: 'Challenges' })).toBeAttached();
 });
 
-test('a screen that throws shows the error screen, and the member goes on signed in', async ({ app, page, faults }) => {
-  await app.open('throwing-screen');
-  await page.getByRole('button', { name: 'Break this screen' }).click();
-  await page.getByRole('button', { name: 'Show error info' }).click();
-  await expect(page.getByText('Thrown on purpose')).toBeVisible();
-  expect(faults.splice(0)).toEqual([expect.stringContaining('Thrown on purpose')]);
+test('an app that throws shows the error screen, and goes on signed in or signs out', async ({ app, page, faults }) => {
+  const breakApp = async () => {
+    await app.open('throwing-app');
+    await page.getByRole('button', { name: 'Break the app' }).click();
+    await page.getByRole('button', { name: 'Show error info' }).click();
+    await expect(page.getByText('Thrown on purpose')).toBeVisible();
+    expect(faults.splice(0)).toEqual([expect.stringContaining('Thrown on purpose')]);
+  };
 
+  await breakApp();
   await page.getByRole('button', { name: 'OK' }).click();
   await expectTab(page, 'My training');
   await expectSignedIn(page);
+
+  await breakApp();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeHidden();
 });
 
 test('a deep link opens its tab, and a malformed one does nothing', async ({ app, page, sandbox }) => {

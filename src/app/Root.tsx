@@ -4,12 +4,14 @@ import { Provider } from 'react-redux';
 import { BREKKO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { CastControlProvider } from '@/features/shell/components/CastControlProvider';
-import { ErrorCatcher } from '@/features/shell/components/ErrorCatcher';
+import { ErrorView } from '@/features/shell/components/ErrorView';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
 import { firstMetrics } from '@/platform/frame';
 import { hideSplash } from '@/platform/splash';
+import { logout } from '@/store/auth/actions';
 import { resetState } from '@/store/home/user/actions';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
 import { ThemeManager } from '@/ui/theme';
 import { NavigationRoot } from './navigators/NavigationRoot';
 import { Rehydrate } from './services/Rehydrate';
@@ -28,7 +30,7 @@ export function Root({ store, opening: firstOpening }: Started) {
   useRootEvents(store);
 
   const onError = () => {
-    // What was saved may be what made the screen throw. The sign-in stays.
+    // What was saved may be why the app cannot be drawn. The sign-in and an unsaved workout stay.
     store.dispatch(resetState());
     setOpening(undefined);
     hideSplash();
@@ -39,13 +41,13 @@ export function Root({ store, opening: firstOpening }: Started) {
       <Rehydrate>
         <SafeAreaProvider initialMetrics={firstMetrics()}>
           <Provider store={store}>
-            <ErrorCatcher onError={onError}>
+            <ErrorBoundary fallback={(failure) => <AppFailed {...failure} />} onError={onError}>
               <CastControlProvider>
                 <NavigationRoot opening={opening} />
                 <RootPart name="PopupProvider" />
                 {isWL(BREKKO) ? <RootPart name="BrekkoIdConnectScene" /> : null}
               </CastControlProvider>
-            </ErrorCatcher>
+            </ErrorBoundary>
             <UpdateCover />
           </Provider>
         </SafeAreaProvider>
@@ -57,4 +59,17 @@ export function Root({ store, opening: firstOpening }: Started) {
 function UpdateCover() {
   const progress = useAppSelector((state) => state.codepush.progress);
   return progress === null ? null : <UpdateProgress percent={progress} />;
+}
+
+/** Each screen catches its own failures, so what fails here is the start or the navigation. */
+function AppFailed({ error, origin, retry }: Failure) {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
+  const signOut = () => {
+    void dispatch(logout());
+    retry();
+  };
+  return (
+    <ErrorView details={`${error}${origin ?? ''}`} onReload={retry} onSignOut={isLoggedIn ? signOut : undefined} />
+  );
 }

@@ -25,10 +25,10 @@ export interface Started {
   opening?: Opening;
 }
 
-/** Its code travels while the navigators are drawn. If that fails, the screen itself tries again and tells of it. */
-function sendForFirstScreen(store: AppStore): void {
+/** Its code travels while the navigators are drawn. If that fails, drawing it tries again and tells of it. */
+async function sendForFirstScreen(store: AppStore): Promise<void> {
   const screen = selectFirstScreen(store.getState());
-  if (screen) loadEntry(screens[screen]).catch(() => {});
+  if (screen) await loadEntry(screens[screen]);
 }
 
 async function start(): Promise<Started> {
@@ -44,7 +44,7 @@ async function start(): Promise<Started> {
   await Promise.all(steps.map((step) => step.catch((error) => reportError('A step of the start failed', error))));
 
   const opening = await findOpening(store);
-  if (!opening) sendForFirstScreen(store);
+  if (!opening) sendForFirstScreen(store).catch(() => {});
   return { store, opening };
 }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { brand } from '@/config/style';
 import { ErrorView } from '@/features/shell/components/ErrorView';
+import { FailedScreen } from '@/features/shell/components/FailedScreen';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
-import { LoadFailedScene } from '@/features/shell/screens/LoadFailedScene';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { CastButton } from '@/platform/casting';
@@ -10,10 +10,16 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
 
-export const LoadFailedPage = () => <LoadFailedScene onRetry={ReactNavigationActions.pop} />;
+export const LoadFailedPage = () => <FailedScreen cause="loading" onRetry={ReactNavigationActions.pop} />;
+
+export const ScreenThrewPage = () => <FailedScreen cause="drawing" onRetry={ReactNavigationActions.pop} />;
 
 export const ErrorPage = () => (
-  <ErrorView details={'An example\n    in ErrorPage'} onReload={ReactNavigationActions.pop} />
+  <ErrorView
+    details={'An example\n    in ErrorPage'}
+    onReload={ReactNavigationActions.pop}
+    onSignOut={ReactNavigationActions.pop}
+  />
 );
 
 export const UpdatingPage = () => <UpdateProgress percent={42} />;
@@ -32,12 +38,13 @@ export function CastingPage() {
   );
 }
 
+/** No screen of the registry, so nothing catches it before the root does. */
 export function ThrowingPage() {
   const [broken, setBroken] = useState(false);
   if (broken) throw new Error('Thrown on purpose');
   return (
     <Screen style={{ justifyContent: 'center', alignItems: 'center' }}>
-      <GradientButton text="Break this screen" onPress={() => setBroken(true)} />
+      <GradientButton text="Break the app" onPress={() => setBroken(true)} />
     </Screen>
   );
 }

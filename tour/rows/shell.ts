@@ -23,16 +23,22 @@ export const shell: TourRow[] = [
     shows: 'This page did not load',
   },
   {
+    name: 'screen-threw',
+    edition: 'pelno',
+    component: () => import('../pages/ShellPages').then((m) => m.ScreenThrewPage),
+    shows: 'Something went wrong on this page',
+  },
+  {
     name: 'error-catcher',
     edition: 'pelno',
     component: () => import('../pages/ShellPages').then((m) => m.ErrorPage),
     shows: 'Oh no!',
   },
   {
-    name: 'throwing-screen',
+    name: 'throwing-app',
     edition: 'pelno',
     component: () => import('../pages/ShellPages').then((m) => m.ThrowingPage),
-    shows: 'Break this screen',
+    shows: 'Break the app',
   },
   {
     name: 'updating',

@@ -1,14 +1,20 @@
+import { FailedScreen } from '@/features/shell/components/FailedScreen';
 import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
-import { LoadFailedScene } from '@/features/shell/screens/LoadFailedScene';
 import { isNotBuilt } from '@/lib/notBuilt';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { useEntry } from '../registry/loading';
 import { type ScreenName, screens } from '../registry/registry';
 
-/** Draws a screen of the registry once its code has arrived. */
+/** Draws a screen of the registry once its code has arrived. One that throws takes down only itself. */
 export function RegisteredScreen({ screen, ...props }: { screen: ScreenName; route: object; navigation: object }) {
   const entry = screens[screen];
   const { Component, failed, retry } = useEntry(entry);
   if (isNotBuilt(entry)) return <NotBuiltNotice />;
-  if (failed) return <LoadFailedScene onRetry={retry} />;
-  return Component ? <Component {...props} /> : null;
+  if (failed) return <FailedScreen cause="loading" onRetry={retry} />;
+  if (!Component) return null;
+  return (
+    <ErrorBoundary fallback={(failure) => <FailedScreen cause="drawing" onRetry={failure.retry} />}>
+      <Component {...props} />
+    </ErrorBoundary>
+  );
 }

@@ -1,5 +1,5 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
-import { isReset } from '../resets';
+import { CLEAR_STATE, isReset } from '../resets';
 import { addBusyCases } from './busy';
 import { codesBusy } from './codes/state';
 import { addDiaryCases } from './diary/reducer';
@@ -60,5 +60,7 @@ export const homeReducer = createReducer(initialState, (builder) => {
   addDiaryCases(builder);
   addHubCases(builder);
   addWorkoutCases(builder);
-  builder.addMatcher(isReset, () => initialState);
+  builder.addMatcher(isReset, ({ activeWorkouts, workoutTemplates }, action) =>
+    CLEAR_STATE.match(action) ? { ...initialState, activeWorkouts, workoutTemplates } : initialState,
+  );
 });

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { NotationRecord } from '@/api/diary/records';
 import type { ExecutionType } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
-import { isReset } from '../resets';
+import { CLEAR_STATE, isReset } from '../resets';
 import type { CalendarRange } from './calendarDates';
 import { type CurrentWorkout, initialTrainingState, type TrainingFlag, type TrainingState } from './state';
 
@@ -82,5 +82,7 @@ export const trainingReducer = createReducer(initialTrainingState, (builder) => 
     .addCase(SET_EXERCISE_LOGGER_MODE, (state, { payload }) => {
       state.exerciseLoggerMode = payload.mode;
     })
-    .addMatcher(isReset, () => initialTrainingState);
+    .addMatcher(isReset, ({ currentWorkout }, action) =>
+      CLEAR_STATE.match(action) ? { ...initialTrainingState, currentWorkout } : initialTrainingState,
+    );
 });

@@ -7,7 +7,14 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
 import { Notice } from './Notice';
 
-export function ErrorView({ details, onReload }: { details: string; onReload: () => void }) {
+interface Props {
+  details: string;
+  onReload: () => void;
+  onSignOut?: () => void;
+}
+
+/** Stands in for the whole app. */
+export function ErrorView({ details, onReload, onSignOut }: Props) {
   const [revealed, setRevealed] = useState(false);
   const reveal = strings('error_catcher_more_info');
   return (
@@ -17,6 +24,14 @@ export function ErrorView({ details, onReload }: { details: string; onReload: ()
       text={strings('error_catcher_text', { email: getAppsupportEmail() })}
     >
       <GradientButton size="large" text={strings('ok')} onPress={onReload} />
+      {onSignOut ? (
+        <GradientButton
+          size="large"
+          colorPreset="secondary"
+          text={strings('home.settings.logout')}
+          onPress={onSignOut}
+        />
+      ) : null}
       <Touchable label={reveal} aria-expanded={revealed} onPress={() => setRevealed(!revealed)} style={{ padding: 14 }}>
         <Text color={brand.colors.light_text}>{reveal}</Text>
       </Touchable>

@@ -1,0 +1,53 @@
+import { mountApp } from '@test/app';
+import { playEdition } from '@test/device';
+import { eventually } from '@test/store';
+import type { ScreenName } from '../registry/registry';
+
+/** Mounts the app with screens that throw until they are mended. */
+async function mountWithBroken(...names: ScreenName[]) {
+  playEdition('pelno');
+  const { screens } = await import('../registry/registry');
+  const { fireEvent } = await import('@testing-library/react-native/pure');
+  let broken = true;
+  const Screen = () => {
+    if (broken) throw new Error('Thrown on purpose');
+    return null;
+  };
+  for (const name of names) Object.assign(screens, { [name]: async () => Screen });
+  const app = await mountApp('pelno', { who: 'demo' });
+  const { screen } = app;
+  return {
+    ...app,
+    mend: () => {
+      broken = false;
+    },
+    notices: () => screen.queryAllByText('Something went wrong on this page').length,
+    press: async (name: string, role = 'button') => fireEvent.press(await screen.findByRole(role, { name })),
+  };
+}
+
+test('a screen that throws takes down only itself, and offers the ways on', async () => {
+  const errors = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { actions, path, notices, press, mend, screen } = await mountWithBroken('Training', 'InfoLightbox', 'Blank');
+  const shows = (route: string, count: number) =>
+    eventually(() => expect([path(), notices()]).toEqual([route, count]), 20_000);
+
+  await shows('tabs/training/trainingStart', 1);
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
+  await press('Challenges', 'tab');
+  await shows('tabs/challenges/challenges', 0);
+
+  for (const open of [() => actions.info_lightbox({ data: { text: '' } }), () => actions.blank()]) {
+    open();
+    await eventually(() => expect(notices()).toBe(1));
+    await press('Go back');
+    await shows('tabs/challenges/challenges', 0);
+  }
+
+  await press('My training', 'tab');
+  await shows('tabs/training/trainingStart', 1);
+  mend();
+  await press('Retry');
+  await shows('tabs/training/trainingStart', 0);
+  errors.mockRestore();
+});
