@@ -7,9 +7,11 @@ import { login } from '@/store/auth/signIn';
 import { updateUserPreferences } from '@/store/home/user/account';
 import { loadUser } from '@/store/home/user/actions';
 import { callApi } from './callApi';
+import { GetActivitiesService } from './diary/GetActivitiesService';
 import { path } from './encoding';
 import { refreshOauthToken, refreshOauthTokenIfNeeded } from './refresh';
 import { command } from './request';
+import { GetFriendsFlowService } from './social/GetFriendsFlowService';
 import { heldTokens, saveTokens } from './tokens';
 import { UserService } from './user/UserService';
 
@@ -58,6 +60,27 @@ test.each(Object.entries({ ...faults, 'a reply without its result': { body: {} }
     expect(await callApi(dispatch, UserService.getUser())).toMatchObject({ type: 'GET_USER_DETAILS', error: true });
   },
 );
+
+test('an entry that no screen could read costs only itself', async () => {
+  const { dispatch } = await signedInStore();
+  const user = { id: 1 };
+  const comments = [{ id: 1, user }, { id: 2 }];
+  const notation = (data: unknown) => ({ type: 'workout', data });
+  const diarynotations = [notation({ date: '2026-05-20', comments, images: {} }), notation(null), notation({}), null];
+  await sandbox.rule({ path: 'diarynotation', body: { result: { diarynotations } } });
+  expect(await callApi(dispatch, GetActivitiesService.load())).toMatchObject({
+    payload: { result: { diarynotations: [{ data: { comments: [{ id: 1 }], images: undefined } }] } },
+  });
+
+  const items = [
+    { id: 1, type: 'friend', user, object: { comments: null } },
+    { id: 2, type: 'friend', object: {} },
+  ];
+  await sandbox.rule({ path: 'streamitem', body: { result: { items } } });
+  expect(await callApi(dispatch, GetFriendsFlowService.load())).toMatchObject({
+    payload: { result: { items: [{ id: 1, object: { comments: [], pepps: [] } }] } },
+  });
+});
 
 test('nothing is sent to a host without encryption', async () => {
   const { dispatch } = await signedInStore();

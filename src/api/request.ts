@@ -1,11 +1,9 @@
 import { isRecord } from '@/lib/records';
 import { apiConfig } from './apiConfig';
 import { encodeForm, type Fields, type Path } from './encoding';
+import type { Shape } from './shape';
 
 type Method = 'get' | 'post' | 'delete';
-
-/** What a reply must hold before anyone reads it. A reply that falls short counts as a failed request. */
-export type Shape = 'list' | 'record' | 'text' | 'present' | { readonly [member: string]: Shape };
 
 export interface RequestDescriptor<Body = unknown> {
   type: string;
@@ -60,13 +58,5 @@ export const command = <Result = unknown>(
   parts?: Omit<RequestParts, 'shape'>,
 ) => bareRequest<{ result?: Result }>(type, method, at, { ...parts, shape: 'record' });
 
-export function hasShape(value: unknown, shape: Shape): boolean {
-  if (shape === 'list') return Array.isArray(value);
-  if (shape === 'record') return isRecord(value);
-  if (shape === 'text') return typeof value === 'string' && value !== '';
-  if (shape === 'present') return value != null;
-  return isRecord(value) && Object.entries(shape).every(([member, inner]) => hasShape(value[member], inner));
-}
-
 export const isRequestDescriptor = (action: unknown): action is RequestDescriptor =>
-  hasShape(action, { meta: { request: 'record' } });
+  isRecord(action) && isRecord(action.meta) && isRecord(action.meta.request);

@@ -7,8 +7,9 @@ import { assertSecure } from './apiConfig';
 import { apiHost } from './apiHost';
 import { encodeQuery, type Fields, fieldTexts } from './encoding';
 import { ResponseError } from './ResponseError';
-import { hasShape, type RequestDescriptor, type RequestResult } from './request';
+import type { RequestDescriptor, RequestResult } from './request';
 import { inSession, onSessionEnd } from './session';
+import { readShape } from './shape';
 
 type Options = RequestDescriptor['meta']['request']['options'];
 
@@ -79,8 +80,9 @@ async function bodyOf<Body>(descriptor: RequestDescriptor<Body>, accessToken: st
   const { response, text } = await joinedReply(addressOf(descriptor), { ...options, headers });
   const body = response.status === 204 ? {} : parseJson(text);
   if (!response.ok || (isRecord(body) && body.status === 'error')) throw new ResponseError(response, body);
-  if (!hasShape(body, descriptor.meta.shape)) throw new Error(`The reply to ${descriptor.type} cannot be read`);
-  return body as Body;
+  const readable = readShape(body, descriptor.meta.shape);
+  if (readable === undefined) throw new Error(`The reply to ${descriptor.type} cannot be read`);
+  return readable as Body;
 }
 
 /** Runs one request. It never rejects: every kind of failure comes back as a result with `error` set. */

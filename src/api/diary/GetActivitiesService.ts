@@ -2,7 +2,8 @@ import { config } from '@/config/config';
 import type { Day } from '@/lib/days';
 import { type Fields, path } from '../encoding';
 import { request } from '../request';
-import type { NotationPage, NotationType } from './records';
+import { listOf } from '../shape';
+import { type NotationPage, type NotationType, notationShape } from './records';
 
 export interface ActivityQuery {
   planned?: boolean;
@@ -15,7 +16,7 @@ export interface ActivityQuery {
   types?: string;
 }
 
-const shape = { diarynotations: 'list' } as const;
+const shape = { diarynotations: listOf(notationShape) };
 
 const page = <Type extends NotationType = NotationType>(type: string, params: Fields) =>
   request<NotationPage<Type>>(type, 'get', path`v7/diarynotation`, { params, shape });

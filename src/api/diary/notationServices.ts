@@ -1,6 +1,6 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { AnyNotationData, NotationData, SchedulePlace } from './records';
+import { type AnyNotationData, entryShape, type NotationData, type SchedulePlace } from './records';
 
 /** The type of an entry, or "torvaneapp/notation", under which Torvane's own entries are deleted. */
 export type NotationKind = string;
@@ -21,6 +21,7 @@ export const GetNotationService = {
       'GET_NOTATION',
       'get',
       isTemplate ? path`v6/template/${segmentOf(type)}/${id}` : path`v6/${segmentOf(type)}/${id}`,
+      { shape: entryShape },
     ),
 };
 

@@ -1,5 +1,12 @@
 import type { Day } from '@/lib/days';
-import type { CardiogymActivity, CoachInfo, MediaItem, WorkoutTemplate } from '../workouts/records';
+import { listOf, maybe, type Shape } from '../shape';
+import {
+  type CardiogymActivity,
+  type CoachInfo,
+  type MediaItem,
+  type WorkoutTemplate,
+  workoutShape,
+} from '../workouts/records';
 import type { ActivityKind, StrengthExercise } from './catalogueRecords';
 
 export type NotationStatus = 'planned' | 'performed' | 'skipped';
@@ -43,6 +50,11 @@ export interface Reactions {
   /** Whether the member who asked has boosted. */
   pepped: boolean;
 }
+
+/** Comments or boosts. Those of accounts that are gone have no user, and are left out. */
+export const reactionList = listOf({ user: 'record' });
+
+const reactionsShape = { comments: maybe(reactionList), pepps: maybe(reactionList) } satisfies Shape<Reactions>;
 
 export interface PictureRecord {
   id: number;
@@ -211,10 +223,20 @@ export interface NotationDataByType {
 export type NotationType = keyof NotationDataByType;
 export type AnyNotationData = NotationDataByType[NotationType];
 
+export const entryShape = {
+  ...workoutShape,
+  ...reactionsShape,
+  object: maybe({ object: maybe(reactionsShape) }),
+  values: maybe(listOf({ range: maybe(listOf('record')) })),
+  measures: maybe(listOf('record')),
+} satisfies Shape<AnyNotationData>;
+
 /** One entry of the diary. `NotationRecord<'weight'>` is one of that kind. */
 export type NotationRecord<Type extends NotationType = NotationType> = {
   [Each in Type]: { type: Each; data: NotationDataByType[Each]; user?: NotationOwner };
 }[Type];
+
+export const notationShape: Shape<NotationRecord> = { type: 'text', data: { ...entryShape, date: 'text' } };
 
 export type TestNotation = NotationRecord<'test'>;
 

@@ -1,7 +1,7 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
 import type { GroupApplication, GroupMember, SocialGroupRecord } from './groupRecords';
-import type { GroupId, ItemFilter, LastId, StreamPage } from './records';
+import { type GroupId, type ItemFilter, type LastId, type StreamPage, streamPageShape } from './records';
 
 type Paged<Rows> = Rows & { next_offset?: number | null };
 
@@ -14,7 +14,7 @@ export const GetGroupInfoService = {
   loadFlow: (id: GroupId, lastId?: LastId, filter?: ItemFilter | null) =>
     request<StreamPage>('GROUP_STREAM', 'get', path`v5/socialgroup/${id}/streamitem`, {
       params: { last_id: lastId || '', types: filter ?? '' },
-      shape: { items: 'list' },
+      shape: streamPageShape,
     }),
 
   loadMembers: (id: GroupId, offset: number) =>

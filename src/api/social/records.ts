@@ -1,4 +1,5 @@
-import type { BoostRecord, CommentRecord } from '../diary/records';
+import { type BoostRecord, type CommentRecord, reactionList } from '../diary/records';
+import { listOf, maybe, type Shape } from '../shape';
 
 /** Records carry numbers; links and notifications carry the same ids as text. */
 export type UserId = number | string;
@@ -108,6 +109,13 @@ export type GroupItem = Item<'join_group' | 'create_group', FeedGroup>;
 /** One entry of a feed. The service may send further types, which have no card. */
 export type StreamItemRecord = WorkoutItem | PostItem | ChallengeItem | FriendItem | GroupItem;
 
+export const streamItemShape: Shape<StreamItemRecord> = {
+  id: 'present',
+  type: 'text',
+  user: { id: 'present' },
+  object: { pepps: maybe(reactionList, []), comments: maybe(reactionList, []), images: maybe(listOf('record')) },
+};
+
 /** Asks for the next page. Anything falsy means that there is none, or asks for the first. */
 export type LastId = ItemId | null | undefined;
 
@@ -115,6 +123,8 @@ export interface StreamPage {
   items: StreamItemRecord[];
   last_id?: LastId;
 }
+
+export const streamPageShape: Shape<StreamPage> = { items: listOf(streamItemShape) };
 
 export type ItemFilter = 'group_post' | 'workout';
 
@@ -135,6 +145,12 @@ export interface ProfileRecord {
   stream_items?: Partial<StreamPage> | null;
   stat_weeks?: WeekStats | null;
 }
+
+export const profileShape: Shape<ProfileRecord> = {
+  user: 'record',
+  stream_items: maybe(streamPageShape),
+  stat_weeks: maybe({ weeks: listOf('record') }),
+};
 
 /** A workout that a friend has sent. */
 export interface CopyRequestRecord {

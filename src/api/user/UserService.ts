@@ -2,7 +2,7 @@ import { VOLLARO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { CopyRequestRecord, UserId } from '../social/records';
+import { type CopyRequestRecord, profileShape, type UserId } from '../social/records';
 import type { Preference, PreferenceValues, UserProfile, UserRecord } from './records';
 
 export const toPreferenceList = (values: PreferenceValues): Preference[] =>
@@ -16,7 +16,7 @@ export const UserService = {
     }),
 
   getUserProfile: <Profile = UserProfile>(id: UserId = 'me') =>
-    request<Profile>('GET_USER_PROFILE', 'get', path`v5/user/${id}/profile`, { shape: { user: 'record' } }),
+    request<Profile>('GET_USER_PROFILE', 'get', path`v5/user/${id}/profile`, { shape: profileShape }),
 
   updateUserPreferences: (preferences: Preference[]) =>
     command('UPDATE_PREFERENCES', 'post', path`v3/user/me/preferences`, { form: { preferences } }),

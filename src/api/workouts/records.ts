@@ -1,4 +1,5 @@
 import type { Day } from '@/lib/days';
+import { listOf, maybe, type Shape } from '../shape';
 
 /** A video as exercises, attachments, workouts and products carry it. An unknown `type` is not played. */
 export interface VideoRecord {
@@ -151,6 +152,15 @@ export interface WorkoutTemplate {
   planned_workout_info?: { scheduled_diaryscheme_id?: number; scheduled_day_id?: number };
   saved?: boolean;
 }
+
+export const workoutShape = {
+  images: maybe(listOf('record')),
+  media: maybe(listOf('record')),
+  workout_videos: maybe(listOf('record')),
+  cardiogym_activities: maybe(listOf('record')),
+  strength_exercises: maybe(listOf('record')),
+  workout_order: maybe(listOf({ data: { lap_order: maybe(listOf({ data: 'record' })) } })),
+} satisfies Shape<WorkoutTemplate>;
 
 /** What a save has earned the member. */
 export interface GrantedAchievement {

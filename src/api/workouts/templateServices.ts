@@ -1,10 +1,10 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { WorkoutTemplate } from './records';
+import { type WorkoutTemplate, workoutShape } from './records';
 
 export const GetTemplateService = {
   workout: (id: number | string) =>
-    request<WorkoutTemplate>('GET_WORKOUT_TEMPLATE', 'get', path`v5/template/workout/${id}`),
+    request<WorkoutTemplate>('GET_WORKOUT_TEMPLATE', 'get', path`v5/template/workout/${id}`, { shape: workoutShape }),
 };
 
 export const SaveNewTemplateService = {

@@ -1,0 +1,69 @@
+import { isRecord } from '@/lib/records';
+
+/** Stands for a value that does not have its shape. */
+const MISFIT = Symbol('misfit');
+
+/** Hands over the value, or as much of it as can be read. */
+type Reader = (value: unknown) => unknown;
+
+const fits = {
+  list: Array.isArray,
+  record: isRecord,
+  text: (value: unknown) => typeof value === 'string' && value !== '',
+  present: (value: unknown) => value != null,
+};
+
+/** Some record of a reply, of which the members are not known. */
+interface AnyRecord {
+  [member: string]: AnyRecord;
+}
+
+type MemberOf<Value> = Value extends unknown ? keyof Value : never;
+type ValueAt<Value, Member> = Value extends unknown ? (Member extends keyof Value ? Value[Member] : never) : never;
+type Members<Value> = { readonly [Member in MemberOf<Value>]?: Shape<ValueAt<Value, Member>> };
+
+/**
+ * What must be there before anyone reads a reply. Name what every screen relies on, and no more.
+ * `Shape<DrinkRecord>` takes only the members that such a record has.
+ */
+export type Shape<Value = AnyRecord> = keyof typeof fits | Reader | Members<Value>;
+
+function readMembers(value: unknown, members: Members<AnyRecord>): unknown {
+  if (!isRecord(value)) return MISFIT;
+  let result = value;
+  for (const [member, shape = 'present'] of Object.entries(members)) {
+    const inner = readAs(value[member], shape);
+    if (inner === MISFIT) return MISFIT;
+    if (inner !== value[member]) result = { ...result, [member]: inner };
+  }
+  return result;
+}
+
+function readAs(value: unknown, shape: Shape): unknown {
+  if (typeof shape === 'function') return shape(value);
+  if (typeof shape === 'string') return fits[shape](value) ? value : MISFIT;
+  return readMembers(value, shape);
+}
+
+/** A list that must be there. Entries without the shape are left out, so a bad one costs only its row. */
+export const listOf =
+  (entry: Shape): Reader =>
+  (value) => {
+    if (!Array.isArray(value)) return MISFIT;
+    const entries = value.map((one) => readAs(one, entry));
+    return entries.every((one, index) => one === value[index]) ? value : entries.filter((one) => one !== MISFIT);
+  };
+
+/** Something that a reply may lack. Whatever else is in its place counts as `otherwise`, or as absent. */
+export const maybe =
+  (shape: Shape, otherwise?: unknown): Reader =>
+  (value) => {
+    const result = readAs(value, shape);
+    return result === MISFIT ? otherwise : result;
+  };
+
+/** The value as its shape describes it, or undefined. What is sound is handed over itself, not copied. */
+export function readShape(value: unknown, shape: Shape): unknown {
+  const result = readAs(value, shape);
+  return result === MISFIT ? undefined : result;
+}
