@@ -1,13 +1,19 @@
 import { accountArea } from './account/area';
 import { authArea } from './auth/area';
+import { bookingArea } from './booking/area';
 import { catalogueArea } from './catalogue/area';
 import { chainArea } from './chain/area';
+import { challengesArea } from './challenges/area';
+import { coachingArea } from './coaching/area';
 import { codesArea } from './codes/area';
 import type { Area } from './core/area';
 import { diaryArea } from './diary/area';
 import { gamificationArea } from './gamification/area';
+import { gymArea } from './gym/area';
 import { importsArea } from './imports/area';
 import { inboxArea } from './inbox/area';
+import { lettersArea } from './letters/area';
+import { meArea } from './me/area';
 import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
 import { onboardingArea } from './onboarding/area';
@@ -15,6 +21,7 @@ import { questionnaireArea } from './questionnaire/area';
 import { shopArea } from './shop/area';
 import { socialArea } from './social/area';
 import { statisticsArea } from './statistics/area';
+import { surveysArea } from './surveys/area';
 import { torvaneArea } from './torvane/area';
 import { videoArea } from './video/area';
 import { webArea } from './web/area';
@@ -36,6 +43,7 @@ export const areas: readonly Area[] = [
   importsArea,
   inboxArea,
   statisticsArea,
+  meArea,
   onboardingArea,
   // The member's training.
   catalogueArea,
@@ -44,6 +52,12 @@ export const areas: readonly Area[] = [
   videoArea,
   workoutsArea,
   shopArea,
-  // The other members.
+  coachingArea,
+  surveysArea,
+  lettersArea,
+  // The other members, and whom they meet.
   socialArea,
+  challengesArea,
+  bookingArea,
+  gymArea,
 ];

@@ -87,7 +87,8 @@ function faults(key: string, value: unknown, source: unknown, sameParameters = t
 
 const languages = folders('tables') as Language[];
 const translated = languages.filter((language) => language !== 'en');
-const english: Leaves = new Map([...load('extra/en/table'), ...load('tables/en/table')]);
+const [extraEnglish, baseEnglish] = [load('extra/en/table'), load('tables/en/table')];
+const english: Leaves = new Map([...extraEnglish, ...baseEnglish]);
 
 const overrides = folders('overrides').flatMap((edition) =>
   languages
@@ -100,13 +101,17 @@ test('the audit finds the tables', () => {
   expect(new Set(overrides.map(({ edition }) => edition))).toEqual(new Set(folders('overrides')));
 });
 
+test('no English text stands in both tables, where only one would show', () => {
+  expect([...extraEnglish.keys()].filter((key) => baseEnglish.has(key))).toEqual([]);
+});
+
 test.each(translated)('the %s table fits the English one', (language) => {
   const texts = [...load(`tables/${language}/table`)].filter(([key]) => !isDateName(key));
   expect(texts.flatMap(([key, value]) => faults(key, value, english.get(key)))).toEqual([]);
 });
 
 test.each(translated)('the %s extra table is complete and fits the English one', (language) => {
-  const [table, source] = [load(`extra/${language}/table`), load('extra/en/table')];
+  const [table, source] = [load(`extra/${language}/table`), extraEnglish];
   expect(faults('extra', Object.fromEntries(table), Object.fromEntries(source))).toEqual([]);
 });
 

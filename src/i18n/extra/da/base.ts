@@ -6,10 +6,6 @@ export const base: typeof english = {
     title: 'Hovsa!',
     5049: 'Du skal have et aktivt medlemskab for at logge ind.',
   },
-  gamification: {
-    badge: 'Mærke',
-    mission_part_complete_title: 'Du har gennemført en del af {{mission}}!',
-  },
   getting_started: {
     title: 'Kom godt i gang',
     description: 'Velkommen! Start med videoen ovenfor. Under Viden finder du mere at læse og se.',
@@ -38,14 +34,6 @@ export const base: typeof english = {
     placeholders: {
       gender: 'Køn',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Opgaver',
-    },
-  },
-  statistics: {
-    current_streaks: 'Aktuelle streaks',
   },
   vdl: {
     booking: {

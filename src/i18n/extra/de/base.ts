@@ -6,10 +6,6 @@ export const base: typeof english = {
     title: 'Hoppla!',
     5049: 'Zum Anmelden brauchst du eine aktive Mitgliedschaft.',
   },
-  gamification: {
-    badge: 'Abzeichen',
-    mission_part_complete_title: 'Du hast einen Teil von {{mission}} geschafft!',
-  },
   getting_started: {
     title: 'Erste Schritte',
     description: 'Willkommen! Sieh dir zuerst das Video oben an. Unter Wissen findest du mehr zum Lesen und Anschauen.',
@@ -38,14 +34,6 @@ export const base: typeof english = {
     placeholders: {
       gender: 'Geschlecht',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Aufgaben',
-    },
-  },
-  statistics: {
-    current_streaks: 'Aktuelle Serien',
   },
   vdl: {
     booking: {

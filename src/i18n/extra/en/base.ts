@@ -5,10 +5,6 @@ export const base = {
     title: 'Whoops!',
     5049: 'You need an active membership to log in.',
   },
-  gamification: {
-    badge: 'Badge',
-    mission_part_complete_title: 'You completed a part of {{mission}}!',
-  },
   getting_started: {
     title: 'Getting started',
     description: 'Welcome! Start with the video above, then find more to read and watch under Knowledge.',
@@ -37,14 +33,6 @@ export const base = {
     placeholders: {
       gender: 'Gender',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Tasks',
-    },
-  },
-  statistics: {
-    current_streaks: 'Current streaks',
   },
   vdl: {
     booking: {

@@ -6,10 +6,6 @@ export const base: typeof english = {
     title: 'Hups!',
     5049: 'Kirjautumiseen tarvitaan voimassa oleva jäsenyys.',
   },
-  gamification: {
-    badge: 'Merkki',
-    mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
-  },
   getting_started: {
     title: 'Näin pääset alkuun',
     description: 'Tervetuloa! Katso ensin yllä oleva video. Lisää luettavaa ja katsottavaa löydät Tieto-osiosta.',
@@ -38,14 +34,6 @@ export const base: typeof english = {
     placeholders: {
       gender: 'Sukupuoli',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Tehtävät',
-    },
-  },
-  statistics: {
-    current_streaks: 'Nykyiset putket',
   },
   vdl: {
     booking: {

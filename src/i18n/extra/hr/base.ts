@@ -6,10 +6,6 @@ export const base: typeof english = {
     title: 'Ups!',
     5049: 'Za prijavu ti je potrebno aktivno članstvo.',
   },
-  gamification: {
-    badge: 'Značka',
-    mission_part_complete_title: 'Dio izazova {{mission}} je dovršen!',
-  },
   getting_started: {
     title: 'Prvi koraci',
     description: 'Dobro došli! Za početak pogledaj video iznad, a više sadržaja pronađi u odjeljku Znanje.',
@@ -38,14 +34,6 @@ export const base: typeof english = {
     placeholders: {
       gender: 'Spol',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Zadaci',
-    },
-  },
-  statistics: {
-    current_streaks: 'Trenutačni nizovi',
   },
   vdl: {
     booking: {

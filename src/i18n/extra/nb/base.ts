@@ -6,10 +6,6 @@ export const base: typeof english = {
     title: 'Oi sann!',
     5049: 'Du må ha et aktivt medlemskap for å logge inn.',
   },
-  gamification: {
-    badge: 'Merke',
-    mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
-  },
   getting_started: {
     title: 'Kom i gang',
     description: 'Velkommen! Start med videoen over. Under Kunnskap finner du mer å lese og se på.',
@@ -38,14 +34,6 @@ export const base: typeof english = {
     placeholders: {
       gender: 'Kjønn',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Oppgaver',
-    },
-  },
-  statistics: {
-    current_streaks: 'Pågående streaks',
   },
   vdl: {
     booking: {

@@ -6,10 +6,6 @@ export const base: typeof english = {
     title: 'Hoppsan!',
     5049: 'Du behöver ett aktivt medlemskap för att logga in.',
   },
-  gamification: {
-    badge: 'Märke',
-    mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
-  },
   getting_started: {
     title: 'Kom igång',
     description: 'Välkommen! Börja med videon ovan. Under Kunskap finns mer att läsa och titta på.',
@@ -38,14 +34,6 @@ export const base: typeof english = {
     placeholders: {
       gender: 'Kön',
     },
-  },
-  shop: {
-    product_type: {
-      task: 'Uppgifter',
-    },
-  },
-  statistics: {
-    current_streaks: 'Pågående streaks',
   },
   vdl: {
     booking: {

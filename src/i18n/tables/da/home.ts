@@ -1,6 +1,7 @@
 import type { Section } from '@/i18n/types';
 import { homeAccount } from './homeAccount';
 import { homeActiveProgram } from './homeActiveProgram';
+import { homeConnections } from './homeConnections';
 import { homeMeasurements } from './homeMeasurements';
 import { homeProfile } from './homeProfile';
 import { homeSettings } from './homeSettings';
@@ -139,6 +140,7 @@ export const home: Section<'home'> = {
   profile: homeProfile,
   account: homeAccount,
   settings: homeSettings,
+  connections: homeConnections,
   active_program: homeActiveProgram,
   measurements: homeMeasurements,
 };

@@ -3,23 +3,28 @@ import { booking } from './booking';
 import { calendar_sections } from './calendar_sections';
 import { campaign_challenge } from './campaign_challenge';
 import { challenges } from './challenges';
+import { chat } from './chat';
 import { codepush } from './codepush';
 import { common } from './common';
 import { consent } from './consent';
+import { day } from './day';
 import { discover } from './discover';
 import { errors } from './errors';
 import { favorites } from './favorites';
 import { filters } from './filters';
 import { form } from './form';
+import { gamification } from './gamification';
 import { gym } from './gym';
 import { home } from './home';
 import { imagepicker } from './imagepicker';
 import { log_activity } from './log_activity';
 import { mission } from './mission';
+import { month } from './month';
 import { news } from './news';
 import { notations } from './notations';
 import { onboarding } from './onboarding';
 import { pt_online } from './pt_online';
+import { quick_connect } from './quick_connect';
 import { receipts } from './receipts';
 import { shop } from './shop';
 import { social } from './social';
@@ -28,6 +33,7 @@ import { statistics } from './statistics';
 import { tabbar } from './tabbar';
 import { tests } from './tests';
 import { tutorial } from './tutorial';
+import { usertemplates } from './usertemplates';
 import { vdl } from './vdl';
 import { weekdays } from './weekdays';
 import { workout } from './workout';
@@ -44,6 +50,7 @@ export const translationsDe: Translation = {
   gym,
   news,
   favorites,
+  usertemplates,
   home,
   statistics,
   workout,
@@ -66,5 +73,10 @@ export const translationsDe: Translation = {
   errors,
   filters,
   weekdays,
+  day,
+  month,
+  quick_connect,
+  gamification,
+  chat,
   notations,
 };

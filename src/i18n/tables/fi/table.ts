@@ -3,6 +3,7 @@ import { booking } from './booking';
 import { calendar_sections } from './calendar_sections';
 import { campaign_challenge } from './campaign_challenge';
 import { challenges } from './challenges';
+import { chat } from './chat';
 import { codepush } from './codepush';
 import { common } from './common';
 import { consent } from './consent';
@@ -76,5 +77,6 @@ export const translationsFi: Translation = {
   month,
   quick_connect,
   gamification,
+  chat,
   notations,
 };

@@ -3,6 +3,7 @@ import { booking } from './booking';
 import { calendar_sections } from './calendar_sections';
 import { campaign_challenge } from './campaign_challenge';
 import { challenges } from './challenges';
+import { chat } from './chat';
 import { codepush } from './codepush';
 import { common } from './common';
 import { consent } from './consent';
@@ -18,10 +19,12 @@ import { home } from './home';
 import { imagepicker } from './imagepicker';
 import { log_activity } from './log_activity';
 import { mission } from './mission';
+import { month } from './month';
 import { news } from './news';
 import { notations } from './notations';
 import { onboarding } from './onboarding';
 import { pt_online } from './pt_online';
+import { quick_connect } from './quick_connect';
 import { receipts } from './receipts';
 import { shop } from './shop';
 import { social } from './social';
@@ -71,6 +74,9 @@ export const translationsHr: Translation = {
   filters,
   weekdays,
   day,
+  month,
+  quick_connect,
   gamification,
+  chat,
   notations,
 };

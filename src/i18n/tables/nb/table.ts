@@ -3,9 +3,11 @@ import { booking } from './booking';
 import { calendar_sections } from './calendar_sections';
 import { campaign_challenge } from './campaign_challenge';
 import { challenges } from './challenges';
+import { chat } from './chat';
 import { codepush } from './codepush';
 import { common } from './common';
 import { consent } from './consent';
+import { day } from './day';
 import { discover } from './discover';
 import { errors } from './errors';
 import { favorites } from './favorites';
@@ -17,6 +19,7 @@ import { home } from './home';
 import { imagepicker } from './imagepicker';
 import { log_activity } from './log_activity';
 import { mission } from './mission';
+import { month } from './month';
 import { news } from './news';
 import { notations } from './notations';
 import { onboarding } from './onboarding';
@@ -70,7 +73,10 @@ export const translationsNb: Translation = {
   errors,
   filters,
   weekdays,
+  day,
+  month,
   quick_connect,
   gamification,
+  chat,
   notations,
 };

@@ -19,6 +19,7 @@ import { home } from './home';
 import { imagepicker } from './imagepicker';
 import { log_activity } from './log_activity';
 import { mission } from './mission';
+import { month } from './month';
 import { news } from './news';
 import { notations } from './notations';
 import { onboarding } from './onboarding';
@@ -73,6 +74,7 @@ export const translationsSv: Translation = {
   filters,
   weekdays,
   day,
+  month,
   quick_connect,
   gamification,
   chat,

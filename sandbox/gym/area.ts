@@ -1,0 +1,4 @@
+import type { Area } from '../core/area';
+
+/** The gyms' doors, and the studio's member area. */
+export const gymArea: Area = {};

@@ -1,0 +1,5 @@
+export const shop = {
+  product_type: {
+    task: 'Tasks',
+  },
+};

@@ -1,0 +1,3 @@
+export const statistics = {
+  current_streaks: 'Current streaks',
+};

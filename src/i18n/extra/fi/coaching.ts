@@ -1,0 +1,3 @@
+import type { coaching as english } from '../en/coaching';
+
+export const coaching: typeof english = {};

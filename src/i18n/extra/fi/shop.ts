@@ -1,0 +1,7 @@
+import type { shop as english } from '../en/shop';
+
+export const shop: typeof english = {
+  product_type: {
+    task: 'Tehtävät',
+  },
+};

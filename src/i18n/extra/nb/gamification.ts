@@ -1,0 +1,6 @@
+import type { gamification as english } from '../en/gamification';
+
+export const gamification: typeof english = {
+  badge: 'Merke',
+  mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
+};

@@ -1,0 +1,3 @@
+import type { gym as english } from '../en/gym';
+
+export const gym: typeof english = {};

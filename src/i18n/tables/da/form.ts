@@ -1,0 +1,3 @@
+import type { Section } from '@/i18n/types';
+
+export const form: Section<'form'> = {};
