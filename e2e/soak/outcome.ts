@@ -1,4 +1,4 @@
-import { SPINNING } from './exceptions';
+import { spinning } from './areas';
 import type { Rig, Screen } from './fixtures';
 
 /** Longer than every round of retries in the app. */
@@ -32,7 +32,7 @@ export async function outcomeOf(rig: Rig): Promise<Outcome> {
 export function problemsOf({ screen, problems }: Outcome, request: string, sound: Screen): string[] {
   const tries = countOf(screen.calls, request);
   const hasWayBack = screen.controls.some(({ name }) => /^(Back|Close|Show the list)$/.test(name));
-  const maySpin = hasWayBack && SPINNING.some((spinning) => spinning.test(request));
+  const maySpin = hasWayBack && spinning.some((pattern) => pattern.test(request));
   return [
     ...problems,
     tries === 0 && 'The request was not made',

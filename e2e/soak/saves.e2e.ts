@@ -1,9 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { tour } from '@tour/entries';
+import type { Save, Step } from './area';
+import { saves } from './areas';
 import { isFullRun, type Rig, test } from './fixtures';
 import { FAULTS, type Spoil } from './network';
 import { callsOfEveryScreen, outcomeOf, problemsOf } from './outcome';
-import { type Save, type Step, saves } from './saves';
 
 const SHORT_RUN = ['a comment'];
 

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { tour } from '@tour/entries';
 import { editions } from '@/config/brands';
-import { LOUD } from './exceptions';
+import { loud } from './areas';
 import { isFullRun, type Screen, test } from './fixtures';
 import { FAULTS, type Spoil } from './network';
 import { callsOfEveryScreen, countOf, type Outcome, outcomeOf, problemsOf } from './outcome';
@@ -16,7 +16,7 @@ async function sweep(visit: Visit, sound: Screen, requests: string[]): Promise<s
     for (const [fault, reply] of Object.entries(FAULTS)) {
       const outcome = await visit({ request, ...reply });
       const problems = problemsOf(outcome, request, sound);
-      if (outcome.alerts.length > 0 && !LOUD.some((loud) => loud.test(request)))
+      if (outcome.alerts.length > 0 && !loud.some((pattern) => pattern.test(request)))
         problems.push(`Not silent: ${outcome.alerts}`);
       found.push(...problems.map((problem) => `${request}, ${fault}: ${problem}`));
       test.info().annotations.push({ type: 'spoiled', description: `${request}, ${fault}` });

@@ -1,0 +1,3 @@
+import type { AreaSoak } from '../area';
+
+export const booking: AreaSoak = {};

@@ -1,0 +1,5 @@
+import type { AreaSoak } from '../area';
+
+export const popups: AreaSoak = {
+  loud: [/^GET media\/document\//],
+};
