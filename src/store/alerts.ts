@@ -1,9 +1,34 @@
+import { inSession } from '@/api/session';
 import { strings } from '@/i18n/strings';
 import { showAlert } from '@/platform/alert';
 
 /** An alert with one button, "ok". */
 export const showMessage = (title: string, message?: string, onClose?: () => void): void =>
   showAlert(title, message, [{ text: strings('ok'), onPress: onClose }]);
+
+interface Answers {
+  /** The button that goes ahead: "yes" unless given, but better the name of what it does. */
+  yes?: string;
+  /** "Cancel" unless given. */
+  no?: string;
+  /** Draws the first in red. */
+  destructive?: boolean;
+}
+
+/** Asks a question, and ends with the answer. If the member signs out first, it never ends, like all their work. */
+export const confirm = (title: string, message?: string, { yes, no, destructive }: Answers = {}): Promise<boolean> =>
+  inSession(
+    new Promise((resolve) =>
+      showAlert(title, message, [
+        { text: no ?? strings('cancel'), style: 'cancel', onPress: () => resolve(false) },
+        {
+          text: yes ?? strings('yes'),
+          style: destructive ? 'destructive' : 'default',
+          onPress: () => resolve(true),
+        },
+      ]),
+    ),
+  );
 
 /** "Failed", with the usual advice to check the connection. */
 export const showFailure = (): void => showMessage(strings('failed'), strings('connection_error'));

@@ -5,7 +5,7 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/store/alerts';
 import { deleteNotation } from '@/store/notation/actions';
 import { setWorkoutAsCurrent } from '@/store/training/currentWorkout';
 import type { AppDispatch } from '@/store/types';
@@ -52,18 +52,12 @@ function editActionOf(entry: NotationRecord, { dispatch, load, reload }: Screen)
 }
 
 /** Asks first, and then closes the screen without waiting for the answer. */
-export const confirmDelete = (dispatch: AppDispatch, kind: NotationKind, data: NotationKey) =>
-  showAlert(strings('notations.delete_confirmation'), strings('notations.delete_confirmation_text'), [
-    { text: strings('cancel'), style: 'cancel' },
-    {
-      text: strings('yes'),
-      style: 'destructive',
-      onPress: () => {
-        void dispatch(deleteNotation(kind, data));
-        open.pop();
-      },
-    },
-  ]);
+export async function confirmDelete(dispatch: AppDispatch, kind: NotationKind, data: NotationKey) {
+  const question = strings('notations.delete_confirmation_text');
+  if (!(await confirm(strings('notations.delete_confirmation'), question, { destructive: true }))) return;
+  void dispatch(deleteNotation(kind, data));
+  open.pop();
+}
 
 /** What members can do with an entry of their own. */
 export function entryMenu(entry: NotationRecord, screen: Screen): MenuItem[] {

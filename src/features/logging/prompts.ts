@@ -4,7 +4,7 @@ import { intensityText } from '@/i18n/unitTexts';
 import { splitSeconds } from '@/lib/seconds';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showAlert } from '@/platform/alert';
-import { showMessage } from '@/store/alerts';
+import { confirm, showMessage } from '@/store/alerts';
 import { readNumber } from './typed';
 
 /** A text that is no number is ignored. So is an untouched one, which may be a rounded form of the value. */
@@ -47,11 +47,8 @@ export const askIntensity = <Level extends Intensity>(title: string, values: Lev
 export const warnOfNoDuration = (reason: 'time_zero' | 'time_missing' | 'times_missing') =>
   showMessage(strings('log_activity.time_missing_alert_header'), strings(`log_activity.${reason}_alert_text`));
 
-export const confirmDelete = (question: string, onDelete: () => void) =>
-  showAlert(strings('delete'), question, [
-    { text: strings('cancel'), style: 'cancel' },
-    { text: strings('delete'), style: 'destructive', onPress: onDelete },
-  ]);
+export const confirmDelete = (question: string) =>
+  confirm(strings('delete'), question, { yes: strings('delete'), destructive: true });
 
 /** Ends with nothing when the member cancels. */
 export const askFutureStatus = () =>

@@ -33,7 +33,7 @@ test('only a workout with a completed item is offered for resuming, and a restar
   await press('checkbox', 'Done: Squat');
   await reopen();
   expect(ticks()).toBe(1);
-  pressAlertButton(phone.alerts[0]?.buttons[1]?.text);
+  pressAlertButton('Restart');
   await waitFor(() => expect(ticks()).toBe(0));
 });
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FENDRA, MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/store/alerts';
 import { newWorkoutFormat, playWorkout, resumeWorkout, setVideoModeActive } from '@/store/home/workouts/actions';
 import { type ActiveWorkout, isPlayable } from '@/store/home/workouts/items';
 import { selectActiveWorkout } from '@/store/home/workouts/selectors';
@@ -21,7 +21,7 @@ export function useOpening(templateId: TemplateKey, isVideoModeAvailable: boolea
   const [stage, setStage] = useState<Stage>('preparing');
   const ongoing = useAppSelector((state) => stage === 'preparing' && isOngoing(selectActiveWorkout(state, templateId)));
 
-  const open = useEffectEvent(() => {
+  const open = useEffectEvent(async () => {
     const start = () => {
       dispatch(newWorkoutFormat(templateId));
       if (isVideoModeAvailable && (isWL(FENDRA) || isWL(MARVO))) {
@@ -37,12 +37,19 @@ export function useOpening(templateId: TemplateKey, isVideoModeAvailable: boolea
 
     if (!ongoing) return start();
     setStage('asking');
-    showAlert(strings('workout.resume_alert.title'), strings('workout.resume_alert.message'), [
-      { text: strings('workout.resume_alert.resume_button'), onPress: resume },
-      { text: strings('workout.resume_alert.restart_button'), style: 'cancel', onPress: start },
-    ]);
+    const answers = {
+      yes: strings('workout.resume_alert.resume_button'),
+      no: strings('workout.resume_alert.restart_button'),
+    };
+    const resumes = await confirm(
+      strings('workout.resume_alert.title'),
+      strings('workout.resume_alert.message'),
+      answers,
+    );
+    if (resumes) resume();
+    else start();
   });
-  useEffect(() => open(), []);
+  useEffect(() => void open(), []);
 
   return stage;
 }

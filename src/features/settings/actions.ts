@@ -1,10 +1,9 @@
 import { strings } from '@/i18n/strings';
 import { schemeOf } from '@/lib/addresses';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
-import { showMessage } from '@/store/alerts';
+import { confirm, showMessage } from '@/store/alerts';
 import { logout } from '@/store/auth/actions';
 import { getSSOToken_nostate } from '@/store/fendraPersistent/member';
 import { uploadProfilePicture } from '@/store/home/user/account';
@@ -13,13 +12,10 @@ import type { SyncThunk, Thunk } from '@/store/types';
 
 /** With a `title` the question is the alert's message, else its title. */
 export const confirmLogout =
-  (title?: string): SyncThunk =>
-  (dispatch) => {
+  (title?: string): Thunk =>
+  async (dispatch) => {
     const question = strings('home.settings.logout_question');
-    showAlert(title ?? question, title && question, [
-      { text: strings('no'), style: 'cancel' },
-      { text: strings('yes'), onPress: () => void dispatch(logout()) },
-    ]);
+    if (await confirm(title ?? question, title && question, { no: strings('no') })) await dispatch(logout());
   };
 
 export const changeProfilePicture = (): SyncThunk => (dispatch) =>
@@ -43,10 +39,13 @@ export const openBookingApp = (): Thunk => async (_dispatch, getState) => {
   const marvo = selectUser(getState()).external_connections?.marvo;
   if (await openApp(marvo?.booking_url)) return;
   const storeLink = device.os === 'android' ? marvo?.android_download_url : marvo?.ios_download_url;
-  showAlert(strings('booking.failed_to_open_title'), strings('booking.failed_to_open_desc'), [
-    { text: strings('booking.cancel'), style: 'cancel' },
-    { text: strings('booking.install'), onPress: () => void openApp(storeLink) },
-  ]);
+  const answers = { yes: strings('booking.install'), no: strings('booking.cancel') };
+  const installs = await confirm(
+    strings('booking.failed_to_open_title'),
+    strings('booking.failed_to_open_desc'),
+    answers,
+  );
+  if (installs) await openApp(storeLink);
 };
 
 /** Fetches a fresh token for the chain's member pages. Without one, nothing opens. */

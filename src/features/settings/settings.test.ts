@@ -45,14 +45,16 @@ test.each([
   playEdition('marvo');
   await (await import('@/i18n/strings')).setLocale('en');
   const { Linking, Platform } = await import('react-native');
-  const { dispatch } = await (await import('@test/store')).signedInStore();
+  const { eventually, signedInStore } = await import('@test/store');
+  const { dispatch } = await signedInStore();
   const marvo = { booking_url, [`${Platform.OS}_download_url`]: 'itms-apps://booking' };
   await sandbox.rule({ path: 'user/me$', body: { result: { user: { id: 1, external_connections: { marvo } } } } });
   await dispatch((await import('@/store/home/user/actions')).loadUser());
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
 
-  await dispatch((await import('./actions')).openBookingApp());
-  expect(phone.alerts).toMatchObject([{ title: 'Install Marvo booking app' }]);
+  const opening = dispatch((await import('./actions')).openBookingApp());
+  await eventually(() => expect(phone.alerts).toMatchObject([{ title: 'Install Marvo booking app' }]));
   pressAlertButton('Install');
+  await opening;
   expect(openURL.mock.calls.flat()).toEqual(opened);
 });

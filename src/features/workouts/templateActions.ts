@@ -4,8 +4,7 @@ import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showAlert } from '@/platform/alert';
-import { showFailure } from '@/store/alerts';
+import { showFailure, showMessage } from '@/store/alerts';
 import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/home/diary/deletes';
 import { loadHub } from '@/store/home/hub/actions';
 import { saveNewTemplate } from '@/store/home/hub/templates';
@@ -27,10 +26,7 @@ export const copyWorkout =
     const copy = { ...workout, title: marked(title), template_name: marked(template_name) };
     const saved = await dispatch(saveNewTemplate(copy));
     void dispatch(loadHub());
-    if (!saved) return;
-    showAlert(strings('workout.copy_title'), strings('workout.copy_message'), [
-      { text: strings('ok'), style: 'cancel', onPress: onSeen },
-    ]);
+    if (saved) showMessage(strings('workout.copy_title'), strings('workout.copy_message'), onSeen);
   };
 
 export const editWorkout =

@@ -1,10 +1,8 @@
 import { callApi } from '@/api/callApi';
 import { ResponseError } from '@/api/ResponseError';
 import type { RequestDescriptor, RequestResult } from '@/api/request';
-import { inSession } from '@/api/session';
 import { strings } from '@/i18n/strings';
-import { showAlert } from '@/platform/alert';
-import { showMessage } from '../alerts';
+import { confirm, showMessage } from '../alerts';
 import type { Thunk } from '../types';
 
 /** Our own text, with the service's explanation under it. */
@@ -14,15 +12,7 @@ export function withServerMessage(text: string, failure: Error): string {
 }
 
 /** Tells of a failure, and ends with whether the member chose "retry". */
-export const wantsRetry = (message: string) =>
-  inSession(
-    new Promise<boolean>((resolve) =>
-      showAlert(strings('failed'), message, [
-        { text: strings('retry'), onPress: () => resolve(true) },
-        { text: strings('cancel'), style: 'cancel', onPress: () => resolve(false) },
-      ]),
-    ),
-  );
+export const wantsRetry = (message: string) => confirm(strings('failed'), message, { yes: strings('retry') });
 
 /**
  * Offers "retry" after each failure. It ends with the reply of the try that worked, or with nothing once the member

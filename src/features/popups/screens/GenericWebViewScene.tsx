@@ -6,9 +6,9 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
-import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { WebView } from '@/platform/WebView';
+import { showMessage } from '@/store/alerts';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
@@ -35,9 +35,7 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
   const shouldLoad = (address: string) => {
     if (address.startsWith(PAYMENT_OK)) onBack();
     else if (address.startsWith(PAYMENT_FAILED)) {
-      showAlert(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), [
-        { text: strings('ok'), onPress: navigation.goBack },
-      ]);
+      showMessage(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), navigation.goBack);
     } else return true;
     return false;
   };

@@ -3,9 +3,9 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { ScreenProps } from '@/navigation/types';
-import { showAlert } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { PdfView } from '@/platform/PdfView';
+import { showMessage } from '@/store/alerts';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
@@ -17,7 +17,7 @@ export function PdfViewer({ route }: ScreenProps<'pdf_viewer'>) {
 
   const fail = (failure: object) => {
     setFailed(true);
-    showAlert('Failed to display PDF', JSON.stringify(failure), [{ text: strings('ok') }]);
+    showMessage('Failed to display PDF', JSON.stringify(failure));
   };
   const openOutside = (
     <EmptyState

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { strings } from '@/i18n/strings';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/store/alerts';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import type { useSettingsForm } from '../useSettingsForm';
@@ -26,11 +26,9 @@ interface Props {
 export function SettingsForm({ title, form, children }: Props) {
   const navigation = useNavigation();
   const leave = () => navigation.goBack();
-  const ask = () =>
-    showAlert(strings('home.account.save_question'), '', [
-      { text: strings('yes'), onPress: leave },
-      { text: strings('no'), style: 'cancel' },
-    ]);
+  const ask = async () => {
+    if (await confirm(strings('home.account.save_question'), '', { no: strings('no') })) leave();
+  };
 
   return (
     <FormScreen title={title} backAction={form.isChanged ? ask : leave} footer={<SaveButton {...form} />}>

@@ -2,9 +2,8 @@ import type { CodeConnection, CodeRedemptionResult } from '@/api/codes/records';
 import type { ServerError } from '@/api/ResponseError';
 import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
-import { showAlert } from '@/platform/alert';
 import { testCrash } from '@/platform/reports';
-import { showMessage } from '../../alerts';
+import { confirm, showMessage } from '../../alerts';
 import { enableExperimentalFeatures, enableFendraStagingAPI, enablePelnoDebugMode } from '../../auth/actions';
 import { setStaging } from '../../codepush/actions';
 import type { AppDispatch, Thunk } from '../../types';
@@ -15,7 +14,7 @@ interface DeveloperCode {
   message: string;
   /** The field is told, and empties itself. */
   tellsField?: boolean;
-  cancellable?: boolean;
+  asks?: boolean;
   run: (dispatch: AppDispatch) => unknown;
 }
 
@@ -37,7 +36,7 @@ const developerCodes: Record<keyof typeof settings.developerCodes, DeveloperCode
     tellsField: true,
     run: (dispatch) => dispatch(enableExperimentalFeatures()),
   },
-  crash: { message: 'Do you want to test a crash?', cancellable: true, run: () => testCrash() },
+  crash: { message: 'Do you want to test a crash?', asks: true, run: () => testCrash() },
   fendraStaging: { message: 'Fendra Staging API activated.', run: (dispatch) => dispatch(enableFendraStagingAPI()) },
   debug: { message: 'Pelno Debug mode enabled', run: (dispatch) => dispatch(enablePelnoDebugMode()) },
 };
@@ -57,16 +56,12 @@ export const handleSendCode =
     const own = developerCodeOf(code);
     if (!own) return void (await dispatch(sendCode(code, (outcome) => onDone(outcome))));
 
-    const onPress = () => {
+    const run = () => {
       if (own.tellsField) onDone({ internal: true });
       own.run(dispatch);
     };
-    const ok = { text: strings('ok'), onPress };
-    showAlert(
-      own.title ?? '',
-      own.message,
-      own.cancellable ? [{ text: strings('cancel'), style: 'cancel' }, ok] : [ok],
-    );
+    if (!own.asks) showMessage(own.title ?? '', own.message, run);
+    else if (await confirm('', own.message, { yes: strings('ok') })) run();
   };
 
 const CHANNEL_SUFFIX = 'channel access code';

@@ -1,8 +1,8 @@
 import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
 import { GetTemplateService } from '@/api/workouts/templateServices';
 import { strings } from '@/i18n/strings';
-import { showAlert } from '@/platform/alert';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
+import { confirm } from '../../alerts';
 import type { SyncThunk, Thunk } from '../../types';
 import { loader } from '../kinds';
 import { generateWorkoutFormat } from './generateWorkoutFormat';
@@ -64,21 +64,19 @@ export const completeExercise = (templateId: TemplateKey, index: number, complet
 
 /** When other sets of the exercise are still to do, the member chooses whether they are replaced too. */
 export const replaceExercise =
-  (templateId: TemplateKey, index: number, exercise: ExerciseEntry): SyncThunk =>
-  (dispatch, getState) => {
+  (templateId: TemplateKey, index: number, exercise: ExerciseEntry): Thunk =>
+  async (dispatch, getState) => {
     const active = selectActiveWorkout(getState(), templateId);
     const item = active?.workout[index];
     if (!active || item?.type !== 'exercise') return;
-    const replace = (all: boolean) => void dispatch(REPLACE_EXERCISE_IN_TEMPLATE({ templateId, index, exercise, all }));
-    if (openSetsLike(active, index).every((place) => place === index)) return replace(false);
-    showAlert(
-      strings('workout.replace_all_question'),
-      strings('workout.replace_all_description', { from: item.exercise?.name ?? '', to: exercise.data.name ?? '' }),
-      [
-        { text: strings('workout.just_this_one'), onPress: () => replace(false) },
-        { text: strings('workout.all'), onPress: () => replace(true) },
-      ],
-    );
+    const names = { from: item.exercise?.name ?? '', to: exercise.data.name ?? '' };
+    const all =
+      openSetsLike(active, index).some((place) => place !== index) &&
+      (await confirm(strings('workout.replace_all_question'), strings('workout.replace_all_description', names), {
+        yes: strings('workout.all'),
+        no: strings('workout.just_this_one'),
+      }));
+    dispatch(REPLACE_EXERCISE_IN_TEMPLATE({ templateId, index, exercise, all }));
   };
 
 export const setVideoModeActive =

@@ -111,12 +111,13 @@ test('replacing an exercise asks only when it has other open sets', async () => 
   const names = () =>
     active(store, fullBody)?.workout.flatMap((item) => (item.type === 'exercise' ? [item.exercise?.name] : []));
 
-  store.dispatch(replaceExercise(fullBody, 4, legPress));
+  await store.dispatch(replaceExercise(fullBody, 4, legPress));
   expect(phone.alerts).toEqual([]);
   expect(names()?.slice(0, 3)).toEqual(['Squat', 'Squat', 'Leg press']);
 
-  store.dispatch(replaceExercise(fullBody, 0, legPress));
+  const replaced = store.dispatch(replaceExercise(fullBody, 0, legPress));
   pressAlertButton(strings('workout.all'));
+  await replaced;
   expect(names()?.slice(0, 2)).toEqual(['Leg press', 'Leg press']);
 });
 

@@ -24,6 +24,10 @@ export function useCardiogym(workout: CurrentWorkout, onChange: (rows: Cardiogym
     setIndex(-1);
   };
 
+  const remove = async () => {
+    if (await confirmDelete(strings('log_activity.delete_cardiogym_question'))) closeWith();
+  };
+
   return {
     list: <CardiogymRows rows={rows} onOpen={setIndex} onAdd={add} />,
     editor: edited && (
@@ -32,7 +36,7 @@ export function useCardiogym(workout: CurrentWorkout, onChange: (rows: Cardiogym
         activity={edited}
         callback={({ activity }) => closeWith(activity)}
         deleteEnabled={rows.length > 1}
-        deleteFunction={() => confirmDelete(strings('log_activity.delete_cardiogym_question'), () => closeWith())}
+        deleteFunction={remove}
       />
     ),
   };

@@ -9,6 +9,10 @@ import { askRest, confirmDelete } from '../../prompts';
 
 export function LogExercisesLapFooter({ onAdd, onDelete }: { onAdd: (member: Member) => void; onDelete: () => void }) {
   const addRest = strings('log_activity.add_rest_button');
+  const remove = async () => {
+    if (await confirmDelete(strings('log_activity.delete_block_question'))) onDelete();
+  };
+
   return (
     <View style={styles.footer}>
       <View style={styles.buttons}>
@@ -32,7 +36,7 @@ export function LogExercisesLapFooter({ onAdd, onDelete }: { onAdd: (member: Mem
         label={strings('delete')}
         size={20}
         color={brand.colors.light_text}
-        onPress={() => confirmDelete(strings('log_activity.delete_block_question'), onDelete)}
+        onPress={remove}
         style={styles.delete}
       />
     </View>

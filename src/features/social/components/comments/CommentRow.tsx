@@ -3,7 +3,7 @@ import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/store/alerts';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -23,11 +23,10 @@ export function CommentRow({ comment: { id, comment, user, created_at }, onRemov
   const isOwn = useAppSelector((state) => selectUser(state).id === user.id);
   const name = displayName(toSocialUser(user));
 
-  const confirmRemoval = () =>
-    showAlert(strings('notations.delete_confirmation'), strings('delete_comment_confirmation_text'), [
-      { text: strings('cancel'), style: 'cancel' },
-      { text: strings('yes'), style: 'destructive', onPress: () => onRemove(id) },
-    ]);
+  const remove = async () => {
+    const question = strings('delete_comment_confirmation_text');
+    if (await confirm(strings('notations.delete_confirmation'), question, { destructive: true })) onRemove(id);
+  };
 
   return (
     <Card style={styles.card}>
@@ -43,7 +42,7 @@ export function CommentRow({ comment: { id, comment, user, created_at }, onRemov
           {created_at}
         </Text>
         {isOwn ? (
-          <Touchable label={strings('social.remove')} hitSlop={12} onPress={confirmRemoval}>
+          <Touchable label={strings('social.remove')} hitSlop={12} onPress={remove}>
             <Text variant="h8" color={brand.colors.linkText}>
               {strings('social.remove')}
             </Text>

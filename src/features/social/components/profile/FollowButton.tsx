@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/store/alerts';
 import { sendFollowRequest, sendUnfollowRequest } from '@/store/friend/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -22,11 +22,9 @@ export function FollowButton({ user: { id, username, friendship }, leave }: Prop
   const change = useSubmit((action: typeof sendFollowRequest) => dispatch(action(id, leave)));
   const follow = () => change.run(sendFollowRequest);
 
-  const askToUnfollow = (question: string, yes: string) => () =>
-    showAlert(strings('social.remove'), question, [
-      { text: strings('cancel'), style: 'cancel' },
-      { text: yes, onPress: () => change.run(sendUnfollowRequest) },
-    ]);
+  const askToUnfollow = (question: string, yes: string) => async () => {
+    if (await confirm(strings('social.remove'), question, { yes })) await change.run(sendUnfollowRequest);
+  };
 
   const outline = { color: brand.colors.text.dark, loading: change.busy };
   const filled = { colorPreset: 'primary', loading: change.busy, maxWidth: 120 } as const;
