@@ -1,6 +1,12 @@
 import dayjs from 'dayjs';
 import type { Language } from '@/config/languages';
 
+/** A day or a moment, by one of dayjs's patterns. What is no date gives the empty text, and not today. */
+export function dateText(moment: string | number | Date | null | undefined, pattern: string): string {
+  const date = dayjs(moment || null);
+  return date.isValid() ? date.format(pattern) : '';
+}
+
 /** Croatian and Finnish members read their dates in English. */
 const dateLocales: Partial<Record<Language, () => Promise<unknown>>> = {
   sv: () => import('dayjs/locale/sv'),

@@ -1,4 +1,5 @@
 import { isRecord, ownValue } from '@/lib/records';
+import { textOf } from '@/lib/text';
 import type { TextParams } from './types';
 
 export const missingText = (name: string) => `[missing "${name}"]`;
@@ -8,7 +9,9 @@ export const valueAt = (table: object, key: string): unknown =>
 
 /** One pass with a function, so that "$&" or "{{to}}" inside a value stays as it is. */
 const fill = (text: string, params: TextParams) =>
-  text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) => String(ownValue(params, name) ?? missingText(name)));
+  text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) =>
+    Object.hasOwn(params, name) ? textOf(params[name]) : missingText(name),
+  );
 
 function pluralForm(forms: Record<string, unknown>, count: number): unknown {
   if (count === 0) return forms.zero ?? forms.other;

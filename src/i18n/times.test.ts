@@ -1,3 +1,4 @@
+import { dateText } from './dates';
 import { defineChatTime, formatDuration, formatNotationDuration, hoursText, restText } from './times';
 
 test.each([
@@ -13,6 +14,10 @@ test('every way to write a time leaves out the parts that are empty', () => {
   expect([3659, 60, 0].map((value) => formatNotationDuration(value, 'seconds'))).toEqual(['60 min', '60 seconds', '-']);
   expect([3600, 3725].map(hoursText)).toEqual(['1h\u00a000m', '1h\u00a002m 05s']);
   expect([65, 45, 120, 0].map(restText)).toEqual(['Rest 1m 05s', 'Rest 45s', 'Rest 2m', 'Rest']);
+});
+
+test.each([undefined, null, '', 'soon', {}, Number.NaN])('the date %j gives no text', (date) => {
+  expect(dateText(date as string, 'D MMMM')).toBe('');
 });
 
 describe('on 2 February 2026 at 16:35', () => {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { twoDigits } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
 import { splitSeconds } from '@/lib/seconds';
+import { joinTexts } from '@/lib/text';
 import { strings } from './strings';
 import { type Amount, amountText } from './unitTexts';
 
@@ -10,8 +11,8 @@ import { type Amount, amountText } from './unitTexts';
 /** "45 min 30 sec". There is no hours part, and no time at all gives the empty text. */
 export function formatDuration(seconds: Amount): string {
   const total = Math.round(numberOf(seconds) ?? 0);
-  const parts = [total >= 60 && minutesText(total - (total % 60)), total % 60 > 0 && secondsText(total % 60)];
-  return parts.filter(Boolean).join(' ');
+  const rest = total % 60;
+  return joinTexts([total >= 60 && minutesText(total - rest), rest > 0 && secondsText(rest)], ' ');
 }
 
 /** "46 min", to the nearest minute. */
@@ -52,6 +53,7 @@ export function formatNotationDuration(duration: Amount, unit?: string): string 
 /** When a message came, as exactly as its age deserves. */
 export function defineChatTime(time: string | number): string {
   const then = dayjs(time);
+  if (!then.isValid()) return '';
   const hours = dayjs().diff(then, 'hour');
   // The server's clock may be slightly ahead of the phone's.
   if (hours < 1) return `${Math.max(0, dayjs().diff(then, 'minute'))} ${strings('minutes_short')}`;

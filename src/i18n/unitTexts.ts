@@ -1,4 +1,5 @@
 import { numberOf } from '@/lib/numbers';
+import { textOf } from '@/lib/text';
 import {
   getDistanceInLocalUnit,
   getMeasurementInLocalUnit,
@@ -60,7 +61,8 @@ const ACTIVITY_KINDS = ['sport', 'strength', 'cardio', 'cardiogym', 'class'] as 
 
 export function getActivityTypeText(kind: string): string {
   const known = ACTIVITY_KINDS.find((each) => each === kind);
-  return known ? strings(`log_activity.activity_type.${known}`) : kind;
+  return known ? strings(`log_activity.activity_type.${known}`) : textOf(kind);
 }
 
-export const intensityText = (level: string): string => findString(`workout.workout_intensity.${level}`) ?? level;
+export const intensityText = (level: string): string =>
+  findString(`workout.workout_intensity.${level}`) ?? textOf(level);

@@ -7,14 +7,15 @@ export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Local midnight of a day. `new Date(day)` would be midnight UTC, which is yesterday in the Americas. */
 export function dayToDate(day: Day): Date {
-  const [year = Number.NaN, month = 1, date = 1] = day.slice(0, 10).split('-').map(Number);
+  const [year = Number.NaN, month = 1, date = 1] = String(day).slice(0, 10).split('-').map(Number);
   return new Date(year, month - 1, date);
 }
 
-/** The local day of a moment. A text without a time zone ("2026-03-01 18:30:00") is local already. */
+/** The local day of a moment, or the empty text when it is none. A text without a time zone ("2026-03-01 18:30:00") is local already. */
 export function toDay(moment: Date | number | string): Day {
   if (typeof moment === 'string' && /^\d{4}-\d\d-\d\d([ T][\d:.]+)?$/.test(moment)) return moment.slice(0, 10);
   const date = new Date(moment);
+  if (Number.isNaN(date.getTime())) return '';
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 

@@ -1,3 +1,14 @@
+/** What a service sent where a text belongs. Records, lists and numbers that are none give the empty text. */
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' || (typeof value === 'number' && Number.isFinite(value)) ? String(value) : '';
+
+/** Puts together those parts that say something. */
+export const joinTexts = (parts: readonly unknown[], separator = ', '): string =>
+  parts
+    .map((part) => (part ? textOf(part) : ''))
+    .filter(Boolean)
+    .join(separator);
+
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 const REFERENCES: Partial<Record<string, string>> = {
@@ -16,11 +27,11 @@ const REFERENCES: Partial<Record<string, string>> = {
 
 /** Resolves the character references that the server leaves in names. One pass, so "&amp;lt;" stays a reference. */
 export const unescapeString = (text: string | null | undefined): string =>
-  (text ?? '').replace(/&#?\w+;/g, (reference) => REFERENCES[reference] ?? reference);
+  textOf(text).replace(/&#?\w+;/g, (reference) => REFERENCES[reference] ?? reference);
 
 /** The first thing in a text that looks like a web address, with or without its scheme. */
 export const findUrlInTheText = (text: string | null | undefined): string | null =>
-  text?.match(/(https?:\/\/)?[\da-z.-]+\.[a-z.]{2,6}[/\w.-]*/i)?.[0] ?? null;
+  textOf(text).match(/(https?:\/\/)?[\da-z.-]+\.[a-z.]{2,6}[/\w.-]*/i)?.[0] ?? null;
 
 /** The query of an address as a record. Names and values are not decoded. */
 export const getSearchParamsFromUrl = (address: string): Record<string, string> =>

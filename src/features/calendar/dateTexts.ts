@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { type Day, daysBetween, dayToDate, mondayOf, today } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
 
@@ -11,30 +13,31 @@ const MONTHS = [
 ] as const;
 
 const inThisWeek = (day: Day) => mondayOf(day) === mondayOf(today());
-const inThisMonth = (day: Day) => day.startsWith(today().slice(0, 7));
-const inThisYear = (day: Day) => day.startsWith(today().slice(0, 4));
+const inThisMonth = (day: Day) => today().startsWith(String(day).slice(0, 7));
+const inThisYear = (day: Day) => today().startsWith(String(day).slice(0, 4));
 
 /** A day as seen from today: the further back, the less exact. */
 export function formatDate(day: Day): string {
   const daysAgo = daysBetween(day, today());
+  if (Number.isNaN(daysAgo)) return '';
   if (daysAgo === 0) return strings('today');
   if (daysAgo === 1) return strings('yesterday');
   const date = dayToDate(day);
   const weekday = WEEKDAYS[date.getDay()];
   if (weekday && inThisWeek(day)) return strings(`day.${weekday}`);
-  if (inThisMonth(day)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dayjs(date).format('D MMM');
+  if (inThisMonth(day)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dateText(date, 'D MMM');
   const month = MONTHS[date.getMonth()];
   return month && inThisYear(day) ? strings(`month.${month}`) : day;
 }
 
 /** Like `formatDate`, but the other weeks of this year name the day. */
 export const formatWorkoutDate = (day: Day): string =>
-  inThisYear(day) && !inThisWeek(day) ? dayjs(day).format('D MMM') : formatDate(day);
+  inThisYear(day) && !inThisWeek(day) ? dateText(day, 'D MMM') : formatDate(day);
 
 /** "2 m 5 s". No time at all gives the empty text. */
 export function formatDurationInMinAndSec(seconds: number): string {
   const total = Math.round(seconds);
-  return [total >= 60 && `${Math.floor(total / 60)} m`, total % 60 > 0 && `${total % 60} s`].filter(Boolean).join(' ');
+  return joinTexts([total >= 60 && `${Math.floor(total / 60)} m`, total % 60 > 0 && `${total % 60} s`], ' ');
 }
 
 /** The time between two moments in its largest unit, in English: "3 days". */

@@ -1,10 +1,11 @@
-import dayjs from 'dayjs';
 import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord, WeightData, WorkoutData } from '@/api/diary/records';
 import { config } from '@/config/config';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
-import { intensityText } from '@/i18n/unitTexts';
+import { amountText, intensityText } from '@/i18n/unitTexts';
+import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
 import { entryTitle } from './entryTitle';
 import type { Figure } from './figures';
@@ -19,8 +20,10 @@ export interface CardFace {
   figures: Figure[];
 }
 
-const figure = (title: string, value: string | number | false | undefined): Figure[] =>
-  value ? [{ title, value: String(value) }] : [];
+function figure(title: string, value: string | number | false | undefined): Figure[] {
+  const text = value ? textOf(value) : '';
+  return text ? [{ title, value: text }] : [];
+}
 
 const workoutBoxes = ({ duration, duration_unit, distance, kcal, intensity }: WorkoutData, units: Units) => [
   ...figure(strings('home.time'), duration && formatNotationDuration(duration, duration_unit)),
@@ -48,7 +51,7 @@ function byKind(entry: NotationRecord, date: string, units: Units): Partial<Card
     case 'weight':
       return { title: strings('home.weight'), description: data.description, figures: weightBoxes(data, units) };
     case 'steps':
-      return { title: `${data.value} Steps`, description: data.description };
+      return { title: amountText(data.value, 'Steps'), description: data.description };
     case 'task':
       return { description: data.comment, picture: data.image?.large_url };
     case 'image': {
@@ -71,7 +74,7 @@ function byKind(entry: NotationRecord, date: string, units: Units): Partial<Card
 /** What the large card says of a logged entry. */
 export function cardFace(entry: NotationRecord, units: Units, showScore?: boolean): CardFace {
   const { date, score } = entry.data;
-  const day = dayjs(date).format('ddd[, ]D MMMM');
+  const day = dateText(date, 'ddd[, ]D MMMM');
   const { picture, figures = [], ...texts } = byKind(entry, day, units);
   return {
     title: entryTitle(entry),

@@ -2,6 +2,7 @@ import type { ExerciseData, LapData, WorkoutExercise, WorkoutOrderItem } from '@
 import { strings } from '@/i18n/strings';
 import { secondsText } from '@/i18n/times';
 import { weightText } from '@/i18n/unitTexts';
+import { joinTexts } from '@/lib/text';
 
 export type PerformedRow =
   | { kind: 'set'; name: string; text: string }
@@ -12,7 +13,7 @@ function setText({ execution_type, reps, weight, duration }: ExerciseData, unit?
   if (execution_type === 'time') return secondsText(duration);
   if (execution_type !== 'reps') return '';
   const count = strings('workout.x_reps', { count: Number(reps) });
-  return [count, weightText(weight, unit)].filter(Boolean).join(' x ');
+  return joinTexts([count, weightText(weight, unit)], ' x ');
 }
 
 /** The sets, rests and blocks of a workout in words. Blocks are numbered in reading order, also inside each other. */

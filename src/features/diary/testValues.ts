@@ -1,9 +1,10 @@
 import type { TestValue } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { roundTo } from '@/lib/numbers';
+import { numberOf, roundTo } from '@/lib/numbers';
+import { joinTexts, textOf } from '@/lib/text';
 
-const withUnit = (text: string | number, unit?: string) => (unit ? `${text} ${unit}` : String(text));
+const withUnit = (text: string, unit?: string) => joinTexts([text, unit], ' ');
 
 function chosenOptions({ value, range = [] }: TestValue): string {
   // As a text, "12" would also hold the options 1 and 2.
@@ -20,22 +21,25 @@ function chosenOptions({ value, range = [] }: TestValue): string {
 export function testValueText(test: TestValue): string {
   const { type, value, unit, range = [] } = test;
   if (value === null || value === undefined || value === '') return '-';
-  if (type === 'text') return String(value);
+  if (type === 'text') return textOf(value);
   if (type === 'multiple_choice') return chosenOptions(test);
 
-  const x = roundTo(Number(value), 1);
-  const option = range.find((each) => Number(each.value) === Number(value))?.string;
+  const number = numberOf(value);
+  if (number === undefined) return '-';
+  const x = roundTo(number, 1);
+  const option = range.find((each) => Number(each.value) === number)?.string;
   if (type === 'range') return option || strings('notations.x_of_y', { x, y: range.at(-1)?.max_value ?? 10 });
-  return type === 'choice' ? option || String(x) : withUnit(x, unit);
+  return type === 'choice' ? option || String(x) : withUnit(String(x), unit);
 }
 
 /** How a measured value differs from that of the test before. */
 export function testChange({ type, change, unit }: TestValue): { text: string; color: string } | undefined {
-  if (type !== 'value' || change === undefined || change === null) return undefined;
+  const difference = numberOf(change);
+  if (type !== 'value' || difference === undefined) return undefined;
   const { highlight, primary, text } = brand.colors;
-  const rounded = roundTo(change, 1);
+  const rounded = roundTo(difference, 1);
   if (rounded > 0) return { text: withUnit(`+${rounded}`, unit), color: highlight };
   return rounded < 0
-    ? { text: withUnit(rounded, unit), color: primary }
+    ? { text: withUnit(String(rounded), unit), color: primary }
     : { text: withUnit('±0', unit), color: text.dark };
 }

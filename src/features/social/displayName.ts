@@ -1,10 +1,11 @@
 import type { Reactor } from '@/api/diary/records';
 import type { SocialUser } from '@/api/social/records';
+import { joinTexts, textOf } from '@/lib/text';
 
 type Named = Partial<Pick<SocialUser, 'firstname' | 'lastname' | 'name' | 'username'>>;
 
 export const displayName = ({ firstname, lastname, name, username }: Named): string =>
-  [firstname, lastname].filter(Boolean).join(' ') || name || username || '';
+  joinTexts([firstname, lastname], ' ') || textOf(name) || textOf(username);
 
 /** Comments, boosts and new friends spell the names with an underscore. */
 export const toSocialUser = (

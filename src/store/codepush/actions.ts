@@ -1,3 +1,4 @@
+import { joinTexts } from '@/lib/text';
 import { device } from '@/platform/device';
 import { reportError } from '@/platform/reports';
 import { chooseDeployment, downloadUpdate, restartApp, runningUpdateLabel } from '@/platform/updates';
@@ -6,7 +7,7 @@ import { CODEPUSH_SET_PROGRESS, CODEPUSH_SET_STAGING, CODEPUSH_SET_VERSION } fro
 
 function versionString(staging: boolean): string {
   const parts = [staging ? 'Staging' : 'Production', `${device.version}-${device.buildNumber}`, runningUpdateLabel()];
-  return ` ${parts.filter(Boolean).join(' ')}`;
+  return ` ${joinTexts(parts, ' ')}`;
 }
 
 const check =

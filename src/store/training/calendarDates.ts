@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/i18n/dates';
 import { addDays, type Day, daysBetween, dayToDate, mondayOf, toDay, today } from '@/lib/days';
 
 export interface CalendarDate {
@@ -20,7 +20,7 @@ export function withTodayIndex(dates: CalendarDate[]): CalendarRange {
 function range(first: Day, last: Day): CalendarRange {
   const days = Array.from({ length: daysBetween(first, last) + 1 }, (_, index) => addDays(first, index));
   return withTodayIndex(
-    days.map((key) => ({ key, weekday: dayjs(key).format('ddd'), dayOfMonth: String(Number(key.slice(8))) })),
+    days.map((key) => ({ key, weekday: dateText(key, 'ddd'), dayOfMonth: String(Number(key.slice(8))) })),
   );
 }
 

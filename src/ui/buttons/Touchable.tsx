@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { textOf } from '@/lib/text';
 import { pressExtras } from '@/platform/pressExtras';
 
 export interface TouchableProps
@@ -30,7 +31,7 @@ export function Touchable({
       {...rest}
       {...(!rest.disabled && pressExtras({ onSpace: role === 'button' ? undefined : onPress, onLongPress }))}
       role={role}
-      aria-label={label}
+      aria-label={textOf(label)}
       onPress={() => onPress?.()}
       onLongPress={onLongPress && (() => onLongPress())}
       style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}

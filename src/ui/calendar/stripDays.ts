@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { getUserLanguage } from '@/config/locale';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, daysBetween, mondayOf } from '@/lib/days';
 import { capitalize } from '@/lib/text';
@@ -28,7 +28,7 @@ function isoWeek(day: Day): number {
   return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / WEEK) + 1;
 }
 
-const monthName = (day: Day) => capitalize(dayjs(day).format('MMMM'));
+const monthName = (day: Day) => capitalize(dateText(day, 'MMMM'));
 
 /** "March w.12". */
 export const monthAndWeek = (day: Day): string => `${monthName(day)} ${strings('week_short_dot')}${isoWeek(day)}`;
@@ -39,7 +39,7 @@ export const weekTitle = (day: Day): string => (getUserLanguage() === 'de' ? mon
 /** What a screen reader says of a day and its markers. */
 export const dayLabel = (day: Day, isToday: boolean, markers: readonly Marker[]): string =>
   [
-    capitalize(dayjs(day).format('dddd D MMMM')),
+    capitalize(dateText(day, 'dddd D MMMM')),
     ...(isToday ? [strings('today')] : []),
     ...markers.map((marker) => strings(`kit.day_has_${marker}`)),
   ].join(', ');
@@ -47,5 +47,5 @@ export const dayLabel = (day: Day, isToday: boolean, markers: readonly Marker[])
 /** True when the days were named in another language than today's. */
 export function needsRelabel(days: readonly StripDay[], index: number): boolean {
   const monday = days[pageOf(index) * WEEK];
-  return monday !== undefined && dayjs(mondayOf(monday.key)).format('ddd') !== monday.weekday;
+  return monday !== undefined && dateText(mondayOf(monday.key), 'ddd') !== monday.weekday;
 }

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { roundTo } from '@/lib/numbers';
 import { Touchable } from '../buttons/Touchable';
 import { ScalingText } from '../text/ScalingText';
@@ -46,14 +46,14 @@ export function GeneralLineGraph({ notations }: { notations: readonly ChartPoint
             ))}
             {dates.map(({ time, x }) => (
               <ScalingText key={x} variant="h9" color={light_text} style={[styles.date, { left: x - 30 }]}>
-                {dayjs(time).format('D MMM')}
+                {dateText(time, 'D MMM')}
               </ScalingText>
             ))}
           </View>
           {points.map(({ date, value, x, y }, index) => (
             <Touchable
               key={index}
-              label={`${dayjs(date).format('D MMM')}: ${roundTo(value, 1)}`}
+              label={`${dateText(date, 'D MMM')}: ${roundTo(value, 1)}`}
               onPress={() => setChoice({ index, shown: index !== choice.index || !choice.shown })}
               style={[styles.point, { left: x - TOUCH / 2, top: y - TOUCH / 2 }]}
             >

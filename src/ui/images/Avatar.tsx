@@ -1,6 +1,7 @@
 import User from 'lucide-react-native/icons/user';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
+import { textOf } from '@/lib/text';
 import { ScalingText } from '../text/ScalingText';
 import { Icon } from './Icon';
 import { RemotePicture } from './RemotePicture';
@@ -20,7 +21,7 @@ export function initialsOf(name: string): string {
 
 /** A person's round picture, or their initials. Decoration: write the name beside it, or on its button. */
 export function Avatar({ uri, name, size = 40, style }: Props) {
-  const initials = initialsOf(name ?? '');
+  const initials = initialsOf(textOf(name));
   const { primary, tint } = brand.colors;
   return (
     <RemotePicture

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../images/Icon';
 import { Text } from '../text/Text';
@@ -63,7 +64,7 @@ export function ListRow({
 
   if (!press.onPress) return <View style={look}>{content}</View>;
   return (
-    <Touchable {...press} label={[title, subtitle, value].filter(Boolean).join(', ')} pressedOpacity={0.6} style={look}>
+    <Touchable {...press} label={joinTexts([title, subtitle, value])} pressedOpacity={0.6} style={look}>
       {content}
     </Touchable>
   );

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { brand } from '@/config/style';
+import { textOf } from '@/lib/text';
 import { openLink } from '@/platform/links';
 import type { MarkdownLook } from './MarkdownLook';
 
@@ -11,9 +12,10 @@ export function Markdown({
   styles = brand.styles.productDescriptionMarkdown,
   onLinkPress = (address) => openLink(address),
 }: { text: string | null | undefined } & Partial<MarkdownLook>) {
-  return text ? (
+  const readable = textOf(text);
+  return readable ? (
     <Suspense>
-      <MarkdownDocument text={text} look={{ styles, onLinkPress }} />
+      <MarkdownDocument text={readable} look={{ styles, onLinkPress }} />
     </Suspense>
   ) : null;
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { Children, isValidElement, type ReactNode, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { brand } from '@/config/style';
 
@@ -11,12 +11,32 @@ export interface TextProps extends NativeTextProps {
   ref?: Ref<NativeText>;
 }
 
+function canDraw(child: ReactNode): boolean {
+  if (Array.isArray(child)) return child.every(canDraw);
+  if (typeof child === 'number') return Number.isFinite(child);
+  return typeof child !== 'object' || child === null || isValidElement(child);
+}
+
+/** Without what an odd reply put in a text's place: a record, which React cannot draw, or a number that is none. */
+const readable = (children: ReactNode): ReactNode =>
+  canDraw(children) ? children : Children.toArray([children].flat(9).filter(canDraw));
+
 /** Text in the edition's typeface. A text inside another does not inherit: give it its own variant and colour. */
-export function Text({ variant = 'body', color = brand.colors.text.dark, size, align, style, ...rest }: TextProps) {
+export function Text({
+  variant = 'body',
+  color = brand.colors.text.dark,
+  size,
+  align,
+  style,
+  children,
+  ...rest
+}: TextProps) {
   return (
     <NativeText
       {...rest}
       style={[brand.fonts[variant], { color }, size ? { fontSize: size } : null, align && { textAlign: align }, style]}
-    />
+    >
+      {readable(children)}
+    </NativeText>
   );
 }

@@ -1,5 +1,6 @@
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
 import { brand } from '@/config/style';
+import { textOf } from '@/lib/text';
 import { splitBold } from '@/lib/textPieces';
 import { Text, type TextProps } from './Text';
 
@@ -12,7 +13,7 @@ interface Props extends Omit<TextProps, 'children'> {
 export function TextWithBold({ text, boldStyle, ...rest }: Props) {
   return (
     <Text {...rest}>
-      {splitBold(text).map((piece) => (
+      {splitBold(textOf(text)).map((piece) => (
         <NativeText key={piece.start} style={piece.bold && [{ fontFamily: brand.fonts.header.fontFamily }, boldStyle]}>
           {piece.text}
         </NativeText>

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { textOf } from '@/lib/text';
 import { splitLinks } from '@/lib/textPieces';
 import { openLink } from '@/platform/links';
 import { InlineLink } from './InlineLink';
@@ -19,7 +20,7 @@ export function TextWithLink({ text, linkStyle, numberOfLines, textProps = {}, .
   const { renderText, ...passedOn } = textProps;
   return (
     <Text numberOfLines={numberOfLines || undefined} {...rest} {...passedOn}>
-      {splitLinks(text ?? '').map(({ start, text: piece, address }) =>
+      {splitLinks(textOf(text)).map(({ start, text: piece, address }) =>
         address ? (
           <InlineLink key={start} style={linkStyle} onPress={() => openLink(address)}>
             {piece}

@@ -1,12 +1,13 @@
-import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord } from '@/api/diary/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { daysBetween, today } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -22,13 +23,13 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
   const title = data.title || ('activity' in data ? data.activity : '');
   const program = data.coachinfo?.product;
   const nearDay = NEAR_DAYS[daysBetween(today(), data.date) + 1];
-  const when = nearDay ? strings(nearDay) : dayjs(data.date).format('ddd D MMM');
+  const when = nearDay ? strings(nearDay) : dateText(data.date, 'ddd D MMM');
   const performed = data.status === 'performed';
   const picture = data.image?.large_url || entryPictureUrl({ header_url: data.header_url, icon_id: data.icon_id });
 
   return (
     <Touchable
-      label={[title, program, when, performed && strings('notations.completed')].filter(Boolean).join(', ')}
+      label={joinTexts([title, program, when, performed && strings('notations.completed')])}
       onPress={() => openNotation(activity)}
       pressedOpacity={0.8}
       style={[styles.card, style]}

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
+import { numberOf } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -20,7 +21,7 @@ interface Props {
 export function AchievementCard({ achievement, light, style }: Props) {
   const tier = currentTier(achievement);
   if (!tier) return null;
-  const percent = tier.amount > 0 ? Math.round((100 * tier.progress) / tier.amount) : 100;
+  const percent = tier.amount > 0 ? Math.round((100 * (numberOf(tier.progress) ?? 0)) / tier.amount) : 100;
   const icon = tier.icon || achievement.icon;
   const color = light ? brand.colors.white : undefined;
 

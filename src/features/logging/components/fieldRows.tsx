@@ -1,11 +1,12 @@
-import dayjs from 'dayjs';
 import Gauge from 'lucide-react-native/icons/gauge';
 import { useState } from 'react';
 import type { Intensity } from '@/api/workouts/records';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { hoursText } from '@/i18n/times';
 import { getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
 import { type Day, today } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
 import { getDistanceInKilometers, getDistanceInLocalUnit } from '@/lib/units';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -48,7 +49,7 @@ export function DateRow({ value, onChange }: Field<Day>) {
       <ValueRow
         icon="calendar"
         label={strings('date')}
-        value={dayjs(value || today()).format('D MMM YYYY')}
+        value={dateText(value || today(), 'D MMM YYYY')}
         onPress={() => setPicking(true)}
       />
       <DatePicker visible={picking} value={value} onConfirm={confirm} onCancel={() => setPicking(false)} />
@@ -59,7 +60,7 @@ export function DateRow({ value, onChange }: Field<Day>) {
 type NumberProps = Field<number> & { icon: IconSource; label: string; unit?: string };
 
 function NumberRow({ icon, label, unit, value, onChange }: NumberProps) {
-  const shown = value ? [value, unit].filter(Boolean).join('\u00a0') : undefined;
+  const shown = value ? joinTexts([value, unit], '\u00a0') : undefined;
   return (
     <ValueRow icon={icon} label={label} value={shown} onPress={() => askNumber(label, unit, value ?? 0, onChange)} />
   );

@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { mix } from '@/lib/color';
 import { formatSeconds } from '@/lib/seconds';
+import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/images/Icon';
 import { ScalingText } from '@/ui/text/ScalingText';
@@ -29,7 +30,7 @@ export function CountdownBar({ timer, title, state, onPress }: Props) {
   const share = time / timer.length;
   const idle = state === 'idle';
   const playing = state === 'playing';
-  const label = [title, formatSeconds(time), !idle && playLabel(playing)].filter(Boolean).join(', ');
+  const label = joinTexts([title, formatSeconds(time), !idle && playLabel(playing)]);
 
   const face = (color: string, layout?: ViewStyle) => (
     <View style={[styles.face, layout]}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { TextInput } from '@/ui/fields/TextInput';
 import { usePopup } from '@/ui/popups/usePopup';
@@ -23,7 +24,7 @@ export function ValueInputPopup({ route }: ScreenProps<'value_input'>) {
       <View style={styles.row}>
         <View style={styles.side} />
         <TextInput
-          label={[title || strings('value'), unit].filter(Boolean).join(', ')}
+          label={joinTexts([title || strings('value'), unit])}
           value={value}
           autoFocus
           selectTextOnFocus

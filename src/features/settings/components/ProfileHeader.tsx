@@ -41,7 +41,7 @@ export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
           <View style={styles.line}>
             <Fact
               label={strings('home.profile.weight_label')}
-              value={weight?.value ? `${weight.value} ${weight.unit ?? ''}` : undefined}
+              value={weight?.value ? amountText(weight.value, weight.unit) : undefined}
             />
             <Fact
               label={strings('home.profile.age_label')}

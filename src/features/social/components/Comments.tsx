@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
 import { displayName, toSocialUser } from '../displayName';
@@ -18,7 +19,11 @@ export function Comments({ comments, onCommentsPressed }: Props) {
   const author = displayName(toSocialUser(newest.user));
   const showAll = comments.length > 1 ? strings('home.show_all_comments', { count: comments.length }) : '';
   return (
-    <Touchable label={`${author}: ${newest.comment} ${showAll}`} onPress={onCommentsPressed} style={styles.block}>
+    <Touchable
+      label={joinTexts([`${author}:`, newest.comment, showAll], ' ')}
+      onPress={onCommentsPressed}
+      style={styles.block}
+    >
       {showAll ? (
         <Text variant="smallBody" color={brand.colors.light_text}>
           {showAll}

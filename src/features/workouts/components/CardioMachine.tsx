@@ -40,8 +40,7 @@ export function CardioMachine({ name, length, logged, figures, commentLabel, com
       </View>
       {comment ? (
         <Text variant="group">
-          <Text variant="groupBold">{commentLabel}</Text>
-          {` ${comment}`}
+          <Text variant="groupBold">{commentLabel}</Text> {comment}
         </Text>
       ) : null}
     </View>

@@ -3,6 +3,7 @@ import type { CopyRequestRecord } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { minutesText } from '@/i18n/times';
+import { joinTexts } from '@/lib/text';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
@@ -14,7 +15,7 @@ const { light_text, primary, muted_primary, tint } = brand.colors;
 
 /** What a friend has sent, and who they are. */
 export function SharedWorkout({ sender, object }: CopyRequestRecord) {
-  const name = [sender.first_name, sender.last_name].filter(Boolean).join(' ');
+  const name = joinTexts([sender.first_name, sender.last_name], ' ');
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text role="heading" variant="h2">

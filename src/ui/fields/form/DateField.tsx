@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { Touchable } from '../../buttons/Touchable';
 import { DatePicker } from '../../sheets/DatePicker';
 import { Text } from '../../text/Text';
@@ -14,7 +15,7 @@ export function DateField(field: DateFieldProps) {
   return (
     <>
       <Touchable
-        label={[nameOf(field) || strings('date'), value].filter(Boolean).join(', ')}
+        label={joinTexts([nameOf(field) || strings('date'), value])}
         disabled={field.disabled}
         pressedOpacity={1}
         onPress={() => {

@@ -7,6 +7,7 @@ import { brand } from '@/config/style';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
+import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
@@ -40,7 +41,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
 
   return (
     <Touchable
-      label={[title, length, kind, center].filter(Boolean).join(', ')}
+      label={joinTexts([title, length, kind, center])}
       pressedOpacity={0.7}
       onPress={() => navigation.navigate('fendra_booking', target)}
       style={[styles.row, cardLooks.fendra.frame, outlined]}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
 
@@ -19,7 +20,7 @@ export function CardShell({ texts, onPress, menu, style, children }: Props) {
   return (
     <>
       <Touchable
-        label={texts.filter(Boolean).join(', ')}
+        label={joinTexts(texts)}
         accessibilityActions={[{ name: 'longpress', label: strings('kit.more') }]}
         onAccessibilityAction={() => setDisplayMenu(true)}
         onPress={onPress}

@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { diaryIconUrl } from '@/api/diary/iconAddresses';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
+import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
@@ -20,12 +22,13 @@ interface Props extends SummaryCardProps {
 }
 
 function reactionsOf({ comment_count: comments, pepp_count: boosts }: CardData): string {
-  return [
-    comments && `${comments} ${strings(comments > 1 ? 'multiple_comments' : 'single_comment')}`,
-    boosts && `${boosts} ${strings(boosts > 1 ? 'multiple_boosts' : 'single_boost')}`,
-  ]
-    .filter(Boolean)
-    .join('   ');
+  return joinTexts(
+    [
+      comments && amountText(comments, strings(comments > 1 ? 'multiple_comments' : 'single_comment')),
+      boosts && amountText(boosts, strings(boosts > 1 ? 'multiple_boosts' : 'single_boost')),
+    ],
+    '   ',
+  );
 }
 
 /** What the workout card and the card of any other entry share: icon, title, badges and counts. */

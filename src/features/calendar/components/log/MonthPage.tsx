@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { addDays, type Day, daysBetween, mondayOf } from '@/lib/days';
 import { capitalize } from '@/lib/text';
 import { WEEK } from '@/ui/calendar/stripDays';
@@ -20,7 +21,7 @@ export function MonthPage({ first, renderDay }: { first: Day; renderDay: (day: D
       <View aria-hidden style={styles.names}>
         {weekFrom(start).map((day) => (
           <Text key={day} size={12} align="center" color={brand.colors.black} numberOfLines={1} style={styles.column}>
-            {capitalize(dayjs(day).format('ddd'))}
+            {capitalize(dateText(day, 'ddd'))}
           </Text>
         ))}
       </View>

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MORVANTA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
 import { capitalize } from '@/lib/text';
@@ -62,7 +62,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
             {strings('home.add_activity_title_long')}
           </Text>
           <Text size={13} color={brand.colors.light_text}>
-            {capitalize(dayjs(day).format('dddd D MMMM'))}
+            {capitalize(dateText(day, 'dddd D MMMM'))}
           </Text>
         </View>
         <ScrollView

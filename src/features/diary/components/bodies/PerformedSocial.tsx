@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NotationData, Reactor } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { displayName, toSocialUser } from '@/features/social/displayName';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -63,10 +63,11 @@ export function PerformedSocial({ notationId, notationType, data, user }: Props)
           <View style={styles.texts}>
             <Text>
               <Text variant="h7">{displayName(toSocialUser(writer))}</Text>
-              {` - ${comment}`}
+              {' - '}
+              {comment}
             </Text>
             <Text variant="italic" size={11} color={brand.colors.light_text}>
-              {dayjs(created_at).format('DD MMMM')}
+              {dateText(created_at, 'DD MMMM')}
             </Text>
           </View>
         </View>

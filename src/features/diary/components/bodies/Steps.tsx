@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StepsData } from '@/api/diary/records';
 import type { Series } from '@/api/statistics/records';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { addDays, mondayOf } from '@/lib/days';
 import { getStepsOverTimeWithStartDate } from '@/store/home/statistics/series';
@@ -52,7 +53,7 @@ export function Steps({ data }: { data: StepsData }) {
               weeks: series?.periods.map(({ date, value }) => ({ week: date, value })),
             }}
             graphHeight={150}
-            labelMaker={(item) => dayjs(item.week).format('ddd')}
+            labelMaker={(item) => dateText(item.week, 'ddd')}
           />
         </Card>
       </Section>

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import type { WeightData } from '@/api/diary/records';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { weightText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
@@ -52,7 +52,7 @@ export function Weight({ data }: { data: WeightData }) {
           </Card>
           <RowsCard>
             {others.map(({ date, value }, index) => (
-              <ListRow key={index} title={weightText(value, unit)} value={dayjs(date).format('DD MMM YYYY')} />
+              <ListRow key={index} title={weightText(value, unit)} value={dateText(date, 'DD MMM YYYY')} />
             ))}
           </RowsCard>
         </Section>

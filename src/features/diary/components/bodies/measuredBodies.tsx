@@ -54,8 +54,7 @@ export function Measurements({ data: { measures } }: { data: MeasureData }) {
           >
             {comment ? (
               <Text variant="group">
-                <Text variant="groupBold">{strings('notations.comment')}</Text>
-                {` ${comment}`}
+                <Text variant="groupBold">{strings('notations.comment')}</Text> {comment}
               </Text>
             ) : null}
           </ValueRow>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { NotationRecord, NotationType } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { deleteNotation } from '@/store/home/diary/deletes';
 import { selectUser } from '@/store/home/user/selectors';
@@ -35,7 +36,7 @@ export function WorkoutCard({ activity, index }: { activity: NotationRecord; ind
   return (
     <Card padded={false}>
       <Touchable
-        label={spoken.filter(Boolean).join(', ') || strings('home.button_image')}
+        label={joinTexts(spoken) || strings('home.button_image')}
         onPress={() => openNotation(activity)}
         onLongPress={() => setMenuOpen(true)}
         pressedOpacity={0.85}

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand, type ImageName } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { Avatar } from '@/ui/images/Avatar';
@@ -42,7 +42,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
     <View style={styles.header}>
       {displayDate && data.date ? (
         <Text variant="tabText" color={white} style={styles.shaded}>
-          {dayjs(data.date).format('DD MMMM YYYY')}
+          {dateText(data.date, 'DD MMMM YYYY')}
         </Text>
       ) : null}
       <Text

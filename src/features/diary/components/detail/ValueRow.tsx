@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -37,7 +38,7 @@ export function ValueRow({ name, value, change, onPress, children }: Props) {
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Touchable label={[name, value, change?.text].filter(Boolean).join(', ')} onPress={onPress} style={styles.row}>
+    <Touchable label={joinTexts([name, value, change?.text])} onPress={onPress} style={styles.row}>
       {content}
     </Touchable>
   );

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand, type ImageName } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import type { Day } from '@/lib/days';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CommentBox } from '@/ui/fields/CommentBox';
@@ -59,7 +59,7 @@ export function DateRow({
   onChange,
 }: Field<Day> & { label: string; sundayFirst?: boolean }) {
   const [picking, setPicking] = useState(false);
-  const text = dayjs(value).format('D MMM YYYY');
+  const text = dateText(value, 'D MMM YYYY');
   return (
     <>
       <Touchable label={`${label}, ${text}`} onPress={() => setPicking(true)}>

@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText, distanceText } from '@/i18n/unitTexts';
 import { clockText } from '@/lib/seconds';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -21,7 +22,7 @@ function figuresOf({ distance, kcal, level }: CardiogymActivity, unit: string): 
     kcal && amountText(kcal, strings('home.kcal')),
     level && `${strings('home.level')} ${level}`,
   ];
-  return figures.filter(Boolean).join(' · ');
+  return joinTexts(figures, ' · ');
 }
 
 interface Props {
@@ -41,7 +42,7 @@ export function CardiogymRows({ rows, onOpen, onAdd }: Props) {
         return (
           <Touchable
             key={index}
-            label={[row.activity, `${strings('home.time')} ${time}`, figures].filter(Boolean).join(', ')}
+            label={joinTexts([row.activity, `${strings('home.time')} ${time}`, figures])}
             onPress={() => onOpen(index)}
             style={[fieldLook.row, styles.card]}
           >

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import PencilLine from 'lucide-react-native/icons/pencil-line';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { CurrentWorkout } from '@/store/training/state';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -47,7 +47,7 @@ export function ContinueView({ workout, onRestart, onContinue }: Props) {
         <Text variant="h5" style={styles.name}>
           {workout.activity}
         </Text>
-        <Text color={brand.colors.light_text}>{dayjs(workout.date).format('DD MMM')}</Text>
+        <Text color={brand.colors.light_text}>{dateText(workout.date, 'DD MMM')}</Text>
       </View>
     </FormScreen>
   );

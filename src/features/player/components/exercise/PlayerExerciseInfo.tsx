@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import type { LapExercise } from '@/store/home/workouts/items';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
@@ -56,7 +57,7 @@ export function PlayerExerciseInfo({ item, values, selected, onSelect, changeExe
   return (
     <ExerciseLayout {...layout} {...{ exercise, fallbackImage }} notes={[data.coach_instruction, data.comment]}>
       {onSelect ? (
-        <Touchable label={[name, done, plan.join('')].filter(Boolean).join(', ')} onPress={onSelect} pressedOpacity={1}>
+        <Touchable label={joinTexts([name, done, plan.join('')])} onPress={onSelect} pressedOpacity={1}>
           {lines}
         </Touchable>
       ) : (

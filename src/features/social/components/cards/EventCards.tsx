@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { ChallengeItem, FriendItem, GroupItem } from '@/api/social/records';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { displayName, toSocialUser } from '../../displayName';
 import { Author, AuthorLink, CardFrame } from './parts';
 
-const dayOf = (item: { created_at: string }) => dayjs(item.created_at).format('D MMMM');
+const dayOf = (item: { created_at: string }) => dateText(item.created_at, 'D MMMM');
 
 function challengeEvent(type: ChallengeItem['type']) {
   if (type.startsWith('create_')) return 'created';

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PostItem } from '@/api/social/records';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -57,7 +57,7 @@ export function FlowPostCard({ item, operations, showMenu = true }: Props) {
           <AuthorLink
             user={item.user}
             heading={strings('social.name_wrote', { name: displayName(item.user) })}
-            when={dayjs(created_at).format('D MMMM HH:mm')}
+            when={dateText(created_at, 'D MMMM HH:mm')}
           />
           {showMenu && isOwn ? <PostMenu itemId={item.id} /> : null}
         </View>

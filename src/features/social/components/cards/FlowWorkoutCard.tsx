@@ -1,9 +1,10 @@
-import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { WorkoutItem } from '@/api/social/records';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -21,9 +22,8 @@ const { white } = brand.colors;
 export function FlowWorkoutCard({ item, operations, ...options }: Props) {
   const { object: workout, user } = item;
   const title = workout.title || workout.activity;
-  const day = dayjs(workout.date);
   const figures = workoutFigures(workout, options);
-  const spoken = figures.map(({ caption, value, unit }) => [caption, value, unit].filter(Boolean).join(' '));
+  const spoken = figures.map(({ caption, value, unit }) => joinTexts([caption, value, unit], ' '));
 
   const open = () =>
     ReactNavigationActions.notation({
@@ -34,7 +34,7 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
 
   return (
     <CardFrame>
-      <AuthorLink user={user} when={day.format('D MMMM')} />
+      <AuthorLink user={user} when={dateText(workout.date, 'D MMMM')} />
       <Touchable label={[title, ...spoken].join(', ')} onPress={open} pressedOpacity={0.85} style={styles.hero}>
         <RemotePicture
           uri={entryPictureUrl(workout)}
@@ -45,7 +45,7 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
           {title}
         </Text>
         <Text variant="smallBody" color={white} align="center">
-          {day.format('ddd[, ]D MMMM')}
+          {dateText(workout.date, 'ddd[, ]D MMMM')}
         </Text>
         <View style={styles.figures}>
           {figures.map(({ caption, value, unit }) => (

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
@@ -78,7 +79,7 @@ export function AuthorLink(props: AuthorProps) {
   const label = strings('feed.profile_of', { name: displayName(props.user) });
   return (
     <Touchable
-      label={[label, props.event?.trim(), props.when].filter(Boolean).join(', ')}
+      label={joinTexts([label, props.event?.trim(), props.when])}
       onPress={() => ReactNavigationActions.friend({ userId: props.user.id })}
       style={styles.link}
     >

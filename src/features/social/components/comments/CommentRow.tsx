@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/alerts';
 import { selectUser } from '@/store/home/user/selectors';
@@ -30,7 +31,10 @@ export function CommentRow({ comment: { id, comment, user, created_at }, onRemov
 
   return (
     <Card style={styles.card}>
-      <Touchable label={`${name}: ${comment}`} onPress={() => ReactNavigationActions.friend({ userId: user.id })}>
+      <Touchable
+        label={joinTexts([`${name}:`, comment], ' ')}
+        onPress={() => ReactNavigationActions.friend({ userId: user.id })}
+      >
         <Avatar uri={user.image} name={name} size={AVATAR} style={styles.picture} />
         <Text style={[styles.indented, styles.text]}>
           <Text variant="h7">{`${name}  `}</Text>

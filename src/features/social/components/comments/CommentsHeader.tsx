@@ -1,7 +1,9 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -24,11 +26,10 @@ export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, c
   const lines = (
     <>
       <Text variant="large_body" numberOfLines={2}>
-        <Text variant="header">{name}</Text>
-        {` ${title}`}
+        <Text variant="header">{name}</Text> {title}
       </Text>
       <Text variant="smallBody" color={brand.colors.light_text}>
-        {dayjs(info.date || undefined).format('D MMMM')}
+        {dateText(info.date || today(), 'D MMMM')}
       </Text>
     </>
   );
@@ -42,7 +43,11 @@ export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, c
         <Avatar uri={owner.image} name={name} size={50} />
       </Touchable>
       {onItemPressed ? (
-        <Touchable label={`${name} ${title}`} onPress={() => onItemPressed(info, callerName)} style={styles.lines}>
+        <Touchable
+          label={joinTexts([name, title], ' ')}
+          onPress={() => onItemPressed(info, callerName)}
+          style={styles.lines}
+        >
           {lines}
         </Touchable>
       ) : (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { formatDuration } from '@/i18n/times';
+import { joinTexts } from '@/lib/text';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Picture } from '@/ui/Picture';
@@ -16,7 +17,7 @@ interface Props extends EntryProps {
 
 export function ListItemWithImage({ typeString, right, ...entry }: Props) {
   const length = formatDuration(entry.time);
-  const details = [length, typeString].filter(Boolean).join(' - ');
+  const details = joinTexts([length, typeString], ' - ');
   return (
     <Card padded={false} style={styles.card}>
       <HubEntry {...entry} style={styles.row}>
