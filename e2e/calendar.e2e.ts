@@ -1,16 +1,15 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Locator, type Page } from '@playwright/test';
+import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 /** The last of that name: what is planned also stands among the upcoming activities. */
 const card = (page: Page, title: string) => button(page, new RegExp(`^${title},`)).last();
 const expectSelected = (locator: Locator) => expect(locator).toHaveAttribute('aria-selected', 'true');
 
 async function chooseFromMenu(page: Page, title: string, row: string | RegExp) {
   await card(page, title).click({ button: 'right' });
-  await page.getByRole('dialog').getByRole('button', { name: row }).click();
+  await press(page.getByRole('dialog'), row);
 }
 
 async function drag(page: Page, from: Locator, x: number, y: number) {
@@ -45,7 +44,7 @@ test('picking days shows their cards, and the dots follow what the menu removes'
   await chooseFromMenu(page, 'A walk without your phone', /skip/i);
   await expect(button(page, /^A walk without your phone/)).toHaveCount(0);
 
-  await button(page, 'Show today').click();
+  await press(page, 'Show today');
   await expect(card(page, 'Morning run')).toBeVisible();
 });
 
@@ -54,15 +53,15 @@ test('the sheet adds to the chosen day, but to today from another tab', async ({
   await app.open('training');
   await expect(card(page, 'Morning run')).toBeVisible();
   await tab(page, 'Monday 18 May').click();
-  await button(page, 'Add to diary').click();
+  await press(page, 'Add to diary');
   await expect(sheet).toContainText('Monday 18 May');
-  await drag(page, sheet.getByRole('button', { name: 'Weight' }), 0, 150);
+  await drag(page, button(sheet, 'Weight'), 0, 150);
   await expect(sheet).toBeHidden();
 
   await tab(page, 'Statistics').click();
-  await button(page, 'Add to diary').click();
+  await press(page, 'Add to diary');
   await expect(sheet).toContainText('Wednesday 20 May');
-  await button(page, 'Cancel').click();
+  await press(page, 'Cancel');
 
   // Any press on a bottom tab leads back to the overview, on today.
   for (let round = 0; round < 2; round += 1) {
@@ -90,7 +89,7 @@ test('a restart without a connection shows the saved day', async ({ app, page, s
 test('Marvo switches to the month, loads the one swiped to, and returns to today', async ({ app, page, sandbox }) => {
   await app.open('training-marvo');
   await expect(card(page, 'Morning run')).toBeVisible();
-  await button(page, 'Show calendar').click();
+  await press(page, 'Show calendar');
   await tab(page, 'Sunday 17 May').click();
   await expect(card(page, 'Yoga')).toHaveAccessibleName(/Missed/);
 
@@ -102,10 +101,10 @@ test('Marvo switches to the month, loads the one swiped to, and returns to today
   await tab(page, 'Tuesday 14 April').click();
   await expectSelected(tab(page, 'Tuesday 14 April'));
 
-  await button(page, 'Show today').click();
+  await press(page, 'Show today');
   await expectSelected(tab(page, 'Wednesday 20 May'));
   await tab(page, 'Friday 1 May').click();
-  await button(page, 'Show week').click();
+  await press(page, 'Show week');
   await expectSelected(tab(page, 'Wednesday 20 May'));
   await expect(tab(page, 'Monday 18 May')).toBeInViewport();
   await expect(card(page, 'Morning run')).toBeVisible();
@@ -128,23 +127,22 @@ test('Fendra loads its lists once, and again after a pull or a delete', async ({
 
 test('a Fendra booking opens itself, not the one with the same id at another centre', async ({ app, page }) => {
   await app.open('training-fendra-bookings');
-  await button(page, /Jonas Berg, Fendra Old Town/).click();
+  await press(page, /Jonas Berg, Fendra Old Town/);
   await expect(page.getByText('Personal training with Jonas Berg')).toBeVisible();
-  await button(page, 'Back').click();
-  await button(page, /^Indoor cycling.*Fendra Harbour/).click();
+  await press(page, 'Back', /^Indoor cycling.*Fendra Harbour/);
   await expect(page.getByText('Class 1p40')).toBeVisible();
 });
 
 test('earned achievements show in one card, until its button or a tap beside it', async ({ app, page }) => {
   const popup = page.getByRole('dialog');
   await app.open('earned-achievements');
-  await button(page, 'Earn two').click();
+  await press(page, 'Earn two');
   await expect(popup.getByRole('heading')).toHaveText(['First steps', 'Early bird']);
   await popup.getByText('Early bird').click();
   await popup.getByRole('button').click();
   await expect(popup).toBeHidden();
 
-  await button(page, 'Earn two').click();
+  await press(page, 'Earn two');
   await popup.click({ position: { x: 10, y: 10 } });
   await expect(popup).toBeHidden();
 });

@@ -1,20 +1,17 @@
 import { expect, type Page } from '@playwright/test';
+import { button, field, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
-const day = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 
 async function add(page: Page, row: string) {
-  await button(page, 'Add to diary').click();
-  await page.getByRole('dialog').getByRole('button', { name: row }).click();
+  await press(page, 'Add to diary');
+  await press(page.getByRole('dialog'), row);
 }
 
 async function chooseFromMenu(page: Page, row: string) {
-  await button(page, 'More actions').last().click();
-  await button(page, row).click();
+  await press(page, 'More actions', row);
 }
 
 async function remove(app: App, page: Page) {
@@ -24,12 +21,12 @@ async function remove(app: App, page: Page) {
 
 const typeNumber = (name: string, text: string) => async (page: Page) => {
   await field(page, name).fill(text);
-  await button(page, /^Save /).click();
+  await press(page, /^Save /);
 };
 
 const slideTo = (position: string) => async (page: Page) => {
   await page.getByRole('slider').fill(position);
-  await button(page, 'Save').click();
+  await press(page, 'Save');
 };
 
 const kinds = [
@@ -67,10 +64,9 @@ const kinds = [
     detail: /^Day 1 of 1$/i,
     loaded: (page: Page) => expect(button(page, 'Select end date, 21 May 2026')).toBeVisible(),
     change: async (page: Page) => {
-      await button(page, /^Select end date/).click();
+      await press(page, /^Select end date/);
       await page.getByRole('dialog').getByLabel('Date', { exact: true }).fill('2026-05-23');
-      await button(page, 'Select').click();
-      await button(page, 'Save').click();
+      await press(page, 'Select', 'Save');
     },
     changed: /^Day 1 of 3$/i,
   },
@@ -78,7 +74,7 @@ const kinds = [
 
 for (const kind of kinds) {
   test(`"${kind.row}" is added to the chosen day, opened, changed and removed`, async ({ app, page }) => {
-    const thursday = day(page, 'Thursday 21 May');
+    const thursday = tab(page, 'Thursday 21 May');
     await app.open('training');
     await thursday.click();
     await expect(thursday).not.toHaveAccessibleName(/diary entries/);
@@ -86,7 +82,7 @@ for (const kind of kinds) {
     await add(page, kind.row);
     await kind.enter(page);
     await expect(thursday).toHaveAccessibleName(/diary entries/);
-    await button(page, kind.card).click();
+    await press(page, kind.card);
     await expect(shown(page, '21 May 2026')).toBeVisible();
     await expect(shown(page, kind.detail)).toBeVisible();
 
@@ -110,7 +106,7 @@ test.describe('west of UTC', () => {
     sandbox,
   }) => {
     await app.open('training-imperial');
-    await day(page, 'Monday 18 May').click();
+    await tab(page, 'Monday 18 May').click();
     await add(page, 'Weight');
     await field(page, 'Weight (lb)').fill('.');
     await expect(button(page, 'Save weight')).toBeDisabled();
@@ -118,8 +114,7 @@ test.describe('west of UTC', () => {
     await sandbox.rule({ method: 'POST', path: 'v3/weight', status: 500 });
     await typeNumber('Weight (lb)', '180')(page);
     await app.answerAlert('Failed');
-    await button(page, 'Save weight').click();
-    await button(page, /^Weight, 180/).click();
+    await press(page, 'Save weight', /^Weight, 180/);
     expect((await sandbox.requests('POST .*v3/weight$')).at(-1)?.form).toEqual({
       value: '81.64656',
       date: '2026-05-18',
@@ -127,7 +122,7 @@ test.describe('west of UTC', () => {
     await expect(shown(page, '18 May 2026')).toBeVisible();
     await expect(shown(page, '180 lb')).toBeVisible();
 
-    await button(page, '18 May: 180').click();
+    await press(page, '18 May: 180');
     await expect(shown(page, '180').locator('..')).toHaveCSS('opacity', '1');
   });
 });
@@ -140,32 +135,31 @@ test('a task whose first save fails loses neither comment nor pictures, and can 
   await app.open('training');
   const card = button(page, /^Evening stretch/).last();
   await card.click();
-  await button(page, 'Read more').click();
+  await press(page, 'Read more');
   await expect(shown(page, 'Shoulders')).toBeInViewport({ ratio: 1 });
   await field(page, 'Comment').fill('Hips & shoulders done');
   for (const number of [1, 2]) {
-    await button(page, 'Photo').click();
+    await press(page, 'Photo');
     const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Select from library').click();
+    await press(page, 'Select from library');
     await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot() });
     await expect(button(page, `Remove picture ${number}`)).toBeVisible();
   }
 
   await sandbox.rule({ method: 'POST', path: 'v5/task', status: 500 });
-  await button(page, 'Save as performed').click();
+  await press(page, 'Save as performed');
   await app.answerAlert('Failed');
   await expect(field(page, 'Comment')).toHaveValue('Hips & shoulders done');
   expect(await sandbox.requests('upload')).toEqual([]);
 
-  await button(page, 'Save as performed').click();
+  await press(page, 'Save as performed');
   await card.click();
   await expect(shown(page, 'Hips & shoulders done')).toBeVisible();
   await expect(button(page, 'Picture 2')).toBeVisible();
 
   await chooseFromMenu(page, 'Edit');
   await field(page, 'Comment').fill('Only the hips');
-  await button(page, 'Remove picture 2').click();
-  await button(page, 'Save').click();
+  await press(page, 'Remove picture 2', 'Save');
   await expect(field(page, 'Comment')).toBeHidden();
   await expect(shown(page, 'Only the hips')).toBeVisible();
   await expect(button(page, /^Picture \d/)).toHaveCount(1);
@@ -197,19 +191,16 @@ test('a card takes back a failed boost and comment, and keeps those that went th
   await expect(button(page, /Thanks, all!/)).toBeHidden();
 
   await button(page, 'Send').first().click();
-  await button(page, /Thanks, all! Show all 3 comments/).click();
+  await press(page, /Thanks, all! Show all 3 comments/);
   await field(page, 'Comment').fill('See you Thursday');
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await expect(button(page, 'Alex Berg: See you Thursday')).toBeVisible();
 });
 
 test('a deleted card leaves the list', async ({ app, page }) => {
   await app.open('diary-logged', { edition: 'pelno' });
   await button(page, /^Morning run/).click({ button: 'right' });
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /delete|remove/i })
-    .click();
+  await press(page.getByRole('dialog'), /delete|remove/i);
   await expect(button(page, /^Leg day/).first()).toBeVisible();
   await expect(button(page, /^Morning run/)).toBeHidden();
 });
@@ -220,19 +211,14 @@ test("a workout's detail unfolds its figures, takes a boost, and closes when it 
   sandbox,
 }) => {
   await app.open('training');
-  await button(page, /^Morning run/)
-    .last()
-    .click();
-  await button(page, 'Show all figures').click();
+  await press(page, /^Morning run/, 'Show all figures');
   await expect(shown(page, 'Borg scale')).toBeInViewport();
   await page.getByRole('switch').click();
   await expect(page.getByRole('img', { name: 'Boosts (6)' })).toBeVisible();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
 
   await sandbox.rule({ method: 'GET', path: 'v6/workout', status: 500 });
-  await button(page, /^Morning run/)
-    .last()
-    .click();
+  await press(page, /^Morning run/);
   await app.answerAlert('Failed');
   await expect(button(page, 'Add to diary')).toBeVisible();
 });
@@ -243,12 +229,12 @@ test("a picture's comment field sends nothing empty, and keeps its text after a 
   sandbox,
 }) => {
   await app.open('diary-picture');
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await sandbox.rule({ method: 'POST', path: 'comment', status: 500 });
   await field(page, 'Comment').fill('Come along next time');
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await app.answerAlert('Failed');
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await expect(shown(page, 'Comments (2)')).toBeVisible();
   await expect(field(page, 'Comment')).toHaveValue('');
   expect(await sandbox.requests('POST .*comment')).toHaveLength(2);
@@ -258,15 +244,15 @@ test("Fendra's editors lead back to its calendar", async ({ app, page }) => {
   await app.open('training-fendra');
   await add(page, 'Steps');
   await typeNumber('Steps', '6100')(page);
-  await expect(page.getByRole('tab', { name: 'Calendar' })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Calendar')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /^Steps, 6100/).last()).toBeVisible();
 });
 
 test('a workout that is edited from its detail shows the change', async ({ app, page }) => {
   await app.open('diary-run');
   await chooseFromMenu(page, 'Edit');
-  await page.getByRole('textbox', { name: /comment/i }).fill('Windy on the way back');
-  await button(page, /^Save/).last().click();
+  await field(page, /comment/i).fill('Windy on the way back');
+  await press(page, /^Save/);
   await expect(button(page, 'Show all figures')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveCount(0);
   await expect(shown(page, 'Windy on the way back')).toBeVisible();

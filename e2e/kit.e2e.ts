@@ -1,14 +1,14 @@
 import { expect, type Page } from '@playwright/test';
 import { expectAccessible } from './support/accessibility';
+import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const report = (page: Page) => page.getByRole('status');
 const sheet = (page: Page) => page.getByRole('dialog');
 
 test('buttons answer the mouse and the keyboard, unless they are disabled or busy', async ({ app, page }) => {
   await app.open('kit-buttons');
-  await button(page, 'Medium').click();
+  await press(page, 'Medium');
   await expect(report(page)).toHaveText('Medium');
   await button(page, 'Follow').press('Enter');
   await expect(report(page)).toHaveText('Follow');
@@ -32,8 +32,8 @@ test('a menu runs its action and reports its closing once, however it closes', a
   ];
   const told: string[] = [];
   for (const [tells, close] of ways) {
-    await button(page, 'Open menu').click();
-    await expect(sheet(page).getByRole('button', { name: 'Edit' })).toBeFocused();
+    await press(page, 'Open menu');
+    await expect(button(sheet(page), 'Edit')).toBeFocused();
     if (told.length === 0) await expectAccessible(page);
     await close();
     told.push(tells);
@@ -45,16 +45,16 @@ test('a menu runs its action and reports its closing once, however it closes', a
 for (const os of ['android', 'ios'] as const) {
   test(`a picker reports only a confirmed choice on ${os}`, async ({ app, page }) => {
     await app.open('kit-fields', { os });
-    await button(page, 'Level, Regular').click();
+    await press(page, 'Level, Regular');
     await sheet(page).getByRole('radio', { name: 'Advanced' }).click();
     await expectAccessible(page);
-    await button(page, 'Cancel').click();
+    await press(page, 'Cancel');
     await expect(report(page)).toBeHidden();
 
-    await button(page, 'Level, Regular').click();
+    await press(page, 'Level, Regular');
     await expect(sheet(page).getByRole('radio', { name: 'Regular' })).toBeChecked();
     await sheet(page).getByRole('radio', { name: 'Athlete' }).press('Space');
-    await button(page, 'Select').click();
+    await press(page, 'Select');
     await expect(report(page)).toHaveText('level: athlete');
     await expect(button(page, 'Experience, Athlete')).toBeVisible();
   });
@@ -65,19 +65,18 @@ test.describe('west of Greenwich', () => {
 
   test('a date is a local day within its limits, clicked or typed', async ({ app, page }) => {
     await app.open('kit-fields');
-    await button(page, /^Birthday/).click();
+    await press(page, /^Birthday/);
     await expect(button(page, 'March 14, 1990')).toHaveAttribute('aria-pressed', 'true');
     await expectAccessible(page);
-    await sheet(page).getByRole('button', { name: 'Next' }).click();
+    await press(sheet(page), 'Next');
     await expect(button(page, 'April 11, 1990')).toBeDisabled();
-    await button(page, 'April 1, 1990').click();
-    await button(page, 'Select').click();
+    await press(page, 'April 1, 1990', 'Select');
     await expect(report(page)).toHaveText('born: 1990-04-01');
 
-    await button(page, /^Birthday/).click();
+    await press(page, /^Birthday/);
     await sheet(page).getByLabel('Date', { exact: true }).fill('1984-02-29');
     await sheet(page).getByLabel('Date', { exact: true }).fill('2001-01-01');
-    await button(page, 'Select').click();
+    await press(page, 'Select');
     await expect(report(page)).toHaveText('born: 1984-02-29');
   });
 });
@@ -87,7 +86,7 @@ test('the search field offers to clear only what has been typed', async ({ app, 
   await expect(button(page, 'Clear search')).toBeHidden();
   await page.getByPlaceholder('Find a class').pressSequentially('spin');
   await expect(report(page)).toHaveText('search: spin');
-  await button(page, 'Clear search').click();
+  await press(page, 'Clear search');
   await expect(page.getByPlaceholder('Find a class')).toHaveValue('');
 });
 
@@ -126,21 +125,21 @@ test('a list is pulled to refresh, pages, and keeps its rows when a page fails',
     }).toPass();
   await scrollUntil('Could not load');
   await expect(list.getByText('Place 30')).toBeVisible();
-  await list.getByRole('button', { name: 'Retry' }).click();
+  await press(list, 'Retry');
   await scrollUntil('Place 60');
 
-  await page.getByRole('tab', { name: 'empty' }).click();
+  await tab(page, 'empty').click();
   await expect(page.getByText('No friends yet')).toBeInViewport();
 });
 
 test('a header collapses to its bar, and a tab opens it again', async ({ app, page }) => {
   await app.open('kit-header');
-  const tab = page.getByRole('tab', { name: 'Reviews' });
-  const tabTop = async () => (await tab.boundingBox())?.y ?? 0;
+  const reviews = tab(page, 'Reviews');
+  const tabTop = async () => (await reviews.boundingBox())?.y ?? 0;
   const expanded = await tabTop();
   await page.getByTestId('page').evaluate((element) => element.scrollBy(0, 600));
   await expect.poll(tabTop).toBe(expanded - (260 - 44));
-  await tab.click();
+  await reviews.click();
   await expect.poll(tabTop).toBe(expanded);
   await expect(page.getByText('Review 1', { exact: true })).toBeInViewport();
 });

@@ -1,15 +1,13 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { TODAY } from './support/today';
 
 const WORKOUT = 'POST .*v5/workout$';
 const OWN_ACTIVITY = 'POST .*torvaneapp/notation$';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
-const inDiary = (page: Page, title: string) => expect(button(page, new RegExp(`^${title},`))).toBeVisible();
+const inDiary = (page: Page, title: string) => expect(button(page, new RegExp(`^${title},`)).last()).toBeVisible();
 
 const sent = async (sandbox: SandboxClient, pattern: string) =>
   (await sandbox.requests(pattern))
@@ -18,7 +16,7 @@ const sent = async (sandbox: SandboxClient, pattern: string) =>
 
 async function add(page: Page, entry: string) {
   await press(page, 'Add to diary');
-  await page.getByRole('dialog').getByRole('button', { name: entry }).click();
+  await press(page.getByRole('dialog'), entry);
 }
 
 async function pickType(page: Page, name: string) {
@@ -29,10 +27,10 @@ async function pickType(page: Page, name: string) {
 /** Opens a row's popup, types key by key into one of its fields, and waits until the popup has gone. */
 async function enter(page: Page, row: string | RegExp, name: string, text: string) {
   await press(page, row);
-  const popup = page.getByRole('dialog').filter({ has: page.getByRole('textbox', { name }) });
-  await popup.getByRole('textbox', { name }).selectText();
+  const popup = page.getByRole('dialog').filter({ has: field(page, name) });
+  await field(popup, name).selectText();
   await page.keyboard.type(text);
-  await popup.getByRole('button', { name: 'Done' }).click();
+  await press(popup, 'Done');
   await expect(popup).toBeHidden();
 }
 
@@ -61,8 +59,8 @@ test('a run survives a reload and a failed save, and is stored once', async ({ a
   await add(page, 'Log workout');
   await pickType(page, 'Trail running');
   await field(page, /^Name your workout/).fill('Hills & lakes');
-  await enter(page, /^Distance/, 'Distance', '12,05');
-  await enter(page, /^Distance/, 'Distance', '1,2,3');
+  await enter(page, /^Distance/, 'Distance, km', '12,05');
+  await enter(page, /^Distance/, 'Distance, km', '1,2,3');
   await enter(page, /^Time/, 'Minutes', '15');
   await addPhoto(page, 'Photo');
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('4500');
@@ -108,19 +106,17 @@ test('a strength workout is planned in pounds, with blocks, a rest and a dragged
   await app.open('training-imperial');
   await add(page, 'Plan workout');
   await pickType(page, 'Kettlebells');
-  await press(page, 'Exercises (0)');
-  await press(page, 'Add block');
+  await press(page, 'Exercises (0)', 'Add block');
   await field(page, 'Laps').fill('3');
   await addSet('Goblet squat', '12,05x');
   await enter(page, 'Add rest', 'Seconds', '45');
   await press(page, 'Add block');
   await addSet('Thruster', '22.5');
-  await press(page, 'Actions: Thruster');
-  await press(page, 'Copy');
+  await press(page, 'Actions: Thruster', 'Copy');
   await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
 
-  await dragOnto(page, button(page, /^Thruster, 8 x 22.5 lb/), button(page, 'Rest 45s'));
-  const rows = page.getByRole('button', { name: /^(Goblet squat|Thruster|Rest)\b/ });
+  await dragOnto(page, button(page, /^Thruster, 8 x 22.5 lb/).last(), button(page, 'Rest 45s'));
+  const rows = button(page, /^(Goblet squat|Thruster|Rest)\b/);
   await expect(rows).toHaveText([/Goblet/, /Thruster/, /Rest/, /Thruster/]);
   await press(page, 'Back');
   await expect(button(page, 'Exercises (3)')).toBeVisible();
@@ -148,8 +144,7 @@ test('gym cardio is saved as a template too, and a retry repeats only the templa
   await app.answerAlert('No duration set');
   await enter(page, /^Time/, 'Minutes', '10');
   await enter(page, /^Level/, 'Level', '6,5');
-  await press(page, 'Done');
-  await press(page, 'Add another activity');
+  await press(page, 'Done', 'Add another activity');
   await expect(button(page, /^Rowing machine \(/)).toBeVisible();
   await expect(button(page, /^Running \(/)).toBeHidden();
   await press(page, /^Rowing machine \(/);
@@ -182,15 +177,11 @@ test('a custom type is created and logged, and Fendra then shows its calendar', 
   await page.getByRole('radio', { name: 'Sport' }).click();
   await press(page, 'Next');
   await page.getByRole('radio', { name: 'Moderate' }).click();
-  await press(page, 'Back');
-  await press(page, 'Next');
-  await press(page, 'Next');
+  await press(page, 'Back', 'Next', 'Next');
   await page.getByRole('radio', { name: 'Icon 14' }).click();
-  await press(page, 'Done');
-  await press(page, 'Disc golf (Sport)');
-  await press(page, 'Save workout');
+  await press(page, 'Done', 'Disc golf (Sport)', 'Save workout');
 
-  await expect(page.getByRole('tab', { name: /^Calendar/ })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Calendar')).toHaveAttribute('aria-selected', 'true');
   await inDiary(page, 'Disc golf');
   expect(await sandbox.requests('POST .*v3/activity$')).toMatchObject([
     { query: { name: 'Disc golf', type: 'sport', burn_level: '3', icon_id: '14' } },
@@ -223,10 +214,7 @@ test('a photo entry is explained once in Torvane, and keeps its pictures through
 
 test('editing a photo entry deletes only the pictures that stay marked', async ({ app, page, sandbox }) => {
   await app.open('image-notation-edit');
-  await press(page, 'Remove picture 1');
-  await press(page, 'Restore');
-  await press(page, 'Remove picture 2');
-  await press(page, 'Save');
+  await press(page, 'Remove picture 1', 'Restore', 'Remove picture 2', 'Save');
   await expect(button(page, 'Save')).toBeHidden();
   const [saved] = await sandbox.requests('POST .*v3/image/\\d+$');
   expect(saved?.form).toMatchObject({
@@ -243,8 +231,7 @@ test('Torvane logs an activity with its ratings, and stays open after a failure'
   await field(page, 'Name your workout').fill('Quiet hour');
   await press(page, 'Increase: Quantity');
   await field(page, 'Feeling').fill('15');
-  await press(page, 'Engagement, Low');
-  await press(page, 'High');
+  await press(page, 'Engagement, Low', 'High');
   await addPhoto(page, 'Photo');
   await sandbox.rule({ method: 'POST', path: 'torvaneapp/notation$', status: 500 });
   await press(page, 'Save activity');

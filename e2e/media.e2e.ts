@@ -1,4 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
+import { button, press } from './support/controls';
 import { test } from './support/fixtures';
 
 const isPlaying = (video: Locator) =>
@@ -22,8 +23,8 @@ test('a video of each host really plays, and an embed only in a sandboxed frame'
   await embedded.evaluate((element: HTMLVideoElement) => {
     element.loop = true;
   });
-  await sample('Embedded player').getByRole('button', { name: 'Pause video' }).click();
-  await expect(sample('Embedded player').getByRole('button', { name: 'Play video' })).toBeVisible();
+  await press(sample('Embedded player'), 'Pause video');
+  await expect(button(sample('Embedded player'), 'Play video')).toBeVisible();
   await expect(embedded).toHaveJSProperty('paused', true);
 
   await sample('Embedded broadcast').scrollIntoViewIfNeeded();
@@ -39,8 +40,8 @@ test('a stream that fails gives way to the file, and a video that fails leaves t
   const link = (clip: string) => `http://pelno.localhost:${sandbox.port}/media/video/${clip}.mp4`;
   const answerWith = (...files: object[]) => sandbox.rule({ path: 'vimeo/videos/lunge$', body: { files } });
   await app.open('media-attachments');
-  const play = page.getByRole('button', { name: 'Play video' }).first();
-  const close = page.getByRole('button', { name: 'Close' });
+  const play = button(page, 'Play video').first();
+  const close = button(page, 'Close');
 
   await answerWith({ link: link('lunge'), width: 640 }, { link: link('missing'), quality: 'hls' });
   await play.click();
@@ -56,40 +57,38 @@ test('a stream that fails gives way to the file, and a video that fails leaves t
 
 test('on an iPhone a video plays in its place', async ({ app, page }) => {
   await app.open('media-attachments', { os: 'ios' });
-  await page.getByRole('button', { name: 'Play video' }).last().click();
+  await press(page, 'Play video');
   await isPlaying(page.locator('video'));
-  await expect(page.getByRole('button', { name: 'Close' })).toBeHidden();
+  await expect(button(page, 'Close')).toBeHidden();
 });
 
 test('one track plays at a time, can be moved in, and goes back to its start', async ({ app, page }) => {
   await app.open('media-attachments');
-  const button = (name: string) => page.getByRole('button', { name });
   const position = page.getByRole('slider', { name: 'Position in Evening calm' });
   await expect(position).toBeDisabled();
 
-  await button('Play Cool-down breathing').click();
+  await press(page, 'Play Cool-down breathing');
   await expect(page.getByText('00:00:15')).toBeVisible();
-  await button('Play Evening calm').click();
-  await expect(button('Play Cool-down breathing')).toBeVisible();
+  await press(page, 'Play Evening calm');
+  await expect(button(page, 'Play Cool-down breathing')).toBeVisible();
 
   await position.fill('12');
-  await expect(button('Pause Evening calm')).toBeVisible();
-  await expect(button('Play Evening calm')).toBeVisible({ timeout: 8000 });
+  await expect(button(page, 'Pause Evening calm')).toBeVisible();
+  await expect(button(page, 'Play Evening calm')).toBeVisible({ timeout: 8000 });
   await expect(position).toHaveValue('0');
 
-  await button('Your training week, PDF').click();
+  await press(page, 'Your training week, PDF');
   await expect(page.getByText('training-week.pdf')).toBeVisible();
 });
 
 test('a stream is sent to a receiver once in a session', async ({ app, page }) => {
   await page.addInitScript('window.casts = []; addEventListener("cast", ({ detail }) => casts.push(detail))');
   await app.open('media-attachments');
-  await page.getByRole('button', { name: 'Cast to a screen' }).click();
+  await press(page, 'Cast to a screen');
   await app.answerAlert('Cast to a screen', 'Living room TV');
   await expect(page.getByText(/Living room TV/)).toBeVisible();
 
-  await page.getByRole('button', { name: 'Play video' }).last().click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await press(page, 'Play video', 'Close');
 
   expect(await page.evaluate('casts')).toMatchObject([
     {

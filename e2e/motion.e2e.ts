@@ -1,12 +1,12 @@
 import { expect } from '@playwright/test';
+import { button, field, press } from './support/controls';
 import { test } from './support/fixtures';
-import { button, field } from './support/signIn';
 
 test.beforeEach(({ app }) => app.allowMotion());
 
 test('a sheet slides all the way in, and is gone once a row is chosen', async ({ app, page }) => {
   await app.open('training-empty');
-  await button(page, 'Add to diary').click();
+  await press(page, 'Add to diary');
   await expect(button(page, 'Cancel')).toBeInViewport({ ratio: 1 });
   await button(page, 'Log workout').last().press('Enter');
   await expect(field(page, 'Search')).toBeVisible();
@@ -16,7 +16,7 @@ test('a sheet slides all the way in, and is gone once a row is chosen', async ({
 test('a deleted post shrinks away and leaves nothing behind', async ({ app, page }) => {
   await app.open('group-feed');
   const post = page.getByRole('article').filter({ hasText: 'Welcome to all' });
-  await post.getByRole('button', { name: 'More actions' }).click();
+  await press(post, 'More actions');
   await button(page, 'Delete').press('Enter');
   await expect(post).toHaveCount(0);
 });

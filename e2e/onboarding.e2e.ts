@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { button, field, fill, press, tab } from './support/controls';
 import { test } from './support/fixtures';
-import { approveTerms, button, expectHeading, expectTabs, field, fill, press } from './support/signIn';
+import { approveTerms, expectHeading, expectTabs } from './support/signIn';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
@@ -39,7 +40,7 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   await press(page, 'Next', 'Allow notifications');
   await app.answerAlert('Notifications', /^Allow/);
   await press(page, 'Complete');
-  await expect(page.getByRole('tab', { name: /^Discover/ }).last()).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Discover').last()).toHaveAttribute('aria-selected', 'true');
 
   const saved = (await sandbox.requests('POST .*me/preferences')).flatMap(({ form }) =>
     JSON.parse(form.preferences ?? ''),
@@ -53,9 +54,8 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   });
   expect((await sandbox.requests('POST .*v3/weight')).map(({ form }) => form.value)).toEqual(['72.5']);
 
-  await page.getByRole('tab', { name: /^My training/ }).click();
-  await page.getByRole('button', { name: /profile/i }).click();
-  await press(page, 'Log out');
+  await tab(page, 'My training').click();
+  await press(page, /profile/i, 'Log out');
   await app.answerAlert('Are you sure you want to log out?', 'Yes');
   await expectHeading(page, 'Log In');
   await expect(field(page, 'E-mail')).toHaveValue('');
@@ -151,7 +151,7 @@ test('the questionnaire can be tried again after each failure, and posts what wa
   await press(page, 'Next');
   await expectHeading(page, 'Setting up the store');
   await page.clock.fastForward(5000);
-  await expect(page.getByRole('tab', { name: /^Discover/ }).last()).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Discover').last()).toHaveAttribute('aria-selected', 'true');
 
   expect(await sandbox.requests('POST .*v3/weight')).toHaveLength(1);
   expect(JSON.parse((await sandbox.requests('POST .*me/filtration')).at(-1)?.form.setup ?? '')).toEqual({

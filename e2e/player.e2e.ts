@@ -2,12 +2,11 @@ import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { findExercise } from '../sandbox/catalogue/exercises';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 const SAVE = 'POST .*v5/workout$';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const tick = (page: Page, name: string, nth = 0) => page.getByRole('checkbox', { name: `Done: ${name}` }).nth(nth);
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -35,19 +34,16 @@ async function expectSaved(page: Page, sandbox: SandboxClient, items: string[]) 
 test('a workout goes from the library through the player into the diary', async ({ app, page, sandbox }) => {
   await app.installClock();
   await app.open('training');
-  await button(page, 'Saved workouts').click();
-  await button(page, 'Quick start').click();
-  await button(page, 'Start workout').click();
-  await button(page, 'OK').click();
+  await press(page, 'Saved workouts', 'Quick start', 'Start workout', 'OK');
 
-  await button(page, 'Increase: reps').click();
+  await press(page, 'Increase: reps');
   await field(page, 'kg').fill('');
   await field(page, 'kg').pressSequentially('0,5');
   await expect(field(page, 'kg')).toHaveValue('0.5');
   await tick(page, 'Squat').click();
   await expect(page.getByText('11 reps ∙ 0.5 kg')).toBeVisible();
 
-  await button(page, 'Rest, 0:05, Start timer').click();
+  await press(page, 'Rest, 0:05, Start timer');
   await page.clock.fastForward(5000);
   await expect(tick(page, 'Rest')).toBeChecked();
 
@@ -57,21 +53,19 @@ test('a workout goes from the library through the player into the diary', async 
   await tick(page, 'Push-up').click();
 
   // The plank is left out.
-  await button(page, 'Sprint').click();
+  await press(page, 'Sprint');
   await button(page, 'Increase: Laps').click({ clickCount: 3 });
-  await button(page, 'Start timer').click();
+  await press(page, 'Start timer');
   await page.clock.fastForward(8000);
   await expect(tick(page, 'Sprint')).toBeChecked();
 
-  await button(page, 'Save workout').click();
+  await press(page, 'Save workout');
   await expectSaved(page, sandbox, ['Squat: 11 x 0.5', 'Push-up: 8 x 0', 'Sprint: 3 laps']);
-  await button(page, 'Done').click();
+  await press(page, 'Done');
 
   // The workout's page has closed with the player, and the diary has reloaded by itself.
   await expect(button(page, 'Start workout')).toBeHidden();
-  await button(page, 'Back').click();
-  await page.getByRole('button', { name: /Quick start/ }).click();
-  await page.getByRole('button', { name: /Legs/ }).click();
+  await press(page, 'Back', /Quick start/, /Legs/);
   for (const text of ['11 reps x 0.5 kg', '8 reps x 0 kg', 'Sprint', 'Mountain climber']) {
     await expect(page.getByText(text, { exact: true })).toBeVisible();
   }
@@ -95,12 +89,12 @@ test('a rest sounds its last seconds and its end, and the screen stays on until 
   await page.addInitScript(WATCH_SOUNDS_AND_LOCKS);
   await app.open('player-quick');
   await tick(page, 'Squat').click();
-  await button(page, 'Rest, 0:05, Start timer').click();
+  await press(page, 'Rest, 0:05, Start timer');
   // A busy machine may skip a second, so the cues are not counted here.
   await expect.poll(() => page.evaluate('heard.slice(-2)'), { timeout: 20_000 }).toEqual(['last_three', 'start_stop']);
   expect(await page.evaluate('locks')).toBe(1);
 
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await app.answerAlert(/save/i, /later/);
   await expect.poll(() => page.evaluate('locks')).toBe(0);
 });
@@ -108,33 +102,31 @@ test('a rest sounds its last seconds and its end, and the screen stays on until 
 test('the video mode plays the videos and leads through the workout', async ({ app, page, sandbox }) => {
   await app.installClock();
   await app.open('player-quick');
-  await button(page, 'Full-screen mode').click();
+  await press(page, 'Full-screen mode');
   const position = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
   await expect.poll(position).toBeGreaterThan(0.3);
 
   await field(page, 'kg').fill('22.5');
-  await button(page, 'Next Exercise').click();
+  await press(page, 'Next Exercise');
   await expect(heading(page, 'Rest')).toBeVisible();
   await page.clock.fastForward(5000);
 
   await expect(heading(page, 'Exercise 2 of 4')).toBeVisible();
-  await button(page, 'Decrease: reps').click();
-  await button(page, 'Next Exercise').click();
+  await press(page, 'Decrease: reps', 'Next Exercise');
 
   // The plank counts down by itself, and the lap waits to be started.
   await button(page, '0:08, Start timer').click({ timeout: 30_000 });
   await page.clock.fastForward(8000);
   await expect(page.getByText('Good work!')).toBeVisible();
   await field(page, 'Laps').fill('4');
-  await button(page, 'Next Exercise').click();
-  await button(page, 'Save workout').click();
+  await press(page, 'Next Exercise', 'Save workout');
   await expectSaved(page, sandbox, ['Squat: 10 x 22.5', 'Push-up: 7 x 0', 'Plank: 6 s', 'Sprint: 4 laps']);
 });
 
 test('a timed exercise runs without its video, and keeps its time when the phone is turned', async ({ app, page }) => {
   await page.route(/\.(mp4|webm|m3u8)(\?|$)/, (route) => route.abort());
   await app.open('player-marvo');
-  await button(page, /^0:2\d, Stop timer$/).click();
+  await press(page, /^0:2\d, Stop timer$/);
   const left = (await button(page, /Start timer$/).getAttribute('aria-label'))?.slice(0, 4) ?? '';
 
   await page.setViewportSize({ width: 844, height: 390 });
@@ -149,17 +141,14 @@ for (const [entry, start] of [
   test(`the rounds of a timed lap follow one another and are all saved (${entry})`, async ({ app, page, sandbox }) => {
     await app.installClock();
     await app.open(entry);
-    await button(page, start).click();
+    await press(page, start);
     for (let round = 1; round <= 6; round++) {
       await expect(page.getByText(`Lap ${round} of 6`).last()).toBeVisible();
       await page.clock.fastForward(60_000);
     }
     await expect(page.getByText(/Lap \d of 6/)).toHaveCount(0);
-    await button(page, 'More actions').click();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: /(Save|Finish) workout/ })
-      .click();
+    await press(page, 'More actions');
+    await press(page.getByRole('dialog'), /(Save|Finish) workout/);
     if (entry.includes('video')) await app.answerAlert(/save/i, 'Yes');
     await expectSaved(page, sandbox, [
       ...['Squat: 30 s', 'Glute bridge: 30 s', 'Squat: 30 s', 'Glute bridge: 30 s'],
@@ -179,7 +168,7 @@ test('a failed save loses nothing, and a double press saves once', async ({ app,
   await field(page, 'kg').fill('0');
   await tick(page, 'Squat').click();
   await sandbox.rule({ method: 'POST', path: 'v5/workout', status: 500 });
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await app.answerAlert(/save/i, 'Yes');
   await app.answerAlert('Failed to save workout');
   await expect(tick(page, 'Squat')).toBeChecked();
@@ -206,12 +195,12 @@ test('a favourite is confirmed only once it is saved, and then closes the player
     body: { data: { addFavorite: { success: false, errorMessage: 'No' } } },
   });
   const asked = async () => (await sandbox.requests('graphql/pelno')).map(({ body }) => JSON.parse(body).operationName);
-  await button(page, 'Save as favorite').click();
+  await press(page, 'Save as favorite');
   await expect.poll(asked).toEqual(['AddFavorite']);
   await expect(button(page, 'Save as favorite')).toBeEnabled();
   await expect(page.getByRole('alert')).toBeHidden();
 
-  await button(page, 'Save as favorite').click();
+  await press(page, 'Save as favorite');
   await expect(page.getByRole('alert')).toContainText('favorites');
   await expect(heading(page, 'Nice work!')).toBeHidden();
   expect(await asked()).toEqual(['AddFavorite', 'AddFavorite', 'ListFavourites']);
@@ -220,19 +209,18 @@ test('a favourite is confirmed only once it is saved, and then closes the player
 test("Fendra's members rate a coach's workout", async ({ app, page, sandbox }) => {
   await app.open('player-rating');
   await page.getByRole('radio', { name: '3 of 5 stars' }).click();
-  await button(page, 'Done').click();
+  await press(page, 'Done');
   const ratings = async () => (await sandbox.requests('rating/workout/708')).map(({ query }) => query.rating);
   await expect.poll(ratings).toEqual(['3']);
 });
 
 test("the hint gives way to the list, and an exercise's popup closes only by its button", async ({ app, page }) => {
   await app.open('player-hint');
-  await button(page, 'OK').click();
-  await page.getByRole('button', { name: /info: Squat/i }).click();
+  await press(page, 'OK', /info: Squat/i);
   const popup = page.getByRole('dialog', { name: 'Squat' });
   await expect(popup).toContainText('Stand with your feet');
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
-  await popup.getByRole('button', { name: 'Close' }).click();
+  await press(popup, 'Close');
   await expect(popup).toBeHidden();
 });
 
@@ -246,37 +234,36 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
   await field(page, 'reps').fill('6');
 
   await app.start();
-  await page
-    .getByRole('button', { name: /Full body strength/ })
+  await button(page, /Full body strength/)
     .first()
     .click();
-  await button(page, 'Start workout').click();
+  await press(page, 'Start workout');
   await app.answerAlert(/workout/, 'Resume');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await expect(field(page, 'reps')).toHaveValue('6');
   await tick(page, 'Squat', 1).click();
 
-  await button(page, 'More actions').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Save workout' }).click();
+  await press(page, 'More actions');
+  await press(page.getByRole('dialog'), 'Save workout');
   await expectSaved(page, sandbox, ['Squat: 12 x 42.5', 'Squat: 6 x 42.5']);
   // The workout's page closes with the player.
-  await button(page, 'Done').click();
-  await expect(page.getByRole('tab', { name: 'My training' })).toBeVisible();
+  await press(page, 'Done');
+  await expect(tab(page, 'My training')).toBeVisible();
   await expect(button(page, 'Start workout')).toBeHidden();
 });
 
 test('an exercise is replaced in all its open sets', async ({ app, page, sandbox }) => {
   await app.open('player');
-  await button(page, 'Replace exercise').click();
-  await page.getByRole('textbox', { name: 'Search' }).or(page.getByRole('searchbox')).fill('Leg press');
-  await button(page, 'Leg press').click();
+  await press(page, 'Replace exercise');
+  await field(page, 'Search').or(page.getByRole('searchbox')).fill('Leg press');
+  await press(page, 'Leg press');
   await field(page, 'Reps').fill('9');
-  await button(page, 'Done').click();
+  await press(page, 'Done');
   await app.answerAlert('Squat with Leg press', 'All');
 
   await tick(page, 'Leg press', 1).click();
   await expect(tick(page, 'Squat')).toBeHidden();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await app.answerAlert(/save/i, 'Yes');
   await expectSaved(page, sandbox, ['Leg press: 9 x 0']);
 });

@@ -1,7 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { button, field, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
-
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
 
 /** Once no popup is left, the page beneath must still be there, with exactly these answers. */
 async function expectAnswers(page: Page, answers: unknown[]) {
@@ -12,7 +11,7 @@ async function expectAnswers(page: Page, answers: unknown[]) {
 
 async function choosePhoto(page: Page, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Select from library').click();
+  await press(page, 'Select from library');
   await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
 }
 
@@ -29,35 +28,35 @@ const ANSWERING = [
 const corner = { position: { x: 5, y: 5 } };
 const HANDS = {
   touch: {
-    press: (target: Locator) => target.tap(),
+    activate: (target: Locator) => target.tap(),
     dismiss: (page: Page) => page.getByTestId('popup-backdrop').tap(corner),
   },
   mouse: {
-    press: (target: Locator) => target.click(),
+    activate: (target: Locator) => target.click(),
     dismiss: (page: Page) => page.getByTestId('popup-backdrop').dblclick(corner),
   },
   keyboard: {
-    press: (target: Locator) => target.press('Enter'),
+    activate: (target: Locator) => target.press('Enter'),
     dismiss: (page: Page) => page.keyboard.press('Escape'),
   },
 };
 
 test.use({ hasTouch: true });
 
-for (const [name, { press, dismiss }] of Object.entries(HANDS)) {
+for (const [name, { activate, dismiss }] of Object.entries(HANDS)) {
   test(`by ${name}, each popup answers once, and not at all when dismissed`, async ({ app, page }) => {
     await app.allowMotion();
     await app.open('popups');
     const answers: unknown[] = [];
     for (const [title, choice, answer] of ANSWERING) {
       const dialog = page.getByRole('dialog', { name: title });
-      await press(button(page, title));
+      await activate(button(page, title));
       await expect(dialog).toBeVisible();
       await dismiss(page);
       await expectAnswers(page, answers);
 
-      await press(button(page, title));
-      await press(button(dialog, choice));
+      await activate(button(page, title));
+      await activate(button(dialog, choice));
       answers.push(answer);
       await expectAnswers(page, answers);
     }
@@ -68,11 +67,8 @@ test('a second press during the fade neither answers again nor closes the screen
   await app.allowMotion();
   await app.open('popups');
   for (const [title, choice] of ANSWERING) {
-    await button(page, title).click();
-    await button(page.getByRole('dialog'), choice).evaluate((element: HTMLElement) => {
-      element.click();
-      element.click();
-    });
+    await press(page, title);
+    await pressTwice(page.getByRole('dialog'), choice);
     await expect(page.locator('[role=dialog]')).toHaveCount(0);
   }
   await expectAnswers(
@@ -84,11 +80,11 @@ test('a second press during the fade neither answers again nor closes the screen
 test('values are typed, slid and stepped by keyboard, whose focus stays in the popup', async ({ app, page }) => {
   await app.open('popups');
   await button(page, 'Distance').press('Enter');
-  await expect(page.getByRole('textbox', { name: 'Distance, km' })).toBeFocused();
+  await expect(field(page, 'Distance, km')).toBeFocused();
   await page.keyboard.type('12,5');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('textbox', { name: 'Distance, km' })).toBeFocused();
+  await expect(field(page, 'Distance, km')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(button(page, 'Distance')).toBeFocused();
 
@@ -97,9 +93,9 @@ test('values are typed, slid and stepped by keyboard, whose focus stays in the p
   await expect(page.getByText('Moderate')).toBeVisible();
   await button(page, 'Done').press('Space');
 
-  await button(page, 'Duration').click();
+  await press(page, 'Duration');
   await button(page, 'Increase: Minutes').press('Enter');
-  await page.getByRole('textbox', { name: 'Seconds' }).focus();
+  await field(page, 'Seconds').focus();
   await page.keyboard.type('75', { delay: 50 });
   await button(page, 'Done').press('Enter');
   await expectAnswers(page, [{ value: '12,5' }, { value: 3 }, { hours: 0, minutes: 0, seconds: 60 }]);
@@ -107,33 +103,30 @@ test('values are typed, slid and stepped by keyboard, whose focus stays in the p
 
 test('a photo comes back as a cropped JPEG, a broken file as an error, a cancel as nothing', async ({ app, page }) => {
   await app.open('popups');
-  await button(page, 'Portrait').click();
-  await button(page, 'Cancel').click();
+  await press(page, 'Portrait', 'Cancel');
   await expectAnswers(page, []);
 
   const jpeg = { data: '/9j/', width: 40, height: 40 };
-  await button(page, 'Portrait').click();
+  await press(page, 'Portrait');
   await choosePhoto(page, await page.screenshot());
   await expectAnswers(page, [jpeg]);
 
-  await button(page, 'Portrait').click();
+  await press(page, 'Portrait');
   await choosePhoto(page, Buffer.from('no picture'));
   await expectAnswers(page, [jpeg, 'error']);
 });
 
 test('the composer keeps text and pictures until the post has gone through', async ({ app, page }) => {
   await app.open('popups');
-  await button(page, 'Composer').click();
+  await press(page, 'Composer');
   await expect(button(page, 'Post')).toBeDisabled();
   await page.getByRole('textbox').fill('New record!');
   for (const number of [1, 2]) {
-    await button(page, 'Photo').click();
+    await press(page, 'Photo');
     await choosePhoto(page, await page.screenshot());
     await expect(button(page, `Remove picture ${number}`)).toBeVisible();
   }
-  await button(page, 'Post').click();
-  await button(page, 'Remove picture 1').click();
-  await button(page, 'Post').click();
+  await press(page, 'Post', 'Remove picture 1', 'Post');
   await expectAnswers(page, [
     ['New record!', 2],
     ['New record!', 1],
@@ -158,7 +151,7 @@ test('a web page follows ordinary links, and is asked before the ones the app wa
 
 test('the login lightbox leads out of browsing without an account', async ({ app, page }) => {
   await app.open('login-lightbox');
-  await button(page.getByRole('dialog'), 'Log in').click();
+  await press(page.getByRole('dialog'), 'Log in');
   await expect(page.getByText('This feature requires an account.')).toHaveCount(0);
 });
 
@@ -180,8 +173,8 @@ test('Markdown and plain texts link only to the web and to mail', async ({ app, 
   await page.getByRole('link', { name: 'terms' }).press('Enter');
   await expect(await opened).toHaveURL('https://example.com/terms');
 
-  await button(page, 'A trail in the hills').click();
-  await button(page.getByRole('dialog', { name: 'Picture' }), 'Close').click();
+  await press(page, 'A trail in the hills');
+  await press(page.getByRole('dialog', { name: 'Picture' }), 'Close');
   await expect(page.locator('[role=dialog]')).toHaveCount(0);
 });
 
@@ -212,16 +205,16 @@ test('the day strip turns by swipe, mouse and keyboard, and finds its way back t
 
   // The request comes while the strip is hidden, as it does from the tab bar.
   await strip.evaluate((row) => row.style.setProperty('display', 'none'));
-  await button(page, 'Show today').click();
+  await press(page, 'Show today');
   await strip.evaluate((row) => row.style.removeProperty('display'));
   await expectDay('2026-12-23', 'December w.52');
   await swipe(-3);
   await expectDay('2026-11-30', 'November w.49');
-  await button(page, 'Show today').click();
+  await press(page, 'Show today');
   await expectDay('2026-12-23', 'December w.52');
-  await strip.getByRole('tab', { name: 'Sunday' }).dragTo(strip.getByRole('tab', { name: 'Monday' }));
+  await tab(strip, 'Sunday').dragTo(tab(strip, 'Monday'));
   await expectDay('2026-12-28', 'December w.53');
-  await strip.getByRole('tab', { name: 'Friday' }).tap();
+  await tab(strip, 'Friday').tap();
   await expectDay('2027-01-01', 'January w.53');
   await expect(page.getByTestId('week-pager').last().getByRole('tab', { disabled: true })).toHaveCount(2);
 });

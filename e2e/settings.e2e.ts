@@ -1,16 +1,15 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { type EditionId, editions } from '@/config/brands';
+import { button, field, press } from './support/controls';
 import { test } from './support/fixtures';
 
-const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const rowsOf = (page: Page, group: string) => page.getByRole('group', { name: group, exact: true }).getByRole('button');
 
 async function pick(page: Page, name: string, choice: string) {
-  await button(page, new RegExp(`^${name}, `)).click();
+  await press(page, new RegExp(`^${name}, `));
   await page.getByRole('radio', { name: choice, exact: true }).click();
-  await button(page, 'Select').click();
+  await press(page, 'Select');
   await expect(page.getByRole('radio')).toHaveCount(0);
 }
 
@@ -25,7 +24,7 @@ const TRACES = /access-|refresh-|zezo-|webview-|Alex|Berg|demo@example/;
 
 test('a new name and picture show in the menu, and a failed save keeps the form', async ({ app, page, sandbox }) => {
   await app.open('profile-menu');
-  await button(page, 'Account settings').click();
+  await press(page, 'Account settings');
   await field(page, 'First name').fill('Zoë & Co');
   await field(page, 'Height (cm)').fill('18a');
   await field(page, 'Last name').focus();
@@ -34,22 +33,21 @@ test('a new name and picture show in the menu, and a failed save keeps the form'
   await field(page, 'Height (cm)').fill('180');
 
   // The reload that follows an upload must leave what has been typed.
-  await button(page, 'Change profile picture').click();
+  await press(page, 'Change profile picture');
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Select from library').click();
+  await press(page, 'Select from library');
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
   await expect(page.locator('img[src*="/media/upload/"]:visible').first()).toBeVisible();
 
   await sandbox.rule({ path: 'me/preferences', status: 500 });
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await app.answerAlert('Something went wrong when the values were saved.');
   await expect(button(page, 'Save')).toBeEnabled();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await app.answerAlert('Discard changes?', 'No');
   await expect(field(page, 'First name')).toHaveValue('Zoë & Co');
 
-  await button(page, 'Save').click();
-  await button(page, 'Saved').click();
+  await press(page, 'Save', 'Saved');
   const body = bodyOf({
     firstname: 'Zoë & Co',
     lastname: 'Berg',
@@ -59,9 +57,9 @@ test('a new name and picture show in the menu, and a failed save keeps the form'
     length: '180',
     country: 'SE',
   });
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await expect(page.getByText('Zoë & Co Berg')).toBeVisible();
-  await button(page, 'Close').click();
+  await press(page, 'Close');
   await expect(button(page, 'My profile').locator('img')).toHaveAttribute('src', /media\/upload/);
   expect(await savedBodies(sandbox)).toEqual([body, body]);
 });
@@ -69,25 +67,22 @@ test('a new name and picture show in the menu, and a failed save keeps the form'
 test('the unit form closes after a save, and the diary follows it', async ({ app, page, sandbox }) => {
   await app.open('training');
   await expect(button(page, /^Morning run, .* 6.4 km/)).toBeVisible();
-  await button(page, 'My profile').click();
-  await button(page, 'Account settings').click();
-  await button(page, 'Unit settings').click();
+  await press(page, 'My profile', 'Account settings', 'Unit settings');
   await pick(page, 'Weight', 'Stones');
   await sandbox.rule({ path: 'me/preferences', status: 500 });
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await app.answerAlert('Something went wrong');
 
-  await button(page, 'Unit settings').click();
+  await press(page, 'Unit settings');
   await pick(page, 'Distance', 'Imperial');
   await pick(page, 'Weight', 'Pounds');
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await expect(button(page, 'Unit settings')).toBeVisible();
   expect((await savedBodies(sandbox))[1]).toBe(
     bodyOf({ unit_distance: 'miles', unit_weight: 'lbs', unit_measures: 'cm' }),
   );
 
-  await button(page, 'Back').click();
-  await button(page, 'Close').click();
+  await press(page, 'Back', 'Close');
   await expect(button(page, /^Morning run, .* 4 mi/)).toBeVisible();
 });
 
@@ -95,7 +90,7 @@ test("Fendra's privacy form sends the two settings that it hides, too", async ({
   await app.open('privacy-settings-fendra');
   await expect(button(page, /^Who can see/)).toHaveCount(3);
   await pick(page, 'Who can see my training', 'Friends');
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await expect(button(page, 'Saved')).toBeVisible();
   expect(await savedBodies(sandbox)).toEqual([
     bodyOf({ show_name: 'all', show_age: 'none', show_sex: 'none', show_maps: 'friends', show_training: 'friends' }),
@@ -107,7 +102,7 @@ test('notification settings stay as saved, also when the reload fails', async ({
   await pick(page, 'E-mail notifications', 'No');
   await pick(page, 'E-mail reports', 'Every two weeks');
   await sandbox.rule({ path: 'user/me$', status: 500 });
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await expect(button(page, 'Saved')).toBeVisible();
   expect(await savedBodies(sandbox)).toEqual([bodyOf({ notification_emails: false, reports: '2week' })]);
 
@@ -121,7 +116,7 @@ test('a refused code stays in its field, and a redeemed one goes', async ({ app,
   await app.open('menu');
   const send = async (code: string, answer: string, left: string) => {
     await field(page, 'Code').fill(code);
-    await button(page, 'Send').click();
+    await press(page, 'Send');
     await app.answerAlert(answer);
     await expect(field(page, 'Code')).toHaveValue(left);
   };
@@ -141,7 +136,7 @@ test("the profile's code card announces nothing and keeps its text", async ({ ap
   await app.open('profile');
   await expect(page.getByRole('img', { name: /^Week \d+: \d+ min$/ })).toHaveCount(8);
   await field(page, 'Code').fill('tumbrek ');
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await expect.poll(() => sandbox.requests('me/code')).toMatchObject([{ form: { code: 'tumbrek ' }, status: 404 }]);
   await expect(field(page, 'Code')).toHaveValue('tumbrek ');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
@@ -150,9 +145,9 @@ test("the profile's code card announces nothing and keeps its text", async ({ ap
 test('signing out leaves nothing of the member', async ({ app, page }) => {
   await app.open('profile-menu');
   await expect.poll(() => storage(page)).toMatch(/Alex.*Creature of habit|Creature of habit.*Alex/);
-  await button(page, 'Log out').click();
+  await press(page, 'Log out');
   await app.answerAlert('Are you sure you want to log out?', 'No');
-  await button(page, 'Log out').click();
+  await press(page, 'Log out');
   await app.answerAlert('Are you sure you want to log out?', 'Yes');
   await expect(button(page, 'Account settings')).toHaveCount(0);
   await expect.poll(() => storage(page)).not.toMatch(TRACES);
@@ -163,7 +158,7 @@ test('signing out leaves nothing of the member', async ({ app, page }) => {
 for (const entry of ['profile-menu-marvo', 'profile-menu-quillon', 'menu-generic', 'chain-settings']) {
   test(`signing out from ${entry} ends on the way in`, async ({ app, page }) => {
     await app.open(entry);
-    await button(page, 'Log out').click();
+    await press(page, 'Log out');
     await app.answerAlert('Are you sure you want to log out?', 'Yes');
     await expect(button(page, /^(log in|member at marvo)/i).first()).toBeVisible();
     await expect(button(page, 'Log out')).toHaveCount(0);
@@ -173,7 +168,7 @@ for (const entry of ['profile-menu-marvo', 'profile-menu-quillon', 'menu-generic
 test('a failed deletion says so, and one that works leaves nothing of the member', async ({ app, page, sandbox }) => {
   await app.open('delete-account');
   const confirm = button(page.getByRole('dialog'), 'Delete my account');
-  await button(page, 'Delete my account').click();
+  await press(page, 'Delete my account');
   await expect(confirm).toBeDisabled();
   await page.getByRole('checkbox').click();
   await sandbox.rule({ method: 'DELETE', path: 'user/me$', status: 500 });
@@ -182,7 +177,7 @@ test('a failed deletion says so, and one that works leaves nothing of the member
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   expect(await storage(page)).toMatch(/access-/);
 
-  await button(page, 'Delete my account').click();
+  await press(page, 'Delete my account');
   await confirm.click();
   await expect(page.getByText('Account created')).toHaveCount(0);
   await expect.poll(() => storage(page)).not.toMatch(TRACES);
@@ -194,7 +189,7 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
   page,
 }) => {
   await app.open('profile-menu-fendra');
-  await button(page, 'Account settings').click();
+  await press(page, 'Account settings');
   await expect(page.getByText('Checked in Harbour')).toBeVisible();
   await expect(page.getByText('+46 70')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
@@ -204,13 +199,13 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
     ['Find a gym', /chain\/no\/find-centre\/\?nomenu=1$/, 'Our gyms'],
     ['User terms', /chain\/no\/member-terms\//, 'Member terms'],
   ] as const) {
-    await button(page, row).click();
+    await press(page, row);
     await expect(page.locator('iframe')).toHaveAttribute('src', address);
     await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText(heading);
-    await button(page, 'Back').click();
+    await press(page, 'Back');
   }
 
-  await button(page, 'Quick connect').click();
+  await press(page, 'Quick connect');
   await expect(page.getByRole('img', { name: 'QR code for member 204p9001' })).toBeVisible();
 });
 
@@ -241,7 +236,7 @@ for (const [entry, rows] of Object.entries({
   test(`the rows of ${entry} lead somewhere, and back`, async ({ app, page }) => {
     await app.open(entry);
     for (const row of rows) {
-      await button(page, row).click();
+      await press(page, row);
       await expect(field(page, 'Code')).toBeHidden();
       await page.keyboard.press('Escape');
       await expect(field(page, 'Code')).toBeVisible();

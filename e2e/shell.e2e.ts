@@ -1,13 +1,13 @@
 import { expect, type Page } from '@playwright/test';
+import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { addressOf } from './support/page';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).last();
-const expectTab = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-const goBackButton = (page: Page) => page.getByRole('button', { name: 'Go back' });
+const expectTab = (page: Page, name: string) => expect(tab(page, name).last()).toHaveAttribute('aria-selected', 'true');
+const goBackButton = (page: Page) => button(page, 'Go back');
 
 async function expectSignedIn(page: Page) {
-  await tab(page, 'Challenges').click();
+  await tab(page, 'Challenges').last().click();
   await expect(page.getByRole('heading', { name: 'Not here yet' })).toBeVisible();
 }
 
@@ -33,20 +33,19 @@ test('a reload keeps the member signed in, also when the services cannot be reac
 test('an app that throws shows the error screen, and goes on signed in or signs out', async ({ app, page, faults }) => {
   const breakApp = async () => {
     await app.open('throwing-app');
-    await page.getByRole('button', { name: 'Break the app' }).click();
-    await page.getByRole('button', { name: 'Show error info' }).click();
+    await press(page, 'Break the app', 'Show error info');
     await expect(page.getByText('Thrown on purpose')).toBeVisible();
     expect(faults.splice(0)).toEqual([expect.stringContaining('Thrown on purpose')]);
   };
 
   await breakApp();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await expectTab(page, 'My training');
   await expectSignedIn(page);
 
   await breakApp();
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
+  await press(page, 'Log out');
+  await expect(button(page, 'Log In')).toBeVisible();
   await expect(page.getByRole('tablist')).toBeHidden();
 });
 
@@ -73,7 +72,7 @@ for (const [control, back] of [
 ] as const) {
   test(`${control} closes only what is on top`, async ({ app, page }) => {
     await app.open('casting');
-    const cast = page.getByRole('button', { name: 'Cast to a screen' });
+    const cast = button(page, 'Cast to a screen');
     await cast.click();
     await expect(page.getByRole('alertdialog')).toBeVisible();
     await back(page);
@@ -101,14 +100,13 @@ test('a screen whose code does not arrive offers a retry', async ({ page, app })
   await expect(page.getByText('This page did not load')).toBeVisible();
 
   await page.unrouteAll();
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await press(page, 'Retry', 'Log in');
   await expect(page.getByRole('tablist')).toBeHidden();
 });
 
 test('the casting bar comes and goes with the session', async ({ app, page }) => {
   await app.open('casting');
-  const cast = page.getByRole('button', { name: 'Cast to a screen' });
+  const cast = button(page, 'Cast to a screen');
   await cast.click();
   await app.answerAlert('Cast to a screen', 'Living room TV');
   await expect(page.getByText('Casting to Living room TV')).toBeVisible();

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { button, field, fill, press, pressTwice } from './support/controls';
 import { test } from './support/fixtures';
-import { approveTerms, button, expectHeading, expectTabs, field, fill, press, pressTwice } from './support/signIn';
+import { approveTerms, expectHeading, expectTabs } from './support/signIn';
 
 const demo = { 'E-mail': 'demo@example.com', Password: 'demo-password' };
 const newPassword = { Password: 'p&ss wörd+1', 'Confirm Password': 'p&ss wörd+1' };
@@ -9,7 +10,7 @@ async function sendBrekkoForm(page: Page, email: string, password: string, actio
   const frame = page.frameLocator('iframe');
   await frame.getByLabel('E-mail').fill(email);
   await frame.getByLabel('Password').fill(password);
-  await frame.getByRole('button', { name: action }).click();
+  await press(frame, action);
 }
 
 test('the login form asks for consent and both fields, explains each refusal and keeps the input', async ({

@@ -1,17 +1,16 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { button, field, fill, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
-import { approveTerms, fill, press } from './support/signIn';
+import { approveTerms } from './support/signIn';
 
 const TEXT = '50% "ok" & ö';
 
-const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
 const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
-const field = (page: Page) => page.getByRole('textbox', { name: 'Comment' });
 const removeLink = (page: Page) => button(page, 'Remove');
 
 async function write(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Send').click();
+  await field(page, 'Comment').fill(text);
+  await press(page, 'Send');
 }
 
 /** Scrolls the list that holds the cards by most of a screen, and gives the cards that are mounted then. */
@@ -35,14 +34,14 @@ async function switchTo(app: App, page: Page, email: string) {
 async function logRun(page: Page, title: string, minutes: string) {
   const popup = page.getByRole('dialog');
   await press(page, 'Add to diary');
-  await button(popup, 'Log workout').click();
-  await page.getByRole('textbox', { name: 'Search' }).fill('trail running');
+  await press(popup, 'Log workout');
+  await field(page, 'Search').fill('trail running');
   await button(page, /^Trail running \(/).click();
-  await page.getByRole('textbox', { name: /^Name your workout/ }).fill(title);
-  await button(page, /^Time/).click();
-  await popup.getByRole('textbox', { name: 'Hours' }).fill('0');
-  await popup.getByRole('textbox', { name: 'Minutes' }).fill(minutes);
-  await button(popup, 'Done').click();
+  await field(page, /^Name your workout/).fill(title);
+  await press(page, /^Time/);
+  await field(popup, 'Hours').fill('0');
+  await field(popup, 'Minutes').fill(minutes);
+  await press(popup, 'Done');
   await press(page, 'Save workout');
   await expect(button(page, new RegExp(`^${title},`))).toBeVisible();
 }
@@ -57,38 +56,36 @@ test("a member finds and follows another, and boosts and comments that one's wor
   await switchTo(app, page, 'samir@example.com');
   await logRun(page, 'Harbour loop', '30');
   await app.open('social-empty');
-  await page.getByRole('tab', { name: 'Friends' }).click();
-  await page.getByRole('textbox', { name: 'Find and add friends' }).pressSequentially('sami');
-  await button(page, 'Samir Rahimi').click();
-  await button(page, 'Follow').click();
+  await tab(page, 'Friends').click();
+  await field(page, 'Find and add friends').pressSequentially('sami');
+  await press(page, 'Samir Rahimi', 'Follow');
   await expect(button(page, 'Following')).toBeVisible();
-  await button(page, 'Back').click();
-  await button(page, 'Clear search').click();
+  await press(page, 'Back', 'Clear search');
   await expect(button(page, 'Samir Rahimi')).toBeVisible();
 
   // A press on a bottom tab brings the first top tab back.
-  await page.getByRole('tab', { name: 'Social' }).click();
+  await tab(page, 'Social').click();
   await button(page, 'Refresh').press('Enter');
   const workout = card(page, 'Harbour loop');
   await expect(workout).toContainText('30 min');
   await workout.getByRole('switch', { name: 'Boost' }).click();
-  await button(workout, 'Boosts: 1').click();
+  await press(workout, 'Boosts: 1');
   await expect(button(page, 'Kim Dahl')).toBeVisible();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
 
-  await button(workout, 'Comment').click();
+  await press(workout, 'Comment');
   await write(page, TEXT);
   await expect(button(page, `Kim Dahl: ${TEXT}`)).toBeVisible();
-  await button(page, 'Write an encouraging comment...').click();
-  await expect(field(page)).toHaveValue('');
+  await press(page, 'Write an encouraging comment...');
+  await expect(field(page, 'Comment')).toHaveValue('');
   // Though it is off without a text, a tap on it closes the input.
   await expect(button(page, 'Send')).toBeDisabled();
   await button(page, 'Send').click({ force: true });
-  await expect(field(page)).toBeHidden();
+  await expect(field(page, 'Comment')).toBeHidden();
   await removeLink(page).click();
   await app.answerAlert('delete this comment', 'Yes');
   await expect(page.getByText('No comments yet')).toBeVisible();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await expect(workout).not.toContainText(TEXT);
 
   const sent = await sandbox.requests('(POST|DELETE) /api/v3/streamitem');
@@ -107,16 +104,15 @@ test("a friend's workout opens from its card and from its comments", async ({ ap
   await opener.click();
   await expect(titleInDetail).toBeVisible();
   await expect(button(page, 'More actions')).toHaveCount(0);
-  await button(page, 'Comment').click();
+  await press(page, 'Comment');
   await write(page, TEXT);
   await expect(button(page, `Alex Berg: ${TEXT}`)).toBeVisible();
   await press(page, 'Back', 'Back');
   await expect(workout).toContainText(TEXT);
   expect(await sandbox.requests('POST /api/v3/workout/\\d+/comment')).toHaveLength(1);
 
-  await button(workout, 'Comment').click();
-  await press(page, 'Close');
-  await button(page, 'Jonas Eriksen Running').click();
+  await press(workout, 'Comment');
+  await press(page, 'Close', 'Jonas Eriksen Running');
   await expect(titleInDetail).toBeVisible();
 });
 
@@ -136,10 +132,10 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
   await expect(button(post, 'Boosts: 6')).toBeVisible();
   await expect(boost).toBeChecked();
 
-  await button(post, 'Comment').click();
+  await press(post, 'Comment');
   await expectFailuresToBeTakenBack();
   await app.open('stream-item');
-  await button(page, 'Comment').click();
+  await press(page, 'Comment');
   await expectFailuresToBeTakenBack();
   // Opened from a notification, the screen sends the requests itself.
   await app.open('comments');
@@ -156,8 +152,7 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
     await expect(page.getByRole('progressbar')).toHaveCount(0);
     await expect(removeLink(page)).toHaveCount(1);
 
-    await button(page, TEXT).click();
-    await button(page, 'Send').click();
+    await press(page, TEXT, 'Send');
     await expect(removeLink(page)).toHaveCount(2);
     await removeLink(page).last().click();
     await app.answerAlert('delete this comment', 'Yes');
@@ -168,8 +163,8 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
 test("a group's feed pages, filters and loses a deleted post", async ({ app, page, sandbox }) => {
   await app.open('group-feed');
   await expect(button(card(page, 'Sunrise run'), 'More actions')).toHaveCount(0);
-  await button(card(page, 'Welcome to all'), 'More actions').click();
-  await button(page, 'Delete').click();
+  await press(card(page, 'Welcome to all'), 'More actions');
+  await press(page, 'Delete');
   await expect(card(page, 'Welcome to all')).toHaveCount(0);
 
   const seen = new Set<string>();
@@ -231,27 +226,27 @@ test('the next member sees nothing of the last one, whose page was still under w
   await button(page, 'Refresh').press('Enter');
 
   await switchTo(app, page, 'new@example.com');
-  await page.getByRole('tab', { name: 'Social' }).click();
+  await tab(page, 'Social').click();
   await expect(page.getByText('add friends by selecting')).toBeVisible();
 
   const lateAnswer = page.waitForEvent('requestfinished', (request) => request.url().includes('streamitem'));
   release();
   await lateAnswer;
-  await page.getByRole('tab', { name: 'Friends' }).click();
+  await tab(page, 'Friends').click();
   await expect(page.getByText('No friends yet')).toBeVisible();
   await expect(page.locator('article')).toHaveCount(0);
 });
 
 test('a follow request is withdrawn, and a profile leads on to other profiles', async ({ app, page }) => {
   await app.open('friend-private');
-  await button(page, 'Request sent').click();
+  await press(page, 'Request sent');
   await app.answerAlert('remove your follow request', 'Remove');
   await expect(button(page, 'Follow')).toBeVisible();
 
   await app.open('friend');
-  await button(page, 'Maja Lindqvist became friends with Oskar Nyman').click();
+  await press(page, 'Maja Lindqvist became friends with Oskar Nyman');
   await expect(page.getByRole('heading', { name: 'Oskar Nyman' })).toBeVisible();
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Maja Lindqvist' })).toBeVisible();
 });
 
@@ -259,7 +254,7 @@ test("a post's pictures turn and open large", async ({ app, page }) => {
   await app.open('stream-item');
   await button(page, 'Picture 1 of 3').press('ArrowRight');
   await expect(button(page, 'Picture 2 of 3')).toBeInViewport({ ratio: 0.95 });
-  await button(page, 'Picture 2 of 3').click();
+  await press(page, 'Picture 2 of 3');
   await expect(page.getByRole('dialog').locator('img[src*=shore]')).toBeVisible();
 });
 

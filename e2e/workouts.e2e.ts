@@ -1,28 +1,26 @@
 import { expect, type Page } from '@playwright/test';
 import { demoPlanIds, demoTemplateIds } from '../sandbox/workouts/demoIds';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function choose(page: Page, entry: string, choice: string) {
   await button(page, entry).click({ button: 'right' });
-  await button(page, choice).click();
+  await press(page, choice);
 }
 
 async function chooseInMenu(page: Page, choice: string) {
-  await button(page, 'More actions').click();
-  await button(page, choice).click();
+  await press(page, 'More actions', choice);
 }
 
 test('a workout is opened from the list, planned after a failure, and started', async ({ app, page, sandbox }) => {
   await app.open('templates');
-  await button(page, 'Full body strength').click();
+  await press(page, 'Full body strength');
   await expect(page.getByRole('heading', { name: 'Block 1' })).toBeVisible();
 
   const plan = async () => {
-    await button(page, 'Plan workout').click();
+    await press(page, 'Plan workout');
     await page.getByLabel('Date', { exact: true }).fill('2031-05-06');
-    await button(page, 'Select').click();
+    await press(page, 'Select');
   };
   await sandbox.rule({ path: '/plan$', status: 500 });
   await plan();
@@ -32,14 +30,14 @@ test('a workout is opened from the list, planned after a failure, and started', 
     .poll(() => sandbox.requests(`POST .*workout/${demoTemplateIds.fullBody}/plan`))
     .toMatchObject([{ status: 500 }, { status: 200, query: { date: '2031-05-06' } }]);
 
-  await button(page, 'Start workout').click();
+  await press(page, 'Start workout');
   await expect(page.getByRole('checkbox', { name: 'Done: Squat' }).first()).toBeVisible();
 });
 
 test('a workout without exercises is saved as performed, once', async ({ app, page, sandbox }) => {
   await app.open('workout-figures');
   await sandbox.rule({ method: 'POST', path: 'v5/workout', status: 500 });
-  await button(page, 'Save as performed').click();
+  await press(page, 'Save as performed');
   await app.answerAlert('Failed to save workout');
 
   await sandbox.rule({ method: 'POST', path: 'v5/workout', delayMs: 500 });
@@ -76,10 +74,10 @@ test('a template is copied from its page and from the list, and deleted', async 
   await app.answerAlert('Failed to update');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
-  await button(page, 'Tempo run').click();
+  await press(page, 'Tempo run');
   await chooseInMenu(page, 'Copy');
   await app.answerAlert('Your workout has been copied');
-  await button(page, 'Show as grid').click();
+  await press(page, 'Show as grid');
   await choose(page, 'Tempo run(Copy)', 'Delete');
   await expect(button(page, 'Tempo run(Copy)')).toHaveCount(0);
 
@@ -87,10 +85,10 @@ test('a template is copied from its page and from the list, and deleted', async 
   await expect(button(page, 'Tempo run')).toHaveCount(0);
   await button(page, 'Morning circuit').click({ button: 'right' });
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Delete', 'Cancel']);
-  await button(page, 'Delete').click();
+  await press(page, 'Delete');
   await expect(button(page, 'Morning circuit')).toHaveCount(0);
 
-  await page.getByRole('tab', { name: 'Knowledge' }).click();
+  await tab(page, 'Knowledge').click();
   await choose(page, 'How heavy is heavy enough?', 'Delete');
   await expect(button(page, 'How heavy is heavy enough?')).toHaveCount(0);
   await expect(button(page, 'Winding down after training')).toBeVisible();
@@ -100,10 +98,7 @@ test('a template is edited from the list', async ({ app, page, sandbox }) => {
   await app.open('templates');
   await choose(page, 'Tempo run', 'Edit');
   await page.getByRole('textbox').first().fill('Threshold run');
-  await page
-    .getByRole('button', { name: /^(Save|Update)/ })
-    .last()
-    .click();
+  await press(page, /^(Save|Update)/);
 
   await expect(page.getByRole('textbox')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'My templates' })).toHaveCount(0);
@@ -113,40 +108,38 @@ test('a template is edited from the list', async ({ app, page, sandbox }) => {
 
 test('a workout is sent to the friend who was chosen when it left', async ({ app, page, sandbox }) => {
   await app.open('workout');
-  await button(page, 'Share').click();
+  await press(page, 'Share');
   await expect(button(page, 'Send')).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Search' }).fill('MAJ');
+  await field(page, 'Search').fill('MAJ');
   await expect(page.getByRole('radio')).toHaveCount(1);
   await page.getByRole('radio').click();
-  await button(page, 'Clear search').click();
+  await press(page, 'Clear search');
   const other = page.getByRole('radio').filter({ hasNotText: 'Maja' }).first();
   await expect(other).toBeVisible();
 
   await sandbox.rule({ path: 'copyrequest', delayMs: 2000 });
-  await button(page, 'Send').click();
+  await press(page, 'Send');
   await other.click();
   await expect(page.getByText(/^Maja .* will soon receive a notification/)).toBeVisible();
   const [request] = await sandbox.requests('POST .*user/3/copyrequest');
   expect(request?.body).toContain(String(demoTemplateIds.fullBody));
 
-  await button(page, 'Done').click();
-  await button(page, 'Share').click();
+  await press(page, 'Done', 'Share');
   await expect(button(page, 'Send')).toBeDisabled();
 });
 
 test('Fendra sends own templates from the list, but nothing that was bought', async ({ app, page }) => {
   await app.open('templates-fendra');
-  await button(page, 'Share: Morning circuit').click();
+  await press(page, 'Share: Morning circuit');
   await expect(page.getByText("it can't be shared")).toBeVisible();
   await page.keyboard.press('Escape');
-  await button(page, 'Share: Tempo run').click();
+  await press(page, 'Share: Tempo run');
   await expect(page.getByRole('radio', { name: /Maja/ })).toBeVisible();
 });
 
 test("a friend's workout is accepted and opened", async ({ app, page }) => {
   await app.open('accept-workout');
-  await button(page, 'Accept').click();
-  await button(page, 'Go to workout').click();
+  await press(page, 'Accept', 'Go to workout');
   await expect(page.getByRole('heading', { name: "Maja's core circuit" })).toBeVisible();
   await expect(button(page, 'Start workout')).toBeVisible();
 });
@@ -157,14 +150,13 @@ test('a video workout asks before it is left, and offers to save at its end', as
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime)).toBeGreaterThan(0);
   await page.keyboard.press('Escape');
   await expect(video).toHaveJSProperty('paused', true);
-  await button(page, 'Cancel').click();
-  await button(page, 'Play video').click();
+  await press(page, 'Cancel', 'Play video');
   await expect(video).toHaveJSProperty('paused', false);
 
   await video.evaluate((element: HTMLVideoElement) => {
     element.playbackRate = 8;
   });
-  await button(page, 'Save workout').click();
+  await press(page, 'Save workout');
   await expect(video).toHaveCount(0);
   expect(await sandbox.requests('POST .*v5/workout')).toMatchObject([{ status: 200 }]);
 });

@@ -1,3 +1,4 @@
+import { button } from '../../e2e/support/controls';
 import type { Reading } from '../measure';
 import type { Lab } from '../support/Lab';
 import { watchRedraws } from '../support/redraws';
@@ -21,8 +22,8 @@ async function watch(timer: Element, seconds: number) {
 export async function countdownEvents(lab: Lab): Promise<Reading> {
   const { page } = await lab.open('player-rest', (page) => page.addInitScript(watchRedraws));
   // By then the screen has finished opening.
-  await page.getByRole('button', { name: /^Rest, 0:(5[0-6]|[2-4]\d), Stop timer$/ }).waitFor();
-  const { writes, inside, outside } = await page.getByRole('button', { name: /Stop timer$/ }).evaluate(watch, SECONDS);
+  await button(page, /^Rest, 0:(5[0-6]|[2-4]\d), Stop timer$/).waitFor();
+  const { writes, inside, outside } = await button(page, /Stop timer$/).evaluate(watch, SECONDS);
   return {
     value: writes + outside,
     detail: `in ${SECONDS} s: ${writes} writes, ${outside} redraws outside, ${inside} inside`,

@@ -1,21 +1,20 @@
 import type { Page } from '@playwright/test';
-import { press } from '../../e2e/support/signIn';
+import { button, press } from '../../e2e/support/controls';
 import type { Reading } from '../measure';
 import { ratio } from '../support/compare';
 import type { Lab } from '../support/Lab';
 
 /** From the diary to a workout's page and its player, and back. */
 async function visitPlayer(page: Page, isFirst: boolean): Promise<void> {
-  await page
-    .getByRole('button', { name: /Full body strength/ })
+  await button(page, /Full body strength/)
     .first()
     .click();
   await press(page, 'Start workout');
   // The hint about the video mode.
   if (isFirst) await press(page, 'OK');
   await page.getByRole('checkbox').first().waitFor();
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByRole('button', { name: /later/i }).click();
+  await button(page, 'Back').last().click();
+  await press(page, /later/i);
   await page.getByRole('checkbox').first().waitFor({ state: 'detached' });
   await press(page, 'Back');
 }

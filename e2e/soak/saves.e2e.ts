@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { tour } from '@tour/entries';
+import { field } from '../support/controls';
 import type { Save, Step } from './area';
 import { saves } from './areas';
 import { isFullRun, type Rig, test } from './fixtures';
@@ -13,7 +14,7 @@ async function take(rig: Rig, steps: Step[]): Promise<void> {
     await rig.after(1000);
     const [name, text] = Array.isArray(step) ? step : [step];
     const named = (role: Parameters<Page['getByRole']>[0]) => rig.page.getByRole(role, { name, exact: true });
-    if (text !== undefined) await named('textbox').last().fill(text);
+    if (text !== undefined) await field(rig.page, name).last().fill(text);
     else if (String(name).includes('I approve')) await named('checkbox').press('Space');
     else await named('button').or(named('radio')).or(named('checkbox')).or(named('tab')).last().click();
   }

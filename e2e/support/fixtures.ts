@@ -3,6 +3,7 @@ import { SandboxClient } from '@test/SandboxClient';
 import type { EditionId } from '@/config/brands';
 import { startSandbox } from '../../sandbox/server';
 import { site } from '../../scripts/support/site';
+import { press } from './controls';
 import { addressOf, openTourEntry, watchForFaults } from './page';
 import { NOON, shiftDate } from './today';
 
@@ -52,7 +53,7 @@ export class App {
   async answerAlert(text: string | RegExp, button: string | RegExp = /^ok$/i): Promise<void> {
     const alert = this.page.getByRole('alertdialog').last();
     await expect(alert).toContainText(text);
-    await alert.getByRole('button', { name: button }).click();
+    await press(alert, button);
   }
 }
 

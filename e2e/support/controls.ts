@@ -1,0 +1,27 @@
+import type { FrameLocator, Locator, Page } from '@playwright/test';
+
+type Within = Page | Locator | FrameLocator;
+type Name = string | RegExp;
+
+export const button = (within: Within, name: Name) => within.getByRole('button', { name, exact: true });
+
+export const field = (within: Within, name: Name) => within.getByRole('textbox', { name, exact: true });
+
+/** A tab's name may go on with its state, as in "Tuesday 19 May, training done". */
+export const tab = (within: Within, name: string) => within.getByRole('tab', { name: new RegExp(`^${name}`) });
+
+export async function fill(within: Within, values: Record<string, string>): Promise<void> {
+  for (const [name, value] of Object.entries(values)) await field(within, name).fill(value);
+}
+
+/** Presses the buttons one after the other. Of several with the same name, the last lies on top. */
+export async function press(within: Within, ...names: Name[]): Promise<void> {
+  for (const name of names) await button(within, name).last().click();
+}
+
+/** Two presses before the screen has had a chance to draw again. */
+export const pressTwice = (within: Within, name: Name) =>
+  button(within, name).evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
