@@ -25,6 +25,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   getItem: async (key: string) => mockPhone.storage.get(key) ?? null,
   setItem: async (key: string, value: string) => void mockPhone.storage.set(key, value),
   removeItem: async (key: string) => void mockPhone.storage.delete(key),
+  getAllKeys: async () => [...mockPhone.storage.keys()],
 }));
 
 jest.mock('react-native/Libraries/Alert/Alert', () => {

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from '@/lib/addresses';
 
@@ -29,6 +30,8 @@ export function BridgedPage({ html, baseUrl, label, onMessage, ref }: Props) {
       ref={view}
       source={{ html, baseUrl }}
       aria-label={label}
+      // Android would remove the cookies of every page.
+      incognito={Platform.OS === 'ios'}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isWebAddress(url)}
       allowsInlineMediaPlayback

@@ -21,6 +21,7 @@ export function PdfView({ address, label, fallback, onError }: PdfViewProps): Re
       aria-label={label}
       startInLoadingState
       javaScriptEnabled={false}
+      incognito
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {
         if (navigationType !== 'click') return isWebAddress(url);

@@ -4,6 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { isWebAddress } from '@/lib/addresses';
 import { openLink } from './links';
+import { usePagesKeepNothing } from './pageMemory';
 
 export interface WebViewHandle {
   stopLoading(): void;
@@ -28,7 +29,8 @@ export interface WebViewProps {
 /** Draws nothing for an address that is not on the web. */
 export function WebView({ source, label, autoplay, shouldLoad, onNavigationStateChange, ...props }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
-  if ('uri' in source && !isWebAddress(source.uri)) return null;
+  const incognito = usePagesKeepNothing();
+  if (incognito === undefined || ('uri' in source && !isWebAddress(source.uri))) return null;
 
   const mayLoad = ({ url, isTopFrame }: ShouldStartLoadRequest) => {
     // Inline pages and new frames start out at these.
@@ -49,6 +51,7 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       aria-label={label}
       style={props.style}
       cacheEnabled={props.cacheEnabled ?? true}
+      incognito={incognito}
       // Anything off this list would be handed to the system unasked, so all of it goes through `mayLoad`.
       originWhitelist={['*']}
       allowsInlineMediaPlayback

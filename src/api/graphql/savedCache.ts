@@ -1,5 +1,5 @@
 import { isRecord, parseJson } from '@/lib/records';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { memberTexts } from '@/platform/memberTraces';
 import { reportError } from '@/platform/reports';
 
 const KEY = 'chainGraphqlCache';
@@ -9,9 +9,9 @@ const report = (error: unknown) => reportError('Could not store the booking cach
 /** The chain's bookings as last seen. Apart from the client, so that a sign-out can remove them without loading it. */
 export const savedCache = {
   async read(): Promise<Record<string, unknown>> {
-    const saved = parseJson(await keyValueStore.get(KEY).catch(() => null));
+    const saved = parseJson(await memberTexts.get(KEY).catch(() => null));
     return isRecord(saved) ? saved : {};
   },
-  write: (cache: unknown) => keyValueStore.set(KEY, JSON.stringify(cache)).catch(report),
-  remove: () => keyValueStore.remove(KEY).catch(report),
+  write: (cache: unknown) => memberTexts.set(KEY, JSON.stringify(cache)).catch(report),
+  remove: () => memberTexts.remove(KEY).catch(report),
 };

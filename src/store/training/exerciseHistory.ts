@@ -1,5 +1,5 @@
 import { isRecord, parseJson } from '@/lib/records';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { memberTexts } from '@/platform/memberTraces';
 
 const KEY = 'EXERCISE_DATA';
 
@@ -31,7 +31,7 @@ const isEntry = (entry: unknown): entry is ExerciseHistoryEntry => isRecord(entr
 
 /** Undefined when the history cannot be read. */
 export async function getExerciseDataFromStorage(): Promise<ExerciseHistoryEntry[] | undefined> {
-  const text = await keyValueStore.get(KEY).catch(() => undefined);
+  const text = await memberTexts.get(KEY).catch(() => undefined);
   if (text === null) return [];
   const history = parseJson(text);
   return Array.isArray(history) ? history.filter(isEntry) : undefined;
@@ -51,5 +51,5 @@ export async function saveExerciseDataInStorage(items: readonly DoneItem[], incl
   const held = ((await getExerciseDataFromStorage()) ?? []).map(({ id, data }) => [id, data] as const);
   const history = [...new Map([...held, ...latest])].map(([id, data]) => ({ id, data }));
   // The history is a convenience; a workout is saved just as well without it.
-  await keyValueStore.set(KEY, JSON.stringify(history)).catch(() => {});
+  await memberTexts.set(KEY, JSON.stringify(history)).catch(() => {});
 }

@@ -1,0 +1,14 @@
+import { Image } from 'expo-image';
+
+/** Where the photo picker and the photo editor leave their copies. */
+const PHOTO_FOLDERS = ['ImagePicker', 'ImageManipulator'];
+
+/** Removes cached pictures, and copies of the photos that were picked. */
+export async function eraseMemberFiles(): Promise<void> {
+  const { Directory, Paths } = await import('expo-file-system');
+  for (const name of PHOTO_FOLDERS) {
+    const folder = new Directory(Paths.cache, name);
+    if (folder.exists) folder.delete();
+  }
+  await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+}
