@@ -21,6 +21,14 @@ test('points are placed by their dates, in whatever order a frozen list holds th
   ]);
 });
 
+test('of too many points every nth is drawn, with the latest; without a date there is none', () => {
+  const many = Array.from({ length: 200_001 }, (_, index) => ({ date: `20${10 + (index % 10)}-01-01`, value: index }));
+  const { points } = lineLayout([...many, { date: '2030-01-01', value: 7 }, { date: 'soon', value: 1 }], 240);
+  expect(points.length).toBeLessThanOrEqual(150);
+  expect(points.at(-1)).toMatchObject({ date: '2030-01-01', value: 7 });
+  expect(lineLayout([{ date: 'soon', value: 1 }], 240)).toMatchObject({ points: [], levels: [] });
+});
+
 test('a lone zero stands in the middle', () => {
   expect(lineLayout([{ date: '2026-01-01', value: 0 }], 240).points).toMatchObject([{ x: 120, y: 100 }]);
 });

@@ -11,6 +11,8 @@ export interface ChartPoint {
 export const PLOT_HEIGHT = 200;
 const INSET = { y: 10, x: 20 };
 const DATE_LABELS = 5;
+/** About as many as a phone has room for. */
+const MOST_POINTS = 150;
 
 /** Values that hardly differ get a range of a tenth of the highest, so that a small change does not look large. */
 export function valueRange(values: readonly number[]): [min: number, max: number] {
@@ -19,11 +21,14 @@ export function valueRange(values: readonly number[]): [min: number, max: number
   return max - min < 0.1 * max ? [middle - 0.05 * max, middle + 0.05 * max] : [min, max];
 }
 
-/** Where the points, the line and the labels of a line graph go in a plot of this width. */
+/** Where the points, the line and the labels of a line graph go in a plot of this width. Of too many, every nth counts. */
 export function lineLayout(notations: readonly ChartPoint[], width: number) {
-  const read = notations
+  const dated = notations
     .map(({ date, value }) => ({ date, time: dayToDate(date).getTime(), value: Number.parseFloat(String(value)) || 0 }))
+    .filter(({ time }) => !Number.isNaN(time))
     .sort((a, b) => a.time - b.time);
+  const every = Math.ceil(dated.length / MOST_POINTS);
+  const read = dated.filter((_, index) => (dated.length - 1 - index) % every === 0);
   const [first, last] = [read[0]?.time ?? 0, read.at(-1)?.time ?? 0];
   const xOf = scaleLinear([first, last], [INSET.x, width - INSET.x]);
   const yOf = scaleLinear(valueRange(read.map(({ value }) => value)), [PLOT_HEIGHT - INSET.y, INSET.y]);

@@ -1,4 +1,4 @@
-import { lexer, type Token, type Tokens } from 'marked';
+import type { Token, Tokens } from 'marked';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { brand } from '@/config/style';
@@ -6,11 +6,12 @@ import { Hairline } from '../layout/Hairline';
 import { drawEach, inlineNodes, inOrder, withoutTags } from './inlineNodes';
 import type { MarkdownLook } from './MarkdownLook';
 import { MarkdownPicture } from './MarkdownPicture';
+import { parseMarkdown } from './parseMarkdown';
 
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const;
 
 export function MarkdownDocument({ text, look }: { text: string; look: MarkdownLook }) {
-  return <View style={styles.blocks}>{blockNodes(lexer(text, { gfm: true, breaks: true }), look)}</View>;
+  return <View style={styles.blocks}>{blockNodes(parseMarkdown(text), look)}</View>;
 }
 
 function blockNodes(tokens: Token[], look: MarkdownLook): ReactNode {

@@ -1,6 +1,9 @@
 import type { ExerciseEntry, LapData, WorkoutTemplate } from '@/api/workouts/records';
 import type { LapExercise, RestItem, WorkoutFormat, WorkoutPlayerItem } from './items';
 
+/** From here on only the first round of a block is written out: the app would freeze at a count such as 1e300. */
+const MOST_STEPS = 1000;
+
 const runsAgainstTheClock = ({ type }: LapData) => type === 'time' || type === 'time_iterations';
 
 /** Flattens a workout's nested order into the steps that the player shows, with every round of a block written out. */
@@ -33,7 +36,7 @@ export function generateWorkoutFormat(template: WorkoutTemplate): WorkoutFormat 
   function addRounds(data: LapData) {
     const { title, comment, rules, iterations = 0 } = data;
     workout.push({ type: 'block', index: blocks++, title, comment, rules });
-    for (let round = 0; round < iterations; round++) {
+    for (let round = 0; round < iterations && (round === 0 || workout.length < MOST_STEPS); round++) {
       if (iterations > 1) workout.push({ type: 'lap', data, index: round });
       for (const step of stepsOf(data)) {
         workout.push(

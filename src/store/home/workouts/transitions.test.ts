@@ -55,6 +55,12 @@ test.each([
   expect(active).toMatchObject({ selectedIndex, totalNumberExercises });
 });
 
+test('rounds without end come to an end, and the blocks after them keep their first', () => {
+  const { workout, totalNumberExercises } = started(rounds(1e300, A), rounds(2, B));
+  expect(totalNumberExercises).toBeLessThan(1001);
+  expect(workout.findLast(({ type }) => type === 'exercise')).toMatchObject({ exercise: { name: 'B' } });
+});
+
 test('a weight is text outside a block and a number inside one', () => {
   const [outside, , inside] = started(unknown, rounds(1, A)).workout;
   expect(outside).toMatchObject({ data: { weight: '0' }, exercise: {} });
