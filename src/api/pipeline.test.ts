@@ -82,6 +82,26 @@ test('an entry that no screen could read costs only itself', async () => {
   });
 });
 
+test.each([
+  [undefined, 30_000],
+  ['upload', 120_000],
+] as const)('a silent request with the limit %j fails after %d ms, and nobody joins it any more', async (limit, ms) => {
+  const { dispatch } = await signedInStore();
+  const ask = () => callApi(dispatch, command('SILENT', 'post', path`v3/silent`, { limit }));
+  await sandbox.rule({ path: 'silent', delayMs: 5000 });
+  const ended = jest.fn();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const silent = ask().finally(ended);
+  await jest.advanceTimersByTimeAsync(ms - 1000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  expect(await silent).toMatchObject({ error: true });
+
+  await sandbox.rule({ path: 'silent', body: {} });
+  expect(await ask()).toMatchObject({ error: false });
+});
+
 test('nothing is sent to a host without encryption', async () => {
   const { dispatch } = await signedInStore();
   const descriptor = UserService.getUser();

@@ -1,6 +1,7 @@
 import { isRecord } from '@/lib/records';
 import { apiConfig } from './apiConfig';
 import { encodeForm, type Fields, type Path } from './encoding';
+import type { TimeLimit } from './fetchText';
 import type { Shape } from './shape';
 
 type Method = 'get' | 'post' | 'delete';
@@ -13,7 +14,13 @@ export interface RequestDescriptor<Body = unknown> {
     request: {
       url: string;
       params?: Fields;
-      options: { method: Method; headers: Record<string, string>; body?: string; multipart?: Fields };
+      options: {
+        method: Method;
+        headers: Record<string, string>;
+        body?: string;
+        multipart?: Fields;
+        limit?: TimeLimit;
+      };
     };
     shape: Shape;
     /** Never set: it carries the type of the reply to `callApi`. */
@@ -32,13 +39,15 @@ interface RequestParts {
   headers?: Record<string, string>;
   unauthorized?: boolean;
   shape?: Shape;
+  /** "upload" wherever pictures travel, which takes its time. */
+  limit?: TimeLimit;
 }
 
 /** A request whose whole reply is the data, with no `result` around it. */
 export function bareRequest<Body>(type: string, method: Method, at: Path, parts: RequestParts = {}) {
-  const { params, form, multipart, unauthorized, shape = 'present' } = parts;
+  const { params, form, multipart, unauthorized, shape = 'present', limit } = parts;
   const headers = { ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }), ...parts.headers };
-  const options = { method, headers, body: (form && encodeForm(form)) || undefined, multipart };
+  const options = { method, headers, body: (form && encodeForm(form)) || undefined, multipart, limit };
   const descriptor: RequestDescriptor<Body> = {
     type,
     meta: { unauthorized, shape, request: { url: apiConfig.api.baseUrl + at, params, options } },

@@ -3,9 +3,9 @@ import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { currentLocale } from '@/i18n/strings';
 import { isRecord, parseJson } from '@/lib/records';
-import { assertSecure } from './apiConfig';
 import { apiHost } from './apiHost';
 import { encodeQuery, type Fields, fieldTexts } from './encoding';
+import { fetchText, type TextReply } from './fetchText';
 import { ResponseError } from './ResponseError';
 import type { RequestDescriptor, RequestResult } from './request';
 import { inSession, onSessionEnd } from './session';
@@ -13,13 +13,8 @@ import { readShape } from './shape';
 
 type Options = RequestDescriptor['meta']['request']['options'];
 
-interface Reply {
-  response: Response;
-  text: string;
-}
-
 interface Trip {
-  reply: Promise<Reply>;
+  reply: Promise<TextReply>;
   /** A read that set out before something was saved or deleted, and may not show the change. */
   isOutdated: boolean;
   isRead: boolean;
@@ -48,18 +43,11 @@ function formData(fields: Fields): FormData {
   return data;
 }
 
-async function fetchReply(url: string, { method, headers, body, multipart }: Options): Promise<Reply> {
-  assertSecure(url);
-  const response = await fetch(url, {
-    method: method.toUpperCase(),
-    headers,
-    body: multipart ? formData(multipart) : body,
-  });
-  return { response, text: await response.text() };
-}
+const fetchReply = (url: string, { method, headers, body, multipart, limit }: Options) =>
+  fetchText(url, { method: method.toUpperCase(), headers, body: multipart ? formData(multipart) : body }, limit);
 
 /** Identical requests in flight share one trip. An outdated one is followed instead, so that the newer reply is the last. */
-function joinedReply(url: string, options: Options): Promise<Reply> {
+function joinedReply(url: string, options: Options): Promise<TextReply> {
   const key = JSON.stringify([url, options]);
   const running = inFlight.get(key);
   if (running && !running.isOutdated) return running.reply;

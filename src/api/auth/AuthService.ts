@@ -1,4 +1,5 @@
 import { type Fields, type Path, path } from '../encoding';
+import type { TimeLimit } from '../fetchText';
 import { bareRequest, command, request } from '../request';
 import type { AssociationEntry, Registration, TokenReply } from './records';
 
@@ -6,8 +7,8 @@ export const BREKKO_ID_REDIRECT = 'http://BREKKOID_LOGIN_OK';
 
 const beforeSignIn = (params?: Fields) => ({ params, unauthorized: true, headers: { Accept: 'application/json' } });
 
-const tokenRequest = (type: string, at: Path, params: Fields) =>
-  bareRequest<TokenReply>(type, 'post', at, { ...beforeSignIn(params), shape: 'record' });
+const tokenRequest = (type: string, at: Path, params: Fields, limit?: TimeLimit) =>
+  bareRequest<TokenReply>(type, 'post', at, { ...beforeSignIn(params), shape: 'record', limit });
 
 export const AuthService = {
   login: (username: string, password: string) =>
@@ -29,7 +30,7 @@ export const AuthService = {
     }),
 
   refresh: (refresh_token: string) =>
-    tokenRequest('AUTH_REFRESH', path`v3/oauth/token`, { grant_type: 'refresh_token', refresh_token }),
+    tokenRequest('AUTH_REFRESH', path`v3/oauth/token`, { grant_type: 'refresh_token', refresh_token }, 'renewal'),
 
   register: (details: Registration) =>
     tokenRequest(

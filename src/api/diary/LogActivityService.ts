@@ -38,7 +38,10 @@ export const LogActivityService = {
     request<{ id: number }>('SAVE_WORKOUT_TEMPLATE', 'post', path`v5/template/workout`, { form: { object: workout } }),
 
   uploadPicture: (picture: string, workoutId: number) =>
-    command('UPLOAD_WORKOUT_PICTURE', 'post', path`v3/workout/${workoutId}/upload`, { form: pictureFields(picture) }),
+    command('UPLOAD_WORKOUT_PICTURE', 'post', path`v3/workout/${workoutId}/upload`, {
+      form: pictureFields(picture),
+      limit: 'upload',
+    }),
 
   saveImageNotation: (pictures: readonly string[], title: string, description: string, date: Day, isPrivate = false) =>
     command('SAVE_IMAGE_NOTATION', 'post', path`v3/image`, {
@@ -49,6 +52,7 @@ export const LogActivityService = {
         title: title || undefined,
         access: isPrivate ? 'private' : undefined,
       },
+      limit: 'upload',
     }),
 
   updateImageNotation: (
@@ -61,5 +65,6 @@ export const LogActivityService = {
   ) =>
     command('SAVE_IMAGE_NOTATION', 'post', path`v3/image/${id}`, {
       form: { images: pictures.map(pictureFields), date, description, title, delete_image_ids },
+      limit: 'upload',
     }),
 };

@@ -16,7 +16,10 @@ export const TaskService = {
     }),
 
   uploadImage: (id: number, picture: string) =>
-    command('UPLOAD_ACTIVITY_IMAGE', 'post', path`v5/task/${id}/upload`, { form: pictureFields(picture) }),
+    command('UPLOAD_ACTIVITY_IMAGE', 'post', path`v5/task/${id}/upload`, {
+      form: pictureFields(picture),
+      limit: 'upload',
+    }),
 
   markAsPerformed: (task: TaskData) =>
     command('COMPLETE_TASK', 'post', taskPath(task), {

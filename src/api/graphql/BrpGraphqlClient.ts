@@ -1,19 +1,17 @@
 import { settings } from '@/config/settings';
 import { isRecord, parseJson } from '@/lib/records';
-import { assertSecure } from '../apiConfig';
 import { apiHost } from '../apiHost';
+import { fetchText } from '../fetchText';
 import { ResponseError } from '../ResponseError';
 import { inSession } from '../session';
 
 async function post<Data>(query: string, variables?: object): Promise<Data> {
-  const url = `${settings.brpGraphqlHost}/pelno_brp_graphql/graphql`;
-  assertSecure(url);
-  const response = await fetch(url, {
+  const { response, text } = await fetchText(`${settings.brpGraphqlHost}/pelno_brp_graphql/graphql`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: apiHost().getBrpToken() },
     body: JSON.stringify({ query, variables }),
   });
-  const body = parseJson(await response.text());
+  const body = parseJson(text);
   if (!response.ok || !isRecord(body) || body.errors || !isRecord(body.data)) throw new ResponseError(response, body);
   return body.data as Data;
 }

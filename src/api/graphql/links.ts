@@ -6,8 +6,8 @@ import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { settings } from '@/config/settings';
 import { isRecord, parseJson } from '@/lib/records';
-import { assertSecure } from '../apiConfig';
 import { apiHost } from '../apiHost';
+import { fetchText } from '../fetchText';
 import { refreshOauthToken } from '../refresh';
 import { inSession } from '../session';
 import { getAccessToken } from '../tokens';
@@ -30,7 +30,6 @@ function endpointOf(clientName: ClientName): { uri: string; authorize(): Promise
 
 const routeLink = new SetContextLink(async ({ clientName, headers }) => {
   const { uri, authorize } = endpointOf(clientName);
-  assertSecure(uri);
   return { uri, headers: { ...headers, authorization: await inSession(authorize()) } };
 });
 
@@ -49,5 +48,10 @@ const renewalLink = new ErrorLink(({ error }) => {
   }
 });
 
+async function fetchReply(...[address, init]: Parameters<typeof fetch>): Promise<Response> {
+  const { response, text } = await inSession(fetchText(String(address), init));
+  return new Response(text, response);
+}
+
 export const createLink = (): ApolloLink =>
-  ApolloLink.from([renewalLink, routeLink, new HttpLink({ fetch: (...args) => inSession(fetch(...args)) })]);
+  ApolloLink.from([renewalLink, routeLink, new HttpLink({ fetch: fetchReply })]);

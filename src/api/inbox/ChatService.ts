@@ -23,6 +23,7 @@ export const ChatService = {
     command('SEND_CHAT_MESSAGE', 'post', conversationWith(userId), {
       params: { message: message || undefined },
       form: { image_type: 'png', base64_string },
+      limit: 'upload',
     }),
 
   deleteMessage: (messageId: number) =>

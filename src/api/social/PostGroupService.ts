@@ -13,7 +13,7 @@ export const PostGroupService = {
     request<{ id?: number }>('UPLOAD_GROUP', 'post', path`v3/socialgroup`, { form: { object: group } }),
 
   uploadImage: (id: GroupId, image: string) =>
-    command('UPLOAD_GROUP_PICTURE', 'post', path`v3/socialgroup/${id}/image`, { form: jpeg(image) }),
+    command('UPLOAD_GROUP_PICTURE', 'post', path`v3/socialgroup/${id}/image`, { form: jpeg(image), limit: 'upload' }),
 
   inviteToGroup: (id: GroupId, user_ids: readonly number[]) =>
     command('INVITE_TO_GROUP', 'post', path`v3/socialgroup/${id}/invite`, { form: { user_ids } }),
@@ -27,6 +27,7 @@ export const PostGroupService = {
   postMessage: (id: GroupId, text: string, images: readonly string[]) =>
     command('POST_TO_GROUP', 'post', path`v3/socialgroup/${id}/post`, {
       form: { object: { content: withSlashes(text), upload_images: images.length > 0 ? images.map(jpeg) : undefined } },
+      limit: 'upload',
     }),
 
   deleteMessage: (itemId: ItemId) =>

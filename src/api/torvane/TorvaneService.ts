@@ -23,5 +23,6 @@ export const TorvaneService = {
   uploadImage: (picture: string, id: number) =>
     command('UPLOAD_ACTIVITY_IMAGE', 'post', path`v3/torvaneapp/notation/${id}/upload`, {
       form: pictureFields(picture),
+      limit: 'upload',
     }),
 };

@@ -5,5 +5,6 @@ export const PostProfilePictureService = {
   upload: (base64_string: string) =>
     command('UPLOAD_PROFILE_PICTURE', 'post', path`v3/user/me/profileimage`, {
       form: { image_type: 'png', base64_string },
+      limit: 'upload',
     }),
 };

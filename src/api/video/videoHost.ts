@@ -1,6 +1,7 @@
 import { settings } from '@/config/settings';
-import { isRecord } from '@/lib/records';
+import { isRecord, parseJson } from '@/lib/records';
 import { type Path, path } from '../encoding';
+import { fetchText } from '../fetchText';
 
 export interface HostedFile {
   link: string;
@@ -24,7 +25,7 @@ interface HostedPictures {
 async function ask<Answer>(at: Path): Promise<Answer | undefined> {
   try {
     const headers = { Authorization: `Bearer ${settings.vimeoToken}` };
-    const answer: unknown = await (await fetch(settings.vimeoApiUrl + at, { headers })).json();
+    const answer = parseJson((await fetchText(settings.vimeoApiUrl + at, { headers })).text);
     return isRecord(answer) ? (answer as Answer) : undefined;
   } catch {
     return undefined;

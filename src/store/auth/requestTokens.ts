@@ -29,12 +29,14 @@ export const requestTokens =
     return { granted: true };
   };
 
-/** The same, but after a long silence the member is told and may try again. A late answer still counts. */
+/** The same, but after a long silence the member is told, once, and may try again. A late answer still counts. */
 export const requestTokensWatched =
   (descriptor: RequestDescriptor<TokenReply>): Thunk<Outcome> =>
   async (dispatch, getState) => {
+    let isTold = false;
     const watchdog = setTimeout(() => {
       if (!getState().auth.isLoggingIn) return;
+      isTold = true;
       forgetRequestsInFlight();
       dispatch(AUTH_RESET_LOGGING_IN_STATE());
       showMessage(strings('start.errors.title'), strings('connection_error'));
@@ -44,5 +46,6 @@ export const requestTokensWatched =
     const outcome = await dispatch(requestTokens(descriptor));
     clearTimeout(watchdog);
     stopListening();
+    if (isTold && !outcome.granted && outcome.code === undefined) return new Promise(() => {});
     return outcome;
   };

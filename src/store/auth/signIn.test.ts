@@ -38,12 +38,12 @@ test.each([
 });
 
 describe('after fifteen silent seconds', () => {
-  async function stalledSignIn(reply: object) {
+  async function stalledSignIn(reply: object, silentMs = 15_000) {
     const store = await startStore();
     await sandbox.rule({ path: 'oauth/token', delayMs: 1500, ...reply });
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
     void store.dispatch(signIn());
-    await jest.advanceTimersByTimeAsync(15_000);
+    await jest.advanceTimersByTimeAsync(silentMs);
     jest.useRealTimers();
     expect(store.getState().auth.isLoggingIn).toBe(false);
     expect(phone.alerts).toHaveLength(1);
@@ -55,6 +55,8 @@ describe('after fifteen silent seconds', () => {
     const { getState } = await stalledSignIn({});
     await eventually(() => expect(getState().home.user.id).toBe(1));
   });
+
+  test('the member is not told a second time when the request gives up', () => stalledSignIn({}, 30_000));
 
   test('a second try goes out by itself, and the late failure of the first does not undo it', async () => {
     const { dispatch, getState } = await stalledSignIn({ status: 500 });
