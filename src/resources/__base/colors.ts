@@ -12,8 +12,10 @@ export type Palette = {
   accent: string;
   /** The ground of pages; by default a trace of `primary`. */
   page?: string;
-  /** Whether the onboarding pages have a light ground instead of the brand's gradient. */
+  /** Whether the onboarding pages have a light ground instead of `primary`. */
   lightOnboarding?: boolean;
+  /** The titles and tabs of bars; by default the colour of text. */
+  title?: string;
   /** The main button; by default white on `primary`. */
   button?: { start: string; end: string; title: string };
 };
@@ -104,7 +106,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     label: quiet,
     axisLabel: quiet,
     linkText: primary,
-    /** Text on the ground of the onboarding pages. */
+    /** The ground of the onboarding pages, and the text on it. */
+    onboarding_ground: own.lightOnboarding ? page : primary,
     onboarding_text: own.lightOnboarding ? ink : white,
     facebook: '#1464D8',
     inbody_red: '#9B2335',
@@ -113,7 +116,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     /** `scrim` dims the screen behind a popup; `image_button` backs a control that lies on a photo. */
     overlay: { scrim: withOpacity(ink, 0.6), image_button: withOpacity(black, 0.45) },
     backplate: { light: fill },
-    tabs: { background: white, text: ink, inactiveText: quiet },
+    /** A bar's title and its chosen tab are in `text`. */
+    tabs: { background: white, text: own.title ?? ink, inactiveText: quiet },
     /** `standard` is any icon on a light ground; the other two are the bottom tabs. */
     icon: { standard: ink, main_menu: quiet, main_menu_selected: primary },
     darkCard: { background: deep, text: white },

@@ -18,6 +18,14 @@ export type Look = {
   typeface: Typeface;
   /** The corner radius of cards. */
   radius: number;
+  /** The corner radius of all controls. Without one, buttons have 8, and fields and chips are rounder. */
+  controlRadius?: number;
+  /** Whether text fields have an outline. */
+  outlinedFields?: boolean;
+  /** How the titles of buttons are written. */
+  buttonCase?: 'uppercase' | 'none';
+  /** `atFoot`: the sign-in forms leave the picture behind them free. `plain`: there is none. */
+  signIn?: 'centred' | 'atFoot' | 'plain';
   /** The pattern of the sign-in background and of header pictures. */
   motif: Motif;
   /** Files that replace built-in pictures: `import logotype from './logotype.png'`, then `images: { logotype }`. */
@@ -39,16 +47,24 @@ function createImages(files: Look['images'] = {}) {
   return images as Record<ImageName, ThemeImage>;
 }
 
-export function createStyle({ palette, typeface, radius, motif, images }: typeof baseLook) {
+export function createStyle({ palette, typeface, radius, motif, images, ...look }: typeof baseLook) {
   const colors = createColors(palette);
+  const { controlRadius = 8, buttonCase = 'none', signIn = 'centred', outlinedFields } = look;
+  const pillRadius = look.controlRadius ?? 16;
   return {
     colors,
     fonts,
     fontFiles: typeface ? fontFiles(typeface) : {},
     /** The corner radius of cards. */
     radius,
+    /** The corner radius of buttons and small pictures. */
+    controlRadius,
+    /** The corner radius of chips, labels and chosen days. A text field stands on `styles.field`. */
+    pillRadius,
+    buttonCase,
+    signIn,
     motif,
-    styles: createStyles(colors, radius),
+    styles: createStyles(colors, { radius, pillRadius, outlinedFields }),
     /** Draw one with `Picture`. */
     images: createImages(images),
     margins: spacing,

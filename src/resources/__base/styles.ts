@@ -29,13 +29,26 @@ function markdown(colors: Colors, bodySize: number, headingSizes: number[]) {
   };
 }
 
-export function createStyles(colors: Colors, radius: number) {
+interface Shape {
+  radius: number;
+  pillRadius: number;
+  outlinedFields?: boolean;
+}
+
+export function createStyles(colors: Colors, { radius, pillRadius, outlinedFields }: Shape) {
   const shade = (opacity: number) => withOpacity(colors.dark_background, opacity);
   const shadow = { boxShadow: `0 1px 2px ${shade(0.07)}, 0 4px 14px ${shade(0.08)}` } satisfies ViewStyle;
   const card = { ...shadow, backgroundColor: colors.container_background } satisfies ViewStyle;
   return {
     shadow,
     shadowedRoundedCard: { ...card, borderRadius: radius },
+    /** The ground of a text field, and of a row that is pressed to change its value. */
+    field: {
+      borderRadius: pillRadius,
+      ...(outlinedFields
+        ? { borderWidth: 1, borderColor: colors.grey, backgroundColor: colors.page_background }
+        : { backgroundColor: colors.input_background }),
+    } satisfies ViewStyle,
     /** The frame of a card in a feed. */
     flowCard: { ...card, borderRadius: 10 },
     /** The band that holds a tab's big title. */

@@ -15,5 +15,9 @@ export const fendra: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 6,
+  controlRadius: 6,
+  outlinedFields: true,
+  buttonCase: 'uppercase',
+  signIn: 'atFoot',
   motif: 'slashes',
 };

@@ -5,7 +5,14 @@ import bold from '@expo-google-fonts/work-sans/600SemiBold/WorkSans_600SemiBold.
 import type { Look } from '../__base/style';
 
 export const kovanta: Look = {
-  palette: { primary: '#8E2247', highlight: '#1F6B63', deep: '#2B0B1B', accent: '#F4A9A0', page: '#F9F6F6' },
+  palette: {
+    primary: '#8E2247',
+    highlight: '#1F6B63',
+    deep: '#2B0B1B',
+    accent: '#F4A9A0',
+    page: '#F9F6F6',
+    title: '#8E2247',
+  },
   typeface: { regular, medium, bold, italic },
   radius: 8,
   motif: 'lanes',

@@ -8,5 +8,6 @@ export const quillon: Look = {
   palette: { primary: '#5557A6', highlight: '#9A4634', deep: '#10174E', accent: '#EBCB8B', page: '#FAF6EE' },
   typeface: { regular, medium, bold, italic },
   radius: 6,
+  signIn: 'plain',
   motif: 'night',
 };

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { KOVANTA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { BottomMenu, type MenuItem } from '../sheets/BottomMenu';
 import { Text } from '../text/Text';
 import { BackButton } from './BackButton';
-import { type BarLook, barBackground, barTint } from './barColors';
+import { type BarLook, barTint } from './barColors';
 import { type BarButton, TopBarButton } from './TopBarButton';
 
 interface Props extends BarLook {
@@ -35,7 +33,7 @@ export function TopBar(props: Props) {
   const [menuOpen, setMenuOpen] = useState(false);
   const [buttonsWidth, setButtonsWidth] = useState(0);
   const tint = barTint(props);
-  const backgroundColor = transparent ? 'transparent' : (props.backgroundColor ?? barBackground);
+  const backgroundColor = transparent ? 'transparent' : (props.backgroundColor ?? brand.colors.container_background);
   const overflow: BarButton = {
     label: strings('kit.more'),
     icon: 'title_bar_menu',
@@ -60,7 +58,7 @@ export function TopBar(props: Props) {
             role="heading"
             variant="header"
             size={16}
-            color={barTint(props, isWL(KOVANTA) ? brand.colors.primary : undefined)}
+            color={barTint(props, brand.colors.tabs.text)}
             numberOfLines={1}
             ellipsizeMode="middle"
             style={[styles.title, props.titleStyle]}

@@ -1,8 +1,4 @@
-import { QN } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
-
-export const barBackground = isWL(QN) ? brand.colors.container_background : '#fff';
 
 export interface BarLook {
   /** For a bar over a picture: no background, and white contents. */

@@ -8,8 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { FENDRA, ZENVIK } from '@/config/brands';
-import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { Icon, type IconSource } from '../images/Icon';
 import { colorOf } from '../text/colorOf';
 import { ScalingText } from '../text/ScalingText';
@@ -97,12 +96,11 @@ const styles = StyleSheet.create({
   face: {
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: isWL(FENDRA) ? 6 : 8,
-    backgroundColor: isWL(ZENVIK) ? 'transparent' : '#FFF',
+    borderRadius: brand.controlRadius,
   },
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   spinner: { width: 40, height: 40 },
   icon: { marginRight: 5 },
-  title: { flexShrink: 1, textAlign: 'center', textTransform: isWL(FENDRA) ? 'uppercase' : 'none' },
+  title: { flexShrink: 1, textAlign: 'center', textTransform: brand.buttonCase },
   subtitle: { marginTop: 2, fontSize: 12, textAlign: 'center' },
 });

@@ -1,7 +1,5 @@
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { Icon } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';
@@ -56,12 +54,14 @@ export function OutlineButton({ text, onPress, color = '#FFF', size, large, load
 }
 
 const styles = StyleSheet.create({
-  outline: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 6 },
-  title: {
-    flexShrink: 1,
-    textAlign: 'center',
-    ...(isWL(FENDRA) ? { letterSpacing: 1.5, textTransform: 'uppercase' } : { letterSpacing: 1 }),
+  outline: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: brand.controlRadius,
   },
+  title: { flexShrink: 1, textAlign: 'center', letterSpacing: 1, textTransform: brand.buttonCase },
   beforeCross: { marginRight: 10 },
   cross: { position: 'absolute', right: 7 },
 });

@@ -1,5 +1,3 @@
-import { FENDRA, MARVO, MORVANTA, ZENVIK } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 
 export type Gradient = readonly [string, string, ...string[]];
@@ -21,11 +19,7 @@ const plain = (background: string, title: string): ButtonColors => ({ gradient: 
 
 const presets = {
   primary: { ...shaded(buttons.primary), borderColor: buttons.primary.borderColor },
-  secondary: {
-    ...shaded(buttons.secondary),
-    borderColor: buttons.secondary.borderColor,
-    borderWidth: isWL(FENDRA) || isWL(MARVO) || isWL(ZENVIK) ? 1 : 0,
-  },
+  secondary: { ...shaded(buttons.secondary), borderColor: buttons.secondary.borderColor, borderWidth: 1 },
   tertiary: { ...shaded(buttons.tertiary), borderColor: buttons.tertiary.borderColor },
   text: { ...plain('#fff', text.dark), borderColor: 'transparent' },
   primary_text: { ...plain('#fff', primary), borderColor: 'transparent' },
@@ -40,7 +34,7 @@ export type ColorPreset = keyof typeof presets;
 /** A preset holds over the caller's own gradient and title colour. */
 export function buttonColors(preset: ColorPreset | undefined, gradient?: Gradient, title?: string): ButtonColors {
   if (preset) return presets[preset];
-  return { gradient: gradient ?? presets.primary.gradient, title: title ?? (isWL(MORVANTA) ? '#000' : 'white') };
+  return { gradient: gradient ?? presets.primary.gradient, title: title ?? presets.primary.title };
 }
 
 export const leftToRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };

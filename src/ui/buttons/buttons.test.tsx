@@ -11,12 +11,10 @@ test("a title cancels the system's font scale, and a preset's colour holds over 
 });
 
 test.each([
-  ['pelno', 'white', 0],
-  ['marvo', 'white', 1],
-  ['morvanta', '#000', 0],
-])("in %s a plain title is %s and a secondary button's border %i wide", async (edition, title, borderWidth) => {
+  ['pelno', '#FFFFFF'],
+  ['morvanta', '#000000'],
+])("in %s a button without a preset has the edition's own title colour, %s", async (edition, title) => {
   playEdition(edition);
   const { buttonColors } = await import('./buttonColors');
   expect(buttonColors(undefined).title).toBe(title);
-  expect(buttonColors('secondary').borderWidth).toBe(borderWidth);
 });

@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import type { Day } from '@/lib/days';
 import { DayCell } from './DayCell';
@@ -104,7 +102,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
 const styles = StyleSheet.create({
   strip: {
     zIndex: 1,
-    marginBottom: isWL(FENDRA) ? 0 : 20,
+    marginBottom: 20,
     backgroundColor: brand.colors.container_background,
     boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },

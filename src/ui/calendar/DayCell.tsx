@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA, MARVO } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 import { capitalize } from '@/lib/text';
@@ -18,10 +16,6 @@ interface Props {
 }
 
 const { colors } = brand;
-
-const look = isWL(FENDRA)
-  ? { selection: '#1433FF', radius: 2, shadow: `0 5px 5px ${withOpacity(colors.text.dark, 0.15)}` }
-  : { selection: colors.highlight, radius: 18, shadow: `0 5px 10px ${withOpacity(colors.text.dark, 0.35)}` };
 
 export function DayCell({ day, when, counts, selected, disabled, onPress }: Props) {
   const markers = MARKERS.filter((marker) => counts?.[marker]);
@@ -71,15 +65,15 @@ const styles = StyleSheet.create({
     height: 60,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: look.radius,
+    borderRadius: brand.pillRadius,
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  today: { borderColor: look.selection },
-  selected: { backgroundColor: look.selection, boxShadow: look.shadow },
+  today: { borderColor: colors.highlight },
+  selected: { backgroundColor: colors.highlight, boxShadow: `0 5px 10px ${withOpacity(colors.text.dark, 0.35)}` },
   disabled: { opacity: 0.4 },
-  weekday: { lineHeight: 18, ...(isWL(MARVO) && { letterSpacing: 0 }) },
-  date: { lineHeight: 20, marginTop: isWL(MARVO) ? 2 : 0 },
+  weekday: { lineHeight: 18 },
+  date: { lineHeight: 20 },
   // Clear of the cell's round corners, also on a narrow phone.
   markers: { height: 6, marginVertical: 2, flexDirection: 'row', gap: 3 },
   crowded: { gap: 1 },

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA, MARVO } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { IconButton } from '../buttons/IconButton';
@@ -15,23 +13,21 @@ interface Props {
   toggleLabel?: string;
 }
 
-const loud = isWL(FENDRA) || isWL(MARVO);
-
 export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         {title ? (
-          <Text role="heading" variant={isWL(FENDRA) ? 'h3' : 'body'} style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
         ) : null}
         {onToday ? (
           <TextButton
             text={strings('home.show_today')}
-            color={loud || toggleCalendar ? brand.colors.calendar.backgroundDay : brand.colors.text.dark}
+            color={brand.colors.calendar.backgroundDay}
             showArrow={false}
-            textStyle={loud && styles.upperCase}
+            textStyle={styles.today}
             onPress={onToday}
           />
         ) : null}
@@ -52,7 +48,7 @@ export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Pro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 16 },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
-  title: { paddingVertical: 8, ...(isWL(MARVO) && { letterSpacing: 0 }) },
-  upperCase: { textTransform: 'uppercase' },
+  title: { paddingVertical: 8 },
+  today: { textTransform: brand.buttonCase },
   calendar: { height: 36, marginRight: -8 },
 });

@@ -1,6 +1,4 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { FadingText } from '../text/FadingText';
 import { ScalingText } from '../text/ScalingText';
@@ -14,18 +12,13 @@ interface Props {
 }
 
 const ROOM_FOR_VALUE = 20;
-const { highlight, white, text, axisLabel } = brand.colors;
-
-// Fendra's bars are too pale to be read as text, or to carry white text.
-const look = isWL(FENDRA)
-  ? { bar: '#a2b1c8', inside: text.dark, above: text.dark }
-  : { bar: highlight, inside: white, above: highlight };
+const { highlight, white, axisLabel } = brand.colors;
 
 export function Bar({ height, order, value, label }: Props) {
   const grown = useGrowth(height, order);
   const fits = height >= ROOM_FOR_VALUE;
   const figure = (
-    <FadingText variant="h9" color={fits ? look.inside : look.above} align="center" allowFontScaling={false}>
+    <FadingText variant="h9" color={fits ? white : highlight} align="center" allowFontScaling={false}>
       {value}
     </FadingText>
   );
@@ -44,6 +37,6 @@ export function Bar({ height, order, value, label }: Props) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 4 },
-  bar: { marginHorizontal: '6%', borderRadius: 5, overflow: 'hidden', backgroundColor: look.bar },
+  bar: { marginHorizontal: '6%', borderRadius: 5, overflow: 'hidden', backgroundColor: highlight },
   inside: { position: 'absolute', right: -10, bottom: 5, left: -10 },
 });

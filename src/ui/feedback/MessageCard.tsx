@@ -31,7 +31,14 @@ export function MessageCard({ picture, title, text, children }: MessageCardProps
 }
 
 const styles = StyleSheet.create({
-  card: { width: '88%', maxWidth: 360, gap: 10, padding: 24, borderRadius: 18, backgroundColor: brand.colors.white },
+  card: {
+    width: '88%',
+    maxWidth: 360,
+    gap: 10,
+    padding: 24,
+    borderRadius: brand.radius,
+    backgroundColor: brand.colors.white,
+  },
   picture: { alignItems: 'center', marginBottom: 4 },
   text: { lineHeight: 22 },
   buttons: { gap: 10, marginTop: 12 },

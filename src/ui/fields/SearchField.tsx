@@ -1,6 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
@@ -56,12 +54,11 @@ export function SearchField({ text, placeholder, onChangeText, onClear, onFocus,
 
 const styles = StyleSheet.create({
   pill: {
+    ...brand.styles.field,
+    height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: device.os === 'ios' ? 10 : 5,
-    ...(isWL(FENDRA)
-      ? { height: 48, borderRadius: 10, borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' }
-      : { height: 40, borderRadius: 20, backgroundColor: '#f2f1f1' }),
   },
   magnifier: { marginHorizontal: 7 },
   input: { flex: 1, height: '100%', fontSize: 15 },

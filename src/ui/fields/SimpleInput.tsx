@@ -1,6 +1,4 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { ScalingText } from '../text/ScalingText';
 import { Text } from '../text/Text';
@@ -35,7 +33,7 @@ export function SimpleInput(props: Props) {
 
   return (
     <View style={containerStyle}>
-      <View style={[styles.box, { backgroundColor: dark ? '#FFFFFF44' : '#EEE' }, ring]}>
+      <View style={[styles.box, dark && styles.dark, ring]}>
         <TextInput
           label={input.placeholder}
           autoCapitalize="none"
@@ -71,7 +69,8 @@ export function SimpleInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: 50, flexDirection: 'row', alignItems: 'center', borderRadius: isWL(FENDRA) ? 6 : 25 },
+  box: { ...brand.styles.field, height: 50, flexDirection: 'row', alignItems: 'center' },
+  dark: { backgroundColor: '#FFFFFF44' },
   input: { flex: 1, height: '100%', paddingHorizontal: 20, textAlign: 'center' },
   besideBadge: { paddingHorizontal: 44 },
   badge: {

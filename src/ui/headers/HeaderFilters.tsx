@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../buttons/Touchable';
@@ -77,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 6,
-    borderRadius: isWL(FENDRA) ? 6 : 12,
+    borderRadius: brand.pillRadius,
     backgroundColor: '#f5f5f5',
   },
   share: { flex: 1 },

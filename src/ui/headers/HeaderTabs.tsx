@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { KOVANTA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 import { ScalingText } from '../text/ScalingText';
@@ -13,10 +11,7 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
-const { primary, tabs: tabColors, text } = brand.colors;
-const ink = isWL(KOVANTA)
-  ? { current: primary, other: primary, line: primary }
-  : { current: tabColors.text, other: tabColors.inactiveText, line: text.dark };
+const ink = brand.colors.tabs;
 
 /** A row of underlined tabs that is no navigator: the owner draws what belongs to the current one. */
 export function HeaderTabs({ tabs, current, onSelect }: Props) {
@@ -30,12 +25,12 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
           aria-selected={index === current}
           pressedOpacity={1}
           onPress={() => onSelect(index)}
-          style={[styles.tab, index === current && { borderBottomColor: ink.line }]}
+          style={[styles.tab, index === current && { borderBottomColor: ink.text }]}
         >
           <ScalingText
             variant="tabText"
             size={16}
-            color={index === current ? ink.current : ink.other}
+            color={index === current ? ink.text : ink.inactiveText}
             style={styles.label}
           >
             {title}

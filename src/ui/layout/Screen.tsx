@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
-import { barBackground } from '../bars/barColors';
 
 interface Props {
   children: ReactNode;
@@ -21,7 +20,9 @@ export function Screen({ children, background, edges = ['top'], topColor, style 
   return (
     <View style={[styles.fill, { backgroundColor: background ?? brand.colors.page_background, paddingBottom }]}>
       {edges.includes('top') ? (
-        <View style={{ height: insets.top, backgroundColor: topColor ?? background ?? barBackground }} />
+        <View
+          style={{ height: insets.top, backgroundColor: topColor ?? background ?? brand.colors.container_background }}
+        />
       ) : null}
       <View style={[styles.fill, style]}>{children}</View>
     </View>

@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../buttons/Touchable';
@@ -88,12 +86,15 @@ export function ImageEditor<Stored extends StoredImage>({ images, onUpdate }: Pr
   );
 }
 
-const square = isWL(FENDRA);
-
 const styles = StyleSheet.create({
   editor: { gap: 10 },
   thumbnails: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  thumbnail: { width: 100, height: 60, borderRadius: square ? 0 : 10, backgroundColor: brand.colors.grey_background },
+  thumbnail: {
+    width: 100,
+    height: 60,
+    borderRadius: brand.controlRadius,
+    backgroundColor: brand.colors.grey_background,
+  },
   remove: { position: 'absolute', top: 0, right: 0, width: 40, height: 40, padding: 3, alignItems: 'flex-end' },
   disc: {
     width: 20,
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 14,
-    borderRadius: square ? 0 : 15,
+    borderRadius: brand.pillRadius,
     backgroundColor: '#F5F5F5',
   },
 });

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { brand } from '@/config/style';
 import { useDialogKeys } from '@/platform/useDialogKeys';
 import type { Popup } from './usePopup';
 
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginVertical: 40,
     padding: 30,
-    borderRadius: 18,
+    borderRadius: brand.radius,
     overflow: 'hidden',
     backgroundColor: 'white',
   },

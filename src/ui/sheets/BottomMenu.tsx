@@ -1,7 +1,5 @@
 import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { MORVANTA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../buttons/Touchable';
@@ -23,8 +21,6 @@ interface Props {
   /** Called once at every closing, after the chosen action. The owner clears `display` here. */
   onCloseCB?: () => void;
 }
-
-const rowColor = isWL(MORVANTA) ? brand.colors.text.dark : brand.colors.primary;
 
 /** The app's action sheet. */
 export function BottomMenu({ menu = [], display = false, title, displayCancel = true, onCloseCB }: Props) {
@@ -54,7 +50,7 @@ export function BottomMenu({ menu = [], display = false, title, displayCancel = 
           <Fragment key={`${item.title}_${index}`}>
             {title || index > 0 ? <Hairline /> : null}
             <Touchable label={item.title} onPress={() => close(item.action)} style={styles.row}>
-              <Text size={16} align="center" color={item.color ?? rowColor}>
+              <Text size={16} align="center" color={item.color ?? brand.colors.primary}>
                 {item.title}
               </Text>
             </Touchable>
@@ -65,7 +61,7 @@ export function BottomMenu({ menu = [], display = false, title, displayCancel = 
         <>
           <Hairline />
           <Touchable label={strings('cancel')} onPress={close} style={styles.row}>
-            <Text variant="header" size={16} align="center" color={rowColor}>
+            <Text variant="header" size={16} align="center" color={brand.colors.primary}>
               {strings('cancel')}
             </Text>
           </Touchable>

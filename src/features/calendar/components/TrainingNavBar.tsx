@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { BREKKO, MORVANTA } from '@/config/brands';
+import { BREKKO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
@@ -28,7 +28,6 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
 
   const withStreak = fendra && !isNotBuilt(ZezoProfileImage);
   const withBell = variant === 'whiteLabel' || (variant === 'generic' && !isWL(BREKKO));
-  const plainAdd = fendra || (variant === 'whiteLabel' && isWL(MORVANTA));
 
   const items: (NavItem | false)[] = [
     withStreak ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
@@ -42,7 +41,7 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
       alignment: 'right',
       label: strings('trainingCalendar.add'),
       icon: fendra ? 'add_activity_button' : 'add',
-      iconColor: plainAdd ? undefined : brand.colors.primary,
+      iconColor: fendra ? undefined : brand.colors.primary,
       action: onAdd,
     },
     {

@@ -1,8 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord } from '@/api/diary/records';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
@@ -63,21 +61,17 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
   );
 }
 
-const square = isWL(FENDRA);
-const borderRadius = square ? 0 : brand.radius;
-
 const styles = StyleSheet.create({
   card: {
-    ...(!square && brand.styles.shadow),
+    ...brand.styles.shadowedRoundedCard,
     justifyContent: 'flex-end',
     gap: 2,
     padding: 12,
-    borderRadius,
     backgroundColor: brand.colors.dark_background,
   },
-  cover: { ...StyleSheet.absoluteFill, borderRadius },
+  cover: { ...StyleSheet.absoluteFill, borderRadius: brand.radius },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  corner: { position: 'absolute', top: 10, right: 10, borderRadius: square ? 2 : 13, backgroundColor: white },
+  corner: { position: 'absolute', top: 10, right: 10, borderRadius: brand.pillRadius, backgroundColor: white },
   ring: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderColor: green },
   badge: { paddingHorizontal: 9, paddingVertical: 4 },
 });

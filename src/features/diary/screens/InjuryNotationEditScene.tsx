@@ -41,7 +41,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
         <FormInput
           mode="picker"
           placeholder={strings('home.injury_notation_title')}
-          icon={isWL(MARVO) && draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
+          icon={draft.type === 'r' ? 'popup_rest' : 'popup_injury'}
           iconStyle={styles.icon}
           pickerValues={kinds.map(({ stored, code }) => ({
             id: code,

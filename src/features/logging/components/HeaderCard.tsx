@@ -5,7 +5,6 @@ import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import { fieldLook } from './fieldLook';
 
 interface Props {
   picture: string | undefined;
@@ -49,7 +48,7 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: fieldLook.row.borderRadius, overflow: 'hidden', backgroundColor: dark_background },
+  card: { borderRadius: brand.radius, overflow: 'hidden', backgroundColor: dark_background },
   veil: { minHeight: 156, justifyContent: 'flex-end', gap: 2, padding: 14, backgroundColor: '#00000080' },
   caption: { paddingTop: 8, letterSpacing: 1, textTransform: 'uppercase' },
   title: {

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -27,12 +25,7 @@ export function VideoLightbox({ label, children }: { label: string; children: Re
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    padding: 0,
-    borderRadius: isWL(FENDRA) ? 4 : 18,
-    backgroundColor: brand.colors.container_background,
-  },
+  card: { alignSelf: 'center', padding: 0 },
   close: { position: 'absolute', top: 0, right: 0, padding: 10 },
   plate: { ...brand.styles.shadow, padding: 8, borderRadius: 16, backgroundColor: brand.colors.white },
 });

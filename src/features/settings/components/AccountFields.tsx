@@ -72,7 +72,7 @@ export function AccountFields({ user, form }: Props) {
 
 const styles = StyleSheet.create({
   fields: { gap: 10 },
-  field: { minHeight: 46, borderRadius: 10 },
+  field: { minHeight: 46 },
   names: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
   info: { ...brand.fonts.group, color: brand.colors.light_text },

@@ -88,12 +88,11 @@ export function CodeField({ title, trim }: { title?: string; trim?: boolean }) {
 const styles = StyleSheet.create({
   card: { gap: 10 },
   box: {
+    ...brand.styles.field,
     height: 46,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 14,
-    borderRadius: 10,
-    backgroundColor: brand.colors.input_background,
   },
   input: { flex: 1, height: 46 },
   spinner: { width: 44 },

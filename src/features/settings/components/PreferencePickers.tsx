@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { FormInput } from '@/ui/fields/FormInput';
@@ -33,7 +31,7 @@ export function PreferencePickers<Name extends PreferenceName>({ form, hidden = 
           placeholder={strings(title)}
           value={String(form.values[name])}
           pickerValues={choices.map(([value, text]) => ({ id: value, value, title: strings(text) }))}
-          inputFieldStyle={[styles.field, isWL(FENDRA) && styles.bordered]}
+          inputFieldStyle={styles.field}
           onChangeText={(value) => form.change(name, value)}
         />
       </View>
@@ -44,6 +42,5 @@ export function PreferencePickers<Name extends PreferenceName>({ form, hidden = 
 const styles = StyleSheet.create({
   explained: { gap: 12, marginBottom: 12 },
   texts: { gap: 4 },
-  field: { minHeight: 48, borderRadius: 10 },
-  bordered: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: brand.colors.container_background },
+  field: { minHeight: 48 },
 });

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand, type ImageName } from '@/config/style';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
@@ -50,6 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderWidth: 1.5,
     borderColor: colors.container_background,
-    backgroundColor: isWL(FENDRA) ? colors.highlight : colors.error,
+    backgroundColor: colors.error,
   },
 });

@@ -1,6 +1,4 @@
 import { Animated, type ViewStyle } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -17,11 +15,9 @@ export const barButton: ViewStyle = {
   gap: 8,
 };
 
-const boostedColor = isWL(FENDRA) ? '#1433ff' : brand.colors.primary;
-
 export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: () => void }) {
   const midway = useSwell(boosted);
-  const color = boosted ? boostedColor : brand.colors.text.dark;
+  const color = boosted ? brand.colors.primary : brand.colors.text.dark;
 
   return (
     <Touchable
@@ -33,11 +29,7 @@ export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: (
       style={barButton}
     >
       <Animated.View style={{ opacity: midway(0.5), transform: [{ scale: midway(1.5) }] }}>
-        <Picture
-          name={boosted ? 'boost_active' : 'boost_inactive'}
-          size={20}
-          color={isWL(FENDRA) ? undefined : color}
-        />
+        <Picture name={boosted ? 'boost_active' : 'boost_inactive'} size={20} color={color} />
       </Animated.View>
       <Text variant="h7" color={color}>
         {strings('action_boost')}

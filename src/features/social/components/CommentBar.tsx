@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -9,13 +7,12 @@ import { Avatar } from '@/ui/images/Avatar';
 import { displayName } from '../displayName';
 
 export const commentBox: ViewStyle = {
+  ...brand.styles.field,
   flex: 1,
+  minHeight: 40,
   flexDirection: 'row',
   alignItems: 'center',
   paddingLeft: 14,
-  ...(isWL(FENDRA)
-    ? { minHeight: 48, borderRadius: 10, borderWidth: 1, borderColor: '#A2B1C8', backgroundColor: '#F7F8F9' }
-    : { minHeight: 40, borderRadius: 14, backgroundColor: '#F5F5F5' }),
 };
 
 /** The row in which a comment is written: the member's picture, and a `commentBox` beside it. */

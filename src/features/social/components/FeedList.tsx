@@ -1,8 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StreamItemRecord } from '@/api/social/records';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { device } from '@/platform/device';
 import { List } from '@/ui/lists/List';
@@ -44,7 +42,7 @@ export function FeedList({ operations, emptyText, hideScore, ...list }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: isWL(FENDRA) ? 0 : 12 },
+  content: { paddingTop: 12 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   emptyText: { maxWidth: 300, lineHeight: 20 },
 });

@@ -60,7 +60,7 @@ export function InfoField(field: InfoFieldProps) {
   const error = errorOf(field);
   return (
     <>
-      <View style={[boxStyle(field), styles.white]}>
+      <View style={[boxStyle(field), styles.bare]}>
         <Lead field={field} invalid={!!error} />
         <Text variant="text" color="#000" style={[styles.info, field.textStyle]}>
           {field.infoText}
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   inert: { pointerEvents: 'none' },
   focusedLine: { borderBottomColor: brand.colors.primary },
   trailing: { width: 32, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
-  white: { backgroundColor: 'white' },
+  bare: { borderWidth: 0, backgroundColor: 'white' },
   info: { flex: 1, paddingVertical: 6 },
 });

@@ -1,6 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { Icon } from '../../images/Icon';
 import { MultiTypeImage } from '../../images/MultiTypeImage';
@@ -66,7 +64,7 @@ export function ErrorLine({ error }: { error?: string }) {
 
 const styles = StyleSheet.create({
   box: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
-  filled: { paddingHorizontal: 16, borderRadius: isWL(FENDRA) ? 10 : 20, backgroundColor: '#f2f1f1' },
+  filled: { ...brand.styles.field, paddingHorizontal: 16 },
   underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: brand.colors.grey },
   icon: { marginRight: 15 },
   lead: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 10 },

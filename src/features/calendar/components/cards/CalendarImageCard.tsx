@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
@@ -34,7 +32,6 @@ export function CalendarImageCard(props: CardProps) {
   const figures = figuresOf(data, showScore, distanceUnit).filter(({ name }) => !hideDetails || name === 'duration');
   const subtitle = ownWords(data) || (look.subtitle === 'orActivity' ? data.activity : undefined);
   const hasCounts = state === 'performed' && typeof (data.comment_count ?? data.pepp_count) === 'number';
-  const fendraRadius = variant === 'fendra' ? 0 : 6;
 
   return (
     <CardShell
@@ -48,7 +45,7 @@ export function CalendarImageCard(props: CardProps) {
       onPress={() => openNotation(activity)}
       style={[styles.row, look.frame, useBorder && outlined]}
     >
-      <ActivityPicture data={data} size={look.picture} radius={useBorder ? 0 : isWL(FENDRA) ? fendraRadius : 10} />
+      <ActivityPicture data={data} size={look.picture} radius={useBorder ? 0 : brand.controlRadius} />
       <View style={styles.texts}>
         <CardTitle variant={variant} title={title} date={date} />
         {figures.length > 0 ? (

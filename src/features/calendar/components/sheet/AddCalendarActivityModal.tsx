@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MORVANTA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
@@ -93,7 +91,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
         <GradientButton
           text={strings('cancel')}
           size="large"
-          colorPreset={isWL(MORVANTA) ? 'primary' : 'primary_text'}
+          colorPreset="primary_text"
           onPress={onClose}
           style={styles.cancel}
         />

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { InjuryData, NotationRecord } from '@/api/diary/records';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
@@ -88,7 +86,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 7,
     paddingHorizontal: 16,
-    borderRadius: isWL(FENDRA) ? 2 : 40,
+    borderRadius: brand.pillRadius,
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
   disc: {

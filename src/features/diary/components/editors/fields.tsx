@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand, type ImageName } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import type { Day } from '@/lib/days';
@@ -85,13 +83,7 @@ export function DateRow({
 
 export const CommentRow = (field: Field<string>) => <CommentBox {...field} returnCloses style={fieldBox} />;
 
-export const fieldBox = {
-  minHeight: 46,
-  borderRadius: isWL(FENDRA) ? 6 : 12,
-  borderWidth: isWL(FENDRA) ? 1 : 0,
-  borderColor: brand.colors.border,
-  backgroundColor: brand.colors.input_background,
-};
+export const fieldBox = { ...brand.styles.field, minHeight: 46 };
 
 const VALUE_WIDTH = 128;
 

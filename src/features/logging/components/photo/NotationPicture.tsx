@@ -5,7 +5,6 @@ import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { fieldLook } from '../fieldLook';
 
 interface Props {
   uri: string;
@@ -50,7 +49,7 @@ export function NotationPicture({ uri, number, marked, onToggle }: Props) {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', borderRadius: fieldLook.row.borderRadius, backgroundColor: brand.colors.grey_background },
+  picture: { width: '100%', borderRadius: brand.radius, backgroundColor: brand.colors.grey_background },
   marked: { height: 80, opacity: 0.2 },
   restore: { position: 'absolute' },
   remove: {

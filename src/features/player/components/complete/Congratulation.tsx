@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -13,11 +11,7 @@ const STARS = [1, 2, 3, 4, 5];
 export function Congratulation({ rating, onRate }: { rating: number; onRate?: (stars: number) => void }) {
   return (
     <>
-      {isWL(FENDRA) ? (
-        <Picture name="boost_icon" size={100} color={brand.colors.text.dark} style={styles.picture} />
-      ) : (
-        <Picture name="rockets_and_stars" width={260} height={170} style={styles.picture} />
-      )}
+      <Picture name="rockets_and_stars" width={260} height={170} style={styles.picture} />
       <Text role="heading" variant="h1" align="center">
         {strings('workout.nice_work')}
       </Text>

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { defaultExercisePicture } from '@/api/diary/iconAddresses';
 import type { WorkoutExercise } from '@/api/workouts/records';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useThumbUrl } from '@/features/media/thumbnails';
 import { strings } from '@/i18n/strings';
@@ -47,10 +45,10 @@ const styles = StyleSheet.create({
   frame: {
     width: 80,
     height: 80,
-    borderRadius: isWL(FENDRA) ? 0 : 12,
+    borderRadius: brand.controlRadius,
     overflow: 'hidden',
     backgroundColor: brand.colors.tint,
   },
-  small: { height: 40, borderRadius: 12 },
+  small: { height: 40 },
   opener: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end', padding: 6 },
 });

@@ -35,6 +35,7 @@ export function VideoStage({ item, index, isPlaying, landscape, onSkip }: Props)
   const exercise = item.type === 'exercise' ? (item.exercise ?? {}) : undefined;
 
   if (hasVideo(exercise) && (isPlaying || landscape)) {
+    // Fendra films its exercises in a square.
     const fileRatio = isWL(FENDRA) ? 1 : 1.33;
     const box = landscape ? styles.fill : { aspectRatio: exercise?.video?.type === 'youtube' ? WIDE : fileRatio };
     return (

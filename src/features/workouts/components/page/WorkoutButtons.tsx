@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
-import { FENDRA, MARVO } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
@@ -55,18 +53,17 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
     if (templateId === undefined || !(await dispatch(planTemplate(templateId, day)))) showFailure();
   };
 
-  const textStyle = isWL(FENDRA) && !hasItems && canPlan ? styles.ownFont : styles.headerFont;
   return (
     <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8) }]}>
       <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.25]} style={styles.fade} />
       <GradientButton
         text={strings(hasItems ? 'workout.perform_workout' : 'workout.save_as_performed')}
         colorPreset="primary"
-        size={canPlan || isWL(MARVO) ? 'medium' : 'large'}
+        size={canPlan ? 'medium' : 'large'}
         loading={!hasItems && saving}
         onPress={hasItems ? start : saveAsPerformed}
         style={styles.button}
-        textStyle={textStyle}
+        textStyle={styles.title}
       />
       {canPlan ? (
         <GradientButton
@@ -75,7 +72,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
           size="medium"
           onPress={() => setDatePickerVisible(true)}
           style={styles.button}
-          textStyle={[textStyle, { color: buttons.dark.title }]}
+          textStyle={[styles.title, { color: buttons.dark.title }]}
         />
       ) : null}
       <DatePicker visible={datePickerVisible} onConfirm={plan} onCancel={() => setDatePickerVisible(false)} />
@@ -97,6 +94,5 @@ const styles = StyleSheet.create({
   },
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
-  headerFont: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15, lineHeight: 17 },
-  ownFont: { fontSize: 16, lineHeight: 18 },
+  title: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15, lineHeight: 17 },
 });
