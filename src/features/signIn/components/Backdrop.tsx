@@ -4,15 +4,17 @@ import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Picture } from '@/ui/Picture';
-import { type BackdropScreen, backdropOf } from '../backdrops';
+
+interface Props {
+  picture: 'splash_bg' | 'login_bg';
+  children: ReactNode;
+}
 
 /** A whole screen on the edition's dark ground, with its contents inside the safe area. */
-export function Backdrop({ screen, children }: { screen: BackdropScreen; children: ReactNode }) {
-  const { picture, veiled } = backdropOf(screen);
+export function Backdrop({ picture, children }: Props) {
   return (
-    <View style={picture ? styles.underPicture : styles.flat}>
-      {picture ? <Picture name={picture} fill /> : null}
-      {veiled ? <View style={[StyleSheet.absoluteFill, styles.veil]} /> : null}
+    <View style={styles.ground}>
+      {brand.signIn === 'plain' ? null : <Picture name={picture} fill />}
       <FocusAwareStatusBar barStyle="light-content" />
       <Screen background="transparent" edges={['top', 'bottom']}>
         {children}
@@ -21,9 +23,4 @@ export function Backdrop({ screen, children }: { screen: BackdropScreen; childre
   );
 }
 
-const styles = StyleSheet.create({
-  flat: { flex: 1, backgroundColor: '#10174E' },
-  // Shows while an edition's own photo is still being read.
-  underPicture: { flex: 1, backgroundColor: brand.colors.dark_background },
-  veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
-});
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: brand.colors.dark_background } });

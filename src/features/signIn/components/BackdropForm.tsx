@@ -1,22 +1,25 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { TopBar } from '@/ui/bars/TopBar';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
-import type { BackdropScreen } from '../backdrops';
 import { Backdrop } from './Backdrop';
 
 interface Props extends Pick<ComponentProps<typeof TopBar>, 'title' | 'hideBack'> {
-  screen: BackdropScreen;
   children: ReactNode;
 }
 
-/** A form in the middle of the backdrop. Fendra's stand at its foot, and leave the picture free. */
-export function BackdropForm({ screen, children, ...bar }: Props) {
-  const atFoot = isWL(FENDRA) && screen !== 'signup';
+const atFoot = brand.signIn === 'atFoot';
+
+/** How the fields of such a form are drawn. */
+export const backdropFields = atFoot
+  ? ({ errorColor: 'white', textStyle: { textAlign: 'left', paddingLeft: 16 } } as const)
+  : { dark: true };
+
+/** A form on the backdrop. */
+export function BackdropForm({ children, ...bar }: Props) {
   return (
-    <Backdrop screen={screen}>
+    <Backdrop picture="login_bg">
       <TopBar transparent displayBackPlate={atFoot} {...bar} />
       <KeyboardAwareScrollViewWrapper contentContainerStyle={[styles.column, atFoot && styles.atFoot]}>
         {children}

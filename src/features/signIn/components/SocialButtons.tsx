@@ -48,7 +48,9 @@ export function SocialButtons({ purpose, consent }: { purpose: Purpose; consent:
 
   return (
     <>
-      {isWL(FENDRA) ? null : <AppleButton type={purpose} cornerRadius={25} onPress={apple} style={styles.apple} />}
+      {isWL(FENDRA) ? null : (
+        <AppleButton type={purpose} cornerRadius={brand.pillRadius} onPress={apple} style={styles.apple} />
+      )}
       {offersFacebook ? (
         <>
           <GradientButton
@@ -74,7 +76,7 @@ export function SocialButtons({ purpose, consent }: { purpose: Purpose; consent:
 
 const styles = StyleSheet.create({
   apple: { width: '100%', height: 52, marginBottom: 20 },
-  facebook: { paddingHorizontal: 12, borderRadius: 25 },
+  facebook: { paddingHorizontal: 12, borderRadius: brand.pillRadius },
   facebookText: { fontSize: 15, color: 'white' },
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 28 },
   orText: { flexShrink: 1 },

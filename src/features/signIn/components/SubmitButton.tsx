@@ -1,24 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { ColorPreset } from '@/ui/buttons/buttonColors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 
 interface Props {
   action: 'log_in' | 'sign_up' | 'send';
   busy: boolean;
   enabled: boolean;
-  colorPreset?: ColorPreset;
   onPress: () => void;
 }
 
-export function SubmitButton({ action, busy, enabled, colorPreset = 'primary', onPress }: Props) {
+export function SubmitButton({ action, busy, enabled, onPress }: Props) {
   return (
     <GradientButton
       size="large"
       text={strings(busy ? `start.${action}_button_loading` : `start.${action}_button`)}
-      colorPreset={colorPreset}
+      colorPreset="primary"
       disabled={busy || !enabled}
       onPress={onPress}
       style={styles.button}
@@ -27,4 +24,4 @@ export function SubmitButton({ action, busy, enabled, colorPreset = 'primary', o
 }
 
 // Shaped like the fields above it.
-const styles = StyleSheet.create({ button: { marginTop: 8, borderRadius: isWL(FENDRA) ? 6 : 25 } });
+const styles = StyleSheet.create({ button: { marginTop: 8, borderRadius: brand.pillRadius } });

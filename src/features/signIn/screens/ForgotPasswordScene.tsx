@@ -7,8 +7,7 @@ import { forgotPassword } from '@/store/auth/signUp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { emailAddress } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';
-import { fieldLookOf } from '../backdrops';
-import { BackdropForm } from '../components/BackdropForm';
+import { BackdropForm, backdropFields } from '../components/BackdropForm';
 import { PasswordRequest } from '../components/PasswordRequest';
 import { emailRequired } from '../rules';
 
@@ -20,10 +19,10 @@ export function ForgotPasswordScene() {
   const dispatch = useAppDispatch();
   const form = useForm({ email: useAppSelector(selectAuth).email }, rules);
   return (
-    <BackdropForm screen="forgotPassword" title={strings('start.forgot_password_title')}>
+    <BackdropForm title={strings('start.forgot_password_title')}>
       <PasswordRequest
         form={form}
-        look={fieldLookOf('forgotPassword')}
+        look={backdropFields}
         onSend={(email) => dispatch(forgotPassword(email, form.handle))}
         onLogIn={() => ReactNavigationActions.popTo('login')}
       />

@@ -9,8 +9,7 @@ import { login } from '@/store/auth/signIn';
 import { useForm } from '@/ui/form/useForm';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { fieldLookOf } from '../backdrops';
-import { BackdropForm } from '../components/BackdropForm';
+import { BackdropForm, backdropFields } from '../components/BackdropForm';
 import { ConsentRow } from '../components/ConsentRow';
 import { CredentialFields } from '../components/CredentialFields';
 import { LinkButton } from '../components/LinkButton';
@@ -38,11 +37,7 @@ export function LoginScene({ navigation }: ScreenProps<'login'>) {
   const button = <SubmitButton action="log_in" busy={attempt.busy} enabled={form.valid} onPress={logIn} />;
 
   return (
-    <BackdropForm
-      screen="login"
-      title={isWL(FENDRA) ? undefined : strings('start.log_in_title')}
-      hideBack={opensTheApp}
-    >
+    <BackdropForm title={isWL(FENDRA) ? undefined : strings('start.log_in_title')} hideBack={opensTheApp}>
       {opensTheApp ? (
         <Picture name="logotype" label={config.appName} width="70%" height={64} style={styles.logo} />
       ) : null}
@@ -57,7 +52,7 @@ export function LoginScene({ navigation }: ScreenProps<'login'>) {
       <CredentialFields
         email={form.field('email')}
         password={form.field('password')}
-        look={fieldLookOf('login')}
+        look={backdropFields}
         onDone={logIn}
       />
       {config.signinConsent ? <ConsentRow given={consent} onChange={setConsent} /> : null}

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   lead: { marginBottom: 28 },
   place: { flexDirection: 'row', gap: 8 },
   country: { flex: 2 },
-  countryBox: { height: 50, borderRadius: 25, backgroundColor: '#EEE' },
+  countryBox: { height: 50 },
   zipcode: { flex: 1, minWidth: 112 },
   zipcodeText: { paddingHorizontal: 8 },
 });

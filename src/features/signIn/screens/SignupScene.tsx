@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BREKKO, type Brand, FENDRA, KOVANTA, MARVO, PELNO, TORVANE, VOLLARO, ZENVIK } from '@/config/brands';
+import { BREKKO, type Brand, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
@@ -8,8 +8,7 @@ import { register } from '@/store/auth/signUp';
 import { useForm } from '@/ui/form/useForm';
 import { PoweredBy } from '@/ui/images/PoweredBy';
 import { Text } from '@/ui/text/Text';
-import { fieldLookOf } from '../backdrops';
-import { BackdropForm } from '../components/BackdropForm';
+import { BackdropForm, backdropFields } from '../components/BackdropForm';
 import { ConsentRow } from '../components/ConsentRow';
 import { CredentialFields } from '../components/CredentialFields';
 import { SocialButtons } from '../components/SocialButtons';
@@ -29,23 +28,17 @@ export function SignupScene() {
   };
 
   return (
-    <BackdropForm screen="signup" title={strings('start.sign_up_button')}>
+    <BackdropForm title={strings('start.sign_up_button')}>
       <SocialButtons purpose="signUp" consent={consent} />
       <CredentialFields
         email={form.field('email')}
         password={form.field('password')}
         confirmation={form.field('passwordConfirm')}
-        look={fieldLookOf('signup')}
+        look={backdropFields}
         onDone={signUp}
       />
       {config.signupConsent ? <ConsentRow given={consent} onChange={setConsent} /> : null}
-      <SubmitButton
-        action="sign_up"
-        colorPreset={isWL(PELNO) || isWL(ZENVIK) ? 'primary' : 'secondary'}
-        busy={attempt.busy}
-        enabled={form.valid && consent}
-        onPress={signUp}
-      />
+      <SubmitButton action="sign_up" busy={attempt.busy} enabled={form.valid && consent} onPress={signUp} />
       {withoutPlatformNote.some(isWL) ? null : (
         <View style={styles.note}>
           <Text size={10} color="white" align="center">

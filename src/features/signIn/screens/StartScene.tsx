@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BREKKO, FENDRA, ZENVIK } from '@/config/brands';
+import { BREKKO, FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
@@ -19,16 +19,11 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
   const signUp = strings('start.sign_up_button');
 
   return (
-    <Backdrop screen="start">
-      <View style={[styles.logoArea, isWL(BREKKO) && styles.logoOnTop]}>
-        <Picture
-          name={isWL(ZENVIK) ? 'logotype_orange' : 'logotype'}
-          label={config.appName}
-          width="70%"
-          height={isWL(BREKKO) ? '10%' : '100%'}
-        />
+    <Backdrop picture="splash_bg">
+      <View style={styles.logoArea}>
+        <Picture name="logotype" label={config.appName} width="70%" height="100%" />
       </View>
-      <View style={[styles.buttons, isWL(FENDRA) && styles.spanning]}>
+      <View style={styles.buttons}>
         <GradientButton
           size="large"
           colorPreset="primary"
@@ -36,12 +31,7 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
           onPress={() => navigation.navigate('login')}
         />
         {isWL(FENDRA) || isWL(BREKKO) ? null : (
-          <OutlineButton
-            size="large"
-            text={signUp}
-            style={styles.signUp}
-            onPress={() => navigation.navigate('signup')}
-          />
+          <OutlineButton size="large" text={signUp} onPress={() => navigation.navigate('signup')} />
         )}
       </View>
       <View style={styles.foot}>
@@ -55,10 +45,7 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
 
 const styles = StyleSheet.create({
   logoArea: { flex: 1, alignItems: 'center' },
-  logoOnTop: { paddingTop: 48 },
   // At least 70 % wide, and wider for a long text.
   buttons: { minWidth: '70%', maxWidth: '90%', alignSelf: 'center', gap: 14 },
-  spanning: { width: '90%' },
-  signUp: { height: 50, borderRadius: 8 },
-  foot: { minHeight: 50, paddingBottom: isWL(FENDRA) ? 20 : 0 },
+  foot: { minHeight: 50 },
 });
