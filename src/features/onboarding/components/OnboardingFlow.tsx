@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { BREKKO, FENDRA, QN, TELMARK } from '@/config/brands';
+import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { lighten } from '@/lib/color';
@@ -12,6 +12,7 @@ import type { OnboardingSceneEntry } from '../generateScenes';
 import { FendraQuestion } from '../pages/FendraQuestion';
 import { FendraQuestionsSummary } from '../pages/FendraQuestionsSummary';
 import type { PageProps } from '../pages/Page';
+import { onLightGround } from '../pages/pageParts';
 import {
   UserOnboardingConnection,
   UserOnboardingDone,
@@ -37,15 +38,7 @@ const pages = {
   done: UserOnboardingDone,
 };
 
-function ground(): [top: string, bottom: string] {
-  const { primary, secondary, highlight } = brand.colors;
-  const lighter = (color: string) => lighten(color, 0.1);
-  if (isWL(BREKKO)) return [lighter(highlight), lighter(highlight)];
-  if (isWL(TELMARK)) return [lighter(highlight), highlight];
-  if (isWL(QN)) return [lighter(primary), lighter(secondary)];
-  const color = isWL(FENDRA) ? '#FBFBFB' : primary;
-  return [lighter(color), color];
-}
+const { onboarding_ground, onboarding_text, muted_primary } = brand.colors;
 
 interface Props {
   scenes: OnboardingSceneEntry[];
@@ -77,16 +70,16 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
   };
 
   return (
-    <LinearGradient colors={ground()} style={styles.ground}>
-      <FocusAwareStatusBar barStyle={isWL(FENDRA) ? 'dark-content' : 'light-content'} />
+    <LinearGradient colors={[lighten(onboarding_ground, 0.1), onboarding_ground]} style={styles.ground}>
+      <FocusAwareStatusBar barStyle={onLightGround ? 'dark-content' : 'light-content'} />
       <Screen background="transparent" edges={['top', 'bottom']}>
         <Pager pages={scenes.map(draw)} index={index} onSwipe={isWL(FENDRA) ? setIndex : undefined} />
         <View style={[styles.dots, keyboardShown && styles.hidden]}>
           <Progress
             step={index + 1}
             totalSteps={scenes.length}
-            activeColor={isWL(FENDRA) ? brand.colors.highlight : 'white'}
-            idleColor={brand.colors.muted_primary}
+            activeColor={onboarding_text}
+            idleColor={muted_primary}
           />
         </View>
       </Screen>

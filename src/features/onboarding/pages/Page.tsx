@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { BackButton } from '@/ui/bars/BackButton';
@@ -48,7 +46,7 @@ export function Page({ picture, heading, paragraphs = [], children, buttons, onB
           {heading}
         </Text>
         {paragraphs.map((text) => (
-          <Text key={text} size={isWL(FENDRA) ? 16 : 15} color={color} align="center" style={styles.paragraph}>
+          <Text key={text} size={16} color={color} align="center" style={styles.paragraph}>
             {text}
           </Text>
         ))}

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BREKKO } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -9,7 +7,9 @@ import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Icon, type IconSource } from '@/ui/images/Icon';
 import { Card } from '@/ui/layout/Card';
 
-const { highlight, onboarding_text, onPrimary } = brand.colors;
+const { highlight, onboarding_text, onPrimary, white } = brand.colors;
+
+export const onLightGround = onboarding_text !== white;
 
 interface NextButtonProps {
   /** "Next" unless given. */
@@ -27,7 +27,6 @@ export function NextButton({
   ...button
 }: NextButtonProps) {
   const shape = size === 'medium' && styles.narrow;
-  if (isWL(BREKKO)) return <OutlineButton text={text} size={size} style={shape} {...button} />;
   return (
     <GradientButton
       text={text}
@@ -35,7 +34,7 @@ export function NextButton({
       colors={[highlight, highlight]}
       disabled={disabled}
       textStyle={styles.title}
-      style={[styles.edged, shape, disabled && styles.disabled]}
+      style={[shape, disabled && styles.disabled]}
       {...button}
     />
   );
@@ -60,8 +59,6 @@ export function Emblem({ icon }: { icon: IconSource }) {
 
 const styles = StyleSheet.create({
   title: { color: onPrimary },
-  // In some editions the ground has the button's own colour.
-  edged: { borderWidth: 1, borderColor: '#FFFFFF66' },
   narrow: { minWidth: 84, height: 44 },
   disabled: { opacity: 0.4 },
   card: { gap: 12 },

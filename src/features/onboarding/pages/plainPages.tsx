@@ -1,6 +1,5 @@
-import { BREKKO, FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
-import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { useSubmit } from '@/lib/useSubmit';
@@ -8,7 +7,7 @@ import { requestPushPermission } from '@/platform/pushPermission';
 import { Picture } from '@/ui/Picture';
 import { welcomeParagraphs } from '../welcomeParagraphs';
 import { Page, type PageProps } from './Page';
-import { Emblem, NextButton, SkipButton } from './pageParts';
+import { Emblem, NextButton, onLightGround, SkipButton } from './pageParts';
 
 const ConnectionsList = notBuilt('ConnectionsList');
 
@@ -20,8 +19,8 @@ export function UserOnboardingStart({ handleNext }: PageProps) {
           name="logotype"
           label={config.appName}
           width="70%"
-          height={isWL(BREKKO) ? 100 : 130}
-          color={isWL(FENDRA) ? 'black' : undefined}
+          height={130}
+          color={onLightGround ? brand.colors.onboarding_text : undefined}
         />
       }
       heading={strings('onboarding.welcome')}
