@@ -1,5 +1,4 @@
 import { strings } from '@/i18n/strings';
-import { savedSlices } from '@/store/slices';
 import type { AppStore } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { pressAlertButton } from './device';
@@ -13,8 +12,6 @@ export interface FaultCase {
   action: () => Thunk<unknown>;
   /** Fills the store first, so that there is something to lose. */
   prepare?: (store: AppStore) => unknown;
-  /** An operation without state rejects; nothing else may. */
-  rejects?: boolean;
   /** It reads no `result`, so a reply without one is a success. */
   readsNothing?: boolean;
   /** It returns something that is held, and not "nothing", after a failure. */
@@ -32,11 +29,14 @@ const rules = {
   [NO_RESULT]: { body: { status: 'ok' } },
 };
 
+// What a failure leaves in doubt is noted there, for the next try.
+const ALWAYS_LEFT_OUT = 'once.unanswered';
+
 const flatten = (state: RootState, leftOut: string[] = []) =>
   Object.fromEntries(
     Object.entries(state)
       .flatMap(([slice, keys]) => Object.entries(keys).map(([key, value]) => [`${slice}.${key}`, value] as const))
-      .filter(([name]) => !leftOut.includes(name)),
+      .filter(([name]) => name !== ALWAYS_LEFT_OUT && !leftOut.includes(name)),
   );
 
 /** Checks of each action that a failed request leaves no flag set, loses nothing, and is not passed off as a success. */
@@ -45,24 +45,20 @@ export function testFaults(cases: Record<string, FaultCase>): void {
     test.each(Object.entries(rules))('survives %s', async (fault, rule) => {
       const store = await signedInStore();
       await row.prepare?.(store);
-      await eventually(() => expect(store.getState()).toMatchObject(savedSlices));
+      await eventually(() => expect(store.getState().busy).toEqual({}));
       const before = flatten(store.getState(), row.changes);
       const sentBefore = (await sandbox.requests(row.path)).length;
       await sandbox.rule({ path: row.path, times: 99, ...rule });
 
       const worked = fault === NO_RESULT && row.readsNothing;
-      const running = store.dispatch(row.action()).then(
-        (value) => ({ rejected: false, value }),
-        () => ({ rejected: true, value: undefined }),
-      );
+      const running = store.dispatch(row.action());
       if (row.offersRetry && !worked) await eventually(() => pressAlertButton(strings('cancel')));
       const outcome = await running;
 
       expect((await sandbox.requests(row.path)).length).toBeGreaterThan(sentBefore);
-      await eventually(() => expect(store.getState()).toMatchObject(savedSlices));
-      expect(outcome.rejected).toBe(Boolean(row.rejects && !worked));
+      await eventually(() => expect(store.getState().busy).toEqual({}));
       if (worked) return;
-      if (!row.returnsHeld) expect(outcome.value).toBeFalsy();
+      if (!row.returnsHeld) expect(outcome).toBeFalsy();
       await eventually(() => expect(flatten(store.getState(), row.changes)).toEqual(before));
     });
   });

@@ -22,7 +22,12 @@ jest.mock('expo-secure-store', () => ({
 }));
 
 jest.mock('@react-native-async-storage/async-storage', () => ({
-  getItem: async (key: string) => mockPhone.storage.get(key) ?? null,
+  async getItem(key: string) {
+    const value = mockPhone.storage.get(key) ?? null;
+    // Android writes a long value, but cannot read it back.
+    if (value && value.length > 2_000_000) throw new Error('Row too big to fit into CursorWindow');
+    return value;
+  },
   setItem: async (key: string, value: string) => void mockPhone.storage.set(key, value),
   removeItem: async (key: string) => void mockPhone.storage.delete(key),
   getAllKeys: async () => [...mockPhone.storage.keys()],

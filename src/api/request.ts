@@ -28,8 +28,9 @@ export interface RequestDescriptor<Body = unknown> {
   };
 }
 
-export type RequestResult<Body = unknown> = Pick<RequestDescriptor<Body>, 'type' | 'meta'> &
-  ({ error: false; payload: Body } | { error: true; payload: Error });
+export type Outcome<Body = unknown> = { error: false; payload: Body } | { error: true; payload: Error };
+
+export type RequestResult<Body = unknown> = Pick<RequestDescriptor<Body>, 'type' | 'meta'> & Outcome<Body>;
 
 interface RequestParts {
   /** The query string, for every method. */

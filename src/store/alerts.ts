@@ -1,5 +1,6 @@
 import { inSession } from '@/api/session';
 import { strings } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/types';
 import { showAlert } from '@/platform/alert';
 
 /** An alert with one button, "ok". */
@@ -44,3 +45,15 @@ export function showConnectionError(message: string, onClose?: () => void): void
     onClose?.();
   });
 }
+
+/** What a save or load does to `tell` of its failure: this text under a title. */
+export const tellFailed =
+  (message: TextKey, title: TextKey = 'failed') =>
+  (): void =>
+    showMessage(strings(title), strings(message));
+
+/** The same for what fails in numbers when the connection goes. */
+export const tellDisconnected = (message: TextKey) => (): void => showConnectionError(strings(message));
+
+/** Tells of a failure, and ends with whether the member chose "retry". */
+export const wantsRetry = (message: string) => confirm(strings('failed'), message, { yes: strings('retry') });

@@ -1,55 +1,92 @@
 import { phone, playEdition } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
+import { addDays, today } from '@/lib/days';
 import { logout } from './auth/actions';
-import { loadUser } from './home/user/actions';
+import { isBusy } from './busy';
+import { loadUser, userLoading } from './home/user/actions';
+import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from './home/workouts/actions';
+import { updateCalendar } from './training/calendar';
+import { CALENDAR_NOTATIONS_LOADED } from './training/reducer';
 
-const saved = () => JSON.parse(phone.storage.get('root') ?? '{}');
+const read = (key: string) => JSON.parse(phone.storage.get(key) ?? '{}');
 
 /** A phone on which the demo member has used the app, which is now closed. */
 async function usedPhone() {
-  const { user } = (await signedInStore()).getState().home;
-  await eventually(() => expect(saved().home.user.id).toBe(user.id));
-  return user;
+  const store = await signedInStore();
+  const { user } = store.getState().home;
+  await eventually(() => expect(read('root/home').user.id).toBe(user.id));
+  return { ...store, user };
 }
 
 test('the member comes back whole, though the saved store holds no token and no password', async () => {
-  const user = await usedPhone();
-  expect(phone.storage.get('root')).not.toMatch(/access-|refresh-|zezo-|webview-|demo-password/);
+  const { user } = await usedPhone();
+  expect([...phone.storage.values()].join()).not.toMatch(/access-|refresh-|zezo-|webview-|demo-password/);
 
   const { auth, home } = (await startStore()).getState();
   expect(auth.isLoggedIn).toBe(true);
   expect(home.user).toEqual(user);
 });
 
-test('a request that was under way does not leave its busy flag on', async () => {
-  const { dispatch } = await signedInStore();
-  await sandbox.rule({ path: 'user/me', delayMs: 5000 });
-  void dispatch(loadUser());
-  await eventually(() => expect(saved().home.userLoading).toBe(true));
+test('what is under way counts until the last of it has ended, and not after a restart', async () => {
+  const { dispatch, getState } = await usedPhone();
+  await sandbox.rule({ path: 'user/me', delayMs: 400 });
+  const slow = dispatch(loadUser());
+  await dispatch(loadUser(true));
+  expect(isBusy(getState(), userLoading)).toBe(true);
+  await slow;
+  expect(isBusy(getState(), userLoading)).toBe(false);
 
-  expect((await startStore()).getState().home.userLoading).toBe(false);
+  void dispatch(loadUser());
+  expect(isBusy((await startStore()).getState(), userLoading)).toBe(false);
 });
 
 test.each([
-  ['text that is not JSON', () => '{"auth":', false, undefined],
-  ['JSON that is no record', () => 'null', false, undefined],
-  ['a damaged home slice', () => JSON.stringify({ ...saved(), home: 'x' }), true, undefined],
-  ['a damaged user', () => JSON.stringify({ ...saved(), home: { ...saved().home, user: null } }), true, undefined],
-  ['a damaged flag', () => JSON.stringify({ ...saved(), auth: { ...saved().auth, isOnboarding: 'x' } }), true, 1],
-])('the app starts from %s with the rest intact', async (_name, damaged, isLoggedIn, userId) => {
+  ['a root that is not JSON', 'root', () => '{"auth":', false, undefined],
+  ['a root that is no record', 'root', () => 'null', false, undefined],
+  [
+    'a damaged flag',
+    'root',
+    () => JSON.stringify({ ...read('root'), auth: { isLoggedIn: true, isOnboarding: 'x' } }),
+    true,
+    1,
+  ],
+  ['a damaged slice', 'root/home', () => '"x"', true, undefined],
+  ['a damaged user', 'root/home', () => JSON.stringify({ ...read('root/home'), user: null }), true, undefined],
+  ['a slice that Android cannot read', 'root/training', () => ' '.repeat(3e6), true, 1],
+])('the app starts from %s with the rest intact', async (_name, key, damaged, isLoggedIn, userId) => {
   await usedPhone();
-  phone.storage.set('root', damaged());
+  phone.storage.set(key, damaged());
 
-  const { auth, home } = (await startStore()).getState();
+  const { auth, home, training } = (await startStore()).getState();
   expect(auth).toMatchObject({ isLoggedIn, isOnboarding: false });
   expect(home.user.id).toBe(userId);
   expect(home.user.preferences.reports).toBeDefined();
+  expect(training.dates).toBeDefined();
   expect(phone.keychain.size > 0).toBe(isLoggedIn);
 });
 
+test('the one text of an older build is read, and split; one that cannot be read leaves the sign-in', async () => {
+  const { user } = await usedPhone();
+  const older = { ...read('root'), home: read('root/home'), training: read('root/training') };
+  const restart = async (root: string) => {
+    phone.storage.clear();
+    phone.storage.set('root', root);
+    return startStore();
+  };
+
+  const { dispatch, getState } = await restart(JSON.stringify(older));
+  expect(getState().home.user).toEqual(user);
+  await dispatch(loadUser());
+  await eventually(() => expect(Object.keys(read('root'))).toEqual(['auth', 'version']));
+  expect(read('root/home').user.id).toBe(user.id);
+
+  const { auth } = (await restart(JSON.stringify({ ...older, more: ' '.repeat(3e6) }))).getState();
+  expect(auth.isLoggedIn).toBe(true);
+});
+
 test('a sign-out leaves nothing of the member on the phone', async () => {
-  const { dispatch } = await signedInStore();
+  const { dispatch } = await usedPhone();
   await dispatch(logout());
   await eventually(() => {
     expect([...phone.keychain]).toEqual([]);
@@ -57,12 +94,34 @@ test('a sign-out leaves nothing of the member on the phone', async () => {
   });
 });
 
-test('a new build keeps the sign-in alone', async () => {
-  await usedPhone();
+test('a new build keeps the sign-in and the workout in progress', async () => {
+  const { dispatch } = await usedPhone();
+  dispatch(putWorkoutTemplateInState({ template_id: 7, title: 'Legs' }));
+  dispatch(newWorkoutFormat(7));
+  await eventually(() => expect(read('root/home').activeWorkouts[7]).toBeDefined());
   phone.buildNumber = '2';
   playEdition('pelno');
 
   const { auth, home } = (await (await import('@test/store')).startStore()).getState();
   expect(auth.isLoggedIn).toBe(true);
   expect(home.user.id).toBeUndefined();
+  expect(home.activeWorkouts[7]?.title).toBe('Legs');
+});
+
+test('the store forgets days that the calendar has left, and templates that were opened long ago', async () => {
+  const { dispatch, getState } = await signedInStore();
+  const longAgo = addDays(today(), -400);
+  dispatch(CALENDAR_NOTATIONS_LOADED({ date: longAgo, calendarNotations: [] }));
+  await dispatch(updateCalendar(true));
+  expect(getState().training.calendarNotations).not.toHaveProperty(longAgo);
+
+  const exercise = { type: 'exercise', data: { exercise_id: 1 } } as const;
+  for (let id = 1; id <= 40; id += 1) {
+    dispatch(putWorkoutTemplateInState({ template_id: id, workout_order: [exercise] }));
+    if (id > 5) continue;
+    dispatch(newWorkoutFormat(id));
+    if (id === 3) dispatch(completeExercise(id, 0, true, false));
+  }
+  expect(Object.keys(getState().home.workoutTemplates)).toHaveLength(31);
+  expect(Object.keys(getState().home.activeWorkouts)).toEqual(['3']);
 });

@@ -1,19 +1,29 @@
 import { freeze } from '@reduxjs/toolkit';
-import { clearTokens } from '@/api/tokens';
+import { clearTokens, getAccessToken } from '@/api/tokens';
 import { isRecord, parseJson } from '@/lib/records';
 import { onAppStateChange } from '@/platform/appState';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
+import { runningUpdateLabel } from '@/platform/updates';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './home/user/secrets';
+import { isActiveWorkout } from './home/workouts/items';
 import { savedSlices } from './slices';
 import { type AppStore, STATE_RESTORED } from './store';
 import type { RootState } from './types';
 
-const KEY = 'root';
-const SAVE_DELAY_MS = 100;
+type SavedName = keyof typeof savedSlices;
 
-const savedNames = () => Object.keys(savedSlices) as (keyof RootState)[];
+// Android cannot read a long value back, so each slice has a key of its own. The sign-in stands with the version.
+const ROOT_KEY = 'root';
+const keyOf = (name: SavedName) => `${ROOT_KEY}/${name}`;
+const ownKeyed = (Object.keys(savedSlices) as SavedName[]).filter((name) => name !== 'auth');
+
+/** Long enough that typed text is written when the member pauses, and not with every letter. */
+const PAUSE_MS = 1000;
+
+/** Names the code that saved a slice: an update over the air may give it another form, just as a new build may. */
+const version = () => [device.buildNumber, runningUpdateLabel()].filter(Boolean).join('+');
 
 /** A list, record or flag that came back as something else is damaged, and keeps its initial value. */
 function fits(saved: unknown, initial: unknown): boolean {
@@ -22,54 +32,103 @@ function fits(saved: unknown, initial: unknown): boolean {
   return typeof initial !== 'boolean' || typeof saved === 'boolean';
 }
 
-function restoredSlice(saved: unknown, initial: object, busy: object | undefined): object {
+/** What a member would have to do again outlives a new build, where it still has its form. All else is loaded anew. */
+function unfinishedIn(saved: unknown): object {
+  const { activeWorkouts, currentWorkout } = isRecord(saved) ? saved : {};
+  const sound = Object.entries(isRecord(activeWorkouts) ? activeWorkouts : {}).filter(([, active]) =>
+    isActiveWorkout(active),
+  );
+  return {
+    ...(sound.length > 0 && { activeWorkouts: Object.fromEntries(sound) }),
+    ...(isRecord(currentWorkout) && { currentWorkout }),
+  };
+}
+
+function restoredSlice(name: SavedName, saved: unknown, initial: object): object {
   const initialFields = new Map(Object.entries(initial));
   const sound = Object.entries(isRecord(saved) ? saved : {}).filter(([key, value]) =>
     fits(value, initialFields.get(key)),
   );
-  return { ...initial, ...Object.fromEntries(sound), ...busy };
+  return { ...initial, ...Object.fromEntries(sound), ...savedSlices[name] };
 }
 
-async function readState(initial: RootState): Promise<RootState> {
-  const [text, secrets] = await Promise.all([keyValueStore.get(KEY), readSecrets()]);
+/** Undefined when there is a text that cannot be read. */
+const readText = (key: string) =>
+  keyValueStore.get(key).catch((error) => void reportError('Could not read a part of the saved store', error));
+
+/** Also gives the slices as they now stand on the device, for whoever writes the changes. */
+async function readState(initial: RootState): Promise<{ state: RootState; stored: Partial<RootState> }> {
+  const [text, secrets] = await Promise.all([readText(ROOT_KEY), readSecrets()]);
   const parsed = parseJson(text);
-  const saved = isRecord(parsed) ? parsed : {};
-  // Another build may have given the other slices another form.
-  const names = saved.version === device.buildNumber ? savedNames() : (['auth'] as const);
-  const slices = names.map((name) => [name, restoredSlice(saved[name], initial[name], savedSlices[name])]);
-  const state: RootState = { ...initial, ...Object.fromEntries(slices) };
-  const user = withSecrets(state.home.user, state.auth.isLoggedIn ? secrets : {});
-  return { ...state, home: { ...state.home, user } };
+  const root = isRecord(parsed) ? parsed : {};
+  // A member whose sign-in cannot be read is still signed in if there are tokens.
+  if (text === undefined) root.auth = { isLoggedIn: !!(await getAccessToken()) };
+  const auth = restoredSlice('auth', root.auth, initial.auth) as RootState['auth'];
+  const state = { ...initial, auth };
+  const stored: Partial<RootState> = {};
+
+  const isSameCode = root.version === version();
+  const texts = await Promise.all(ownKeyed.map((name) => readText(keyOf(name))));
+  for (const [index, name] of ownKeyed.entries()) {
+    // Earlier, the root held every slice.
+    const saved = parseJson(texts[index]) ?? root[name];
+    const slice = restoredSlice(name, isSameCode ? saved : unfinishedIn(saved), initial[name]);
+    Object.assign(state, { [name]: slice });
+    if (isSameCode && texts[index]) Object.assign(stored, { [name]: slice });
+  }
+  if (isSameCode && !('home' in root)) stored.auth = auth;
+
+  const user = withSecrets(state.home.user, auth.isLoggedIn ? secrets : {});
+  const home = { ...state.home, user };
+  return { state: { ...state, home }, stored: stored.home ? { ...stored, home } : stored };
 }
 
-async function writeState(state: RootState, previous: RootState | undefined): Promise<void> {
-  const slices = Object.fromEntries(savedNames().map((name) => [name, state[name]]));
-  const home = { ...state.home, user: withoutSecrets(state.home.user) };
+const savedForm = (state: RootState, name: SavedName): object =>
+  name === 'home' ? { ...state.home, user: withoutSecrets(state.home.user) } : state[name];
+
+/** Writes what has changed. The root comes last: until then, one that held every slice is still whole. */
+async function writeState(state: RootState, stored: Partial<RootState>): Promise<void> {
+  const changed = ownKeyed.filter((name) => state[name] !== stored[name]);
   await Promise.all([
-    keyValueStore.set(KEY, JSON.stringify({ ...slices, home, version: device.buildNumber })),
-    state.home.user !== previous?.home.user && writeSecrets(state.home.user),
+    ...changed.map((name) => keyValueStore.set(keyOf(name), JSON.stringify(savedForm(state, name)))),
+    state.home.user !== stored.home?.user && writeSecrets(state.home.user),
   ]);
+  if (state.auth === stored.auth) return;
+  await keyValueStore.set(ROOT_KEY, JSON.stringify({ auth: state.auth, version: version() }));
 }
 
-/** Saves shortly after a change; at once when the sign-in changes or the app leaves the screen. */
-function keepSaved(store: AppStore): () => void {
-  let written: RootState | undefined;
+/** Saves once the member pauses; at once when the sign-in changes or the app leaves the screen. */
+function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => void {
+  let stored = onDevice;
+  let lastWrite = Promise.resolve();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let seen = store.getState();
 
   function save() {
     clearTimeout(timer);
     timer = undefined;
-    const previous = written;
-    written = store.getState();
-    writeState(written, previous).catch((error) => reportError('Could not save the store', error));
+    const state = store.getState();
+    // In turn, so that an older state never lands on a newer one. What failed is written again with the next change.
+    lastWrite = lastWrite
+      .then(() => writeState(state, stored))
+      .then(
+        () => {
+          stored = state;
+        },
+        (error) => reportError('Could not save the store', error),
+      );
+  }
+
+  function saveSoon() {
+    clearTimeout(timer);
+    timer = setTimeout(save, PAUSE_MS);
   }
 
   const stopWatchingStore = store.subscribe(() => {
     const before = seen;
     seen = store.getState();
     if (seen.auth !== before.auth) queueMicrotask(save);
-    else if (savedNames().some((name) => seen[name] !== before[name])) timer ??= setTimeout(save, SAVE_DELAY_MS);
+    else if (ownKeyed.some((name) => seen[name] !== before[name])) saveSoon();
   });
   const stopWatchingApp = onAppStateChange((state) => state !== 'active' && timer && save());
 
@@ -82,8 +141,10 @@ function keepSaved(store: AppStore): () => void {
 
 /** Brings back what can be read of the saved store, and keeps it saved until the returned function is called. */
 export async function restoreStore(store: AppStore): Promise<() => void> {
+  let onDevice: Partial<RootState> = {};
   try {
-    const state = await readState(store.getState());
+    const { state, stored } = await readState(store.getState());
+    onDevice = stored;
     // The reducers freeze a slice when they first change it. Only a developer gains from its being done sooner.
     store.dispatch(STATE_RESTORED(freeze(state, __DEV__)));
     // The keychain outlives an uninstall, so it may hold the tokens of someone who is not signed in.
@@ -91,5 +152,5 @@ export async function restoreStore(store: AppStore): Promise<() => void> {
   } catch (error) {
     reportError('Could not restore the store', error);
   }
-  return keepSaved(store);
+  return keepSaved(store, onDevice);
 }

@@ -55,7 +55,7 @@ export const social: TourRow[] = [
     edition: 'pelno',
     route: 'boosts',
     in: 'social',
-    params: async (store) => ({ boosts: (await loadPost(store)).object.pepps }),
+    params: async (store) => ({ boosts: (await loadPost(store))?.object.pepps }),
     shows: 'Jonas Eriksen',
   },
   {

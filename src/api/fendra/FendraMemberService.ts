@@ -1,5 +1,5 @@
 import { path } from '../encoding';
-import { bareRequest, command } from '../request';
+import { bareRequest, request } from '../request';
 
 export interface CheckInStatus {
   fendra_checkedin?: boolean;
@@ -9,7 +9,7 @@ export interface CheckInStatus {
 }
 
 export const FendraMemberService = {
-  getSSOToken: () => command<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`),
+  getSSOToken: () => request<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`),
 
   getCheckedInStatus: () =>
     bareRequest<CheckInStatus>('GET_FENDRA_CHECKED_IN', 'get', path`v3/fendra/user/checkedin`, { shape: 'record' }),

@@ -1,6 +1,15 @@
 import { notBuilt } from '@/lib/notBuilt';
-import { loadPlannedActivities, loadRecentActivities, loadUpcomingActivities } from '@/store/home/diary/lists';
-import { loadPrograms } from '@/store/home/hub/actions';
+import { isBusy } from '@/store/busy';
+import {
+  latestActivitiesLoading,
+  loadPlannedActivities,
+  loadRecentActivities,
+  loadUpcomingActivities,
+  upcomingActivitiesLoading,
+} from '@/store/home/diary/lists';
+import { hubLoading, hubPageLoading, loadPrograms } from '@/store/home/hub/actions';
+import { coachesLoading } from '@/store/home/inbox/actions';
+import { userLoading } from '@/store/home/user/actions';
 import type { RootState, SyncThunk } from '@/store/types';
 
 const getActiveChallenges = notBuilt('getActiveChallenges');
@@ -16,21 +25,17 @@ export const loadOverviewLists =
     getActiveChallenges(0, true);
   };
 
-export const isOverviewBusy = ({ home }: RootState): boolean =>
-  home.hubLoading ||
-  home.userLoading ||
-  home.latestActivitiesLoading ||
-  home.upcomingActivitiesLoading ||
-  home.coachesLoading;
+export const isOverviewBusy = (state: RootState): boolean =>
+  isBusy(state, hubLoading, userLoading, latestActivitiesLoading, upcomingActivitiesLoading, coachesLoading);
 
 export const loadMorePrograms = (): SyncThunk => (dispatch, getState) => {
-  const { programs, programCount, programsNextOffset, hubProgramsLoading } = getState().home;
-  if (programsNextOffset && programCount > programs.length && !hubProgramsLoading) {
+  const { programs, programCount, programsNextOffset } = getState().home;
+  if (programsNextOffset && programCount > programs.length && !isBusy(getState(), hubPageLoading.programs)) {
     void dispatch(loadPrograms(programsNextOffset));
   }
 };
 
 export const loadMoreUpcoming = (): SyncThunk => (dispatch, getState) => {
-  const { upcomingActivitiesNextOffset: offset, upcomingActivitiesLoading } = getState().home;
-  if (offset && !upcomingActivitiesLoading) void dispatch(loadUpcomingActivities(offset));
+  const { upcomingActivitiesNextOffset: offset } = getState().home;
+  if (offset) void dispatch(loadUpcomingActivities(offset));
 };

@@ -7,7 +7,7 @@ import { useSubmit } from '@/lib/useSubmit';
 import type { Editor } from '@/navigation/params/diary';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { Id } from '@/navigation/route';
-import { showFailure, showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/alerts';
 import { updateNotations } from '@/store/home/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
@@ -16,9 +16,9 @@ interface Kind<Stored, Draft> {
   /** The fields of a new entry. */
   blank: Draft;
   toDraft: (stored: Stored) => Draft;
-  /** Both reject on a failure. */
-  load: (id: Id) => Thunk<Stored>;
-  save: (draft: Draft) => Thunk<unknown>;
+  load: (id: Id) => Thunk<Stored | undefined>;
+  /** Tells the member of a failure. */
+  save: (draft: Draft) => Thunk<boolean>;
 }
 
 /** The life of an editor of one simple entry: load it, hold its fields, save them and leave. */
@@ -31,15 +31,12 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
   // The member may have left while a request was under way.
   const close = () => navigation.isFocused() && navigation.goBack();
 
-  const load = useEffectEvent((entryId: Id) =>
-    dispatch(kind.load(entryId)).then(
-      (stored) => {
-        setDraft(kind.toDraft(stored));
-        setLoadedId(entryId);
-      },
-      () => showMessage(strings('failed'), strings('shop.retry_deliver_title'), close),
-    ),
-  );
+  const load = useEffectEvent(async (entryId: Id) => {
+    const stored = await dispatch(kind.load(entryId));
+    if (!stored) return showMessage(strings('failed'), strings('shop.retry_deliver_title'), close);
+    setDraft(kind.toDraft(stored));
+    setLoadedId(entryId);
+  });
   useEffect(() => {
     if (id) void load(id);
   }, [id]);
@@ -51,7 +48,7 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
     if (isWL(FENDRA) && returnRoute) ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
     else close();
   }
-  const submit = useSubmit(() => dispatch(kind.save(draft)).then(finish, showFailure));
+  const submit = useSubmit(async () => (await dispatch(kind.save(draft))) && finish());
 
   return {
     draft,

@@ -1,11 +1,11 @@
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { startInAppReview } from '@/platform/inAppReview';
+import { wantsRetry } from '@/store/alerts';
 import { updateTemplate } from '@/store/home/hub/templates';
 import { saveExerciseDataInStorage } from '@/store/training/exerciseHistory';
 import { saveDurationForExercise } from '@/store/training/remembered';
 import { saveTemplate, saveWorkout } from '@/store/training/saveWorkouts';
-import { wantsRetry } from '@/store/training/saving';
 import type { CurrentWorkout } from '@/store/training/state';
 import type { Thunk } from '@/store/types';
 import { askFutureStatus, warnOfNoDuration } from './prompts';
@@ -62,7 +62,7 @@ export const saveCurrentWorkout =
       return updated ? { as: 'changedTemplate', record } : undefined;
     }
     if (record.status === 'template') {
-      return (await dispatch(saveTemplate(record, addedImages))) && { as: 'newTemplate', record };
+      return (await dispatch(saveTemplate(record, addedImages))) ? { as: 'newTemplate', record } : undefined;
     }
 
     // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.

@@ -8,10 +8,7 @@ export function useStoredAnswers() {
   const dispatch = useAppDispatch();
   const [stored, setStored] = useState<Answers>([]);
   useEffect(() => {
-    dispatch(getAttribute_nostate(SURVEY_RESULT)).then(
-      (text) => setStored(readSurveyResult(text)),
-      () => {},
-    );
+    void dispatch(getAttribute_nostate(SURVEY_RESULT)).then((text) => text && setStored(readSurveyResult(text)));
   }, [dispatch]);
   return [stored, setStored] as const;
 }

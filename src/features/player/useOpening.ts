@@ -4,14 +4,10 @@ import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { confirm } from '@/store/alerts';
 import { newWorkoutFormat, playWorkout, resumeWorkout, setVideoModeActive } from '@/store/home/workouts/actions';
-import { type ActiveWorkout, isPlayable } from '@/store/home/workouts/items';
+import { isOngoing } from '@/store/home/workouts/items';
 import { selectActiveWorkout } from '@/store/home/workouts/selectors';
 import type { TemplateKey } from '@/store/home/workouts/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
-/** A workout that is saved already is only left over: its completion screen was closed by the system's back. */
-const isOngoing = (stored: ActiveWorkout | undefined): boolean =>
-  !!stored && !stored.saved && stored.workout.some((item) => isPlayable(item) && item.completed);
 
 type Stage = 'preparing' | 'asking' | 'resumed' | 'started';
 

@@ -52,10 +52,7 @@ export const openBookingApp = (): Thunk => async (_dispatch, getState) => {
 export const withSignOnToken =
   (open: (token: string) => unknown): Thunk =>
   (dispatch) =>
-    dispatch(getSSOToken_nostate()).then(
-      (token) => void open(token),
-      () => {},
-    );
+    dispatch(getSSOToken_nostate()).then((token) => void (token && open(token)));
 
 export const openWebPage = (title: string, url: string): void =>
   ReactNavigationActions.genericWebViewScene({ title, url, hideBack: false });

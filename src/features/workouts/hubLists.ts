@@ -1,5 +1,6 @@
 import type { HubItem } from '@/api/hub/records';
-import { loadKnowledge, loadTemplates, loadWorkouts } from '@/store/home/hub/actions';
+import { isBusy } from '@/store/busy';
+import { hubPageLoading, loadKnowledge, loadTemplates, loadWorkouts } from '@/store/home/hub/actions';
 import { sortByTemplateId } from '@/store/home/hub/helpers';
 import { hubLists } from '@/store/home/hub/state';
 import type { Thunk } from '@/store/types';
@@ -30,9 +31,9 @@ export const loadMore =
   async (dispatch, getState) => {
     const { home } = getState();
     const pages = sources.map(async (source) => {
-      const { next, count, busy } = hubLists[source];
+      const { next, count } = hubLists[source];
       const offset = home[next];
-      if (!offset || home[busy] || home[count] <= home[source].length) return true;
+      if (!offset || isBusy(getState(), hubPageLoading[source]) || home[count] <= home[source].length) return true;
       const load: Thunk<unknown> = pageLoaders[source](offset);
       return !!(await dispatch(load));
     });

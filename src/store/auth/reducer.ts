@@ -18,18 +18,22 @@ export const AUTH_FORGOT_PASSWORD_LOADED = createAction('AUTH_FORGOT_PASSWORD_LO
 export const AUTH_FORGOT_PASSWORD_FAILED = createAction('AUTH_FORGOT_PASSWORD_FAILED');
 export const AUTH_START_ONBOARDING = createAction('AUTH_START_ONBOARDING');
 export const AUTH_END_ONBOARDING = createAction('AUTH_END_ONBOARDING');
+/** Sent once the user record of whoever signed in has come. */
+export const AUTH_MEMBER_KNOWN = createAction<{ id: number }>('AUTH_MEMBER_KNOWN');
 export const AUTH_SET_SWITCH = createAction<{ name: DeveloperSwitch; on: boolean }>('AUTH_SET_SWITCH');
 
 type DeveloperSwitch = 'experimentalFeatures' | 'fendraStagingAPI' | 'pelnoDebug';
 
-export const authBusy = { isLoggingIn: false };
+export const authAtRest = { isLoggingIn: false };
 
 const initialState = {
-  ...authBusy,
+  ...authAtRest,
   isLoggedIn: false,
   /** Looking around without an account. */
   isLoginLaterMode: false,
   isOnboarding: false,
+  /** Whose traces may be on the device. It outlives a sign-out. */
+  memberId: null as number | null,
   /** Of the last attempt to sign in or up. */
   email: '',
   /** The Marvo member code that the service accepted. */
@@ -59,7 +63,8 @@ export const authReducer = createReducer(initialState, (builder) =>
     .addCase(AUTH_START_ONBOARDING, (state) => ({ ...state, isOnboarding: true }))
     .addCase(AUTH_END_ONBOARDING, (state) => ({ ...state, isOnboarding: false }))
     .addCase(AUTH_SET_SWITCH, (state, { payload }) => ({ ...state, [payload.name]: payload.on }))
-    .addCase(LOGOUT, () => initialState)
+    .addCase(AUTH_MEMBER_KNOWN, (state, { payload }) => ({ ...state, memberId: payload.id }))
+    .addCase(LOGOUT, ({ memberId }) => ({ ...initialState, memberId }))
     .addMatcher(isAnyOf(AUTH_LOGIN_LOADING, AUTH_REGISTER_LOADING), (state, { payload }) => ({
       ...state,
       isLoggingIn: true,

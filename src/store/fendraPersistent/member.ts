@@ -1,11 +1,11 @@
 import { callApi } from '@/api/callApi';
 import { type CheckInStatus, FendraMemberService } from '@/api/fendra/FendraMemberService';
-import { withoutState } from '../home/kinds';
 import type { Thunk } from '../types';
+import { load } from '../work';
 
-/** The token that signs the member in to the chain's member pages. Rejects after a failure. */
-export const getSSOToken_nostate = (): Thunk<string> => async (dispatch) =>
-  (await dispatch(withoutState(FendraMemberService.getSSOToken())))?.sso_token ?? '';
+/** The token that signs the member in to the chain's member pages. */
+export const getSSOToken_nostate = (): Thunk<string | undefined> => async (dispatch) =>
+  (await dispatch(load({ request: FendraMemberService.getSSOToken() })))?.sso_token;
 
 /** A failure reads as not checked in. */
 export const getFendraCheckedInStatus_nostate = (): Thunk<CheckInStatus> => async (dispatch) => {

@@ -49,29 +49,22 @@ test('a profile that cannot be loaded is left from its alert', async () => {
 });
 
 test('a workout is sent, and is received only once', async () => {
-  const store = await signedInStore();
-  await store.dispatch(shareWorkout(3, 'workout', demoTemplateIds.fullBody));
-  expect(friend(store).copyRequest.success).toBe(true);
+  const { dispatch } = await signedInStore();
+  expect(await dispatch(shareWorkout(3, 'workout', demoTemplateIds.fullBody))).toBe(true);
+  expect(await dispatch(getCopyRequest(copyRequest))).toMatchObject({ sender: { first_name: 'Maja' } });
+  expect(await dispatch(acceptCopyRequest(copyRequest))).toEqual({ template_id: expect.any(Number) });
 
-  await store.dispatch(getCopyRequest(copyRequest));
-  await store.dispatch(acceptCopyRequest(copyRequest));
-  expect(friend(store)).toMatchObject({
-    acceptCopyRequest: { success: true },
-    copyRequestData: { sender: { first_name: 'Maja' }, template_id: expect.any(Number) },
-  });
-
-  await store.dispatch(acceptCopyRequest(copyRequest));
+  expect(await dispatch(acceptCopyRequest(copyRequest))).toBeUndefined();
   await sandbox.rule({ path: 'accept', drop: true, times: 3 });
-  await store.dispatch(acceptCopyRequest(copyRequest));
+  expect(await dispatch(acceptCopyRequest(copyRequest))).toBeUndefined();
   expect(phone.alerts.map(({ title }) => title)).toEqual(['Already received', 'Whoops!']);
-  expect(friend(store).acceptCopyRequest.success).toBe(false);
 });
 
 const prepare = (store: AppStore) => Promise.all([loadUser(3), loadFendraUser()].map(store.dispatch));
 
 testFaults({
   loadUser: { path: 'profile', action: () => loadUser(3, () => {}), prepare },
-  loadUser_nostate: { path: 'profile', action: () => loadUser_nostate(3), rejects: true },
+  loadUser_nostate: { path: 'profile', action: () => loadUser_nostate(3) },
   refreshItem: { path: 'streamitem', action: () => refreshItem(post, 3), prepare },
   shareWorkout: { path: 'copyrequest', action: () => shareWorkout(3, 'workout', 1), readsNothing: true },
   getCopyRequest: { path: 'copyrequest', action: () => getCopyRequest(copyRequest) },

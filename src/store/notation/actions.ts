@@ -1,61 +1,44 @@
-import { callApi } from '@/api/callApi';
 import {
   DeleteNotationService,
   GetNotationService,
   type NotationKey,
   type NotationKind,
 } from '@/api/diary/notationServices';
-import { type DayOrMoment, type EntryId, RankService } from '@/api/diary/noteServices';
 import { PostBoostService } from '@/api/diary/PostBoostService';
-import { PostCommentService } from '@/api/diary/PostCommentService';
 import type { AnyNotationData, TaskData } from '@/api/diary/records';
 import { TaskService } from '@/api/diary/TaskService';
 import { errorCodeOf } from '@/api/ResponseError';
-import type { RequestDescriptor } from '@/api/request';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
-import { showFailure, showMessage } from '../alerts';
+import { showFailure, showMessage, tellFailed } from '../alerts';
 import { NOTATION_DELETED } from '../home/diary/reducer';
 import { updateNotations } from '../home/diary/updateNotations';
-import { withoutState } from '../home/kinds';
+import { newComment } from '../once/newComment';
 import { loadStreamActivities } from '../social/feed/actions';
 import { notationsForDate } from '../training/calendar';
 import { uploadEach } from '../training/saving';
 import type { SyncThunk, Thunk } from '../types';
-import {
-  GET_NOTATION_FAIL,
-  GET_NOTATION_LOADED,
-  GET_NOTATION_LOADING,
-  notationKey,
-  RESET_NOTATION_DATA,
-  SET_SELECTED_MEDIA_ID,
-} from './reducer';
+import { load, save } from '../work';
+import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
 
 const OBJECT_NOT_FOUND = 14;
 
-/** True, or with `returnRecord` the record, once it is stored; false when the member has been told of a failure. */
+function tellMissing(failure: Error): void {
+  if (errorCodeOf(failure) === OBJECT_NOT_FOUND) showMessage(strings('vdl.errors.title'), strings('errors.14'));
+  else showFailure();
+}
+
+/** Loads an entry in full. Ends with the record as it is stored, or with nothing once the member has been told. */
 export const getNotation =
-  (
-    id: number | string,
-    type: NotationKind,
-    isTemplate = false,
-    returnRecord = false,
-  ): Thunk<AnyNotationData | boolean> =>
+  (id: number | string, type: NotationKind, isTemplate = false): Thunk<AnyNotationData | undefined> =>
   async (dispatch) => {
-    dispatch(GET_NOTATION_LOADING());
-    const { error, payload } = await callApi(dispatch, GetNotationService.load(id, type, isTemplate));
-    if (error) {
-      dispatch(GET_NOTATION_FAIL());
-      if (errorCodeOf(payload) === OBJECT_NOT_FOUND) showMessage(strings('vdl.errors.title'), strings('errors.14'));
-      else showFailure();
-      return false;
-    }
+    const result = await dispatch(load({ request: GetNotationService.load(id, type, isTemplate), tell: tellMissing }));
     // A template is filed under the id that the screen asked for.
-    const record = isTemplate ? { ...payload.result, id: Number(id) } : payload.result;
-    dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));
-    return returnRecord ? record : true;
+    const record = result && isTemplate ? { ...result, id: Number(id) } : result;
+    if (record) dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));
+    return record;
   };
 
 export const resetNotation = (id: number | string, type: NotationKind, isTemplate = false) =>
@@ -63,69 +46,64 @@ export const resetNotation = (id: number | string, type: NotationKind, isTemplat
 
 export const setSelectedMediaId = (id: number | string) => SET_SELECTED_MEDIA_ID(id);
 
-/** Runs `done` and returns true after a success. After a failure it tells the member and returns nothing. */
-const change =
-  (request: RequestDescriptor, done: SyncThunk): Thunk<true | undefined> =>
-  async (dispatch, getState) => {
-    const { error } = await callApi(dispatch, request);
-    if (error) return void showFailure();
-    done(dispatch, getState);
-    return true;
-  };
-
 export const deleteNotation = (kind: NotationKind, data: NotationKey) =>
-  change(DeleteNotationService.delete(kind, data), (dispatch) => {
-    dispatch(NOTATION_DELETED({ type: kind.replace('/', '_'), data }));
-    dispatch(updateNotations());
+  save({
+    request: DeleteNotationService.delete(kind, data),
+    saved: () => (dispatch) => {
+      dispatch(NOTATION_DELETED({ type: kind.replace('/', '_'), data }));
+      dispatch(updateNotations());
+    },
   });
 
-export const sendComment = (id: number, kind: NotationKind, text: string, date?: Day) =>
-  change(PostCommentService.postComment(id, text, kind), (dispatch) => {
+const reload =
+  (id: number, kind: NotationKind): SyncThunk =>
+  (dispatch) =>
     void dispatch(getNotation(id, kind));
-    void dispatch(notationsForDate(date));
+
+export const sendComment = (id: number, kind: NotationKind, text: string, date?: Day) =>
+  save({
+    request: newComment(id, text, kind),
+    saved: () => (dispatch) => {
+      dispatch(reload(id, kind));
+      void dispatch(notationsForDate(date));
+    },
   });
 
 export const deleteComment = (commentId: number, id: number, kind: NotationKind) =>
-  change(DeleteCommentService.deleteNotationComment(commentId, id, kind), (dispatch) => {
-    void dispatch(getNotation(id, kind));
-  });
+  save({ request: DeleteCommentService.deleteNotationComment(commentId, id, kind), saved: () => reload(id, kind) });
 
 /** Only workouts are boosted from their detail screen. */
 export const sendBoost = (id: number, boost: boolean, date?: Day) =>
-  change(PostBoostService.postBoost(id, boost, 'workout'), (dispatch) => {
-    void dispatch(loadStreamActivities());
-    void dispatch(getNotation(id, 'workout'));
-    void dispatch(notationsForDate(date));
+  save({
+    request: PostBoostService.postBoost(id, boost, 'workout'),
+    saved: () => (dispatch) => {
+      void dispatch(loadStreamActivities());
+      dispatch(reload(id, 'workout'));
+      void dispatch(notationsForDate(date));
+    },
   });
 
-/** Returns the id of the saved task, which a scheduled one did not have before. */
+/** Ends with the id of the saved task, which a scheduled one did not have before. */
 export const saveTask =
   (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
   async (dispatch) => {
-    const { error, payload } = await callApi(dispatch, TaskService.saveTask(task, deleteImageIds));
-    if (error) return void showFailure();
-    void dispatch(getNotation(payload.result.notation_id, 'task'));
-    appEvents.emit('activityLogged', JSON.stringify(payload.result));
-    return payload.result.notation_id;
+    const saved = await dispatch(load({ request: TaskService.saveTask(task, deleteImageIds), tell: showFailure }));
+    if (!saved) return undefined;
+    dispatch(reload(saved.notation_id, 'task'));
+    appEvents.emit('activityLogged', JSON.stringify(saved));
+    return saved.notation_id;
   };
 
-export const uploadTaskImages =
-  (id: number, pictures: readonly string[]): Thunk<number> =>
-  async (dispatch) => {
-    await dispatch(uploadEach(pictures, (picture) => TaskService.uploadImage(id, picture)));
-    return id;
-  };
+export const uploadTaskImages = (id: number, pictures: readonly string[]) =>
+  uploadEach(pictures, (picture) => TaskService.uploadImage(id, picture));
 
-export const refreshNotation_nostate = (id: number, type: NotationKind): Thunk<TaskData> =>
-  type === 'task' ? withoutState(TaskService.getTask(id)) : () => Promise.reject(new Error(`Cannot refresh a ${type}`));
+export const getTask_nostate = (id: number) => load({ request: TaskService.getTask(id) });
 
 export const getNotation_nostate = (id: number | string, type: NotationKind) =>
-  withoutState(GetNotationService.load(id, type));
+  load({ request: GetNotationService.load(id, type) });
 
 export const deleteNotationComment_nostate = (commentId: number, id: number, kind: NotationKind) =>
-  withoutState(DeleteCommentService.deleteNotationComment(commentId, id, kind));
-
-export const getRank_noState = (id: number | string) => withoutState(RankService.loadRank(id));
-
-export const saveRank_noState = (entry: { rank: number; date: DayOrMoment; id?: EntryId; description?: string }) =>
-  withoutState(RankService.save(entry.rank, entry.date, entry.id, entry.description));
+  save({
+    request: DeleteCommentService.deleteNotationComment(commentId, id, kind),
+    tell: tellFailed('social.errors.comment'),
+  });

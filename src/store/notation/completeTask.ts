@@ -2,7 +2,7 @@ import type { TaskData } from '@/api/diary/records';
 import { updateNotations } from '../home/diary/updateNotations';
 import { loadPrograms } from '../home/hub/actions';
 import type { Thunk } from '../types';
-import { refreshNotation_nostate, saveTask, uploadTaskImages } from './actions';
+import { getTask_nostate, saveTask, uploadTaskImages } from './actions';
 import { GET_NOTATION_LOADED, notationKey } from './reducer';
 
 export interface TaskReport {
@@ -31,13 +31,11 @@ export const completeTask =
 
     await dispatch(uploadTaskImages(id, addedImages));
     // Only now does the task have all its pictures, for a screen that still shows it.
-    dispatch(refreshNotation_nostate(id, 'task')).then(
-      (saved) => {
-        dispatch(GET_NOTATION_LOADED({ key: notationKey('task', id), record: saved }));
-        void dispatch(loadPrograms(0));
-      },
-      () => {},
-    );
+    void dispatch(getTask_nostate(id)).then((saved) => {
+      if (!saved) return;
+      dispatch(GET_NOTATION_LOADED({ key: notationKey('task', id), record: saved }));
+      void dispatch(loadPrograms(0));
+    });
     dispatch(updateNotations());
     return true;
   };

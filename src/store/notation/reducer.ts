@@ -9,28 +9,18 @@ export const notationKey = (kind: string, id: number | string | undefined, isTem
 const initialState = {
   /** The entries that detail screens have loaded in full, by `notationKey`. */
   notations: {} as Record<string, AnyNotationData>,
-  notationLoading: false,
   /** The audio attachment that is playing. */
   selectedMediaId: undefined as number | string | undefined,
 };
 
-export const GET_NOTATION_LOADING = createAction('GET_NOTATION_LOADING');
 export const GET_NOTATION_LOADED = createAction<{ key: string; record: AnyNotationData }>('GET_NOTATION_LOADED');
-export const GET_NOTATION_FAIL = createAction('GET_NOTATION_FAIL');
 export const RESET_NOTATION_DATA = createAction<{ key: string }>('RESET_NOTATION_DATA');
 export const SET_SELECTED_MEDIA_ID = createAction<number | string>('SET_SELECTED_MEDIA_ID');
 
 export const notationReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(GET_NOTATION_LOADING, (state) => {
-      state.notationLoading = true;
-    })
     .addCase(GET_NOTATION_LOADED, (state, { payload }) => {
-      state.notationLoading = false;
       state.notations[payload.key] = payload.record;
-    })
-    .addCase(GET_NOTATION_FAIL, (state) => {
-      state.notationLoading = false;
     })
     .addCase(RESET_NOTATION_DATA, (state, { payload }) => {
       delete state.notations[payload.key];

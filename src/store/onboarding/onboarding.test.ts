@@ -11,7 +11,6 @@ test('personal data counts as saved only when both halves are, and a retry adds 
   await sandbox.rule({ path: 'preferences', status: 500 });
 
   expect(await dispatch(updateUserPreferences(values, form))).toBe(false);
-  expect(getState().onboarding).toMatchObject({ updatePreferencesLoading: false, updatePreferencesFailed: true });
   expect(phone.alerts).toHaveLength(1);
   expect(form.resetForm).not.toHaveBeenCalled();
 
@@ -26,8 +25,8 @@ test('the answers are posted, and do not outlive the account', async () => {
   const { dispatch, getState } = await signedInStore();
   dispatch(setUserInput('locations', ['at_gym']));
   dispatch(setUserInput('interests', []));
-  await dispatch(postFiltrations({ objectives: [], interests: [41] }));
-  expect(getState().onboarding).toMatchObject({ filtrationsPosted: true, userInput: { locations: ['at_gym'] } });
+  expect(await dispatch(postFiltrations({ objectives: [], interests: [41] }))).toBe(true);
+  expect(getState().onboarding.userInput).toMatchObject({ locations: ['at_gym'] });
   await dispatch(logout());
   expect(getState().onboarding.userInput).toEqual({});
 });

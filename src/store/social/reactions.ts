@@ -1,46 +1,31 @@
-import { createAction } from '@reduxjs/toolkit';
 import { PostBoostService } from '@/api/diary/PostBoostService';
-import { PostCommentService } from '@/api/diary/PostCommentService';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import type { TextKey } from '@/i18n/types';
+import { tellFailed } from '../alerts';
+import { newComment } from '../once/newComment';
 import type { Thunk } from '../types';
-import { submit } from './submit';
+import { save } from '../work';
 
-const DELETING_COMMENT = createAction('DELETING_COMMENT');
-const COMMENT_DELETED = createAction('COMMENT_DELETED');
-
-/**
- * Comments and boosts on the items of one slice's lists; `prefix` names that slice's actions.
- * Each ends when `reload` has, so that whoever waits for it has the fresh item by then.
- */
-export const reactionsOf = (prefix: 'SOCIAL' | 'FRIENDS', alertTitle: TextKey) => ({
-  comment: (itemId: number, text: string, reload: Thunk) =>
-    submit({
-      request: PostCommentService.postComment(itemId, text, 'streamitem'),
-      start: { type: `${prefix}_POSTING_COMMENT` },
-      end: { type: `${prefix}_COMMENT_POSTED` },
-      alertTitle,
-      alert: 'social.errors.comment',
-      after: reload,
+/** Comments and boosts on an item of a feed. Each ends when `reload` has, and so with the fresh item. */
+export const reactionsOf = (alertTitle?: TextKey) => ({
+  comment: (itemId: number, text: string, reload: Thunk<unknown>) =>
+    save({
+      request: newComment(itemId, text),
+      saved: () => reload,
+      tell: tellFailed('social.errors.comment', alertTitle),
     }),
 
-  deleteComment: (commentId: number, itemId: number, reload: Thunk) =>
-    submit({
+  deleteComment: (commentId: number, itemId: number, reload: Thunk<unknown>) =>
+    save({
       request: DeleteCommentService.deleteStreamComment(commentId, itemId),
-      start: DELETING_COMMENT(),
-      end: COMMENT_DELETED(),
-      alertTitle,
-      alert: 'social.errors.comment',
-      after: reload,
+      saved: () => reload,
+      tell: tellFailed('social.errors.comment', alertTitle),
     }),
 
-  boost: (itemId: number, boosted: boolean, reload: Thunk) =>
-    submit({
+  boost: (itemId: number, boosted: boolean, reload: Thunk<unknown>) =>
+    save({
       request: PostBoostService.postBoost(itemId, boosted, 'streamitem'),
-      start: { type: `${prefix}_POSTING_BOOST` },
-      end: { type: `${prefix}_BOOST_POSTED` },
-      alertTitle,
-      alert: 'social.errors.boost',
-      after: reload,
+      saved: () => reload,
+      tell: tellFailed('social.errors.boost', alertTitle),
     }),
 });

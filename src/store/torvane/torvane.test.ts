@@ -22,7 +22,6 @@ test('a picture that fails leaves the entry and the other pictures saved; an edi
   await sandbox.rule({ path: 'upload', status: 500 });
   expect(await dispatch(saveActivity(record, [PICTURE, PICTURE, PICTURE]))).toBe(true);
   expect(phone.alerts).toHaveLength(1);
-  expect(getState().torvane).toMatchObject({ activityIsSaving: false, uploadingPicture: false });
   await eventually(() => expect(getState().training.calendarNotations[date]).toBeDefined());
 
   const [upload] = await sandbox.requests('upload');
@@ -38,7 +37,6 @@ test.each([LOGOUT, TORVANE_CLEAR_ACTIVITIES])('the catalogue outlives a failed l
   await sandbox.rule({ path: 'torvaneapp/activity', body: { status: 'ok' } });
   expect(await dispatch(getActivityTypes())).toBe(false);
   dispatch(CLEAR_STATE());
-  expect(getState().torvane.activityTypesLoading).toBe(false);
   expect(getState().torvane.activityTypes.categories).toHaveLength(4);
   dispatch(reset());
   expect(getState().torvane.activityTypes.categories).toEqual([]);

@@ -5,7 +5,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { addDays, today } from '@/lib/days';
 import { deleteNotation } from '../home/diary/deletes';
 import { loadMissedActivities, loadUpcomingActivities } from '../home/diary/lists';
-import { saveSteps_noState } from '../onboarding/actions';
+import { saveSteps_noState } from '../notation/notes';
 import { diaryOverview, notationsForDate, selectCalendarDate, updateCalendar, updateFullCalendar } from './calendar';
 import { calendarDates, getCalendarMonths, initFullCalendarDates } from './calendarDates';
 import { inDayOrder } from './dayOrder';
@@ -81,10 +81,11 @@ test("today's entries arrive when the counts only come at a retry", async () => 
 test('a day that was emptied while another was selected does not show its old entries', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   const yesterday = addDays(today(), -1);
-  const saved = await dispatch(saveSteps_noState({ steps: 5, date: yesterday }));
+  await dispatch(saveSteps_noState({ steps: 5, date: yesterday }));
   await dispatch(updateCalendar());
   await dispatch(notationsForDate(yesterday));
-  await dispatch(deleteNotation('steps', { id: saved?.id }));
+  const id = getState().training.calendarNotations[yesterday]?.[0]?.data.id;
+  await dispatch(deleteNotation('steps', { id }));
   await dispatch(diaryOverview());
   await dispatch(selectCalendarDate(yesterday));
   expect(getState().training.calendarNotations[yesterday]).toEqual([]);

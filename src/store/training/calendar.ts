@@ -1,18 +1,16 @@
-import { callApi } from '@/api/callApi';
 import { DiaryService } from '@/api/diary/DiaryService';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { DiaryDay } from '@/api/diary/records';
 import { pause } from '@/api/session';
 import { type Day, today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
+import { busyFlag } from '../busy';
 import type { Thunk } from '../types';
+import { load, whileBusy } from '../work';
 import { calendarDates, getCalendarMonths, initFullCalendarDates, monthSpan, withTodayIndex } from './calendarDates';
 import { inDayOrder } from './dayOrder';
-import { flaggedRequest } from './flagged';
 import {
   CALENDAR_NOTATIONS_LOADED,
-  CALENDAR_NOTATIONS_LOADING,
-  CALENDAR_NOTATIONS_LOADING_FAILED,
   DIARY_OVERVIEW_LOADED,
   SELECT_CALENDAR_DATE,
   SHOULD_SET_CURRENT_DATE,
@@ -25,22 +23,25 @@ const DAYS_AHEAD = 30;
 
 const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned || day.performed || day.missed);
 
+export const notationsLoading = (day: Day | undefined) => busyFlag(`notationsLoading ${day}`);
+export const diaryOverviewLoading = busyFlag('diaryOverviewLoading');
+
+const loadDay =
+  (date: Day, retries = RETRIES): Thunk<boolean> =>
+  async (dispatch) => {
+    const page = await dispatch(load({ request: GetActivitiesService.loadForDate(date) }));
+    if (page) dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: inDayOrder(page.diarynotations) }));
+    if (page || retries === 0) return !!page;
+    await pause(RETRY_PAUSE_MS);
+    return dispatch(loadDay(date, retries - 1));
+  };
+
 /** Loads a day's entries, by default the selected day's. Tells whether they arrived. */
 export const notationsForDate =
   (day?: Day | null): Thunk<boolean> =>
   async (dispatch, getState) => {
     const date = day || getState().training.selectedDate;
-    if (!date) return false;
-    dispatch(CALENDAR_NOTATIONS_LOADING({ date }));
-    for (let attempt = 0; attempt <= RETRIES; attempt += 1) {
-      if (attempt > 0) await pause(RETRY_PAUSE_MS);
-      const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate(date));
-      if (error) continue;
-      dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: inDayOrder(payload.result.diarynotations) }));
-      return true;
-    }
-    dispatch(CALENDAR_NOTATIONS_LOADING_FAILED({ date }));
-    return false;
+    return !!date && dispatch(whileBusy(notationsLoading(date), loadDay(date)));
   };
 
 export const reloadSelectedDay = (): Thunk => async (dispatch, getState) => {
@@ -63,14 +64,16 @@ export const diaryOverview =
     const { dates } = getState().training;
     const [first, last] = [dates[0], dates.at(-1)];
     if (!first || !last) return;
-    const { error } = await dispatch(
-      flaggedRequest('diaryOverviewLoading', DiaryService.loadDiary(first.key, last.key), ({ result }) =>
-        dispatch(DIARY_OVERVIEW_LOADED({ diary: { ...result.days } })),
-      ),
+    const counts = await dispatch(
+      load({
+        busy: diaryOverviewLoading,
+        request: DiaryService.loadDiary(first.key, last.key),
+        loaded: ({ days }) => DIARY_OVERVIEW_LOADED({ diary: { ...days } }),
+      }),
     );
-    if (error && attempt < RETRIES) void pause(RETRY_PAUSE_MS).then(() => dispatch(diaryOverview(attempt + 1)));
+    if (!counts && attempt < RETRIES) void pause(RETRY_PAUSE_MS).then(() => dispatch(diaryOverview(attempt + 1)));
     // The day was selected while its counts were missing, and so passed for empty.
-    if (!error && attempt > 0) await dispatch(reloadSelectedDay());
+    if (counts && attempt > 0) await dispatch(reloadSelectedDay());
   };
 
 /** Loads the counts of the three months around a day, and keeps those of all other days. */
@@ -79,10 +82,14 @@ export const diaryOverviewForMonths =
   async (dispatch, getState) => {
     const [first, last] = monthSpan(date, 1);
     await dispatch(
-      flaggedRequest('diaryOverviewLoading', DiaryService.loadDiary(first, last), ({ result }) => {
-        const others = Object.entries(getState().training.diary).filter(([day]) => day < first || day > last);
-        const days = [...others, ...Object.entries(result.days)].sort(([a], [b]) => a.localeCompare(b));
-        dispatch(DIARY_OVERVIEW_LOADED({ diary: Object.fromEntries(days) }));
+      load({
+        busy: diaryOverviewLoading,
+        request: DiaryService.loadDiary(first, last),
+        loaded({ days }) {
+          const others = Object.entries(getState().training.diary).filter(([day]) => day < first || day > last);
+          const all = [...others, ...Object.entries(days)].sort(([a], [b]) => a.localeCompare(b));
+          return DIARY_OVERVIEW_LOADED({ diary: Object.fromEntries(all) });
+        },
       }),
     );
   };
@@ -119,8 +126,8 @@ export const updateFullCalendar =
 export const getNotationForDate =
   ({ date, notation_type, id }: { date: Day; notation_type?: string; id: number | string }): Thunk =>
   async (dispatch) => {
-    const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate(date, notation_type));
-    const notation = !error && payload.result.diarynotations.find(({ data }) => data.id === Number(id));
+    const page = await dispatch(load({ request: GetActivitiesService.loadForDate(date, notation_type) }));
+    const notation = page?.diarynotations.find(({ data }) => data.id === Number(id));
     if (notation) openNotation(notation);
   };
 

@@ -1,6 +1,11 @@
 import type { ExecutionType, ExerciseEntry, RestEntry } from '@/api/workouts/records';
 import type { SyncThunk } from '../types';
-import { CLEAR_CURRENT_WORKOUT, SET_EXERCISE_LOGGER_MODE, SET_FLAG, UPDATE_CURRENT_WORKOUT } from './reducer';
+import {
+  CLEAR_CURRENT_WORKOUT,
+  SET_EXERCISE_LOGGER_MODE,
+  UPDATE_CURRENT_WORKOUT,
+  VIDEO_STATE_CHANGED,
+} from './reducer';
 import type { CurrentWorkout } from './state';
 
 /** A loaded workout names its exercises only by id. The editor wants each item's name and video, and both titles. */
@@ -31,7 +36,6 @@ export const setWorkoutAsCurrent =
     dispatch(updateCurrentWorkout(forEditing(workout)));
   };
 
-export const setCurrentVideoPlayingState = (isPlaying: boolean) =>
-  SET_FLAG({ flag: 'videoIsPlaying', value: isPlaying });
+export const setCurrentVideoPlayingState = (isPlaying: boolean) => VIDEO_STATE_CHANGED({ isPlaying });
 
 export const setExerciseLoggerLastMode = (mode: ExecutionType) => SET_EXERCISE_LOGGER_MODE({ mode });

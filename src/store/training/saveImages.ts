@@ -1,20 +1,22 @@
 import { LogActivityService } from '@/api/diary/LogActivityService';
-import type { RequestDescriptor } from '@/api/request';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { newEntry } from '../once/newEntry';
+import { offeringRetry, type Sendable } from '../sending';
 import type { Thunk } from '../types';
-import { flaggedRequest } from './flagged';
-import { withRetryOffer } from './saving';
+import { save } from '../work';
 
 const saveAndClose =
-  (request: RequestDescriptor): Thunk<true | undefined> =>
-  async (dispatch) => {
+  (request: Sendable<{ result?: unknown }>): Thunk<boolean> =>
+  (dispatch) => {
     const close = closerOfScreenOnTop();
-    if (!(await dispatch(withRetryOffer(flaggedRequest('savingImageNotation', request))))) return undefined;
-    close();
-    appEvents.emit('activityLogged');
-    return true;
+    const saved = () => {
+      close();
+      appEvents.emit('activityLogged');
+      return undefined;
+    };
+    return dispatch(save({ request: offeringRetry(request), saved, tell: null }));
   };
 
 /** Closes the editor after a success. Without pictures, a private entry is a plain diary post. */
@@ -24,7 +26,14 @@ export const saveImageNotation = (
   description: string,
   date: Day,
   isPrivate = false,
-) => saveAndClose(LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate));
+) =>
+  saveAndClose(
+    newEntry({
+      type: 'image',
+      fields: { date, title, description },
+      save: (id) => (id ? null : LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate)),
+    }),
+  );
 
 interface ImageChanges {
   id: number;

@@ -1,6 +1,4 @@
-import { callApi } from '@/api/callApi';
 import { LogActivityService } from '@/api/diary/LogActivityService';
-import type { RequestDescriptor } from '@/api/request';
 import { PostPerformedWorkoutService } from '@/api/workouts/PostPerformedWorkoutService';
 import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
@@ -8,29 +6,19 @@ import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { updateNotations } from '../home/diary/updateNotations';
 import { loadHub } from '../home/hub/actions';
+import { newEntry } from '../once/newEntry';
+import { offeringRetry } from '../sending';
 import type { Thunk } from '../types';
-import { flagged, flaggedRequest } from './flagged';
-import { CLEAR_CURRENT_WORKOUT, SAVING_WORKOUT, WORKOUT_SAVE_FAILED, WORKOUT_SAVED } from './reducer';
-import { uploadEach, withRetryOffer, withServerMessage } from './saving';
+import { load, save, whileBusy } from '../work';
+import { CLEAR_CURRENT_WORKOUT } from './reducer';
+import { saveWorkoutOnce } from './saveWorkoutOnce';
+import { savingWorkout, uploadEach, withServerMessage } from './saving';
 import type { CurrentWorkout } from './state';
 
-// After a failure each of these returns nothing and keeps the current workout. Only `saveTemplate` tells the member.
+// After a failure each of these keeps the current workout. Only `saveTemplate` tells the member.
 
 const uploadPictures = (id: number, pictures: readonly string[]) =>
-  flagged(
-    'uploadingPicture',
-    uploadEach(pictures, (picture) => LogActivityService.uploadPicture(picture, id)),
-  );
-
-const sendWorkout =
-  <Body>(request: RequestDescriptor<Body>, finish?: (reply: Body) => Promise<void>): Thunk<Body | undefined> =>
-  async (dispatch) => {
-    dispatch(SAVING_WORKOUT());
-    const { error, payload } = await callApi(dispatch, request);
-    if (!error) await finish?.(payload);
-    dispatch(error ? WORKOUT_SAVE_FAILED() : WORKOUT_SAVED());
-    return error ? undefined : payload;
-  };
+  uploadEach(pictures, (picture) => LogActivityService.uploadPicture(picture, id));
 
 const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievements }: WorkoutSaveReply) => ({
   coachinfo,
@@ -39,54 +27,58 @@ const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievemen
   activity,
 });
 
-export const saveWorkout =
-  (
-    workout: CurrentWorkout,
-    pictures: readonly string[] = [],
-    clearCurrent = false,
-    deleteImageIds: number[] = [],
-  ): Thunk<WorkoutSaveResult | undefined> =>
-  async (dispatch) => {
-    const request = PostPerformedWorkoutService.saveWorkout(workout, deleteImageIds);
-    const reply = await dispatch(sendWorkout(request, ({ result }) => dispatch(uploadPictures(result.id, pictures))));
-    if (!reply) return undefined;
+/** Ends with nothing after a failure. */
+export const saveWorkout = (
+  workout: CurrentWorkout,
+  pictures: readonly string[] = [],
+  clearCurrent = false,
+  deleteImageIds: number[] = [],
+): Thunk<WorkoutSaveResult | undefined> =>
+  whileBusy(savingWorkout, async (dispatch) => {
+    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, deleteImageIds) }));
+    if (!saved) return undefined;
+    await dispatch(uploadPictures(saved.id, pictures));
     if (clearCurrent) dispatch(CLEAR_CURRENT_WORKOUT());
-    appEvents.emit('activityLogged', JSON.stringify(reply.result));
-    return saveResult(workout, reply.result);
-  };
+    appEvents.emit('activityLogged', JSON.stringify(saved));
+    return saveResult(workout, saved);
+  });
 
-export const planWorkout =
-  ({ template_id: _, ...workout }: CurrentWorkout): Thunk<WorkoutSaveResult | undefined> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      sendWorkout(PostPerformedWorkoutService.saveWorkout({ ...workout, status: 'planned' })),
-    );
-    return reply && saveResult(workout, reply.result);
-  };
+/** Ends with nothing after a failure. */
+export const planWorkout = ({ template_id: _, ...workout }: CurrentWorkout): Thunk<WorkoutSaveResult | undefined> =>
+  whileBusy(savingWorkout, async (dispatch) => {
+    const saved = await dispatch(load({ request: saveWorkoutOnce({ ...workout, status: 'planned' }) }));
+    return saved && saveResult(workout, saved);
+  });
 
-export const planTemplate =
-  (templateId: number, date: Day): Thunk<true | undefined> =>
-  async (dispatch) => {
-    if (!(await dispatch(sendWorkout(PostPerformedWorkoutService.planTemplate(templateId, date))))) return undefined;
-    dispatch(updateNotations());
-    return true;
-  };
+export const planTemplate = (templateId: number, date: Day) =>
+  save({
+    busy: savingWorkout,
+    request: newEntry({
+      type: 'workout',
+      fields: { date, template_id: templateId, status: 'planned' },
+      save: (id) => (id ? null : PostPerformedWorkoutService.planTemplate(templateId, date)),
+    }),
+    saved: () => updateNotations(),
+    tell: null,
+  });
 
-export const saveTemplate =
-  (workout: CurrentWorkout, pictures: readonly string[] = []): Thunk<true | undefined> =>
-  async (dispatch) => {
-    const attempt = flaggedRequest('savingTemplate', LogActivityService.saveTemplate(workout), async ({ result }) => {
-      await dispatch(uploadPictures(result.id, pictures));
-      dispatch(CLEAR_CURRENT_WORKOUT());
-      void dispatch(loadHub());
-    });
-    const explain = (failure: Error) => withServerMessage(strings('log_activity.template_save_failed'), failure);
-    return (await dispatch(withRetryOffer(attempt, explain))) && true;
-  };
+export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[] = []) => {
+  const request = offeringRetry(LogActivityService.saveTemplate(workout), (failure) =>
+    withServerMessage(strings('log_activity.template_save_failed'), failure),
+  );
+  return save({
+    busy: savingWorkout,
+    request,
+    saved:
+      ({ id }) =>
+      async (dispatch) => {
+        await dispatch(uploadPictures(id, pictures));
+        dispatch(CLEAR_CURRENT_WORKOUT());
+        void dispatch(loadHub());
+      },
+    tell: null,
+  });
+};
 
-export const saveWorkoutRating =
-  (templateId: number, productId: number, rating: number): Thunk<true | undefined> =>
-  async (dispatch) => {
-    const request = PostPerformedWorkoutService.rateWorkout(templateId, productId, rating);
-    return (await dispatch(flaggedRequest('savingWorkoutRating', request))).error ? undefined : true;
-  };
+export const saveWorkoutRating = (templateId: number, productId: number, rating: number) =>
+  save({ request: PostPerformedWorkoutService.rateWorkout(templateId, productId, rating), tell: null });

@@ -7,8 +7,8 @@ import { FeelingService, InjuryService } from '@/api/diary/noteServices';
 import type { NotationType } from '@/api/diary/records';
 import { strings } from '@/i18n/strings';
 import { addDays, today } from '@/lib/days';
-import { deleteNotation, getNotation_nostate, saveRank_noState, saveTask } from '../notation/actions';
-import { saveSteps_noState, saveWeight_noState } from '../onboarding/actions';
+import { deleteNotation, getNotation_nostate, saveTask } from '../notation/actions';
+import { saveRank_noState, saveSteps_noState, saveWeight_noState } from '../notation/notes';
 import type { Thunk } from '../types';
 import { getActivityTypes, loadStrengthExercises } from './catalogues';
 import { setWorkoutAsCurrent } from './currentWorkout';
@@ -94,10 +94,7 @@ test('a picture that fails is reported, and the others and the workout are kept'
   expect(result).toMatchObject({ activity: 'Running', achievements: [{}] });
   expect((await sandbox.requests('upload')).map(({ status }) => status)).toEqual([200, 400, 200]);
   expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nThe picture is not') }]);
-  expect(getState().training).toMatchObject({
-    currentWorkout: null,
-    savedWorkoutResult: { done: true, failed: false },
-  });
+  expect(getState().training.currentWorkout).toBeNull();
 });
 
 test('a plan leaves its template behind', async () => {
@@ -166,8 +163,7 @@ test('a draft gets its names, and outlives a restart in the middle of its save',
   );
   void dispatch(saveWorkout(run));
 
-  const { currentWorkout, savingWorkout } = (await startStore()).getState().training;
-  expect(savingWorkout).toBe(false);
+  const { currentWorkout } = (await startStore()).getState().training;
   expect(currentWorkout).toMatchObject({
     title: 'Legs',
     workout_order: [{ data: { lap_order: [{ data: { name: 'Squat' } }] } }],

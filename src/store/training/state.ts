@@ -14,26 +14,10 @@ export interface CurrentWorkout extends WorkoutTemplate {
   blockNamingNumber?: number;
 }
 
-export const trainingBusy = {
-  diaryOverviewLoading: false,
-  notationsLoading: false,
-  activityTypesLoading: false,
-  strengthExercisesLoading: false,
-  burnLevelsLoading: false,
-  iconsLoading: false,
-  savingWorkout: false,
-  savingTemplate: false,
-  savingActivityType: false,
-  savingImageNotation: false,
-  savingWorkoutRating: false,
-  uploadingPicture: false,
-  videoIsPlaying: false,
-};
-
-export type TrainingFlag = keyof typeof trainingBusy;
+export const trainingAtRest = { videoIsPlaying: false };
 
 export const initialTrainingState = {
-  ...trainingBusy,
+  ...trainingAtRest,
   /** The days of the strip, or of the month view. */
   dates: [] as CalendarDate[],
   todayIndex: undefined as number | undefined,
@@ -42,7 +26,6 @@ export const initialTrainingState = {
   setToToday: false,
   diary: {} as Record<Day, DiaryDay>,
   calendarNotations: {} as Record<Day, NotationRecord[]>,
-  lastDateLoading: undefined as Day | undefined,
 
   activityTypes: { recent: [] as ActivityType[], alphabetical: [] as ActivityType[] },
   strengthExercises: [] as ExerciseRow[],
@@ -54,7 +37,6 @@ export const initialTrainingState = {
   currentWorkout: null as CurrentWorkout | null,
   /** How the next new exercise is counted. */
   exerciseLoggerMode: 'reps' as ExecutionType,
-  savedWorkoutResult: undefined as { done: boolean; failed: boolean } | undefined,
 };
 
 export type TrainingState = typeof initialTrainingState;

@@ -6,18 +6,15 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { cardKey, listStyles } from '../components/cards/cardLists';
 import { WorkoutCard } from '../components/cards/WorkoutCard';
-import { usePaging } from '../usePaging';
 
 export function ActivityList() {
   const dispatch = useAppDispatch();
   const activities = useAppSelector((state) => state.home.activities);
   const nextOffset = useAppSelector((state) => state.home.activitiesNextOffset);
-  const { list, reload } = usePaging(
-    nextOffset,
-    async (offset) => !(await dispatch(loadActivities({ offset }))).failed,
-  );
+  const paging = usePagedLoad(nextOffset, async (offset) => !(await dispatch(loadActivities({ offset }))).failed);
   useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
 
   return (
@@ -26,7 +23,7 @@ export function ActivityList() {
       <Screen>
         <TopBar title={strings('home.all_logged_activities')} />
         <List
-          {...list}
+          {...paging}
           data={activities}
           keyExtractor={cardKey}
           renderItem={({ item, index }) => (
@@ -34,7 +31,6 @@ export function ActivityList() {
               <WorkoutCard activity={item} index={index} />
             </View>
           )}
-          onRefresh={reload}
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={listStyles.list}
         />

@@ -4,20 +4,20 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { cardKey, listStyles, renderPlanned } from '../components/cards/cardLists';
-import { usePaging } from '../usePaging';
 
 export function MissedActivityList() {
   const dispatch = useAppDispatch();
   const missed = useAppSelector((state) => state.home.missedActivities);
   const nextOffset = useAppSelector((state) => state.home.missedActivitiesNextOffset);
-  const { list } = usePaging(nextOffset, (offset) => dispatch(loadMissedActivities(offset)));
+  const paging = usePagedLoad(nextOffset, (offset) => dispatch(loadMissedActivities(offset)));
 
   return (
     <Screen>
       <TopBar title={strings('home.all_missed_activities')} />
       <List
-        {...list}
+        {...paging}
         data={missed}
         keyExtractor={cardKey}
         renderItem={renderPlanned}

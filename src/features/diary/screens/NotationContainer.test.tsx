@@ -9,7 +9,7 @@ test('a detail keeps its own entry when one of another kind with the same id arr
 
   const result = { id: demoEntryIds.run, date: '2026-03-02', comment: 'Of a task' };
   await sandbox.rule({ path: 'v6/task', status: 200, body: { result } });
-  expect(await store.dispatch(getNotation(result.id, 'task'))).toBe(true);
+  expect(await store.dispatch(getNotation(result.id, 'task'))).toBeTruthy();
   await expect(screen.findByText('Of a task')).rejects.toThrow();
   expect(screen.getByText(/Crisp air/)).toBeTruthy();
 }, 120_000);

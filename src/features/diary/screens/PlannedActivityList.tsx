@@ -9,8 +9,8 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { cardKey, listStyles, renderPlanned } from '../components/cards/cardLists';
-import { usePaging } from '../usePaging';
 
 const MISSED_SHOWN = 2;
 
@@ -20,9 +20,9 @@ export function PlannedActivityList() {
   const nextOffset = useAppSelector((state) => state.home.plannedActivitiesNextOffset);
   const missed = useAppSelector((state) => state.home.missedActivities);
   const missedCount = useAppSelector((state) => state.home.missedActivitiesCount);
-  const { list } = usePaging(nextOffset, (offset) => {
+  const paging = usePagedLoad(nextOffset, (offset?: number) => {
     const page = dispatch(loadPlannedActivities(offset));
-    if (offset === 0) void dispatch(loadMissedActivities(0));
+    if (!offset) void dispatch(loadMissedActivities(0));
     return page;
   });
 
@@ -35,7 +35,7 @@ export function PlannedActivityList() {
     <Screen>
       <TopBar title={strings('home.all_upcoming_activities')} />
       <SectionedList
-        {...list}
+        {...paging}
         sections={sections}
         keyExtractor={cardKey}
         renderItem={renderPlanned}

@@ -6,7 +6,7 @@ import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { Slider } from '@/platform/Slider';
-import { getRank_noState, saveRank_noState } from '@/store/notation/actions';
+import { getRank_noState, saveRank_noState } from '@/store/notation/notes';
 import { notationsForDate } from '@/store/training/calendar';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { Text } from '@/ui/text/Text';
@@ -30,8 +30,9 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
       load: getRank_noState,
       toDraft: ({ rank, comment, date }) => ({ rank, description: comment ?? '', date }),
       save: (draft) => async (dispatch) => {
-        await dispatch(saveRank_noState({ ...draft, id }));
-        void dispatch(notationsForDate(draft.date));
+        const saved = await dispatch(saveRank_noState({ ...draft, id }));
+        if (saved) void dispatch(notationsForDate(draft.date));
+        return saved;
       },
     },
   );

@@ -26,7 +26,10 @@ function Activity({ given }: { given: TorvaneData }) {
   const [data, setData] = useState(given);
 
   // After a failure, what is on show stays.
-  const reload = () => given.id && dispatch(getActivity_nostate(given.id)).then(setData, () => {});
+  const reload = async () => {
+    const stored = given.id && (await dispatch(getActivity_nostate(given.id)));
+    if (stored) setData(stored);
+  };
   const open = useEffectEvent(reload);
   useEffect(() => void open(), []);
 

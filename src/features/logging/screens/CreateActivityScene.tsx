@@ -12,22 +12,21 @@ import { loadBurnLevels, loadIcons } from '@/store/training/catalogues';
 import { saveActivity } from '@/store/training/saveActivity';
 import { TextInput } from '@/ui/fields/TextInput';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
+import { useLoad } from '@/ui/lists/useLoad';
 import { CatalogueState } from '../components/CatalogueState';
 import { ChoiceList } from '../components/customType/ChoiceList';
 import { IconGrid } from '../components/customType/IconGrid';
 import { Step, steps } from '../components/customType/Step';
-import { useCatalogue } from '../useCatalogue';
 
 const KINDS: ActivityKind[] = ['cardio', 'cardiogym', 'class', 'sport'];
 
 export function CreateActivityScene({ route }: ScreenProps<'createActivity'>) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const levelsLoad = useCatalogue(loadBurnLevels);
-  const iconsLoad = useCatalogue(loadIcons);
+  const levelsLoad = useLoad(() => dispatch(loadBurnLevels()));
+  const iconsLoad = useLoad(() => dispatch(loadIcons()));
   const levels = useAppSelector((state) => state.training.burnLevels);
   const icons = useAppSelector((state) => state.training.icons);
-  const saving = useAppSelector((state) => state.training.savingActivityType);
   const [page, setPage] = useState(0);
   const [name, setName] = useState('');
   const [type, setType] = useState<ActivityKind>('cardio');
@@ -42,8 +41,8 @@ export function CreateActivityScene({ route }: ScreenProps<'createActivity'>) {
   if (levels.length === 0 || icons.length === 0) {
     const loading = levelsLoad.loading || iconsLoad.loading;
     const retry = () => {
-      if (icons.length === 0) void iconsLoad.reload();
-      if (levels.length === 0) void levelsLoad.reload();
+      if (icons.length === 0) void iconsLoad.onRefresh();
+      if (levels.length === 0) void levelsLoad.onRefresh();
     };
     const title = strings(loading ? 'log_activity.create_activity' : 'log_activity.select_activity_title');
     return <CatalogueState title={title} of="activities" loading={loading} onRetry={retry} />;
@@ -61,7 +60,7 @@ export function CreateActivityScene({ route }: ScreenProps<'createActivity'>) {
       title={strings('log_activity.create_activity')}
       backAction={() => (page === 0 ? close() : setPage(page - 1))}
       action={{ ...forward, disabled: !isAnswered[step] }}
-      saving={saving}
+      saving={save.busy}
     >
       <Step key={step} name={step}>
         {step === 'name' ? (

@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { saveImageNotation, updateImageNotation } from '@/store/training/saveImages';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { CommentBox } from '@/ui/fields/CommentBox';
@@ -21,7 +21,6 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
   const { editedNotation, callback } = route.params ?? {};
   const { id, images: stored = [], ...edited } = editedNotation?.data ?? { date: route.params?.date || today() };
   const dispatch = useAppDispatch();
-  const saving = useAppSelector((state) => state.training.savingImageNotation);
   const explanation = useExplanation();
   const { ring, handlers } = useFocusRing({});
   const [date] = useState(edited.date);
@@ -44,7 +43,7 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
     <EditorScreen
       title={strings('home.button_image')}
       action={{ text: strings('save'), onPress: save.run }}
-      saving={saving}
+      saving={save.busy}
       overlay={explanation}
     >
       <TextInput

@@ -7,11 +7,12 @@ import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { isBusy } from '@/store/busy';
 import { updateNotations } from '@/store/home/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { savingWorkout, uploadingPicture } from '@/store/training/saving';
 import type { CurrentWorkout } from '@/store/training/state';
-import type { RootState } from '@/store/types';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
@@ -32,9 +33,6 @@ const modes = {
   performed: { title: 'log_activity.log_activity_title', button: 'workout.save_workout' },
 } as const;
 
-const selectSaving = ({ training, home }: RootState) =>
-  training.savingWorkout || training.savingTemplate || home.updateTemplate;
-
 export function LogActivityScene({ route }: ScreenProps<'logActivity'>) {
   const current = useAppSelector((state) => state.training.currentWorkout);
   // A save clears the record before the screen has closed. What was there stays in view until then.
@@ -48,8 +46,8 @@ type Props = RouteParams['logActivity'] & { workout: CurrentWorkout };
 function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const saving = useAppSelector(selectSaving);
-  const uploading = useAppSelector((state) => state.training.uploadingPicture);
+  const saving = useAppSelector((state) => isBusy(state, savingWorkout));
+  const uploading = useAppSelector((state) => isBusy(state, uploadingPicture));
   const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
   const duration = useChosenDuration(workout);
   const update = (fields: CurrentWorkout) => {

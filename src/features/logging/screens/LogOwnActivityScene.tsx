@@ -5,8 +5,10 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveActivity } from '@/store/torvane/actions';
+import { uploadingPicture } from '@/store/training/saving';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
@@ -24,7 +26,7 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
   const { rated } = ownLogVariants[name];
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const { activityIsSaving, uploadingPicture } = useAppSelector((state) => state.torvane);
+  const uploading = useAppSelector((state) => isBusy(state, uploadingPicture));
   const [draft, setDraft] = useState<TorvaneDraft>(params.activity ?? {});
   const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
   const update = (fields: TorvaneDraft) => setDraft((held) => ({ ...held, ...fields }));
@@ -41,8 +43,8 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
     <EditorScreen
       title={strings('log_activity.log_activity_title')}
       action={{ text: strings('workout.save_activity'), onPress: save.run }}
-      saving={activityIsSaving}
-      savingDetail={uploadingPicture ? strings('workout.uploading_photo') : undefined}
+      saving={save.busy}
+      savingDetail={uploading ? strings('workout.uploading_photo') : undefined}
       contentStyle={styles.content}
     >
       <HeaderCard

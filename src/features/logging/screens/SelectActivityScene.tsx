@@ -12,6 +12,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { ActivityTypeRow } from '../components/activity/ActivityTypeRow';
 import { ContinueView } from '../components/activity/ContinueView';
@@ -19,13 +20,12 @@ import { CatalogueState } from '../components/CatalogueState';
 import { SearchRow } from '../components/SearchRow';
 import { filterTypes } from '../filters';
 import { freshWorkout } from '../freshWorkout';
-import { useCatalogue } from '../useCatalogue';
 
 export function SelectActivityScene({ route, navigation }: ScreenProps<'selectActivity'>) {
   const { status = 'performed', date, returnRoute, typeFilter, callback } = route.params ?? {};
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const { loading, reload } = useCatalogue(getActivityTypes);
+  const { loading, onRefresh } = useLoad(() => dispatch(getActivityTypes()));
   const { recent, alphabetical } = useAppSelector((state) => state.training.activityTypes);
   const current = useAppSelector((state) => state.training.currentWorkout);
   const [search, setSearch] = useState('');
@@ -44,7 +44,7 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
   };
   if (unsaved) return <ContinueView workout={unsaved} onRestart={restart} onContinue={openLog} />;
   if (alphabetical.length === 0) {
-    return <CatalogueState title={title} of="activities" loading={loading} onRetry={reload} />;
+    return <CatalogueState title={title} of="activities" loading={loading} onRetry={onRefresh} />;
   }
 
   const pick = (type: ActivityType) => {

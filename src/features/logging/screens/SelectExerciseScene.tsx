@@ -11,6 +11,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { CatalogueState } from '../components/CatalogueState';
 import { Chip } from '../components/Chip';
@@ -18,12 +19,11 @@ import { ExpandButton } from '../components/ExpandButton';
 import { SearchRow } from '../components/SearchRow';
 import { SelectExerciseListItem } from '../components/strength/SelectExerciseListItem';
 import { applyFilter } from '../filters';
-import { useCatalogue } from '../useCatalogue';
 
 export function SelectExerciseScene({ route, navigation }: ScreenProps<'selectExercise'>) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const { loading, reload } = useCatalogue(loadStrengthExercises);
+  const { loading, onRefresh } = useLoad(() => dispatch(loadStrengthExercises()));
   const rows = useAppSelector((state) => state.training.strengthExercises);
   const groups = useAppSelector((state) => state.training.muscleGroups);
   const expanded = useAppSelector((state) => state.training.muscleGroupsExpanded);
@@ -31,7 +31,7 @@ export function SelectExerciseScene({ route, navigation }: ScreenProps<'selectEx
   const [group, setGroup] = useState('');
 
   const title = strings('select');
-  if (groups.length === 0) return <CatalogueState title={title} of="exercises" loading={loading} onRetry={reload} />;
+  if (groups.length === 0) return <CatalogueState title={title} of="exercises" loading={loading} onRetry={onRefresh} />;
 
   const togglePanel = () => {
     setGroup('');

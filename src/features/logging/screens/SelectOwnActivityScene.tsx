@@ -4,22 +4,23 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActivityTypes } from '@/store/torvane/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionedList } from '@/ui/lists/SectionedList';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { SearchRow } from '../components/SearchRow';
 import { filterCategories } from '../filters';
 import { ownLogVariants } from '../ownLog';
-import { useCatalogue } from '../useCatalogue';
 
 /** The activity picker of Torvane and Morvanta. */
 export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActivity' | 'selectMorvantaActivity'>) {
   const { logRoute, searchable, showsName } = ownLogVariants[route.name];
-  const { loading, failed, reload } = useCatalogue(getActivityTypes);
+  const dispatch = useAppDispatch();
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(getActivityTypes()));
   const { categories } = useAppSelector((state) => state.torvane.activityTypes);
   const [search, setSearch] = useState('');
 
@@ -50,7 +51,7 @@ export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActi
         initialNumToRender={24}
         loading={loading && categories.length === 0}
         failed={failed && categories.length === 0}
-        onRetry={reload}
+        onRetry={onRefresh}
         empty={search ? { icon: 'search', title: strings('logging.no_matches') } : undefined}
         contentContainerStyle={styles.list}
       />

@@ -4,7 +4,8 @@ import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showMessage } from '@/store/alerts';
-import { updateUserPreferences, uploadProfilePicture } from '@/store/home/user/account';
+import { isBusy } from '@/store/busy';
+import { updateUserPreferences, uploadingProfilePicture, uploadProfilePicture } from '@/store/home/user/account';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -18,7 +19,7 @@ import { FieldCard, NextButton } from './pageParts';
 export function UserOnboardingPersonal({ handleNext }: PageProps) {
   const dispatch = useAppDispatch();
   const { firstname, lastname, image } = useAppSelector(selectUser);
-  const uploading = useAppSelector((state) => state.home.uploadingProfilePicture);
+  const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
   const form = useForm({ firstname: firstname || '', lastname: lastname || '' }, {}, { keepValues: true });
 
   const pickPicture = () =>

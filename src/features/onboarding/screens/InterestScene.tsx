@@ -13,7 +13,7 @@ const OFFERED = 20;
 
 export function InterestScene({ navigation }: ScreenProps<'interests'>) {
   const dispatch = useAppDispatch();
-  const { totalSteps, filtrations, filtrationsLoading, userInput } = useAppSelector(selectOnboarding);
+  const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
   const [interests, setInterests] = useState(userInput.interests ?? []);
   const options = filtrations.interests ?? [];
 
@@ -28,7 +28,7 @@ export function InterestScene({ navigation }: ScreenProps<'interests'>) {
       step={stepIn(totalSteps, 6)}
       title={strings('onboarding.interests.heading')}
       paragraph={strings('onboarding.interests.paragraph')}
-      saving={filtrationsLoading}
+      saving={post.busy}
       onPress={post.run}
     >
       <SearchedChoices

@@ -9,6 +9,7 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { Progress } from '../components/Progress';
@@ -18,20 +19,20 @@ import { welcomeParagraphs } from '../welcomeParagraphs';
 
 export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
   const dispatch = useAppDispatch();
-  const { totalSteps, filtrationsLoading, filtrationsFailed } = useAppSelector(selectOnboarding);
+  const { totalSteps } = useAppSelector(selectOnboarding);
+  const options = useLoad(() => dispatch(getFiltrations()));
   const bodyIsKnown = Object.values(useBodyValues()).every(Boolean);
 
   useEffect(() => {
-    dispatch(getWeight());
-    dispatch(getFiltrations());
+    void dispatch(getWeight());
   }, [dispatch]);
 
   useEffect(() => {
     if (bodyIsKnown) dispatch(setTotalSteps(LONG_RUN));
   }, [dispatch, bodyIsKnown]);
 
-  const button = filtrationsFailed
-    ? { text: strings('retry'), onPress: () => dispatch(getFiltrations()) }
+  const button = options.failed
+    ? { text: strings('retry'), onPress: options.onRefresh }
     : { text: strings('next'), onPress: () => navigation.navigate(totalSteps === LONG_RUN ? 'personal' : 'goals') };
 
   return (
@@ -39,7 +40,7 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
       <Picture name="onboarding_background" fill style={styles.picture} />
       <FocusAwareStatusBar barStyle="light-content" />
       <Screen background="transparent" edges={['top', 'bottom']} style={styles.screen}>
-        {filtrationsLoading ? (
+        {options.loading ? (
           <ActivityIndicator role="progressbar" aria-label={strings('kit.loading')} size="large" color="white" />
         ) : (
           <>

@@ -7,8 +7,9 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { useKeepAwake } from '@/platform/keepAwake';
+import { isBusy } from '@/store/busy';
 import { removeActiveWorkout } from '@/store/home/workouts/actions';
-import { saveActiveWorkout } from '@/store/home/workouts/saves';
+import { saveActiveWorkout, savingPlayedWorkout } from '@/store/home/workouts/saves';
 import { selectActiveWorkout } from '@/store/home/workouts/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type ExerciseHistoryEntry, getExerciseDataFromStorage } from '@/store/training/exerciseHistory';
@@ -42,7 +43,7 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
     return workout?.saved ? workout : undefined;
   });
   // A save that was begun before the player was closed and opened again counts too.
-  const isSaving = useAppSelector((state) => state.home.saveWorkoutLoading);
+  const isSaving = useAppSelector((state) => isBusy(state, savingPlayedWorkout));
   const [achievementInfo, setAchievementInfo] = useState<WorkoutSaveResult>();
   const save = useSubmit(async () => setAchievementInfo(await dispatch(saveActiveWorkout(templateId))));
 

@@ -5,6 +5,8 @@ import { ResponseError } from '@/api/ResponseError';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { showFailure } from '@/store/alerts';
+import { isBusy } from '@/store/busy';
+import { sendingCode } from '@/store/home/codes/actions';
 import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -24,7 +26,7 @@ interface InputProps {
 
 /** The box to type a code in. While one is on its way, it shows a spinner and sends no other. */
 export function CodeInput({ code, onChange, onSend, hideArrow }: InputProps) {
-  const sending = useAppSelector((state) => state.home.sendingCode);
+  const sending = useAppSelector((state) => isBusy(state, sendingCode));
   const { ring, handlers } = useFocusRing({});
   const name = strings('home.profile.code_header');
   const { primary } = brand.colors;

@@ -5,6 +5,8 @@ import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { isBusy } from '@/store/busy';
+import { uploadingProfilePicture } from '@/store/home/user/account';
 import { loadUser } from '@/store/home/user/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,7 +22,7 @@ import { useSettingsForm } from '../useSettingsForm';
 export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
-  const uploading = useAppSelector((state) => state.home.uploadingProfilePicture);
+  const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
   const form = useSettingsForm({ read: accountValuesOf, validate: validateAccount, follow: true });
   useEffect(() => void dispatch(loadUser()), [dispatch]);
 

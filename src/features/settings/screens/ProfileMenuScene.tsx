@@ -7,7 +7,9 @@ import { AchievementsTeaser } from '@/features/gamification/components/Achieveme
 import { MeSceneHeader } from '@/features/me/components/MeSceneHeader';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { isBusy } from '@/store/busy';
 import { loadAchievements } from '@/store/home/gamification/actions';
+import { userLoading } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
@@ -22,7 +24,7 @@ import { useMember } from '../useMember';
 export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   const dispatch = useAppDispatch();
   const user = useMember();
-  const isLoading = useAppSelector(({ home }) => home.userLoading && home.user.id === undefined);
+  const isLoading = useAppSelector((state) => isBusy(state, userLoading) && state.home.user.id === undefined);
   const achievements = useAppSelector((state) => state.home.achievements);
   const { account, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout } = useMenuRows();
 

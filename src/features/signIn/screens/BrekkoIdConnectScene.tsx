@@ -5,6 +5,9 @@ import { strings } from '@/i18n/strings';
 import { openLink } from '@/platform/links';
 import { Overlay } from '@/platform/Overlay';
 import { logout } from '@/store/auth/actions';
+import { isBusy } from '@/store/busy';
+import { userLoading } from '@/store/home/user/actions';
+import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
@@ -14,8 +17,8 @@ import { BrekkoIdConnection } from '../components/BrekkoIdConnection';
 /** Linking does not reload the user, so the prompt keeps away for this long without waiting for the record. */
 const PAUSE_MS = 15 * 60 * 1000;
 
-const selectNeedsLink = ({ auth, home }: RootState) =>
-  !auth.isOnboarding && !home.userLoading && !!home.user.preferences && !home.user.preferences.brekko_id;
+const selectNeedsLink = (state: RootState) =>
+  !state.auth.isOnboarding && !isBusy(state, userLoading) && !selectPreferences(state).brekko_id;
 
 /** Lies over every screen, and asks a member with an account of the app's own to link it to a Brekko ID. */
 export function BrekkoIdConnectScene() {

@@ -14,7 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { useAssociations } from '../useAssociations';
 
 export function StartSceneMarvo({ navigation }: ScreenProps<'startSceneMarvo'>) {
-  const { associations, status, retry } = useAssociations();
+  const { associations, ...states } = useAssociations();
 
   const row = (title: string, association: AssociationRecord) => (
     <ListRow
@@ -33,9 +33,7 @@ export function StartSceneMarvo({ navigation }: ScreenProps<'startSceneMarvo'>) 
         data={associations}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => row(item.title ?? '', item)}
-        loading={status === 'loading'}
-        failed={status === 'failed'}
-        onRetry={retry}
+        {...states}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <>

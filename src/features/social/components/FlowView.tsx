@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { StreamItemRecord } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,7 +9,7 @@ import {
   sendBoostAndReloadItem,
   sendCommentAndReloadItem,
 } from '@/store/social/feed/actions';
-import { useFeedLoad } from '../useFeedLoad';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { hasCard } from './cards/FeedCard';
 import type { FeedOperations } from './cards/parts';
 import { FeedList } from './FeedList';
@@ -27,15 +27,11 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.social.streamitems);
   const lastId = useAppSelector((state) => state.social.streamitemsLastId);
-  const [hasLoaded, setHasLoaded] = useState(false);
-  const paging = useFeedLoad((page) => dispatch(loadStreamActivities(page)), lastId);
-  const rows = hasLoaded ? items.filter(isShown) : [];
-
-  const loadFirst = useEffectEvent(() => paging.onRefresh().then(() => setHasLoaded(true)));
-  useEffect(() => void loadFirst(), []);
+  const paging = usePagedLoad(lastId, (page) => dispatch(loadStreamActivities(page)));
+  const rows = items.filter(isShown);
 
   // A page without a single card leaves nothing to scroll to the end of.
-  const isStuck = hasLoaded && !paging.loading && !paging.failed && rows.length === 0 && Boolean(lastId);
+  const isStuck = !paging.loading && !paging.failed && rows.length === 0 && Boolean(lastId);
   const loadMore = useEffectEvent(() => paging.onEndReached?.());
   useEffect(() => {
     if (isStuck) loadMore();
@@ -53,7 +49,6 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
       {...paging}
       data={rows}
       operations={operations}
-      loading={paging.loading || !hasLoaded}
       emptyText={empty_flow_text}
       progressViewOffset={progressViewOffset}
     />

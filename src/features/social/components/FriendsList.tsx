@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import SearchX from 'lucide-react-native/icons/search-x';
 import Users from 'lucide-react-native/icons/users';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { SearchField } from '@/ui/fields/SearchField';
 import { List } from '@/ui/lists/List';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { UserView } from './UserView';
 import { useUserSearch } from './useUserSearch';
@@ -38,16 +39,11 @@ export function FriendsList() {
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.social.users);
   const suggested = useAppSelector((state) => state.social.facebookUsers);
-  const [outcome, setOutcome] = useState<'pending' | 'loaded' | 'failed'>('pending');
   const search = useUserSearch();
   const isFocused = useIsFocused();
 
-  const load = async () => setOutcome((await dispatch(loadFriends())) ? 'loaded' : 'failed');
   // At every return, since it is on the profiles that friends are added and removed.
-  const reload = useEffectEvent(load);
-  useEffect(() => {
-    if (isFocused) void reload();
-  }, [isFocused]);
+  const { loading, failed, onRefresh } = useLoad(isFocused ? () => dispatch(loadFriends()) : null, isFocused);
   useEffect(() => dispatch(triggerTutorialStep('friends')), [dispatch]);
 
   const friends: Row[] = suggested.length > 0 ? [...users, 'suggestions', ...suggested] : users;
@@ -61,9 +57,9 @@ export function FriendsList() {
       }
     : {
         data: friends,
-        loading: outcome === 'pending' && friends.length === 0,
-        failed: outcome === 'failed',
-        onRetry: load,
+        loading: loading && friends.length === 0,
+        failed,
+        onRetry: onRefresh,
         empty: { icon: Users, title: strings('feed.no_friends'), text: strings('feed.no_friends_hint') },
       };
 

@@ -1,5 +1,5 @@
-import { type ReactElement, useEffect, useEffectEvent } from 'react';
-import type { ItemFilter, LastId } from '@/api/social/records';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import type { GroupId, ItemFilter } from '@/api/social/records';
 import { triggerTutorialStep } from '@/store/home/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -12,8 +12,7 @@ import {
   setFlowFilter,
 } from '@/store/social/groupFeed/actions';
 import type { GroupListKey } from '@/store/social/groupFeed/reducer';
-import type { Thunk } from '@/store/types';
-import { useFeedLoad } from '../useFeedLoad';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import type { FeedOperations } from './cards/parts';
 import { FeedList, type FeedListProps } from './FeedList';
 import { FilterChips } from './FilterChips';
@@ -29,14 +28,6 @@ interface Inputs {
 
 const listOf = (filter: ItemFilter | null): GroupListKey => (filter === 'group_post' ? 'postitems' : 'groupitems');
 
-/** Reads the filter when it runs, since a chip sets it only just before. */
-const loadFilteredPage =
-  (page?: LastId): Thunk<boolean> =>
-  (dispatch, getState) => {
-    const { flowFilter } = getState().social;
-    return dispatch(loadGroupActivities(page, flowFilter, listOf(flowFilter)));
-  };
-
 /** The feed of the open group. As a screen of top tabs it takes its inputs from its route. */
 export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: Inputs } }) {
   const { filterable, empty_flow_text, scrollViewProps, progressViewOffset } = route?.params ?? own;
@@ -46,18 +37,21 @@ export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: I
   const list = listOf(filter);
   const items = useAppSelector((state) => state.social[list]);
   const lastId = useAppSelector((state) => state.social[`${list}LastId`]);
-  const loading = useAppSelector((state) => state.social[`${list}Loading`]);
-  const paging = useFeedLoad((page) => dispatch(loadFilteredPage(page)), lastId);
+  // Nothing is asked for under the filter that another group was left with.
+  const [startedGroup, setStartedGroup] = useState<GroupId | null>(null);
+  const isStarted = groupId !== null && startedGroup === groupId;
+  const paging = usePagedLoad(
+    lastId,
+    isStarted ? (page) => dispatch(loadGroupActivities(page, filter, list)) : null,
+    `${startedGroup} ${filter}`,
+  );
 
-  function show(chosen: ItemFilter | null) {
-    dispatch(chosen ? setFlowFilter(chosen) : clearFlowFilter());
-    void paging.onRefresh();
-  }
-
-  const start = useEffectEvent(show);
-  useEffect(() => {
-    if (groupId !== null) start(filterable ? 'group_post' : null);
-  }, [groupId, filterable]);
+  const show = (chosen: ItemFilter | null) => void dispatch(chosen ? setFlowFilter(chosen) : clearFlowFilter());
+  const start = useEffectEvent((group: GroupId | null) => {
+    show(filterable ? 'group_post' : null);
+    setStartedGroup(group);
+  });
+  useEffect(() => start(groupId), [groupId]);
 
   useEffect(() => dispatch(triggerTutorialStep('social')), [dispatch]);
 
@@ -68,21 +62,23 @@ export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: I
     refreshItem: (id) => void dispatch(refreshGroupItem(id, list)),
   };
 
-  const choose = (chosen: ItemFilter | null) => (chosen === null || chosen !== filter) && show(chosen);
-
   return (
     <FeedList
       {...paging}
       data={items}
       operations={operations}
-      loading={paging.loading || loading}
       emptyText={empty_flow_text}
       progressViewOffset={progressViewOffset}
       {...scrollViewProps}
       ListHeaderComponent={
         <>
           {scrollViewProps?.ListHeaderComponent}
-          {filterable ? <FilterChips filter={filter} onChoose={choose} /> : null}
+          {filterable ? (
+            <FilterChips
+              filter={filter}
+              onChoose={(chosen) => (chosen === filter ? void paging.onRefresh() : show(chosen))}
+            />
+          ) : null}
         </>
       }
     />

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearSearchResult, searchUsers } from '@/store/social/friends/actions';
+import { useLoad } from '@/ui/lists/useLoad';
 
 const PAUSE_MS = 1000;
 
@@ -8,30 +9,26 @@ const PAUSE_MS = 1000;
 export function useUserSearch() {
   const dispatch = useAppDispatch();
   const [text, setText] = useState('');
-  const [failedText, setFailedText] = useState<string>();
+  const [wanted, setWanted] = useState('');
   const result = useAppSelector((state) => state.social.searchResult);
   const count = useAppSelector((state) => state.social.searchCount ?? 0);
-  const isAnswered = useAppSelector(({ social }) => social.searchText === text && !social.searching);
+  const search = useLoad(wanted ? () => dispatch(searchUsers(wanted)) : null, wanted);
   const isActive = text.trim() !== '';
-
-  async function run() {
-    setFailedText(undefined);
-    if (!(await dispatch(searchUsers(text)))) setFailedText(text);
-  }
 
   function change(typed: string) {
     dispatch(clearSearchResult());
+    setWanted('');
     setText(typed);
   }
 
-  const search = useEffectEvent(run);
   useEffect(() => {
     if (text.trim() === '') return;
-    const timer = setTimeout(search, PAUSE_MS);
+    const timer = setTimeout(() => setWanted(text), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [text]);
 
   useEffect(() => () => void dispatch(clearSearchResult()), [dispatch]);
 
-  return { text, change, isActive, result, count, loading: !isAnswered, failed: failedText === text, retry: run };
+  const loading = isActive && (!wanted || search.loading);
+  return { text, change, isActive, result, count, loading, failed: search.failed, retry: search.onRefresh };
 }

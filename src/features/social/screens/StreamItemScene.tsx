@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { StreamItemRecord } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
-import type { TextKey } from '@/i18n/types';
 import type { ScreenProps } from '@/navigation/types';
 import { showMessage } from '@/store/alerts';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,7 +11,6 @@ import {
   sendBoost_nostate,
   sendComment_nostate,
 } from '@/store/social/feed/actions';
-import type { Thunk } from '@/store/types';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { FlowPostCard } from '../components/cards/FlowPostCard';
 import type { FeedOperations } from '../components/cards/parts';
@@ -24,30 +22,21 @@ export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'
   const [item, setItem] = useState<StreamItemRecord>();
   const leave = () => navigation.isFocused() && navigation.goBack();
 
-  const load = (id = params.id) =>
-    dispatch(refreshItem_nostate(id)).then(setItem, () =>
-      showMessage(strings('failed'), strings('shop.retry_deliver_title'), leave),
-    );
+  const load = async (id = params.id) => {
+    const loaded = await dispatch(refreshItem_nostate(id));
+    if (loaded) setItem(loaded);
+    else showMessage(strings('failed'), strings('shop.retry_deliver_title'), leave);
+    return true;
+  };
 
   const loadAtOpening = useEffectEvent(load);
   useEffect(() => void loadAtOpening(params.id), [params.id]);
 
-  const sendAndReload = (request: Thunk<unknown>, failure: TextKey, afterFailure: () => void) =>
-    dispatch(request).then(
-      () => load().then(() => true),
-      () => {
-        showMessage(strings('failed'), strings(failure), () => afterFailure());
-        return false;
-      },
-    );
-
   const operations: FeedOperations = {
-    sendCommentAndReloadItems: (id, text) =>
-      sendAndReload(sendComment_nostate(id, text), 'social.errors.comment', load),
-    deleteCommentAndReloadItems: (commentId, id) =>
-      sendAndReload(deleteStreamComment_nostate(commentId, id), 'social.errors.comment', load),
-    sendBoostAndReloadItems: (id, boosted) =>
-      sendAndReload(sendBoost_nostate(id, boosted), 'social.errors.boost', leave),
+    sendCommentAndReloadItems: async (id, text) => !!(await dispatch(sendComment_nostate(id, text))) && load(),
+    deleteCommentAndReloadItems: async (commentId, id) =>
+      (await dispatch(deleteStreamComment_nostate(commentId, id))) && load(),
+    sendBoostAndReloadItems: async (id, boosted) => (await dispatch(sendBoost_nostate(id, boosted))) && load(),
   };
 
   return (

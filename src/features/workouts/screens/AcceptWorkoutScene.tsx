@@ -1,21 +1,22 @@
-import { useLayoutEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { Id } from '@/navigation/route';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showFailure } from '@/store/alerts';
 import { acceptCopyRequest, getCopyRequest } from '@/store/friend/copyRequests';
-import { ACCEPTING_COPY_REQUEST_FAIL } from '@/store/friend/reducer';
 import { loadWorkoutTemplate } from '@/store/home/workouts/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Picture } from '@/ui/Picture';
 import { SharedWorkout } from '../components/SharedWorkout';
 
@@ -26,19 +27,16 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
   const { id } = route.params;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const loading = useAppSelector((state) => state.friend.gettingCopyRequest);
-  const accepted = useAppSelector((state) => state.friend.acceptCopyRequest.success);
-  const { sender, object, template_id: templateId } = useAppSelector((state) => state.friend.copyRequestData) ?? {};
-  const accept = useSubmit(() => dispatch(acceptCopyRequest(id)));
-
-  // Before the first paint, so that nothing of an earlier request shows.
-  useLayoutEffect(() => {
-    dispatch(ACCEPTING_COPY_REQUEST_FAIL());
-    void dispatch(getCopyRequest(id));
-  }, [dispatch, id]);
+  const { result, loading, onRefresh } = useLoad(() => dispatch(getCopyRequest(id)), id);
+  const [accepted, setAccepted] = useState<{ id: Id; templateId: number }>();
+  const accept = useSubmit(async () => {
+    const copy = await dispatch(acceptCopyRequest(id));
+    if (copy) setAccepted({ id, templateId: copy.template_id });
+  });
+  const templateId = accepted?.id === id ? accepted.templateId : undefined;
 
   const leave = (after?: () => void) => {
-    close(() => dispatch(ACCEPTING_COPY_REQUEST_FAIL()));
+    close();
     after?.();
   };
   const openWorkout = async () => {
@@ -46,11 +44,11 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
     else showFailure();
   };
 
-  let content = loading ? <LoadingState /> : <FailedState onRetry={() => dispatch(getCopyRequest(id))} />;
-  if (!loading && sender && object) {
+  let content = loading ? <LoadingState /> : <FailedState onRetry={onRefresh} />;
+  if (result) {
     content = (
       <>
-        <SharedWorkout sender={sender} object={object} />
+        <SharedWorkout sender={result.sender} object={result.object} />
         <View style={styles.buttons}>
           <GradientButton {...lesser} text={strings('workout.deny')} onPress={() => leave()} style={styles.half} />
           <GradientButton
@@ -69,7 +67,7 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
     <Screen edges={['top', 'bottom']}>
       <TopBar title={strings('workout.accept_workout')} />
       {content}
-      {accepted ? (
+      {templateId ? (
         <MessageDialog
           picture={<Picture name="exercycle" size={72} color={brand.colors.primary} />}
           title={strings('workout.workout_ready_run')}

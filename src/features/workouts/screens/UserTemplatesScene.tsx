@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { HubItem } from '@/api/hub/records';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { isBusy } from '@/store/busy';
+import { deletingFromLibrary } from '@/store/home/diary/deletes';
 import { loadHub } from '@/store/home/hub/actions';
 import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,27 +15,19 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Picture } from '@/ui/Picture';
-import type { HubLoad } from '../components/hub/HubList';
 import { KnowledgeList } from '../components/hub/KnowledgeList';
 import { WorkoutList } from '../components/hub/WorkoutList';
 import { FriendsList } from '../components/send/FriendsList';
 import type { OnEdited } from '../templateActions';
 
-function useHubLoad(): HubLoad {
-  const dispatch = useAppDispatch();
-  const loading = useAppSelector((state) => state.home.hubLoading);
-  const [failed, setFailed] = useState(false);
-  useEffect(() => void dispatch(loadHub()).then((reply) => setFailed(!reply)), [dispatch]);
-  return { loading, failed, retry: async () => setFailed(!(await dispatch(loadHub()))) };
-}
-
 /** The member's library: their templates, the workouts that they have bought, and their knowledge texts. */
 export function UserTemplatesScene() {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const hub = useHubLoad();
-  const deleting = useAppSelector(({ home }) => home.deletingWorkout || home.deletingProduct || home.deletingKnowledge);
+  const hub = useLoad(() => dispatch(loadHub()));
+  const deleting = useAppSelector((state) => isBusy(state, deletingFromLibrary));
   const [shared, setShared] = useState<HubItem>();
   const stopSharing = () => setShared(undefined);
 

@@ -2,11 +2,12 @@ import { callApi } from '@/api/callApi';
 import type { CodeRedemptionResult } from '@/api/codes/records';
 import { SendCodeService } from '@/api/codes/SendCodeService';
 import { notBuilt } from '@/lib/notBuilt';
+import { busyFlag } from '../../busy';
 import { loadGroups } from '../../social/groupLists/actions';
 import type { SyncThunk, Thunk } from '../../types';
+import { whileBusy } from '../../work';
 import { updateNotations } from '../diary/updateNotations';
 import { loadPrograms } from '../hub/actions';
-import { whileBusy } from '../kinds';
 
 /** Reloads everything that a code can add. */
 export const refreshAfterCode = (): SyncThunk => (dispatch) => {
@@ -19,12 +20,14 @@ export const refreshAfterCode = (): SyncThunk => (dispatch) => {
   void dispatch(loadPrograms(0));
 };
 
+export const sendingCode = busyFlag('sendingCode');
+
 /** Shows nothing: the caller tells the member how it went. */
 export const sendCode =
   (code: string, onDone?: (outcome: CodeRedemptionResult, ok: boolean) => void): Thunk<boolean> =>
   async (dispatch) => {
     const { error, payload } = await dispatch(
-      whileBusy('sendingCode', () => callApi(dispatch, SendCodeService.sendCode(code))),
+      whileBusy(sendingCode, () => callApi(dispatch, SendCodeService.sendCode(code))),
     );
     onDone?.(payload, !error);
     if (!error) dispatch(refreshAfterCode());

@@ -2,7 +2,7 @@ import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
 import type { Thunk } from '../../types';
-import { loader } from '../kinds';
+import { load } from '../../work';
 import { DIARY_LIST_LOADED } from './reducer';
 
 /** Loads a page of a coach program's entries. `direction` says on which side of it the reply's next offset lies. */
@@ -17,21 +17,20 @@ export const loadCoachProductNotations =
     append = false,
   ): Thunk<{ items: NotationRecord[] } | undefined> =>
   async (dispatch, getState) => {
-    const reply = await dispatch(
-      loader({
-        busy: 'coachProductNotationsLoading',
+    const page = await dispatch(
+      load({
         request: GetActivitiesService.loadById(programId, offset, limit, minDate, maxDate),
-        loaded: ({ result }) => {
+        loaded: ({ diarynotations, next_start }) => {
           const held = (append && getState().home.coachProductNotations.data) || [];
-          const startOf = (side: typeof direction) => (direction === side && result.next_start) || null;
-          const data = [...held, ...result.diarynotations];
+          const startOf = (side: typeof direction) => (direction === side && next_start) || null;
+          const data = [...held, ...diarynotations];
           return DIARY_LIST_LOADED({
             coachProductNotations: { prev_start: startOf('prev'), next_start: startOf('next'), data },
           });
         },
       }),
     );
-    return reply && { items: reply.result.diarynotations };
+    return page && { items: page.diarynotations };
   };
 
 /** @public For a coach program's screen, when it closes. */

@@ -9,25 +9,31 @@ import {
   type NotationKey,
 } from '@/api/diary/notationServices';
 import type { RequestDescriptor } from '@/api/request';
-import { strings } from '@/i18n/strings';
-import type { Thunk } from '../../types';
-import type { BusyFlag } from '../busy';
+import { tellDisconnected } from '../../alerts';
+import { type BusyFlag, busyFlag } from '../../busy';
+import { save } from '../../work';
 import { loadHub } from '../hub/actions';
-import { operation } from '../kinds';
 import { type EntryKey, NOTATION_DELETED } from './reducer';
 import { updateNotations } from './updateNotations';
 
-// Each returns true when it is done. After a failure the member is told, and nothing is returned.
+/** While something leaves the member's library. */
+export const deletingFromLibrary = busyFlag('deletingFromLibrary');
 
-const deleteEntry =
-  (entry: EntryKey, request: RequestDescriptor, busy?: BusyFlag): Thunk<true | undefined> =>
-  async (dispatch) => {
-    const isWorkout = busy === 'deletingWorkout' || busy === 'deletingPlannedWorkout';
-    const alert = strings(isWorkout ? 'home.errors.delete_workout' : 'home.errors.delete_notation');
-    if (!(await dispatch(operation({ busy, request, alert, done: () => NOTATION_DELETED(entry) })))) return undefined;
-    dispatch(updateNotations());
-    return true;
-  };
+const deleteEntry = (
+  entry: EntryKey,
+  request: RequestDescriptor<{ result?: unknown }>,
+  failure: 'delete_notation' | 'delete_workout' = 'delete_notation',
+  busy?: BusyFlag,
+) =>
+  save({
+    busy,
+    request,
+    saved: () => (dispatch) => {
+      dispatch(NOTATION_DELETED(entry));
+      dispatch(updateNotations());
+    },
+    tell: tellDisconnected(`home.errors.${failure}`),
+  });
 
 const scheduled = (type: string, scheduled_diaryscheme_id: number, scheduled_day_id: number): EntryKey => ({
   type,
@@ -35,7 +41,7 @@ const scheduled = (type: string, scheduled_diaryscheme_id: number, scheduled_day
 });
 
 export const deleteNotation = (type: string, data: NotationKey) =>
-  deleteEntry({ type, data }, DeleteNotationService.delete(type, data), 'deletingItem');
+  deleteEntry({ type, data }, DeleteNotationService.delete(type, data));
 
 export const deletePlannedTask = (scheduleId: number, dayId: number) =>
   deleteEntry(scheduled('task', scheduleId, dayId), DeleteTaskService.deletePlanned(scheduleId, dayId));
@@ -47,27 +53,31 @@ export const deletePlannedWorkout = (scheduleId: number, dayId: number) =>
   deleteEntry(
     scheduled('workout', scheduleId, dayId),
     DeletePlannedWorkoutService.delete(scheduleId, dayId),
-    'deletingPlannedWorkout',
+    'delete_workout',
   );
 
 /** Takes the id of a workout in the diary, or of a template. */
 export const deleteWorkout = (id: number) =>
-  deleteEntry({ type: 'workout', data: { id } }, DeleteWorkoutService.delete(id), 'deletingWorkout');
+  deleteEntry(
+    { type: 'workout', data: { id } },
+    DeleteWorkoutService.delete(id),
+    'delete_workout',
+    deletingFromLibrary,
+  );
 
-const deleteOwned =
-  (busy: BusyFlag, request: RequestDescriptor): Thunk<true | undefined> =>
-  async (dispatch) =>
-    (await dispatch(operation({ busy, request, alert: strings('home.errors.delete_product') }))) ? true : undefined;
+const tellProductStays = tellDisconnected('home.errors.delete_product');
 
 export const deleteKnowledge = (id: number, kind = 'image') =>
-  deleteOwned('deletingKnowledge', DeleteKnowledgeService.delete(id, kind));
+  save({ busy: deletingFromLibrary, request: DeleteKnowledgeService.delete(id, kind), tell: tellProductStays });
 
 /** Leaves a coach program, which takes its plans out of the diary. */
-export const deleteProduct =
-  (id: number | string): Thunk<true | undefined> =>
-  async (dispatch) => {
-    if (!(await dispatch(deleteOwned('deletingProduct', DeleteProductService.delete(id))))) return undefined;
-    void dispatch(loadHub());
-    dispatch(updateNotations(null, true));
-    return true;
-  };
+export const deleteProduct = (id: number | string) =>
+  save({
+    busy: deletingFromLibrary,
+    request: DeleteProductService.delete(id),
+    saved: () => (dispatch) => {
+      void dispatch(loadHub());
+      dispatch(updateNotations(null, true));
+    },
+    tell: tellProductStays,
+  });

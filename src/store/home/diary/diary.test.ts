@@ -6,8 +6,8 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { demoEntryIds } from '../../../../sandbox/diary/demoIds';
 import { deleteComment, deleteNotation, getNotation, saveTask, sendComment } from '../../notation/actions';
+import { saveSteps_noState } from '../../notation/notes';
 import { notationKey } from '../../notation/reducer';
-import { saveSteps_noState } from '../../onboarding/actions';
 import { deletePlannedTest, deletePlannedWorkout, deleteWorkout } from './deletes';
 import {
   clearActivities,
@@ -100,6 +100,6 @@ test.each([
 ])('a deleted %s entry is reported as gone', async (kind, id) => {
   const { dispatch } = await signedInStore();
   expect(await dispatch(deleteNotation(kind, { id }))).toBe(true);
-  expect(await dispatch(getNotation(id, 'measure'))).toBe(false);
+  expect(await dispatch(getNotation(id, 'measure'))).toBeUndefined();
   expect(phone.alerts).toMatchObject([{ message: strings('errors.14') }]);
 });

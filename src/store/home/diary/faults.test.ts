@@ -2,6 +2,7 @@ import { type FaultCase, testFaults } from '@test/faultTable';
 import { today } from '@/lib/days';
 import { demoEntryIds as ids } from '../../../../sandbox/diary/demoIds';
 import * as notation from '../../notation/actions';
+import * as notes from '../../notation/notes';
 import * as onboarding from '../../onboarding/actions';
 import * as calendar from '../../training/calendar';
 import * as catalogues from '../../training/catalogues';
@@ -37,12 +38,11 @@ const save = (path: string, action: Action, more?: More): FaultCase => ({
     dispatch(setWorkoutAsCurrent(draft));
     return Promise.all([dispatch(lists.loadLatestActivities()), dispatch(lists.loadPlannedActivities())]);
   },
-  changes: ['training.savedWorkoutResult'],
   ...more,
 });
 
 const send = (path: string, action: Action, more?: More) => save(path, action, { readsNothing: true, ...more });
-const read = (path: string, action: Action, more?: More): FaultCase => ({ path, action, rejects: true, ...more });
+const read = (path: string, action: Action, more?: More): FaultCase => ({ path, action, ...more });
 
 const withStrip: More = { prepare: ({ dispatch }) => dispatch(calendar.updateCalendar()) };
 const offersRetry = true;
@@ -60,7 +60,6 @@ testFaults({
     changes: ['home.latestDateOfActivityByType'],
   }),
   loadCoachProductNotations: load(LIST, () => loadCoachProductNotations(801)),
-  refreshActivity: save(LIST, () => reactions.refreshActivity(0)),
   comment: send('comment', () => reactions.sendCommentAndReloadLatestActivities(ids.run, 'Hi', 'workout', 0)),
   boost: send('pepp', () => reactions.sendBoostAndReloadLatestActivities(ids.run, true, 'workout', 0)),
   deleteNotation: send('v3/steps', () => deletes.deleteNotation('steps', { id: ids.steps })),
@@ -95,20 +94,20 @@ testFaults({
   sendComment: send('comment', () => notation.sendComment(ids.run, 'workout', 'Hi', date)),
   deleteComment: send('comment', () => notation.deleteComment(1, ids.run, 'workout')),
   sendBoost: send('pepp', () => notation.sendBoost(ids.run, true, date)),
-  refreshNotation_nostate: read('v6/task', () => notation.refreshNotation_nostate(ids.task, 'task')),
+  getTask_nostate: read('v6/task', () => notation.getTask_nostate(ids.task)),
   getNotation_nostate: read('v6/workout', () => notation.getNotation_nostate(ids.run, 'workout')),
   deleteNotationComment_nostate: read('comment', () => notation.deleteNotationComment_nostate(1, ids.run, 'workout'), {
     readsNothing,
   }),
-  getRank_noState: read('padelrank', () => notation.getRank_noState(ids.padelrank)),
-  saveRank_noState: read('padelrank', () => notation.saveRank_noState({ rank: 4, date }), { readsNothing }),
+  getRank_noState: read('padelrank', () => notes.getRank_noState(ids.padelrank)),
+  saveRank_noState: read('padelrank', () => notes.saveRank_noState({ rank: 4, date }), { readsNothing }),
 
-  getFiltrations: load('filtration', onboarding.getFiltrations, { changes: ['onboarding.filtrationsFailed'] }),
+  getFiltrations: load('filtration', onboarding.getFiltrations),
   postFiltrations: send('me/filtration', () => onboarding.postFiltrations({ objectives: [], interests: [] }), {
     prepare: ({ dispatch }) => dispatch(onboarding.getFiltrations()),
   }),
-  getSteps_noState: read('v3/steps', () => onboarding.getSteps_noState(ids.steps)),
-  getWeight_noState: read('v3/weight', () => onboarding.getWeight_noState(ids.weight)),
-  saveSteps_noState: read('v3/steps', () => onboarding.saveSteps_noState({ steps: 1, date }), { readsNothing }),
-  saveWeight_noState: read('v3/weight', () => onboarding.saveWeight_noState({ weight: 1, date }), { readsNothing }),
+  getSteps_noState: read('v3/steps', () => notes.getSteps_noState(ids.steps)),
+  getWeight_noState: read('v3/weight', () => notes.getWeight_noState(ids.weight)),
+  saveSteps_noState: read('v3/steps', () => notes.saveSteps_noState({ steps: 1, date }), { readsNothing }),
+  saveWeight_noState: read('v3/weight', () => notes.saveWeight_noState({ weight: 1, date }), { readsNothing }),
 });

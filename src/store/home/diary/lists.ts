@@ -2,9 +2,10 @@ import { callApi } from '@/api/callApi';
 import { type ActivityQuery, GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import { addDays, type Day, today } from '@/lib/days';
+import { type BusyFlag, busyFlag, isBusy } from '../../busy';
+import type { Offset } from '../../paging';
 import type { Thunk } from '../../types';
-import { loader, type Offset } from '../kinds';
-import { claim, loadNewest } from '../newest';
+import { claim, load } from '../../work';
 import { CLEAR_ACTIVITIES, DIARY_LIST_LOADED, DIARY_PAGE_LOADED, UPCOMING_ACTIVITIES_ERROR } from './reducer';
 import type { PagedList } from './state';
 
@@ -12,30 +13,34 @@ import type { PagedList } from './state';
 
 const UPCOMING_DAYS = 6;
 
-const loadPage = (list: PagedList, query: ActivityQuery & { offset: number }) =>
-  loader({
-    busy: `${list}Loading`,
+export const latestActivitiesLoading = busyFlag('latestActivitiesLoading');
+export const plannedActivitiesLoading = busyFlag('plannedActivitiesLoading');
+export const upcomingActivitiesLoading = busyFlag('upcomingActivitiesLoading');
+export const recentActivitiesLoading = busyFlag('recentActivitiesLoading');
+
+const loadPage = (list: PagedList, query: ActivityQuery & { offset: number }, busy?: BusyFlag) =>
+  load({
+    busy,
     request: GetActivitiesService.load(query),
-    loaded: ({ result }) => DIARY_PAGE_LOADED({ list, offset: query.offset, page: result }),
+    loaded: (page) => DIARY_PAGE_LOADED({ list, offset: query.offset, page }),
   });
 
-const unlessLoading =
-  <Result>(list: PagedList, load: Thunk<Result>): Thunk<Result | undefined> =>
+const unlessBusy =
+  <Result>(flag: BusyFlag, work: Thunk<Result>): Thunk<Result | undefined> =>
   async (dispatch, getState) =>
-    getState().home[`${list}Loading`] ? undefined : dispatch(load);
+    isBusy(getState(), flag) ? undefined : dispatch(work);
 
 export const loadLatestActivities = () =>
-  loader({
-    busy: 'latestActivitiesLoading',
+  load({
+    busy: latestActivitiesLoading,
     request: GetActivitiesService.loadLatest(),
-    loaded: ({ result }) => DIARY_LIST_LOADED({ latestActivities: result.diarynotations }),
+    loaded: ({ diarynotations }) => DIARY_LIST_LOADED({ latestActivities: diarynotations }),
   });
 
 export const loadTests = () =>
-  loader({
-    busy: 'testsLoading',
+  load({
     request: GetActivitiesService.loadTests(),
-    loaded: ({ result }) => DIARY_LIST_LOADED({ tests: result.diarynotations }),
+    loaded: ({ diarynotations }) => DIARY_LIST_LOADED({ tests: diarynotations }),
   });
 
 interface ActivitiesPage {
@@ -49,7 +54,7 @@ interface ActivitiesPage {
 export const loadActivities =
   ({ planned = false, offset = 0, limit = 50 } = {}): Thunk<ActivitiesPage> =>
   async (dispatch, getState) => {
-    const page = (await dispatch(loadPage('activities', { planned, offset, limit })))?.result;
+    const page = await dispatch(loadPage('activities', { planned, offset, limit }));
     const { activities, activitiesNextOffset } = getState().home;
     const nextOffset = page ? page.next_start : activitiesNextOffset;
     return { items: page?.diarynotations ?? activities, nextOffset, hasMore: nextOffset !== null, failed: !page };
@@ -58,21 +63,24 @@ export const loadActivities =
 export const clearActivities = () => CLEAR_ACTIVITIES();
 
 export const loadPlannedActivities = (offset = 0) =>
-  unlessLoading('plannedActivities', loadPage('plannedActivities', { planned: true, offset, fromDate: today() }));
+  unlessBusy(
+    plannedActivitiesLoading,
+    loadPage('plannedActivities', { planned: true, offset, fromDate: today() }, plannedActivitiesLoading),
+  );
 
 export const loadMissedActivities = (offset = 0) =>
   loadPage('missedActivities', { planned: true, offset, sort: 'desc', toDate: addDays(today(), -1) });
 
 export const loadUpcomingActivities = (offset = 0) =>
-  unlessLoading(
-    'upcomingActivities',
-    loader({
-      busy: 'upcomingActivitiesLoading',
+  unlessBusy(
+    upcomingActivitiesLoading,
+    load({
+      busy: upcomingActivitiesLoading,
       request: GetActivitiesService.load({ planned: true, offset, limit: 10, fromDate: today() }),
-      loaded: ({ result }) => {
+      loaded: (page) => {
         const lastDay = addDays(today(), UPCOMING_DAYS);
-        const diarynotations = result.diarynotations.filter(({ data }) => data.date <= lastDay);
-        return DIARY_PAGE_LOADED({ list: 'upcomingActivities', offset, page: { ...result, diarynotations } });
+        const diarynotations = page.diarynotations.filter(({ data }) => data.date <= lastDay);
+        return DIARY_PAGE_LOADED({ list: 'upcomingActivities', offset, page: { ...page, diarynotations } });
       },
       failed: UPCOMING_ACTIVITIES_ERROR,
     }),
@@ -95,9 +103,9 @@ export const loadRecentActivities =
   ({ offset, start, end, types, number = 3 }: RecentQuery = {}): Thunk<RecentPage | undefined> =>
   async (dispatch) => {
     const page = await dispatch(
-      loadNewest({
+      load({
         place: ['recentActivities'],
-        busy: 'recentActivitiesLoading',
+        busy: recentActivitiesLoading,
         request: GetActivitiesService.load({
           offset,
           fromDate: start,

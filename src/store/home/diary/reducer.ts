@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { NotationKey } from '@/api/diary/notationServices';
 import type { NotationPage, NotationRecord } from '@/api/diary/records';
-import { withPage } from '../kinds';
+import { withPage } from '../../paging';
 import type { HomeCases } from '../reducer';
 import { type DiaryState, PAGED_LISTS, type PagedList } from './state';
 
@@ -72,7 +72,6 @@ export function addDiaryCases(builder: HomeCases): void {
       state.activities = [];
       state.activitiesNextOffset = 0;
       state.activitiesHasMore = true;
-      state.activitiesLoading = false;
     })
     .addCase(ACTIVITY_REFRESHED, (state, { payload: { notation } }) => {
       for (const list of [state.activities, state.latestActivities]) {

@@ -1,6 +1,6 @@
 import type { NotationRecord, TestNotation } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
-import type { Offset } from '../kinds';
+import type { Offset } from '../../paging';
 
 /** The stretch of a coach program's entries that is held, and where the ones before and after it start. */
 export interface CoachProductNotations {
@@ -9,27 +9,7 @@ export interface CoachProductNotations {
   data?: NotationRecord[];
 }
 
-export const diaryBusy = {
-  latestActivitiesLoading: false,
-  activitiesLoading: false,
-  plannedActivitiesLoading: false,
-  missedActivitiesLoading: false,
-  upcomingActivitiesLoading: false,
-  recentActivitiesLoading: false,
-  testsLoading: false,
-  coachProductNotationsLoading: false,
-  refreshingItem: false,
-  postingComment: false,
-  postingBoost: false,
-  deletingItem: false,
-  deletingWorkout: false,
-  deletingPlannedWorkout: false,
-  deletingKnowledge: false,
-  deletingProduct: false,
-};
-
 export const initialDiaryState = {
-  ...diaryBusy,
   /** The first ten of `activities`, loaded by themselves. */
   latestActivities: [] as NotationRecord[],
   latestDateOfActivityByType: null as Day | null,

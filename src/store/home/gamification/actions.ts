@@ -1,4 +1,3 @@
-import { callApi } from '@/api/callApi';
 import type { MainStreak } from '@/api/gamification/records';
 import {
   AchievementsService,
@@ -11,7 +10,7 @@ import {
 } from '@/api/gamification/services';
 import { notBuilt } from '@/lib/notBuilt';
 import type { SyncThunk, Thunk } from '../../types';
-import { loader, whileBusy, withoutState } from '../kinds';
+import { load, save } from '../../work';
 import {
   ACHIEVEMENTS_LOADED,
   AVATAR_PARTS_LOADED,
@@ -24,44 +23,40 @@ import {
 } from './reducer';
 
 export const loadAchievements = () =>
-  loader({
-    busy: 'loadingAchievements',
+  load({
     request: AchievementsService.getAchievements(),
-    loaded: ({ result }) => ACHIEVEMENTS_LOADED(result),
+    loaded: ACHIEVEMENTS_LOADED,
   });
 
 export const getAvatarParts = () =>
-  loader({
-    busy: 'gettingAvatarParts',
+  load({
     request: GetAvatarPartsService.load(),
-    loaded: ({ result }) => AVATAR_PARTS_LOADED(result.parts),
+    loaded: ({ parts }) => AVATAR_PARTS_LOADED(parts),
   });
 
 export const loadZezoMission = () =>
-  loader({
-    busy: 'loadingMissions',
+  load({
     request: ZezoMissionService.load(),
-    loaded: ({ result }) => MISSION_LOADED(result),
+    loaded: MISSION_LOADED,
   });
 
-export const loadXpLog = () =>
-  loader({ busy: 'loadingXpLog', request: XpLogService.load(), loaded: ({ result }) => XP_LOG_LOADED(result) });
+export const loadXpLog = () => load({ request: XpLogService.load(), loaded: XP_LOG_LOADED });
 
 /** A reply without a tutorial and a failure both leave none, so that a finished one never shows again. */
 export const loadTutorial = () =>
-  loader({
-    busy: 'loadingTutorial',
+  load({
     request: TutorialService.loadTutorial(),
-    loaded: ({ result }) => TUTORIAL_LOADED(result),
+    loaded: TUTORIAL_LOADED,
     failed: () => TUTORIAL_LOADED(null),
   });
 
-export const finishTutorial = (id: number): Thunk<boolean> =>
-  whileBusy('loadingTutorial', async (dispatch) => {
-    const { error } = await callApi(dispatch, TutorialService.finishTutorial(id));
+export const finishTutorial =
+  (id: number): Thunk<boolean> =>
+  async (dispatch) => {
+    const finished = await dispatch(save({ request: TutorialService.finishTutorial(id), tell: null }));
     await dispatch(loadTutorial());
-    return !error;
-  });
+    return finished;
+  };
 
 /** The trigger is kept with the challenges, for the tutorial's overlay. */
 export const triggerTutorialStep =
@@ -70,14 +65,15 @@ export const triggerTutorialStep =
     void notBuilt('TUTORIAL_TRIGGER')({ trigger });
 
 export const getZezoLeaderboard_nostate = (leaderboardId: string, limit?: number, offset?: number) =>
-  withoutState(ZezoLeaderboardService.getLeaderboard(leaderboardId, limit, offset));
+  load({ request: ZezoLeaderboardService.getLeaderboard(leaderboardId, limit, offset) });
 
 export const zezoToggleLeaderboard_nostate = (leaderboardId: string) =>
-  withoutState(ZezoLeaderboardService.toggleOptInLeaderboard(leaderboardId));
+  save({ request: ZezoLeaderboardService.toggleOptInLeaderboard(leaderboardId), tell: null });
 
-export const getZezoRewards_nostate = () => withoutState(ZezoRewardService.getRewards());
+export const getZezoRewards_nostate = () => load({ request: ZezoRewardService.getRewards() });
 
-export const resetZezoMission_noState = (pathId: string) => withoutState(ZezoMissionService.resetMission(pathId));
+export const resetZezoMission_noState = (pathId: string) =>
+  save({ request: ZezoMissionService.resetMission(pathId), tell: null });
 
 /** @public For the introduction to gamification. */
 export const dismissGamificationIntro = () => GAMIFICATION_INTRO_DISMISSED();

@@ -1,22 +1,16 @@
-import { callApi } from '@/api/callApi';
 import { ZezoEventService } from '@/api/gamification/services';
-import type { RequestDescriptor } from '@/api/request';
 import type { Thunk } from '../../types';
+import { load, save } from '../../work';
 
 // What the member does is reported to the platform, which hands out the points. A failure is never shown.
 
-const report =
-  (request: RequestDescriptor): Thunk =>
-  async (dispatch) =>
-    void (await callApi(dispatch, request));
+const report = (request: ReturnType<typeof ZezoEventService.sendNavigation>) => save({ request, tell: null });
 
 /** Tells whether the platform took the event. */
 const post =
   (request: ReturnType<typeof ZezoEventService.sendEvent>): Thunk<boolean> =>
-  async (dispatch) => {
-    const { error, payload } = await callApi(dispatch, request);
-    return !error && !!payload.result.event_posted;
-  };
+  async (dispatch) =>
+    !!(await dispatch(load({ request })))?.event_posted;
 
 export const sendZezoNavigation = (screenType: string) => report(ZezoEventService.sendNavigation(screenType));
 

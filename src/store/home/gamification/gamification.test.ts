@@ -9,14 +9,14 @@ test('finishing a tutorial brings the next, and none after the last', async () =
   await dispatch(finishTutorial(1));
   expect(getState().home.tutorial).toMatchObject({ id: 2 });
   await dispatch(finishTutorial(2));
-  expect(getState().home).toMatchObject({ tutorial: null, loadingTutorial: false });
+  expect(getState().home.tutorial).toBeNull();
 });
 
 test('joining a leaderboard shows in its first hundred rows', async () => {
   const { dispatch } = await signedInStore();
   await dispatch(zezoToggleLeaderboard_nostate('xp'));
-  const { data } = await dispatch(getZezoLeaderboard_nostate('xp'));
-  expect(data.leaderboard.currentSeason.userState.optIn).toBe(true);
+  const reply = await dispatch(getZezoLeaderboard_nostate('xp'));
+  expect(reply?.data.leaderboard.currentSeason.userState.optIn).toBe(true);
   expect(await sandbox.requests('gqlleaderboard')).toMatchObject([{ query: { limit: '100', offset: '0' } }]);
 });
 

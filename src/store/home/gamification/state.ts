@@ -7,14 +7,6 @@ import type {
   XpLogEntry,
 } from '@/api/gamification/records';
 
-export const gamificationBusy = {
-  loadingAchievements: false,
-  gettingAvatarParts: false,
-  loadingMissions: false,
-  loadingTutorial: false,
-  loadingXpLog: false,
-};
-
 const noParts: AvatarParts = {
   heads: [],
   eyes: [],
@@ -27,7 +19,6 @@ const noParts: AvatarParts = {
 };
 
 export const initialGamificationState = {
-  ...gamificationBusy,
   achievements: [] as AchievementRecord[],
   avatarParts: noParts,
   mission: { objectives: [] } as MissionRecord,

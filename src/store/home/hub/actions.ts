@@ -9,10 +9,11 @@ import {
 } from '@/api/hub/hubServices';
 import type { Paged } from '@/api/hub/records';
 import type { RequestDescriptor } from '@/api/request';
-import { strings } from '@/i18n/strings';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { tellDisconnected } from '../../alerts';
+import { busyFlag } from '../../busy';
 import type { Thunk } from '../../types';
-import { loader, operation } from '../kinds';
+import { load } from '../../work';
 import {
   ACTIVE_PROGRAM_LOADED,
   HUB_LOADED,
@@ -20,15 +21,21 @@ import {
   type HubPage,
   RESET_NEW_MESSAGES_FOR_COACH_PRODUCT,
 } from './reducer';
-import { type HubList, hubLists } from './state';
+import type { HubList } from './state';
 
-/** The first page of all five lists. Like the other loaders here, it returns nothing after a failure. */
+export const hubLoading = busyFlag('hubLoading');
+
+/** The first page of all five lists. */
 export const loadHub = () =>
-  loader({
-    busy: 'hubLoading',
-    request: GetHubDataService.load(),
-    loaded: ({ result }) => HUB_LOADED({ data: result }),
-  });
+  load({ busy: hubLoading, request: GetHubDataService.load(), loaded: (data) => HUB_LOADED({ data }) });
+
+export const hubPageLoading = {
+  programs: busyFlag('hubProgramsLoading'),
+  workouts: busyFlag('hubWorkoutsLoading'),
+  templates: busyFlag('templatesLoading'),
+  files: busyFlag('hubFilesLoading'),
+  knowledge: busyFlag('hubKnowledgeLoading'),
+};
 
 const pageLoader =
   <List extends HubList, Reply extends Paged>(
@@ -37,11 +44,10 @@ const pageLoader =
     read: (reply: Reply) => HubPage<List>,
   ) =>
   (offset: number) =>
-    loader({
-      busy: hubLists[list].busy,
+    load({
+      busy: hubPageLoading[list],
       request: service.load(offset),
-      loaded: ({ result }) =>
-        HUB_PAGE_LOADED({ list, offset, page: { ...read(result), next_offset: result.next_offset } }),
+      loaded: (reply) => HUB_PAGE_LOADED({ list, offset, page: { ...read(reply), next_offset: reply.next_offset } }),
     });
 
 export const loadPrograms = pageLoader('programs', GetHubProgramsService, (reply) => ({
@@ -74,15 +80,14 @@ export const loadActiveCoachProduct =
   (id: number | string): Thunk =>
   async (dispatch) => {
     const close = closerOfScreenOnTop();
-    const reply = await dispatch(
-      operation({
-        busy: 'activeProgramLoading',
+    const program = await dispatch(
+      load({
         request: ActiveCoachProductService.getActiveCoachProduct(id, false),
-        alert: strings('home.errors.load_active_product'),
-        done: ({ result }) => ACTIVE_PROGRAM_LOADED({ program: result }),
+        loaded: (loaded) => ACTIVE_PROGRAM_LOADED({ program: loaded }),
+        tell: tellDisconnected('home.errors.load_active_product'),
       }),
     );
-    if (!reply) close();
+    if (!program) close();
   };
 
 export const resetNewMessagesForActiveCoachProduct = (id: number | string) =>

@@ -1,20 +1,7 @@
 import type { ActiveProgramRecord, HubItem, HubProgramItem } from '@/api/hub/records';
-import type { Offset } from '../kinds';
-
-export const hubBusy = {
-  hubLoading: false,
-  hubProgramsLoading: false,
-  hubWorkoutsLoading: false,
-  templatesLoading: false,
-  hubFilesLoading: false,
-  hubKnowledgeLoading: false,
-  activeProgramLoading: false,
-  savingNewTemplate: false,
-  updateTemplate: false,
-};
+import type { Offset } from '../../paging';
 
 export const initialHubState = {
-  ...hubBusy,
   programs: [] as HubProgramItem[],
   programsNextOffset: null as Offset,
   programCount: 0,
@@ -35,11 +22,11 @@ export const initialHubState = {
 
 /** The keys that belong to each of the five lists. */
 export const hubLists = {
-  programs: { next: 'programsNextOffset', count: 'programCount', busy: 'hubProgramsLoading' },
-  workouts: { next: 'workoutsNextOffset', count: 'workoutCount', busy: 'hubWorkoutsLoading' },
-  templates: { next: 'templatesNextOffset', count: 'templateCount', busy: 'templatesLoading' },
-  files: { next: 'filesNextOffset', count: 'fileCount', busy: 'hubFilesLoading' },
-  knowledge: { next: 'knowledgeNextOffset', count: 'knowledgeCount', busy: 'hubKnowledgeLoading' },
+  programs: { next: 'programsNextOffset', count: 'programCount' },
+  workouts: { next: 'workoutsNextOffset', count: 'workoutCount' },
+  templates: { next: 'templatesNextOffset', count: 'templateCount' },
+  files: { next: 'filesNextOffset', count: 'fileCount' },
+  knowledge: { next: 'knowledgeNextOffset', count: 'knowledgeCount' },
 } as const;
 
 export type HubList = keyof typeof hubLists;

@@ -1,20 +1,15 @@
 import { LogActivityService } from '@/api/diary/LogActivityService';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { SaveNewTemplateService, UpdateTemplateService } from '@/api/workouts/templateServices';
-import { strings } from '@/i18n/strings';
-import { uploadEach } from '../../training/saving';
-import type { Thunk } from '../../types';
-import { operation, whileBusy } from '../kinds';
+import { tellDisconnected } from '../../alerts';
+import { savingWorkout, uploadEach } from '../../training/saving';
+import { save } from '../../work';
 
-/** Tells whether it worked. The caller reloads the hub. */
-export const saveNewTemplate =
-  (template: WorkoutTemplate): Thunk<boolean> =>
-  async (dispatch) => {
-    const request = SaveNewTemplateService.save(template);
-    return !!(await dispatch(
-      operation({ busy: 'savingNewTemplate', request, alert: strings('workouts.update_failed') }),
-    ));
-  };
+const tell = tellDisconnected('workouts.update_failed');
+
+/** The caller reloads the hub. */
+export const saveNewTemplate = (template: WorkoutTemplate) =>
+  save({ request: SaveNewTemplateService.save(template), tell });
 
 /** Tells whether the template itself was saved: a picture that fails has an alert of its own. */
 export const updateTemplate = (
@@ -22,10 +17,10 @@ export const updateTemplate = (
   template: WorkoutTemplate,
   newPictures: readonly string[] = [],
   removedPictureIds: number[] = [],
-): Thunk<boolean> =>
-  whileBusy('updateTemplate', async (dispatch) => {
-    const request = UpdateTemplateService.update(id, template, removedPictureIds);
-    if (!(await dispatch(operation({ request, alert: strings('workouts.update_failed') })))) return false;
-    await dispatch(uploadEach(newPictures, (picture) => LogActivityService.uploadPicture(picture, id)));
-    return true;
+) =>
+  save({
+    busy: savingWorkout,
+    request: UpdateTemplateService.update(id, template, removedPictureIds),
+    tell,
+    saved: () => uploadEach(newPictures, (picture) => LogActivityService.uploadPicture(picture, id)),
   });

@@ -7,8 +7,9 @@ import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import { notBuilt } from '@/lib/notBuilt';
 import { showMessage } from '../../alerts';
+import { busyFlag } from '../../busy';
 import type { Thunk } from '../../types';
-import { whileBusy } from '../kinds';
+import { whileBusy } from '../../work';
 import { loadUser } from '../user/actions';
 
 const STEPS_PAUSE_MS = 3_600_000;
@@ -29,9 +30,11 @@ function summaryOf(counts: ImportCounts): string {
   return lines.join('\n');
 }
 
+export const triggeringImports = busyFlag('triggeringImports');
+
 /** Has the service fetch what is new in the member's connected apps and devices. */
 export const triggerImports = (): Thunk =>
-  whileBusy('triggeringImports', async (dispatch) => {
+  whileBusy(triggeringImports, async (dispatch) => {
     const { error, payload } = await callApi(dispatch, TriggerImportsService.triggerImports());
     const summary = error ? '' : summaryOf(payload.result);
     if (!summary) return;
@@ -39,8 +42,9 @@ export const triggerImports = (): Thunk =>
     appEvents.emit('activityImported', summary);
   });
 
-export const connectToGymOnboarding = (locationId: number, username: string, password: string): Thunk<RequestResult> =>
-  whileBusy('connectingToGym', async (dispatch) => {
+export const connectToGymOnboarding =
+  (locationId: number, username: string, password: string): Thunk<RequestResult> =>
+  async (dispatch) => {
     const outcome = await callApi(dispatch, ConnectToGymService.connect(locationId, username, password));
     if (outcome.error) {
       showMessage(strings('failed'), strings('home.profile.gym_connection_failed'));
@@ -51,7 +55,7 @@ export const connectToGymOnboarding = (locationId: number, username: string, pas
     if (brpData) notBuilt('BRP_UPDATE_USER')({ brpData });
     void dispatch(loadUser());
     return outcome;
-  });
+  };
 
 export const connectToGym =
   (locationId: number, username: string, password: string): Thunk<boolean> =>

@@ -1,36 +1,32 @@
-import { callApi } from '@/api/callApi';
 import { GetMyCoachesService } from '@/api/inbox/GetMyCoachesService';
 import { GetNotificationsService } from '@/api/inbox/GetNotificationsService';
 import { SendPushTokenService } from '@/api/inbox/SendPushTokenService';
-import type { Thunk } from '../../types';
-import { loader } from '../kinds';
+import { busyFlag } from '../../busy';
+import { load, save } from '../../work';
 import { GOT_NUMBER_OF_UNREAD_NOTIFICATIONS, MY_COACHES_LOADED, NOTIFICATIONS_LOADED } from './reducer';
 
 /** A failure counts as nothing unread. */
 export const loadNumberOfUnreadNotifications = () =>
-  loader({
-    busy: 'gettingUnreadNotificationCount',
+  load({
     request: GetNotificationsService.getUnread(),
-    loaded: ({ result }) => GOT_NUMBER_OF_UNREAD_NOTIFICATIONS(result),
+    loaded: GOT_NUMBER_OF_UNREAD_NOTIFICATIONS,
     failed: () => GOT_NUMBER_OF_UNREAD_NOTIFICATIONS({}),
   });
 
 /** The first page, or the one after `notificationsLastId`. */
 export const loadNotifications = (lastId = 0) =>
-  loader({
-    busy: 'loadingNotifications',
+  load({
     request: GetNotificationsService.loadNotifications(lastId),
-    loaded: ({ result }) => NOTIFICATIONS_LOADED({ after: lastId, page: result }),
+    loaded: (page) => NOTIFICATIONS_LOADED({ after: lastId, page }),
   });
+
+export const coachesLoading = busyFlag('coachesLoading');
 
 export const getMyCoaches = () =>
-  loader({
-    busy: 'coachesLoading',
+  load({
+    busy: coachesLoading,
     request: GetMyCoachesService.getCoaches(),
-    loaded: ({ result }) => MY_COACHES_LOADED(result),
+    loaded: MY_COACHES_LOADED,
   });
 
-export const sendPushToken =
-  (token: string): Thunk<boolean> =>
-  async (dispatch) =>
-    !(await callApi(dispatch, SendPushTokenService.sendToken(token))).error;
+export const sendPushToken = (token: string) => save({ request: SendPushTokenService.sendToken(token), tell: null });

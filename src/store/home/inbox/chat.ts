@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import { ChatService } from '@/api/inbox/ChatService';
-import { strings } from '@/i18n/strings';
+import { tellDisconnected } from '../../alerts';
 import type { Thunk } from '../../types';
-import { operation } from '../kinds';
+import { load, save } from '../../work';
 import type { HeldUser } from '../user/state';
 import { CONVERSATION_LOADED, DELETE_CHAT_MESSAGE_LOADED, SEND_CHAT_MESSAGE_LOADING } from './reducer';
 
 /** Merges a page into the held conversation. With `replace`, the newest page takes its place. */
 export const loadConversation = (userId: number, start = 0, replace = false) =>
-  operation({
+  load({
     request: ChatService.conversation(userId, start),
-    alert: strings('home.errors.load_conversation'),
-    done: ({ result }) => CONVERSATION_LOADED({ userId, page: result, start, replace }),
+    loaded: (page) => CONVERSATION_LOADED({ userId, page, start, replace }),
+    tell: tellDisconnected('home.errors.load_conversation'),
   });
 
 /** The message shows at once, as a placeholder. */
@@ -22,7 +22,7 @@ export const sendMessage =
     const message = { text, createdAt, user: { id, image }, placeholder: true } as const;
     dispatch(SEND_CHAT_MESSAGE_LOADING({ userId, message }));
     const request = picture ? ChatService.uploadImage(userId, picture, text) : ChatService.sendMessage(userId, text);
-    return !!(await dispatch(operation({ request, alert: strings('home.errors.send_message') })));
+    return dispatch(save({ request, tell: tellDisconnected('home.errors.send_message') }));
   };
 
 /** The message goes from the held conversation either way: the reload that follows brings it back after a failure. */
@@ -30,7 +30,7 @@ export const deleteMessage =
   (userId: number, messageId: number): Thunk<boolean> =>
   async (dispatch) => {
     const request = ChatService.deleteMessage(messageId);
-    const reply = await dispatch(operation({ request, alert: strings('home.errors.delete_message') }));
+    const deleted = await dispatch(save({ request, tell: tellDisconnected('home.errors.delete_message') }));
     dispatch(DELETE_CHAT_MESSAGE_LOADED({ userId, messageId }));
-    return !!reply;
+    return deleted;
   };

@@ -1,5 +1,5 @@
 import type { ConversationPage, ServerMessage } from '@/api/inbox/records';
-import type { Offset } from '../kinds';
+import type { Offset } from '../../paging';
 
 export interface ChatMessageRecord {
   /** Missing on a placeholder. */

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CoachRecord, ConversationPage, NotificationPage, UnreadCounts } from '@/api/inbox/records';
-import { withPage } from '../kinds';
+import { withPage } from '../../paging';
 import type { HomeCases } from '../reducer';
 import { type ChatMessageRecord, withMessages } from './conversation';
 

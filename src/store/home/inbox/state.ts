@@ -1,10 +1,7 @@
 import type { CoachRecord, NotificationRecord } from '@/api/inbox/records';
 import type { Conversation } from './conversation';
 
-export const inboxBusy = { gettingUnreadNotificationCount: false, loadingNotifications: false, coachesLoading: false };
-
 export const initialInboxState = {
-  ...inboxBusy,
   unreadNotificationsCount: 0,
   unreadMessagesCount: 0,
   notifications: [] as NotificationRecord[],

@@ -3,11 +3,11 @@ import { MeasurementsService } from '@/api/statistics/MeasurementsService';
 import type { MeasuredValue, MeasurePoint } from '@/api/statistics/records';
 import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
+import { tellDisconnected } from '../../alerts';
 import type { Thunk } from '../../types';
-import { loader, operation } from '../kinds';
+import { load, save } from '../../work';
 import { CLEAR_MEASUREMENT, MEASUREMENT_LOADED, MEASUREPOINTS_LOADED, WEIGHT_LOADED } from './reducer';
 
 /** The one measure that Telmark's members take. */
@@ -20,44 +20,33 @@ export const clearMeasurement = () => CLEAR_MEASUREMENT();
 
 /** The editor starts with this, so it also drops the measurement that was edited before. */
 export const getMeasurepoints = () =>
-  loader({
-    busy: 'measurepointsLoading',
+  load({
     request: MeasurementsService.getMeasurepoints(),
-    loaded: ({ result }) => MEASUREPOINTS_LOADED(offered(result)),
+    loaded: (points) => MEASUREPOINTS_LOADED(offered(points)),
     failed: clearMeasurement,
   });
 
 export const loadMeasurement =
   (id: number): Thunk<boolean> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      operation({
-        busy: 'loadingMeasurement',
+  async (dispatch) =>
+    !!(await dispatch(
+      load({
         request: MeasurementsService.loadMeasurement(id),
-        alert: strings('home.errors.load_measurement'),
+        loaded: MEASUREMENT_LOADED,
+        failed: clearMeasurement,
+        tell: tellDisconnected('home.errors.load_measurement'),
       }),
-    );
-    dispatch(reply ? MEASUREMENT_LOADED(reply.result) : clearMeasurement());
-    return !!reply;
-  };
+    ));
 
-export const sendMeasurements =
-  (values: readonly MeasuredValue[], date: Day, id = 0): Thunk<boolean> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      operation({
-        busy: 'sendingMeasurements',
-        request: MeasurementsService.sendMeasurements(values, date, id),
-        alert: strings('home.errors.send_measurements'),
-      }),
-    );
-    if (reply) appEvents.emit('activityLogged', JSON.stringify(reply.result));
-    return !!reply;
-  };
+export const sendMeasurements = (values: readonly MeasuredValue[], date: Day, id = 0) =>
+  save({
+    request: MeasurementsService.sendMeasurements(values, date, id),
+    saved: (saved) => void appEvents.emit('activityLogged', JSON.stringify(saved)),
+    tell: tellDisconnected('home.errors.send_measurements'),
+  });
 
 export const getWeight = () =>
-  loader({
-    busy: 'loadingWeight',
+  load({
     request: WeightService.load(),
-    loaded: ({ result }) => WEIGHT_LOADED({ weightNotation: result.weight_notations?.[0] }),
+    loaded: ({ weight_notations }) => WEIGHT_LOADED({ weightNotation: weight_notations?.[0] }),
   });

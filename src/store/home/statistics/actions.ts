@@ -1,8 +1,7 @@
 import { StatisticsService } from '@/api/statistics/StatisticsService';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
 import type { SyncThunk, Thunk } from '../../types';
-import { loader } from '../kinds';
-import { loadNewest } from '../newest';
+import { load } from '../../work';
 import { loadUser } from '../user/actions';
 import { loadExercisePerActivity } from './breakdowns';
 import { SUMMARY_SET } from './reducer';
@@ -11,24 +10,21 @@ import { SUMMARY_SET } from './reducer';
 const firstStatsDay = () => mondayOf(addDays(today(), 1 - 7 * 7));
 
 export const getTrainingStats = () =>
-  loader({
-    busy: 'loadingTrainingStats',
+  load({
     request: StatisticsService.getStats(firstStatsDay(), today()),
-    loaded: ({ result }) => SUMMARY_SET({ trainingStats: result }),
+    loaded: (trainingStats) => SUMMARY_SET({ trainingStats }),
   });
 
 export const getHealthStats = () =>
-  loader({
-    busy: 'loadingHealthStats',
+  load({
     request: StatisticsService.getHealthStats(),
-    loaded: ({ result }) => SUMMARY_SET({ healthStats: result }),
+    loaded: (healthStats) => SUMMARY_SET({ healthStats }),
   });
 
 /** The eight weeks up to a day, by default today. */
 export const getWeightStats = (end?: Day) =>
-  loadNewest({
+  load({
     place: ['weightStats'],
-    busy: 'loadingWeightStats',
     request: StatisticsService.getWeightStats(end),
     loaded: (weightStats) => SUMMARY_SET({ weightStats }),
   });
@@ -37,9 +33,8 @@ export const getWeightStats = (end?: Day) =>
 const ALL_TIME = ['2002-04-23', '2042-04-23'] as const;
 
 export const loadStatHistory = (valueIds: readonly number[]) =>
-  loadNewest({
+  load({
     place: ['statHistory'],
-    busy: 'loadingStatHistory',
     request: StatisticsService.getStatHistory(valueIds, ...ALL_TIME),
     loaded: (statHistory) => SUMMARY_SET({ statHistory }),
   });
@@ -50,9 +45,8 @@ export const loadSingleStatHistory =
   async (dispatch) => {
     dispatch(SUMMARY_SET({ singleStatHistory: null }));
     return !!(await dispatch(
-      loadNewest({
+      load({
         place: ['singleStatHistory'],
-        busy: 'loadingSingleStatHistory',
         request: StatisticsService.getStatHistory([valueId], start, end),
         loaded: ([history]) => SUMMARY_SET({ singleStatHistory: history ?? null }),
       }),

@@ -5,28 +5,28 @@ import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { addDays, today } from '@/lib/days';
 import type { Thunk } from '../../types';
-import { whileBusy } from '../kinds';
-import { claim } from '../newest';
+import { claim } from '../../work';
 import { BREAKDOWN_LOADED, type BreakdownName, SUMMARY_SET } from './reducer';
 import type { Breakdown } from './state';
 
 type Sources = Partial<Record<keyof Breakdown, typeof StatisticsService.getExerciseMinutes>>;
 
-/** Asks for the lists one after the other, and stores them only when all have come. */
+/** Asks for the lists one after the other, and stores them only when all have come. Tells whether they have. */
 const breakdownLoader =
   (name: BreakdownName, sources: Sources) =>
-  (weeks: number | null = 8, start?: End, end?: End, span?: Span | null): Thunk =>
-    whileBusy(`${name}Loading`, async (dispatch) => {
-      const isNewest = claim([name, span]);
-      const dates = weeks || start || end ? [start ?? addDays(today(), -7 * (weeks ?? 0)), end ?? today()] : [];
-      const breakdown: Breakdown = {};
-      for (const [list, source] of Object.entries(sources)) {
-        const { error, payload } = await callApi(dispatch, source(...dates));
-        if (error) return;
-        breakdown[list as keyof Breakdown] = payload.result.activities;
-      }
-      if (isNewest()) dispatch(BREAKDOWN_LOADED({ name, span, breakdown }));
-    });
+  (weeks: number | null = 8, start?: End, end?: End, span?: Span | null): Thunk<boolean> =>
+  async (dispatch) => {
+    const isNewest = claim([name, span]);
+    const dates = weeks || start || end ? [start ?? addDays(today(), -7 * (weeks ?? 0)), end ?? today()] : [];
+    const breakdown: Breakdown = {};
+    for (const [list, source] of Object.entries(sources)) {
+      const { error, payload } = await callApi(dispatch, source(...dates));
+      if (error) return false;
+      breakdown[list as keyof Breakdown] = payload.result.activities;
+    }
+    if (isNewest()) dispatch(BREAKDOWN_LOADED({ name, span, breakdown }));
+    return true;
+  };
 
 export const loadExercisePerActivity = breakdownLoader('exercisePerActivity', {
   minutes: StatisticsService.getExerciseMinutes,

@@ -1,14 +1,13 @@
 import type { Period, SeriesKind, Span } from '@/api/statistics/records';
 import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
 import type { Day } from '@/lib/days';
-import { loadNewest } from '../newest';
+import { load } from '../../work';
 import { FENDRA_CLASSES_OVER_TIME_LOADED, SERIES_LOADED } from './reducer';
 import type { SeriesName } from './state';
 
 const seriesLoader = (name: SeriesName, kind: SeriesKind) => (period: Period, start?: End, end?: End, span?: Span) =>
-  loadNewest({
+  load({
     place: [name, period, span],
-    busy: `${name}Loading`,
     request: start
       ? StatisticsService.getStatsPerTimeWithDate(kind, period, start, end)
       : StatisticsService.getStatsPerTime(kind, period),
@@ -28,9 +27,8 @@ export const getExerciseMinutesOverTime = (period: Period) => getExerciseMinutes
 export const getStepsOverTime = (period: Period) => getStepsOverTimeWithStartDate(period);
 
 export const getFendraClassesOverTime = (period: Period, start: Day, end: Day, span: Span) =>
-  loadNewest({
+  load({
     place: ['fendraClassesOverTime'],
-    busy: 'fendraClassesOverTimeLoading',
     request: StatisticsService.getStats(start, end, span === '14d' ? 'day' : 'week'),
     loaded: ({ fendra_classes: visits }) => visits && FENDRA_CLASSES_OVER_TIME_LOADED({ period, span, visits }),
   });

@@ -1,27 +1,25 @@
 import type { Span } from '@/api/statistics/records';
 import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
 import type { Day } from '@/lib/days';
-import { loadNewest } from '../newest';
+import { load } from '../../work';
 import { SPAN_FIGURE_LOADED } from './reducer';
 
 export const getStatisticWeight = (min: End, max: End, span: Span) =>
-  loadNewest({
+  load({
     place: ['statisticWeight', span],
-    busy: 'statisticWeightLoading',
     request: StatisticsService.getWeight(min, max),
     loaded: (stats) => SPAN_FIGURE_LOADED({ name: 'statisticWeight', span, value: { ...stats, failed: false } }),
   });
 
 export const getFormData = (min: End, max: End, span: Span) =>
-  loadNewest({
+  load({
     place: ['statisticForm', span],
-    busy: 'statisticFormLoading',
     request: StatisticsService.getForm(min, max),
     loaded: ({ diarynotations }) => SPAN_FIGURE_LOADED({ name: 'statisticForm', span, value: diarynotations }),
   });
 
 export const getLastFormMeasurement = (max: End, span: Span) =>
-  loadNewest({
+  load({
     place: ['lastFormMeasurement', span],
     request: StatisticsService.getLastForm(max),
     loaded: ({ diarynotations: [last] }) =>
@@ -29,14 +27,14 @@ export const getLastFormMeasurement = (max: End, span: Span) =>
   });
 
 export const getLastWeightMeasurement = (max: Day, span: Span) =>
-  loadNewest({
+  load({
     place: ['lastWeightMeasurement', span],
     request: StatisticsService.getLastWeightMeasurement(max),
     loaded: ({ notations }) => SPAN_FIGURE_LOADED({ name: 'lastWeightMeasurement', span, value: notations?.at(-1) }),
   });
 
 export const getLastLiftedWeightMeasurement = (end: Day, span: Span) =>
-  loadNewest({
+  load({
     place: ['lastLiftedWeightMeasurement', span],
     request: StatisticsService.getLastLiftedWeightMeasurement('liftedweight', span, end),
     loaded: ({ notations }) => {

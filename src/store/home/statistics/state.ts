@@ -38,24 +38,6 @@ const series = {
 
 export type SeriesName = keyof typeof series;
 
-export const statisticsBusy = {
-  loadingTrainingStats: false,
-  loadingHealthStats: false,
-  loadingWeightStats: false,
-  loadingStatHistory: false,
-  loadingSingleStatHistory: false,
-  exercisePerActivityLoading: false,
-  learningExercisePerActivityLoading: false,
-  exerciseMinutesOverTimeLoading: false,
-  workoutsOverTimeLoading: false,
-  distanceOverTimeLoading: false,
-  stepsOverTimeLoading: false,
-  liftedWeightOverTimeLoading: false,
-  fendraClassesOverTimeLoading: false,
-  statisticWeightLoading: false,
-  statisticFormLoading: false,
-};
-
 /** What is stored whole. */
 export const summaries = {
   trainingStats: {} as TrainingStats,
@@ -76,7 +58,6 @@ export const spanFigures = {
 };
 
 export const initialStatisticsState = {
-  ...statisticsBusy,
   ...series,
   ...summaries,
   ...spanFigures,

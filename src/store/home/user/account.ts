@@ -3,11 +3,12 @@ import { PostProfilePictureService } from '@/api/user/PostProfilePictureService'
 import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
-import { showConnectionError, showMessage } from '../../alerts';
+import { showMessage, tellDisconnected } from '../../alerts';
 import { logout } from '../../auth/actions';
+import { busyFlag } from '../../busy';
 import { ACCOUNT_DELETED } from '../../resets';
 import type { FormHandle, Thunk } from '../../types';
-import { whileBusy } from '../kinds';
+import { save } from '../../work';
 import { loadUser } from './actions';
 
 /** Ends once the user has been reloaded, which happens after a failure too. */
@@ -25,18 +26,22 @@ export const updateUserPreferences =
     return true;
   };
 
-export const uploadProfilePicture = (base64: string): Thunk<boolean> =>
-  whileBusy('uploadingProfilePicture', async (dispatch) => {
-    const { error } = await callApi(dispatch, PostProfilePictureService.upload(base64));
-    if (error) showConnectionError(strings('home.errors.upload_profile_picture'));
+export const uploadingProfilePicture = busyFlag('uploadingProfilePicture');
+
+export const uploadProfilePicture =
+  (base64: string): Thunk<boolean> =>
+  async (dispatch) => {
+    const request = PostProfilePictureService.upload(base64);
+    const uploaded = await dispatch(
+      save({ busy: uploadingProfilePicture, request, tell: tellDisconnected('home.errors.upload_profile_picture') }),
+    );
     void dispatch(loadUser());
-    return !error;
-  });
+    return uploaded;
+  };
 
 /** Signs out when the account is gone. Telling the member of a failure is up to the caller. */
 export const deleteAccount = (): Thunk<boolean> => async (dispatch) => {
-  const { error } = await callApi(dispatch, UserService.deleteAccount());
-  if (error) return false;
+  if (!(await dispatch(save({ request: UserService.deleteAccount(), tell: null })))) return false;
   void dispatch(logout());
   dispatch(ACCOUNT_DELETED());
   return true;

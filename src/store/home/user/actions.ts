@@ -7,16 +7,12 @@ import { notBuilt } from '@/lib/notBuilt';
 import { parseJson } from '@/lib/records';
 import { setUserId, setUserProperty } from '@/platform/reports';
 import type { StatisticsCardList } from '@/resources/__base/config';
+import { busyFlag } from '../../busy';
 import { CLEAR_STATE } from '../../resets';
 import type { Thunk } from '../../types';
-import { loader } from '../kinds';
-import {
-  REGISTER_CHALLENGE_CONSENT,
-  SET_CURRENT_BOTTOM_TAB,
-  USER_LOADED,
-  USER_LOADING,
-  USER_PROFILE_LOADED,
-} from './reducer';
+import { meetMember } from '../../unfinished/actions';
+import { load, whileBusy } from '../../work';
+import { REGISTER_CHALLENGE_CONSENT, SET_CURRENT_BOTTOM_TAB, USER_LOADED, USER_PROFILE_LOADED } from './reducer';
 import { selectUser } from './selectors';
 import { completeUser, type HeldUser } from './state';
 
@@ -27,19 +23,19 @@ function toHeldUser(record: UserRecord): HeldUser {
   return { ...user, preferences: { ...user.preferences, stats_json: cards ?? stats_json } };
 }
 
-const fetchUser =
-  (enableGamification: boolean, onLoaded?: (user: HeldUser) => void): Thunk<HeldUser> =>
-  async (dispatch, getState) => {
-    dispatch(USER_LOADING());
+export const userLoading = busyFlag('userLoading');
+
+const fetchUser = (enableGamification: boolean, onLoaded?: (user: HeldUser) => void): Thunk<HeldUser> =>
+  whileBusy(userLoading, async (dispatch, getState) => {
     const { error, payload } = await callApi(dispatch, UserService.getUser('me', enableGamification));
-    const user = error ? selectUser(getState()) : toHeldUser(payload.result.user);
-    if (!error) {
-      onLoaded?.(user);
-      if (isWL(BREKKO) && user.preferences.brekko_id) notBuilt('getBrpCredentials')('brekkoid');
-    }
+    if (error) return selectUser(getState());
+    const user = toHeldUser(payload.result.user);
+    onLoaded?.(user);
+    if (isWL(BREKKO) && user.preferences.brekko_id) notBuilt('getBrpCredentials')('brekkoid');
     dispatch(USER_LOADED({ user }));
+    if (user.id !== undefined) dispatch(meetMember(user.id));
     return user;
-  };
+  });
 
 /** A failed load keeps, and returns, the user that is held. */
 export const loadUser = (enableGamification = false): Thunk<HeldUser> => fetchUser(enableGamification);
@@ -55,9 +51,9 @@ export const loadUserAndInitMetrics = (): Thunk => async (dispatch, getState) =>
 };
 
 export const loadUserProfile = () =>
-  loader({
+  load({
     request: UserService.getUserProfile(),
-    loaded: ({ result }) => USER_PROFILE_LOADED({ userProfile: result }),
+    loaded: (userProfile) => USER_PROFILE_LOADED({ userProfile }),
   });
 
 /** @public For a challenge's privacy notice. */

@@ -3,7 +3,6 @@ import type { UserProfile } from '@/api/user/records';
 import type { HomeCases } from '../reducer';
 import type { HeldUser } from './state';
 
-export const USER_LOADING = createAction('HOME_USER_LOADING');
 export const USER_LOADED = createAction<{ user: HeldUser }>('HOME_USER_LOADED');
 export const USER_PROFILE_LOADED = createAction<{ userProfile: UserProfile }>('USER_PROFILE_LOADED');
 export const REGISTER_CHALLENGE_CONSENT = createAction<{ challengeId: number }>('REGISTER_CHALLENGE_CONSENT');
@@ -11,11 +10,7 @@ export const SET_CURRENT_BOTTOM_TAB = createAction<{ name: string }>('SET_CURREN
 
 export function addUserCases(builder: HomeCases): void {
   builder
-    .addCase(USER_LOADING, (state) => {
-      state.userLoading = true;
-    })
     .addCase(USER_LOADED, (state, { payload }) => {
-      state.userLoading = false;
       state.user = payload.user;
     })
     .addCase(USER_PROFILE_LOADED, (state, { payload }) => {

@@ -30,10 +30,7 @@ export const completeUser = (user: Partial<UserRecord>): HeldUser => ({
   preferences: { ...emptyUser.preferences, ...user.preferences },
 });
 
-export const userBusy = { userLoading: false, uploadingProfilePicture: false };
-
 export const initialUserState = {
-  ...userBusy,
   user: emptyUser,
   userProfile: { user: { healthprofile: {} } } as UserProfile,
   /** The challenges whose privacy notice the member has confirmed. */

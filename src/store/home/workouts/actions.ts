@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
 import { confirm } from '../../alerts';
 import type { SyncThunk, Thunk } from '../../types';
-import { loader } from '../kinds';
+import { load } from '../../work';
 import { generateWorkoutFormat } from './generateWorkoutFormat';
 import type { EnteredField, EnteredValue } from './items';
 import {
@@ -27,26 +27,16 @@ import { openSetsLike } from './transitions';
 export const putWorkoutTemplateInState = (template: WorkoutTemplate) =>
   WORKOUT_LOADED({ workout: { ...template, saved: false } });
 
-/** Returns the template, or nothing after a failure. */
-export const loadWorkoutTemplate =
-  (id: TemplateKey): Thunk<WorkoutTemplate | undefined> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      loader({
-        busy: 'workoutLoading',
-        request: GetTemplateService.workout(id),
-        loaded: ({ result }) => putWorkoutTemplateInState(result),
-      }),
-    );
-    return reply?.result;
-  };
+export const loadWorkoutTemplate = (id: TemplateKey) =>
+  load({ request: GetTemplateService.workout(id), loaded: putWorkoutTemplateInState });
 
 /** Starts a loaded workout from the beginning, and discards any progress in it. */
 export const newWorkoutFormat =
   (templateId: TemplateKey): SyncThunk =>
   (dispatch, getState) => {
     const template = selectWorkoutTemplate(getState(), templateId) ?? {};
-    const start = { isPlaying: false, videoModeActive: false, start_time_millis: Date.now() };
+    const begunAt = Date.now();
+    const start = { begunAt, isPlaying: false, videoModeActive: false, start_time_millis: begunAt };
     dispatch(GENERATE_WORKOUT({ templateId, active: { ...template, ...generateWorkoutFormat(template), ...start } }));
   };
 

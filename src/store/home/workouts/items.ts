@@ -6,6 +6,7 @@ import type {
   WorkoutExercise,
   WorkoutTemplate,
 } from '@/api/workouts/records';
+import { isRecord } from '@/lib/records';
 
 /** A number, or the text as the member typed it. */
 export type EnteredValue = number | string;
@@ -84,6 +85,8 @@ export interface WorkoutFormat {
 
 /** A workout in progress. */
 export interface ActiveWorkout extends WorkoutTemplate, WorkoutFormat {
+  /** Tells it from every other, however often it is interrupted. */
+  begunAt: number;
   isPlaying: boolean;
   videoModeActive: boolean;
   /** Moved forward on resume, so that an interruption does not count. */
@@ -91,3 +94,11 @@ export interface ActiveWorkout extends WorkoutTemplate, WorkoutFormat {
   /** The time spent up to the last completion of an item. */
   duration_millis?: number;
 }
+
+/** There is something to resume. One that is saved is only left over: its completion screen was closed from outside. */
+export const isOngoing = (active: ActiveWorkout | undefined): active is ActiveWorkout =>
+  !!active && !active.saved && active.workout.some((item) => isPlayable(item) && item.completed);
+
+/** For one that another build has saved. */
+export const isActiveWorkout = (saved: unknown): saved is ActiveWorkout =>
+  isRecord(saved) && Array.isArray(saved.workout) && saved.workout.every(isRecord);

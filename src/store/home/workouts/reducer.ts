@@ -1,7 +1,8 @@
 import { createAction, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { WorkoutTemplate } from '@/api/workouts/records';
+import { UNFINISHED_RETURNED } from '../../unfinished/reducer';
 import type { HomeCases, HomeState } from '../reducer';
-import type { ActiveWorkout } from './items';
+import { type ActiveWorkout, isOngoing } from './items';
 import { type TemplateKey, templateKeyOf } from './state';
 import {
   type Completion,
@@ -36,6 +37,24 @@ const transition =
     if (active) state.activeWorkouts[payload.templateId] = change(active, payload);
   };
 
+const MOST_OPENED = 30;
+const MOST_ONGOING = 10;
+
+/** Without this the store would hold every workout that was ever opened. One that is in progress stays longer. */
+function dropOldest(state: HomeState, opened: TemplateKey): void {
+  // Plain records: reading the long item lists through the draft would wrap every item.
+  const active = Object.entries(original(state)?.activeWorkouts ?? {});
+  const ongoing = active.flatMap(([key, workout]) => (isOngoing(workout) ? { key, from: workout.begunAt } : []));
+  const latest = [String(opened), ...state.openedWorkouts.filter((key) => key !== String(opened))];
+  const kept = new Set(latest.slice(0, MOST_OPENED));
+  for (const { key } of ongoing.sort((a, b) => b.from - a.from).slice(0, MOST_ONGOING)) kept.add(key);
+
+  state.openedWorkouts = latest.filter((key) => kept.has(key));
+  for (const held of [state.workoutTemplates, state.activeWorkouts]) {
+    for (const key of Object.keys(held)) if (!kept.has(key)) delete held[key];
+  }
+}
+
 const setting = <Payload>(fields: (payload: Payload) => Partial<ActiveWorkout>) =>
   transition<Payload>((active, payload) => ({ ...active, ...fields(payload) }));
 
@@ -43,15 +62,18 @@ export function addWorkoutCases(builder: HomeCases): void {
   builder
     .addCase(WORKOUT_LOADED, (state, { payload: { workout } }) => {
       const key = templateKeyOf(workout);
-      if (key !== undefined) state.workoutTemplates[key] = workout;
+      if (key === undefined) return;
+      state.workoutTemplates[key] = workout;
+      dropOldest(state, key);
     })
     .addCase(GENERATE_WORKOUT, (state, { payload }) => {
       state.activeWorkouts[payload.templateId] = payload.active;
-      state.saveWorkoutLoading = false;
     })
     .addCase(REMOVE_ACTIVE_WORKOUT, (state, { payload }) => {
       delete state.activeWorkouts[payload.templateId];
-      state.saveWorkoutLoading = false;
+    })
+    .addCase(UNFINISHED_RETURNED, (state, { payload }) => {
+      state.activeWorkouts = { ...payload.activeWorkouts, ...state.activeWorkouts };
     })
     .addCase(RESUME_WORKOUT, transition(resume))
     .addCase(COMPLETE_EXERCISE, transition(completeItem))

@@ -10,11 +10,10 @@ export const templateKeyOf = ({ template_id, id }: WorkoutTemplate): number | un
 export const isPlan = ({ id, planned_workout_info }: WorkoutTemplate): boolean =>
   Boolean(id || planned_workout_info?.scheduled_day_id);
 
-export const workoutsBusy = { workoutLoading: false, saveWorkoutLoading: false };
-
 export const initialWorkoutsState = {
-  ...workoutsBusy,
   /** A planned workout is held under its template's key too; only it has an `id`. */
   workoutTemplates: {} as Partial<Record<TemplateKey, WorkoutTemplate>>,
+  /** The keys of what is held, the last opened first. */
+  openedWorkouts: [] as string[],
   activeWorkouts: {} as Partial<Record<TemplateKey, ActiveWorkout>>,
 };

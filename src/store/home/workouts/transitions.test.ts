@@ -21,6 +21,7 @@ const started = (...workout_order: WorkoutOrderItem[]): ActiveWorkout => ({
   ...generateWorkoutFormat({ workout_order, strength_exercises }),
   isPlaying: true,
   videoModeActive: false,
+  begunAt: 0,
   start_time_millis: 1000,
 });
 

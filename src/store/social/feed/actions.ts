@@ -1,44 +1,32 @@
-import { callApi } from '@/api/callApi';
 import { PostBoostService } from '@/api/diary/PostBoostService';
-import { PostCommentService } from '@/api/diary/PostCommentService';
+import type { CommentRecord } from '@/api/diary/records';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { ItemId, LastId } from '@/api/social/records';
-import { withoutState } from '../../home/kinds';
+import { tellFailed } from '../../alerts';
+import { newComment } from '../../once/newComment';
 import type { Thunk } from '../../types';
+import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
-import {
-  CLEAR_ITEMS,
-  ITEM_REFRESH_FAILED,
-  ITEM_REFRESHED,
-  ITEM_REFRESHING,
-  ITEMS_LOADED,
-  ITEMS_LOADING,
-  ITEMS_LOADING_FAILED,
-} from './reducer';
+import { CLEAR_ITEMS, ITEM_REFRESHED, ITEMS_LOADED } from './reducer';
 
 /** The first page of the friends feed, or the one after `page`. Tells whether it arrived. */
 export const loadStreamActivities =
   (page?: LastId): Thunk<boolean> =>
-  async (dispatch) => {
-    dispatch(ITEMS_LOADING());
-    const { error, payload } = await callApi(dispatch, GetFriendsFlowService.load(page));
-    if (error) dispatch(ITEMS_LOADING_FAILED());
-    else dispatch(ITEMS_LOADED({ items: payload.result.items, lastId: payload.result.last_id, page }));
-    return !error;
-  };
+  async (dispatch) =>
+    !!(await dispatch(
+      load({
+        request: GetFriendsFlowService.load(page),
+        loaded: ({ items, last_id }) => ITEMS_LOADED({ items, lastId: last_id, page }),
+      }),
+    ));
 
 export const clearStreamActivities = () => CLEAR_ITEMS();
 
-export const refreshItem =
-  (itemId: number): Thunk =>
-  async (dispatch) => {
-    dispatch(ITEM_REFRESHING());
-    const { error, payload } = await callApi(dispatch, GetFriendsFlowService.loadOne(itemId));
-    dispatch(error ? ITEM_REFRESH_FAILED() : ITEM_REFRESHED({ item: payload.result }));
-  };
+export const refreshItem = (itemId: number) =>
+  load({ request: GetFriendsFlowService.loadOne(itemId), loaded: (item) => ITEM_REFRESHED({ item }) });
 
-const react = reactionsOf('SOCIAL', 'failed');
+const react = reactionsOf();
 
 export const sendCommentAndReloadItem = (itemId: number, text: string) =>
   react.comment(itemId, text, refreshItem(itemId));
@@ -49,15 +37,25 @@ export const sendBoostAndReloadItem = (itemId: number, boosted: boolean) =>
 export const deleteCommentAndReloadItem = (commentId: number, itemId: number) =>
   react.deleteComment(commentId, itemId, refreshItem(itemId));
 
-// For screens that hold their item themselves. These show no alert, and reject after a failure.
+// For screens that hold their item themselves.
 
-export const refreshItem_nostate = (itemId: ItemId) => withoutState(GetFriendsFlowService.loadOne(itemId));
-
-export const sendComment_nostate = (id: number, text: string, kind = 'streamitem') =>
-  withoutState(PostCommentService.postComment(id, text, kind));
+export const refreshItem_nostate = (itemId: ItemId) => load({ request: GetFriendsFlowService.loadOne(itemId) });
 
 export const deleteStreamComment_nostate = (commentId: number, itemId: ItemId) =>
-  withoutState(DeleteCommentService.deleteStreamComment(commentId, itemId));
+  save({
+    request: DeleteCommentService.deleteStreamComment(commentId, itemId),
+    tell: tellFailed('social.errors.comment'),
+  });
 
 export const sendBoost_nostate = (itemId: number, boosted: boolean) =>
-  withoutState(PostBoostService.postBoost(itemId, boosted, 'streamitem'));
+  save({ request: PostBoostService.postBoost(itemId, boosted, 'streamitem'), tell: tellFailed('social.errors.boost') });
+
+/** Ends with what the service says of the new comment, which may be nothing but that it has been saved. */
+export const sendComment_nostate =
+  (id: number, text: string, kind = 'streamitem'): Thunk<Partial<CommentRecord> | undefined> =>
+  async (dispatch) => {
+    const { error, payload } = await dispatch(newComment(id, text, kind));
+    if (!error) return { ...payload.result };
+    tellFailed('social.errors.comment')();
+    return undefined;
+  };

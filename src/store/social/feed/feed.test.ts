@@ -55,7 +55,6 @@ test('a page from before a refresh or a clearing is not appended', async () => {
   await loadFeed(store);
   await store.dispatch(loadStreamActivities(third));
   expect(ids(store)).toHaveLength(10);
-  expect(social(store).streamitemsLoading).toBe(false);
 
   const late = loadMore(store);
   store.dispatch(clearStreamActivities());
@@ -85,12 +84,12 @@ test('the answer to an older or a cleared search is dropped', async () => {
   const slow = store.dispatch(searchUsers('a'));
   await eventually(async () => expect(await sandbox.requests('friend/search')).toHaveLength(1));
   await Promise.all([slow, store.dispatch(searchUsers('åberg'))]);
-  expect(social(store)).toMatchObject({ searchResult: [{ firstname: 'Elin' }], searchCount: 1, searching: false });
+  expect(social(store)).toMatchObject({ searchResult: [{ firstname: 'Elin' }], searchCount: 1 });
 
   const cleared = store.dispatch(searchUsers('maja'));
   store.dispatch(clearSearchResult());
   await cleared;
-  expect(social(store)).toMatchObject({ searchResult: [], searchCount: 0, searching: false });
+  expect(social(store)).toMatchObject({ searchResult: [], searchCount: 0 });
 });
 
 test('nothing of one member reaches the next, not even a slow page', async () => {
@@ -126,7 +125,7 @@ const withFriends = (store: AppStore) => Promise.all([loadFriends(), loadFriends
 testFaults({
   loadStreamActivities: { path: 'v5/streamitem', action: loadStreamActivities, prepare: loadFeed },
   refreshItem: { path: 'v5/streamitem', action: () => refreshItem(post), prepare: loadFeed },
-  refreshItem_nostate: { path: 'v5/streamitem', action: () => refreshItem_nostate(post), rejects: true },
+  refreshItem_nostate: { path: 'v5/streamitem', action: () => refreshItem_nostate(post) },
   deleteComment: { path: 'comment', action: () => deleteCommentAndReloadItem(1, post), readsNothing: true },
   loadFriends: { path: 'v3/friend$', action: loadFriends, prepare: withFriends },
   loadFriendsXpToplist: { path: 'toplist', action: loadFriendsXpToplist, prepare: withFriends },

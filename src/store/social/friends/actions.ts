@@ -1,63 +1,41 @@
-import { callApi } from '@/api/callApi';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId, UserId } from '@/api/social/records';
 import { UserService } from '@/api/user/UserService';
+import { tellFailed } from '../../alerts';
 import type { Thunk } from '../../types';
-import { submit } from '../submit';
-import {
-  CLEAR_SEARCH_RESULT,
-  FOLLOW_REQUEST_SENT,
-  FRIENDS_LOADED,
-  FRIENDS_LOADING,
-  FRIENDS_XP_TOPLIST_LOADED,
-  FRIENDS_XP_TOPLIST_LOADING,
-  SEARCH_FINISHED,
-  SEARCHING,
-  SENDING_FOLLOW_REQUEST,
-  SENDING_STOP_FOLLOWING,
-  STOP_FOLLOWING_SENT,
-} from './reducer';
+import { load, save } from '../../work';
+import { CLEAR_SEARCH_RESULT, FRIENDS_LOADED, FRIENDS_XP_TOPLIST_LOADED, SEARCH_FINISHED, SEARCHING } from './reducer';
 
-/** With a group, each friend comes with their standing in it. Tells whether the list arrived. */
-export const loadFriends =
-  (groupId?: GroupId): Thunk<boolean> =>
-  async (dispatch, getState) => {
-    dispatch(FRIENDS_LOADING());
-    const { error, payload } = await callApi(dispatch, GetFriendsService.loadFriends(groupId));
-    const users = error ? getState().social.users : payload.result.users.map((user) => ({ ...user, is_friend: true }));
-    dispatch(FRIENDS_LOADED({ users }));
-    return !error;
-  };
+/** With a group, each friend comes with their standing in it. */
+export const loadFriends = (groupId?: GroupId) =>
+  load({
+    request: GetFriendsService.loadFriends(groupId),
+    loaded: ({ users }) => FRIENDS_LOADED({ users: users.map((user) => ({ ...user, is_friend: true })) }),
+  });
 
-export const loadFriendsXpToplist = (): Thunk => async (dispatch, getState) => {
-  dispatch(FRIENDS_XP_TOPLIST_LOADING());
-  const { error, payload } = await callApi(dispatch, GetFriendsService.loadFriendsToplist('xp'));
-  dispatch(FRIENDS_XP_TOPLIST_LOADED({ users: error ? getState().social.xpToplistUsers : payload.result.users }));
-};
+export const loadFriendsXpToplist = () =>
+  load({
+    request: GetFriendsService.loadFriendsToplist('xp'),
+    loaded: ({ users }) => FRIENDS_XP_TOPLIST_LOADED({ users }),
+  });
 
 export const searchUsers =
   (text: string): Thunk<boolean> =>
   async (dispatch) => {
     dispatch(SEARCHING({ text }));
-    const { error, payload } = await callApi(dispatch, GetFriendsService.searchUsers(text));
-    dispatch(SEARCH_FINISHED({ ...(error ? { users: [] } : payload.result), text }));
-    return !error;
+    return !!(await dispatch(
+      load({
+        request: GetFriendsService.searchUsers(text),
+        loaded: (found) => SEARCH_FINISHED({ ...found, text }),
+        failed: () => SEARCH_FINISHED({ users: [], text }),
+      }),
+    ));
   };
 
 export const clearSearchResult = () => CLEAR_SEARCH_RESULT();
 
 export const sendFollowRequest = (userId: UserId) =>
-  submit({
-    request: UserService.sendFollow(userId),
-    start: SENDING_FOLLOW_REQUEST(),
-    end: FOLLOW_REQUEST_SENT(),
-    alert: 'social.errors.follow',
-  });
+  save({ request: UserService.sendFollow(userId), tell: tellFailed('social.errors.follow') });
 
 export const sendUnfollowRequest = (userId: UserId) =>
-  submit({
-    request: UserService.sendUnfollow(userId),
-    start: SENDING_STOP_FOLLOWING(),
-    end: STOP_FOLLOWING_SENT(),
-    alert: 'social.errors.follow',
-  });
+  save({ request: UserService.sendUnfollow(userId), tell: tellFailed('social.errors.follow') });

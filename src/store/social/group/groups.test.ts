@@ -73,7 +73,7 @@ test('answers for a group or a filter that has been left are dropped', async () 
   const late = [loadPosts(store), store.dispatch(loadGroup(runners)), store.dispatch(getGroupMembers(runners))];
   store.dispatch(setCurrentGroup({ id: lifters }));
   await Promise.all(late);
-  expect(social(store)).toMatchObject({ group: { id: lifters }, postitems: [], groupMembers: [], loadingGroup: false });
+  expect(social(store)).toMatchObject({ group: { id: lifters }, postitems: [], groupMembers: [] });
 
   store.dispatch(setCurrentGroup({ id: runners }));
   await sandbox.rule({ path: 'streamitem', delayMs: 300 });
@@ -128,13 +128,11 @@ test('joining and the notification switch reload the group, also one opened by i
 
 test('an administrator accepts, rejects, promotes and removes', async () => {
   const store = await inGroup();
-  const [first, second] = (await store.dispatch(loadGroupApplications(runners))) ?? [];
+  const [first, second] = (await store.dispatch(loadGroupApplications(runners)))?.applications ?? [];
   await store.dispatch(rejectGroupApplication(second?.id ?? 0, runners));
   await store.dispatch(acceptGroupApplication(first?.id ?? 0, runners));
   await store.dispatch(makeAdminOfGroup(runners, 3));
-  await eventually(() => expect(social(store).groupMembersLoading).toBe(false));
   await store.dispatch(removeFromGroup(runners, 4));
-  await eventually(() => expect(social(store).groupMembersLoading).toBe(false));
   await store.dispatch(getGroupMembers(runners, social(store).groupMembersNextOffset ?? 0));
 
   const { groupMembers, groupApplications } = social(store);
@@ -143,7 +141,7 @@ test('an administrator accepts, rejects, promotes and removes', async () => {
   expect(groupApplications).toEqual([]);
 });
 
-test('a discovery list appends the page that is due, and stops after a failure', async () => {
+test('a discovery list appends the page that is due, and keeps it due after a failure', async () => {
   const store = await signedInStore();
   await store.dispatch(loadLatestGroups());
   await Promise.all([store.dispatch(loadLatestGroups(5)), store.dispatch(loadLatestGroups(5))]);
@@ -152,7 +150,7 @@ test('a discovery list appends the page that is due, and stops after a failure',
   await store.dispatch(loadPopularGroups());
   await sandbox.rule({ path: 'socialgroup$', status: 500 });
   await store.dispatch(loadPopularGroups(5, 'name', [3, 9]));
-  expect([social(store).popularGroups.length, social(store).popularGroupsNextOffset]).toEqual([5, 0]);
+  expect([social(store).popularGroups.length, social(store).popularGroupsNextOffset]).toEqual([5, 5]);
   const queries = (await sandbox.requests('socialgroup$')).map(({ query }) => [query.offset, query.user_ids]);
   expect(queries.slice(-2)).toEqual([
     [undefined, undefined],
@@ -167,7 +165,7 @@ test('the answer to a group search that has been cleared is dropped', async () =
   const late = store.dispatch(searchForGroups('run'));
   store.dispatch(clearGroupSearchResult());
   await late;
-  expect(social(store)).toMatchObject({ groupSearchResult: [], searchingGroups: false });
+  expect(social(store)).toMatchObject({ groupSearchResult: [] });
 });
 
 async function prepare(store: AppStore) {
@@ -181,7 +179,7 @@ const command = { ...failing, readsNothing: true };
 
 testFaults({
   loadGroups: { ...failing, action: loadGroups },
-  loadGroup: { ...failing, action: () => loadGroup(runners), returnsHeld: true },
+  loadGroup: { ...failing, action: () => loadGroup(runners) },
   loadGroupActivities: { ...failing, action: loadGroupActivities },
   getGroupMembers: { ...failing, action: () => getGroupMembers(runners) },
   getGroupMessages: { ...failing, action: () => getGroupMessages(runners) },

@@ -1,25 +1,19 @@
-import { callApi } from '@/api/callApi';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import { GetGroupInfoService } from '@/api/social/GetGroupInfoService';
 import { PostGroupService } from '@/api/social/PostGroupService';
 import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
+import { tellFailed } from '../../alerts';
 import type { Thunk } from '../../types';
+import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
-import { submit } from '../submit';
 import {
   CLEAR_FLOW_FILTER,
   CLEAR_GROUP_ITEMS,
-  DELETING_GROUP_MESSAGE,
-  GROUP_ITEM_REFRESH_FAILED,
   GROUP_ITEM_REFRESHED,
-  GROUP_ITEM_REFRESHING,
   GROUP_ITEMS_LOADED,
   GROUP_ITEMS_LOADING,
-  GROUP_ITEMS_LOADING_FAILED,
   GROUP_MESSAGE_DELETED,
-  GROUP_MESSAGE_SENT,
   type GroupListKey,
-  SENDING_GROUP_MESSAGE,
   SET_FLOW_FILTER,
 } from './reducer';
 
@@ -33,25 +27,25 @@ export const loadGroupActivities =
   async (dispatch, getState) => {
     const { currentGroupId: groupId, flowFilter } = getState().social;
     if (groupId === null) return false;
-    const load = { groupId, groupType, filter: filter ?? flowFilter };
-    dispatch(GROUP_ITEMS_LOADING(load));
-    const { error, payload } = await callApi(dispatch, GetGroupInfoService.loadFlow(groupId, page, load.filter));
-    if (error) dispatch(GROUP_ITEMS_LOADING_FAILED(load));
-    else dispatch(GROUP_ITEMS_LOADED({ ...load, items: payload.result.items, lastId: payload.result.last_id, page }));
-    return !error;
+    const wanted = { groupId, groupType, filter: filter ?? flowFilter };
+    dispatch(GROUP_ITEMS_LOADING(wanted));
+    return !!(await dispatch(
+      load({
+        request: GetGroupInfoService.loadFlow(groupId, page, wanted.filter),
+        loaded: ({ items, last_id }) => GROUP_ITEMS_LOADED({ ...wanted, items, lastId: last_id, page }),
+      }),
+    ));
   };
 
 export const clearGroupActivities = () => CLEAR_GROUP_ITEMS();
 
-export const refreshGroupItem =
-  (itemId: number, groupType: GroupListKey): Thunk =>
-  async (dispatch) => {
-    dispatch(GROUP_ITEM_REFRESHING());
-    const { error, payload } = await callApi(dispatch, GetFriendsFlowService.loadOne(itemId));
-    dispatch(error ? GROUP_ITEM_REFRESH_FAILED() : GROUP_ITEM_REFRESHED({ item: payload.result, groupType }));
-  };
+export const refreshGroupItem = (itemId: number, groupType: GroupListKey) =>
+  load({
+    request: GetFriendsFlowService.loadOne(itemId),
+    loaded: (item) => GROUP_ITEM_REFRESHED({ item, groupType }),
+  });
 
-const react = reactionsOf('SOCIAL', 'failed');
+const react = reactionsOf();
 
 export const sendCommentAndReloadGroupItem = (itemId: number, text: string, list: GroupListKey) =>
   react.comment(itemId, text, refreshGroupItem(itemId, list));
@@ -74,12 +68,10 @@ export const postMessageToGroup =
   ): Thunk<boolean> =>
   async (dispatch) => {
     const posted = await dispatch(
-      submit({
+      save({
         request: PostGroupService.postMessage(groupId, text, images),
-        start: SENDING_GROUP_MESSAGE(),
-        end: GROUP_MESSAGE_SENT(),
-        alert: 'social.errors.message_group',
-        after: loadGroupActivities(null, filter, list),
+        saved: () => loadGroupActivities(null, filter, list),
+        tell: tellFailed('social.errors.message_group'),
       }),
     );
     onDone?.(posted);
@@ -87,10 +79,4 @@ export const postMessageToGroup =
   };
 
 export const deletePost = (itemId: number) =>
-  submit({
-    request: PostGroupService.deleteMessage(itemId),
-    start: DELETING_GROUP_MESSAGE(),
-    end: GROUP_MESSAGE_DELETED({ itemId }),
-    failed: GROUP_MESSAGE_DELETED({}),
-    alert: 'connection_error',
-  });
+  save({ request: PostGroupService.deleteMessage(itemId), saved: () => GROUP_MESSAGE_DELETED({ itemId }) });

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { GroupId, ItemFilter, StreamItemRecord } from '@/api/social/records';
-import { addFlagCases, isOpenGroup, type SocialCases, type SocialState } from '../state';
+import { isOpenGroup, type SocialCases, type SocialState } from '../state';
 import { type LoadedPage, withItem, withStreamPage } from '../streamItems';
 
 /** The open group's posts have a list of their own. */
@@ -14,20 +14,13 @@ interface FeedLoad {
 
 export const GROUP_ITEMS_LOADING = createAction<FeedLoad>('SOCIAL_GROUP_ITEMS_LOADING');
 export const GROUP_ITEMS_LOADED = createAction<FeedLoad & LoadedPage>('SOCIAL_GROUP_ITEMS_LOADED');
-export const GROUP_ITEMS_LOADING_FAILED = createAction<FeedLoad>('SOCIAL_GROUP_ITEMS_LOADING_FAILED');
 export const CLEAR_GROUP_ITEMS = createAction('SOCIAL_CLEAR_GROUP_ITEMS');
-export const GROUP_ITEM_REFRESHING = createAction('SOCIAL_GROUP_ITEM_REFRESHING');
 export const GROUP_ITEM_REFRESHED = createAction<{ item: StreamItemRecord; groupType: GroupListKey }>(
   'SOCIAL_GROUP_ITEM_REFRESHED',
 );
-export const GROUP_ITEM_REFRESH_FAILED = createAction('SOCIAL_GROUP_ITEM_REFRESH_FAILED');
 export const SET_FLOW_FILTER = createAction<{ filter: ItemFilter }>('SOCIAL_SET_FLOW_FILTER');
 export const CLEAR_FLOW_FILTER = createAction('SOCIAL_CLEAR_FLOW_FILTER');
-export const SENDING_GROUP_MESSAGE = createAction('SOCIAL_SENDING_GROUP_MESSAGE');
-export const GROUP_MESSAGE_SENT = createAction('SOCIAL_GROUP_MESSAGE_SENT');
-export const DELETING_GROUP_MESSAGE = createAction('SOCIAL_DELETING_GROUP_MESSAGE');
-/** Carries no id after a failure. */
-export const GROUP_MESSAGE_DELETED = createAction<{ itemId?: number }>('SOCIAL_GROUP_MESSAGE_DELETED');
+export const GROUP_MESSAGE_DELETED = createAction<{ itemId: number }>('SOCIAL_GROUP_MESSAGE_DELETED');
 
 /** False for the answer to a group or a filter that the member has left. */
 const isWanted = (state: SocialState, { groupId, groupType, filter }: FeedLoad) =>
@@ -36,34 +29,24 @@ const isWanted = (state: SocialState, { groupId, groupType, filter }: FeedLoad) 
 function emptyList(state: SocialState, list: GroupListKey): void {
   state[list] = [];
   state[`${list}LastId`] = null;
-  state[`${list}Loading`] = false;
 }
 
 export function addGroupFeedCases(builder: SocialCases): void {
-  addFlagCases(builder, 'refreshingItem', GROUP_ITEM_REFRESHING, GROUP_ITEM_REFRESH_FAILED);
-  addFlagCases(builder, 'sendingGroupMessage', SENDING_GROUP_MESSAGE, GROUP_MESSAGE_SENT);
-  addFlagCases(builder, 'deletingGroupMessage', DELETING_GROUP_MESSAGE);
   builder
     .addCase(GROUP_ITEMS_LOADING, (state, { payload }) => {
       if (!isWanted(state, payload)) emptyList(state, payload.groupType);
       state[`${payload.groupType}Filter`] = payload.filter;
-      state[`${payload.groupType}Loading`] = true;
     })
     .addCase(GROUP_ITEMS_LOADED, (state, { payload }) => {
       if (!isWanted(state, payload)) return;
       const list = payload.groupType;
-      state[`${list}Loading`] = false;
       const items = withStreamPage(state[list], state[`${list}LastId`], payload);
       if (!items) return;
       state[list] = items;
       state[`${list}LastId`] = payload.lastId;
     })
-    .addCase(GROUP_ITEMS_LOADING_FAILED, (state, { payload }) => {
-      if (isWanted(state, payload)) state[`${payload.groupType}Loading`] = false;
-    })
     .addCase(CLEAR_GROUP_ITEMS, (state) => emptyList(state, 'groupitems'))
     .addCase(GROUP_ITEM_REFRESHED, (state, { payload }) => {
-      state.refreshingItem = false;
       state[payload.groupType] = withItem(state[payload.groupType], payload.item);
     })
     .addCase(SET_FLOW_FILTER, (state, { payload }) => {
@@ -73,7 +56,6 @@ export function addGroupFeedCases(builder: SocialCases): void {
       state.flowFilter = null;
     })
     .addCase(GROUP_MESSAGE_DELETED, (state, { payload }) => {
-      state.deletingGroupMessage = false;
-      if (payload.itemId !== undefined) state.deletedPostIds.push(payload.itemId);
+      state.deletedPostIds.push(payload.itemId);
     });
 }

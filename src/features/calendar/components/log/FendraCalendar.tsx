@@ -1,15 +1,24 @@
 import { StyleSheet } from 'react-native';
+import { isBusy } from '@/store/busy';
+import { plannedActivitiesLoading } from '@/store/home/diary/lists';
 import { updateNotations } from '@/store/home/diary/updateNotations';
-import { triggerImports } from '@/store/home/imports/actions';
+import { triggerImports, triggeringImports } from '@/store/home/imports/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { diaryOverviewLoading, notationsLoading } from '@/store/training/calendar';
 import type { RootState } from '@/store/types';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useRefreshing } from '../useRefreshing';
 import { MonthLog } from './MonthLog';
 
-const isBusy = ({ home, training }: RootState) =>
-  home.plannedActivitiesLoading || home.triggeringImports || training.diaryOverviewLoading || training.notationsLoading;
+const isLoading = (state: RootState) =>
+  isBusy(
+    state,
+    plannedActivitiesLoading,
+    triggeringImports,
+    diaryOverviewLoading,
+    notationsLoading(state.training.selectedDate),
+  );
 
 /** The calendar tab of Fendra's my-training screen. */
 export function FendraCalendar() {
@@ -18,7 +27,7 @@ export function FendraCalendar() {
   const refresh = useRefreshing(() => {
     void dispatch(updateNotations());
     void dispatch(triggerImports());
-  }, isBusy);
+  }, isLoading);
 
   return (
     <RefreshableScrollView {...refresh} contentContainerStyle={styles.page}>

@@ -1,14 +1,17 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { isBusy } from '@/store/busy';
 import { useAppSelector } from '@/store/hooks';
+import { diaryOverviewLoading, notationsLoading } from '@/store/training/calendar';
 import type { RootState } from '@/store/types';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 /** A day's entries are only asked for once the counts are known, so the very first counts are part of the wait. */
-const selectLoading = ({ training }: RootState) =>
-  training.notationsLoading || (training.diaryOverviewLoading && Object.keys(training.diary).length === 0);
+const selectLoading = (state: RootState) =>
+  isBusy(state, notationsLoading(state.training.selectedDate)) ||
+  (isBusy(state, diaryOverviewLoading) && Object.keys(state.training.diary).length === 0);
 
 /** Under a day's cards: that they are loading, or that there are none. */
 export function LogFooter({ empty }: { empty: boolean }) {

@@ -2,6 +2,8 @@ import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { isBusy } from '@/store/busy';
+import { recentActivitiesLoading } from '@/store/home/diary/lists';
 import { useAppSelector } from '@/store/hooks';
 import { Hairline } from '@/ui/layout/Hairline';
 import { entryKey } from '../../entries';
@@ -11,7 +13,7 @@ import { SectionTitle } from './SectionTitle';
 
 export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
   const recent = useAppSelector((state) => state.home.recentActivities);
-  const loading = useAppSelector((state) => state.home.recentActivitiesLoading);
+  const loading = useAppSelector((state) => isBusy(state, recentActivitiesLoading));
   if (loading) {
     return (
       <ActivityIndicator

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StepsData } from '@/api/diary/records';
-import type { Series } from '@/api/statistics/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { addDays, mondayOf } from '@/lib/days';
@@ -12,6 +10,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
 import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 import { CommentSection, Section } from '../detail/Section';
 import { StatsCard } from '../detail/StatsCard';
 import { MoreStatistics } from './MoreStatistics';
@@ -21,20 +20,12 @@ dayjs.extend(weekOfYear);
 export function Steps({ data }: { data: StepsData }) {
   const dispatch = useAppDispatch();
   const monday = mondayOf(data.date);
-  const [week, setWeek] = useState<Series | 'loading' | 'failed'>('loading');
-
   // An edit of the day or the count changes the bars too.
-  useEffect(() => {
-    let wanted = true;
-    void dispatch(getStepsOverTimeWithStartDate('day', monday, addDays(monday, 6))).then((series) => {
-      if (wanted) setWeek(series ?? 'failed');
-    });
-    return () => {
-      wanted = false;
-    };
-  }, [dispatch, monday, data.date, data.value]);
-
-  const series = typeof week === 'object' ? week : undefined;
+  const week = useLoad(
+    () => dispatch(getStepsOverTimeWithStartDate('day', monday, addDays(monday, 6))),
+    `${data.date} ${data.value}`,
+  );
+  const series = week.result;
   const average = `${strings('diary.x_steps', { steps: series?.average_period ?? 0 })}/${strings('notations.day')}`;
 
   return (
@@ -45,8 +36,8 @@ export function Steps({ data }: { data: StepsData }) {
       <CommentSection text={data.description} />
       <Section title={strings('notations.this_week_x', { week: dayjs(monday).week() })}>
         <Card style={styles.chart}>
-          {week === 'loading' ? <LoadingState compact /> : null}
-          {week === 'failed' ? <FailedState compact /> : null}
+          {week.loading ? <LoadingState compact /> : null}
+          {week.failed ? <FailedState compact onRetry={week.onRefresh} /> : null}
           <AnimatedBarChart
             data={{
               max_week: series?.max_period,

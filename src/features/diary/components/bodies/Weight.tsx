@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { WeightData } from '@/api/diary/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
@@ -6,11 +5,12 @@ import { weightText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { getWeightInLocalUnit } from '@/lib/units';
 import { getWeightStats } from '@/store/home/statistics/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { GeneralLineGraph } from '@/ui/charts/GeneralLineGraph';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/lists/ListRow';
-import { LoadingState } from '@/ui/lists/LoadStates';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 import { useUnits } from '../../useUnits';
 
 /** A gain gets a plus sign. */
@@ -24,14 +24,10 @@ import { MoreStatistics } from './MoreStatistics';
 export function Weight({ data }: { data: WeightData }) {
   const dispatch = useAppDispatch();
   const unit = useUnits().weight;
-  const loading = useAppSelector((state) => state.home.loadingWeightStats);
-  const weighings = useAppSelector((state) => state.home.weightStats.notations) ?? [];
-  const others = weighings.filter(({ date }) => date !== data.date && date <= today()).reverse();
-
   // An edit of the weight changes the graph too.
-  useEffect(() => {
-    void dispatch(getWeightStats(data.date));
-  }, [dispatch, data.date, data.value]);
+  const stats = useLoad(() => dispatch(getWeightStats(data.date)), `${data.date} ${data.value}`);
+  const weighings = stats.result?.notations ?? [];
+  const others = weighings.filter(({ date }) => date !== data.date && date <= today()).reverse();
 
   return (
     <>
@@ -42,8 +38,9 @@ export function Weight({ data }: { data: WeightData }) {
         ]}
       />
       <CommentSection text={data.description} />
-      {loading ? <LoadingState compact /> : null}
-      {loading || weighings.length === 0 ? null : (
+      {stats.loading ? <LoadingState compact /> : null}
+      {stats.failed ? <FailedState compact onRetry={stats.onRefresh} /> : null}
+      {weighings.length === 0 ? null : (
         <Section title={strings('notations.latest_measurements')}>
           <Card style={{ paddingLeft: 6 }}>
             <GeneralLineGraph

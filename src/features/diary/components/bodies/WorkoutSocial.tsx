@@ -20,11 +20,11 @@ interface Props {
 export function WorkoutSocial({ id, data, user, refreshItem, onRenderKeyboard }: Props) {
   const dispatch = useAppDispatch();
 
-  async function send(change: Thunk<true | undefined>): Promise<boolean> {
+  async function send(change: Thunk<boolean>): Promise<boolean> {
     const worked = await dispatch(change);
     // After a failure a reload would only fail too, and close the screen.
     if (worked) await refreshItem();
-    return Boolean(worked);
+    return worked;
   }
   const comment = (text: string) => send(sendComment(id, 'workout', text, data.date));
   // The member stands in for an owner that is not known, which must not put their name on a friend's workout.

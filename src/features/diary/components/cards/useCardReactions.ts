@@ -1,22 +1,14 @@
 import { useState } from 'react';
 import type { CommentRecord, NotationRecord } from '@/api/diary/records';
 import { useBoost } from '@/features/social/components/useBoost';
-import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import { showMessage } from '@/store/alerts';
 import {
-  refreshActivity,
+  deleteCommentAndReloadLatestActivities,
   sendBoostAndReloadLatestActivities,
   sendCommentAndReloadLatestActivities,
 } from '@/store/home/diary/reactions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { deleteNotationComment_nostate } from '@/store/notation/actions';
-
-function fail(what: 'boost' | 'comment'): false {
-  showMessage(strings('failed'), strings(`social.errors.${what}`));
-  return false;
-}
 
 /** A card's boost and comments. Both show at once, and are taken back when the service refuses them. */
 export function useCardReactions(id: number, { type, data }: NotationRecord, index: number) {
@@ -27,19 +19,12 @@ export function useCardReactions(id: number, { type, data }: NotationRecord, ind
   const [written, setWritten] = useState<{ under?: CommentRecord[]; comment: CommentRecord }>();
   const held = data.comments ?? [];
 
-  const boost = useBoost(
-    Boolean(data.pepped),
-    async (boosted) => (await dispatch(sendBoostAndReloadLatestActivities(id, boosted, type, index))) ?? fail('boost'),
+  const boost = useBoost(Boolean(data.pepped), (boosted) =>
+    dispatch(sendBoostAndReloadLatestActivities(id, boosted, type, index)),
   );
-
-  const uploadComment = async (comment: string) =>
-    (await dispatch(sendCommentAndReloadLatestActivities(id, comment, type, index))) ?? fail('comment');
-
+  const uploadComment = (comment: string) => dispatch(sendCommentAndReloadLatestActivities(id, comment, type, index));
   const deleteComment = (commentId: number) =>
-    dispatch(deleteNotationComment_nostate(commentId, id, type)).then(
-      () => dispatch(refreshActivity(index)).then(() => true),
-      () => fail('comment'),
-    );
+    dispatch(deleteCommentAndReloadLatestActivities(commentId, id, type, index));
 
   const send = useSubmit(async () => {
     if (!text) return;

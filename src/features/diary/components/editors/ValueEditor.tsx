@@ -21,8 +21,8 @@ interface Props {
   pad: 'number-pad' | 'decimal-pad';
   /** Turns the stored value into the one that the member sees. */
   shown?: (stored: number) => number;
-  load: (id: Id) => Thunk<StepsData>;
-  save: (text: string, entry: { id: EntryId; date: Day; description: string }) => Thunk<unknown>;
+  load: (id: Id) => Thunk<StepsData | undefined>;
+  save: (text: string, entry: { id: EntryId; date: Day; description: string }) => Thunk<boolean>;
 }
 
 /** The editor of an entry that is one number, a comment and a day. */

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { CommentRecord } from '@/api/diary/records';
-import { strings } from '@/i18n/strings';
 import type { RouteParams } from '@/navigation/types';
-import { showMessage } from '@/store/alerts';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { deleteNotationComment_nostate } from '@/store/notation/actions';
@@ -11,11 +9,6 @@ import { deleteStreamComment_nostate, sendComment_nostate } from '@/store/social
 import type { CommentTarget } from '../../commentedItem';
 
 type Callbacks = Pick<RouteParams['comments'], 'onUploadComment' | 'onDeleteComment'>;
-
-function fail(): false {
-  showMessage(strings('failed'), strings('social.errors.comment'));
-  return false;
-}
 
 /**
  * The comments that are shown, and how to add and remove one. A caller with callbacks sends the requests and hands
@@ -36,30 +29,25 @@ export function useThread(given: readonly CommentRecord[] = [], target: CommentT
   }
 
   async function post(comment: string): Promise<boolean> {
-    if (!target) return fail();
-    return dispatch(sendComment_nostate(target.id, comment, target.kind)).then((saved) => {
-      const user = { id: myId, username, first_name: firstname, last_name: lastname, image };
-      const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
-      // A reply without the id has saved the comment all the same.
-      setAdded((held) => [...held, { id: saved?.id ?? -Date.now(), comment, user, created_at }]);
-      return true;
-    }, fail);
+    const saved = target && (await dispatch(sendComment_nostate(target.id, comment, target.kind)));
+    if (!saved) return false;
+    const user = { id: myId, username, first_name: firstname, last_name: lastname, image };
+    const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
+    // A reply without the id has saved the comment all the same.
+    setAdded((held) => [...held, { id: saved.id ?? -Date.now(), comment, user, created_at }]);
+    return true;
   }
 
   async function erase(id: number): Promise<boolean> {
-    if (!target) return fail();
+    if (!target) return false;
     setRemovedIds((held) => [...held, id]);
-    const request =
+    const erased = await dispatch(
       target.kind === 'streamitem'
         ? deleteStreamComment_nostate(id, target.id)
-        : deleteNotationComment_nostate(id, target.id, target.kind);
-    return dispatch(request).then(
-      () => true,
-      () => {
-        setRemovedIds((held) => held.filter((other) => other !== id));
-        return fail();
-      },
+        : deleteNotationComment_nostate(id, target.id, target.kind),
     );
+    if (!erased) setRemovedIds((held) => held.filter((other) => other !== id));
+    return erased;
   }
 
   const all = [...given, ...added.filter(({ id }) => !given.some((known) => known.id === id))];

@@ -1,7 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { hubLists } from '@/store/home/hub/state';
+import { isBusy } from '@/store/busy';
+import { hubPageLoading } from '@/store/home/hub/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';
@@ -12,7 +13,7 @@ import { type Entry, loadMore, type Source } from '../../hubLists';
 export interface HubLoad {
   loading: boolean;
   failed: boolean;
-  retry: () => void;
+  onRefresh: () => void;
 }
 
 interface Props {
@@ -29,7 +30,7 @@ interface Props {
 /** The entries of one tab, as rows or as a grid, with their paging. */
 export function HubList({ entries, sources, hub, isList, draw, header, emptyText, emptyAction }: Props) {
   const dispatch = useAppDispatch();
-  const paging = useAppSelector(({ home }) => sources.some((source) => home[hubLists[source].busy]));
+  const paging = useAppSelector((state) => isBusy(state, ...sources.map((source) => hubPageLoading[source])));
   const [pageFailed, setPageFailed] = useState(false);
   const nextPage = async () => setPageFailed(!(await dispatch(loadMore(sources))));
   const isEmpty = entries.length === 0;
@@ -45,7 +46,7 @@ export function HubList({ entries, sources, hub, isList, draw, header, emptyText
       ListHeaderComponent={isEmpty ? null : header}
       loading={isEmpty ? hub.loading : paging}
       failed={isEmpty ? hub.failed : pageFailed}
-      onRetry={isEmpty ? hub.retry : nextPage}
+      onRetry={isEmpty ? hub.onRefresh : nextPage}
       onEndReached={nextPage}
       empty={
         <View style={styles.empty}>

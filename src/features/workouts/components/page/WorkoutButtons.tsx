@@ -9,8 +9,9 @@ import { withOpacity } from '@/lib/color';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showFailure } from '@/store/alerts';
+import { isBusy } from '@/store/busy';
 import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
-import { saveWorkoutTemplate } from '@/store/home/workouts/saves';
+import { saveWorkoutTemplate, savingPlayedWorkout } from '@/store/home/workouts/saves';
 import { templateKeyOf } from '@/store/home/workouts/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { planTemplate } from '@/store/training/saveWorkouts';
@@ -32,7 +33,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   const dispatch = useAppDispatch();
   // Some editions open the page over the tab bar, down to the system's own bar.
   const insets = useSafeAreaInsets();
-  const saving = useAppSelector((state) => state.home.saveWorkoutLoading);
+  const saving = useAppSelector((state) => isBusy(state, savingPlayedWorkout));
   const [datePickerVisible, setDatePickerVisible] = useState(false);
   const templateId = templateKeyOf(workout);
   const hasItems = !!workout.workout_order?.length;

@@ -3,8 +3,10 @@ import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records'
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
+import { isBusy } from '@/store/busy';
 import { templateKeyOf } from '@/store/home/workouts/state';
 import { useAppSelector } from '@/store/hooks';
+import { savingWorkout } from '@/store/training/saving';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import type { BarButton } from '@/ui/bars/TopBarButton';
@@ -28,7 +30,7 @@ const { start, end } = brand.colors.gradients.header;
 
 export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
   const [sharing, setSharing] = useState(false);
-  const isSaving = useAppSelector((state) => state.training.savingWorkout);
+  const isSaving = useAppSelector((state) => isBusy(state, savingWorkout));
   const menu = useWorkoutMenu(workout, params, leave);
   const title = params.workoutName || workout.title || workout.activity;
   const share: BarButton = { icon: 'share_grey', label: strings('social.share'), action: () => setSharing(true) };

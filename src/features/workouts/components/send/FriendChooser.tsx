@@ -5,18 +5,18 @@ import type { SocialUser } from '@/api/social/records';
 import { config } from '@/config/config';
 import { lookOfTab } from '@/features/shell/tabLooks';
 import { strings } from '@/i18n/strings';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadFriends } from '@/store/social/friends/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { SearchField } from '@/ui/fields/SearchField';
 import { List } from '@/ui/lists/List';
+import { useLoad } from '@/ui/lists/useLoad';
 import { FriendRow } from './FriendRow';
 
 const SEARCH_PAUSE_MS = 500;
 
 interface Props {
-  failed: boolean;
   sending: boolean;
-  onReload: () => Promise<void>;
   onSend: (friend: SocialUser) => void;
 }
 
@@ -28,9 +28,10 @@ function noFriendsText(): string {
   return `${strings('no_friends')} ${tab ? lookOfTab(tab).title : strings('social.friends')}`;
 }
 
-export function FriendChooser({ failed, sending, onReload, onSend }: Props) {
+export function FriendChooser({ sending, onSend }: Props) {
+  const dispatch = useAppDispatch();
   const friends = useAppSelector((state) => state.social.users);
-  const loading = useAppSelector((state) => state.social.loadingFriends);
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(loadFriends()));
   const [text, setText] = useState('');
   const [applied, setApplied] = useState('');
   const [chosen, setChosen] = useState<SocialUser>();
@@ -62,9 +63,9 @@ export function FriendChooser({ failed, sending, onReload, onSend }: Props) {
           const isChosen = item.id === chosen?.id;
           return <FriendRow friend={item} chosen={isChosen} onPress={() => setChosen(isChosen ? undefined : item)} />;
         }}
-        loading={loading}
+        loading={loading && friends.length === 0}
         failed={failed && friends.length === 0}
-        onRefresh={onReload}
+        onRefresh={onRefresh}
         empty={{ icon: Users, text: applied ? strings('users_not_found') : noFriendsText() }}
       />
       <GradientButton

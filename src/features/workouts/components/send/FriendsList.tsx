@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { displayName } from '@/features/social/displayName';
@@ -6,10 +6,8 @@ import { strings } from '@/i18n/strings';
 import { capitalize } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import { shareWorkout } from '@/store/friend/copyRequests';
-import { COPY_REQUEST_FAIL } from '@/store/friend/reducer';
 import type { TemplateKey } from '@/store/home/workouts/state';
 import { useAppDispatch } from '@/store/hooks';
-import { loadFriends } from '@/store/social/friends/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Picture } from '@/ui/Picture';
@@ -25,17 +23,13 @@ interface Props {
 /** The sheet in which the member sends a workout to one friend. */
 export function FriendsList({ modalVisible = false, workoutId, onClose }: Props) {
   const dispatch = useAppDispatch();
-  const [failed, setFailed] = useState(false);
   const [sent, setSent] = useState<{ workoutId: TemplateKey; name: string }>();
-  useEffect(() => void dispatch(loadFriends()).then((loaded) => setFailed(!loaded)), [dispatch]);
 
-  const reload = async () => setFailed(!(await dispatch(loadFriends())));
   const send = useSubmit(async (friend: SocialUser) => {
     if (workoutId === undefined || !(await dispatch(shareWorkout(friend.id, 'workout', workoutId)))) return;
     setSent({ workoutId, name: displayName(friend).split(' ').map(capitalize).join(' ') });
   });
   const finish = () => {
-    dispatch(COPY_REQUEST_FAIL());
     setSent(undefined);
     onClose();
   };
@@ -54,7 +48,7 @@ export function FriendsList({ modalVisible = false, workoutId, onClose }: Props)
   }
   return (
     <BottomSheet visible={modalVisible} title={strings('shop.send_workout')} onClose={onClose} style={styles.sheet}>
-      <FriendChooser failed={failed} sending={send.busy} onReload={reload} onSend={send.run} />
+      <FriendChooser sending={send.busy} onSend={send.run} />
     </BottomSheet>
   );
 }

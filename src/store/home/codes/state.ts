@@ -1,1 +1,0 @@
-export const codesBusy = { sendingCode: false };

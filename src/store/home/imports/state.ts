@@ -1,1 +1,0 @@
-export const importsBusy = { connectingToGym: false, triggeringImports: false };

@@ -1,0 +1,32 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { ACCOUNT_DELETED, LOGOUT } from '../resets';
+
+/** How to recognise what was sent, in a list of the service. */
+export interface Trace {
+  /** What the record will show. */
+  fields: Readonly<Record<string, string | number | null | undefined>>;
+  /** The records that were there before, which look alike but are others. */
+  known: readonly number[];
+  /** Set once it has been found. */
+  id?: number;
+}
+
+const MOST_KEPT = 10;
+
+export const SENT = createAction<{ key: string; trace: Trace }>('ONCE_SENT');
+export const ANSWERED = createAction<{ key: string }>('ONCE_ANSWERED');
+
+/** What was sent and has not been answered. It is saved, since the app may be closed while it waits. */
+export const onceReducer = createReducer({ unanswered: [] as { key: string; trace: Trace }[] }, (builder) =>
+  builder
+    .addCase(SENT, ({ unanswered }, { payload }) => ({
+      unanswered: [payload, ...unanswered.filter(({ key }) => key !== payload.key)].slice(0, MOST_KEPT),
+    }))
+    .addCase(ANSWERED, ({ unanswered }, { payload }) => ({
+      unanswered: unanswered.filter(({ key }) => key !== payload.key),
+    }))
+    .addMatcher(
+      ({ type }) => type === LOGOUT.type || type === ACCOUNT_DELETED.type,
+      () => ({ unanswered: [] }),
+    ),
+);

@@ -1,0 +1,11 @@
+/** Where the next page of a list starts; null when there is none. */
+export type Offset = number | null;
+
+/**
+ * The list after a page has arrived: offset 0 replaces it, and the page that is due is appended.
+ * Any other page (a double, or one from before a refresh) gives undefined, and the reducer must change nothing.
+ */
+export function withPage<Item>(held: readonly Item[], due: Offset, offset: number, page: readonly Item[]) {
+  if (offset === 0) return [...page];
+  return offset === due ? [...held, ...page] : undefined;
+}

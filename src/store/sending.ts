@@ -1,0 +1,26 @@
+import { callApi } from '@/api/callApi';
+import type { Outcome, RequestDescriptor } from '@/api/request';
+import { strings } from '@/i18n/strings';
+import { wantsRetry } from './alerts';
+import type { Thunk } from './types';
+
+/** A request, or an action that sends one in its own way. `load` and `save` take either. */
+export type Sendable<Body> = RequestDescriptor<Body> | Thunk<Outcome<Body>>;
+
+export const send =
+  <Body>(request: Sendable<Body>): Thunk<Outcome<Body>> =>
+  (dispatch) =>
+    typeof request === 'function' ? dispatch(request) : callApi(dispatch, request);
+
+/** Offers "retry" after each failure. It ends with the try that worked, or the last one once the member gives up. */
+export const offeringRetry =
+  <Body>(
+    request: Sendable<Body>,
+    explain: (failure: Error) => string = () => strings('connection_error'),
+  ): Thunk<Outcome<Body>> =>
+  async (dispatch) => {
+    for (;;) {
+      const result = await dispatch(send(request));
+      if (!result.error || !(await wantsRetry(explain(result.payload)))) return result;
+    }
+  };

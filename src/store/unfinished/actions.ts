@@ -1,0 +1,20 @@
+import { AUTH_MEMBER_KNOWN } from '../auth/reducer';
+import type { SyncThunk } from '../types';
+import { UNFINISHED_DROPPED, UNFINISHED_KEPT, UNFINISHED_RETURNED } from './reducer';
+
+/** Comes before a sign-out that the member did not ask for. */
+export const keepUnfinished = (): SyncThunk => (dispatch, getState) => {
+  const { home, training } = getState();
+  dispatch(UNFINISHED_KEPT({ activeWorkouts: home.activeWorkouts, currentWorkout: training.currentWorkout }));
+};
+
+/** Once it is known who has signed in: what the last member left is theirs alone. */
+export const meetMember =
+  (id: number): SyncThunk =>
+  (dispatch, getState) => {
+    const { auth, unfinished } = getState();
+    const isSame = auth.memberId === id;
+    if (!isSame) dispatch(AUTH_MEMBER_KNOWN({ id }));
+    if (Object.keys(unfinished.activeWorkouts).length === 0 && !unfinished.currentWorkout) return;
+    dispatch(isSame ? UNFINISHED_RETURNED(unfinished) : UNFINISHED_DROPPED());
+  };

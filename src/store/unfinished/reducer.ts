@@ -1,0 +1,26 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ActiveWorkout } from '../home/workouts/items';
+import { ACCOUNT_DELETED } from '../resets';
+import type { CurrentWorkout } from '../training/state';
+
+/** What a member would have to do again. */
+export interface Unfinished {
+  activeWorkouts: Partial<Record<string, ActiveWorkout>>;
+  currentWorkout: CurrentWorkout | null;
+}
+
+const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null };
+
+export const UNFINISHED_KEPT = createAction<Unfinished>('UNFINISHED_KEPT');
+/** The `home` and `training` slices take it back. */
+export const UNFINISHED_RETURNED = createAction<Unfinished>('UNFINISHED_RETURNED');
+export const UNFINISHED_DROPPED = createAction('UNFINISHED_DROPPED');
+
+/** Outlives a sign-out, until a member signs in. */
+export const unfinishedReducer = createReducer(nothing, (builder) =>
+  builder
+    .addCase(UNFINISHED_KEPT, (_state, { payload }) => payload)
+    .addCase(UNFINISHED_RETURNED, () => nothing)
+    .addCase(UNFINISHED_DROPPED, () => nothing)
+    .addCase(ACCOUNT_DELETED, () => nothing),
+);

@@ -1,0 +1,85 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { showFailure } from './alerts';
+import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
+import { type Sendable, send } from './sending';
+import type { SyncThunk, Thunk } from './types';
+
+/** Holds a flag up for as long as the work takes, however it ends. */
+export const whileBusy =
+  <Result>(flag: BusyFlag | undefined, work: Thunk<Result>): Thunk<Result> =>
+  async (dispatch) => {
+    if (flag) dispatch(WORK_STARTED(flag));
+    try {
+      return await dispatch(work);
+    } finally {
+      if (flag) dispatch(WORK_ENDED(flag));
+    }
+  };
+
+const claims = new Map<string, object>();
+
+/** Claims a place in the store. The returned check is true until a later load claims the same place. */
+export function claim(place: readonly unknown[]): () => boolean {
+  const key = place.join();
+  const ticket = {};
+  claims.set(key, ticket);
+  return () => claims.get(key) === ticket;
+}
+
+interface Load<Body extends { result: unknown }> {
+  request: Sendable<Body>;
+  /** What to store of the result. Nothing leaves what is held. */
+  loaded?: (result: Body['result']) => UnknownAction | undefined;
+  /** For the few values that a failure resets. Without it, a failed load leaves what is held. */
+  failed?: () => UnknownAction;
+  /** Where loads for several dates or members fill one place: the newest is stored, also when its reply comes first. */
+  place?: readonly unknown[];
+  busy?: BusyFlag;
+  /** Tells the member of a failure. Most loads leave that to the screen, which shows it in place of the contents. */
+  tell?: (failure: Error) => void;
+}
+
+/** Ends with the result, or with nothing after a failure. */
+export const load = <Body extends { result: unknown }>({
+  request,
+  loaded,
+  failed,
+  place,
+  busy,
+  tell,
+}: Load<Body>): Thunk<Body['result'] | undefined> =>
+  whileBusy(busy, async (dispatch) => {
+    const isNewest = place ? claim(place) : () => true;
+    const { error, payload } = await dispatch(send(request));
+    if (error) tell?.(payload);
+    const action = isNewest() && (error ? failed?.() : loaded?.(payload.result));
+    if (action) dispatch(action);
+    return error ? undefined : payload.result;
+  });
+
+interface Save<Body extends { result?: unknown }> {
+  request: Sendable<Body>;
+  /** What follows a success, such as a reload. The save ends after it. */
+  saved?: (result: Body['result']) => UnknownAction | SyncThunk<unknown> | undefined;
+  busy?: BusyFlag;
+  /** Tells the member of a failure; null when the caller does. */
+  tell?: ((failure: Error) => void) | null;
+}
+
+/** Saves or deletes. Ends with whether it worked. */
+export const save = <Body extends { result?: unknown }>({
+  request,
+  saved,
+  busy,
+  tell = showFailure,
+}: Save<Body>): Thunk<boolean> =>
+  whileBusy(busy, async (dispatch) => {
+    const { error, payload } = await dispatch(send(request));
+    if (error) {
+      tell?.(payload);
+      return false;
+    }
+    const next = saved?.(payload.result);
+    if (next) await dispatch(next as SyncThunk<unknown>);
+    return true;
+  });

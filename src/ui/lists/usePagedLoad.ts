@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+interface Attempt {
+  key: unknown;
+  /** Whether it is for a later page than the first. */
+  more: boolean;
+  loading: boolean;
+  failed: boolean;
+}
+
+/**
+ * `useLoad` for a list that comes in pages. `next` is where the page after the held ones starts, if there is one;
+ * `load` gets it, or nothing for the first page. All that it returns are properties of a `List`.
+ */
+export function usePagedLoad<Cursor>(
+  next: Cursor | null | undefined,
+  load: ((cursor?: Cursor) => Promise<unknown>) | null,
+  key?: unknown,
+) {
+  const [latest, setLatest] = useState<Attempt>({ key, more: false, loading: true, failed: false });
+  const { more, loading, failed } = latest.key === key ? latest : { more: false, loading: true, failed: false };
+
+  async function run(cursor?: Cursor): Promise<void> {
+    if (!load) return;
+    // One value goes from loading to failed: a drawing in between would ask for the page again, without end.
+    const attempt = { key, more: cursor !== undefined, loading: true, failed: false };
+    setLatest(attempt);
+    const worked = await load(cursor);
+    setLatest((newest) => (newest === attempt ? { ...attempt, loading: false, failed: !worked } : newest));
+  }
+
+  const open = useEffectEvent((_key: unknown) => run());
+  useEffect(() => void open(key), [key]);
+
+  const nextPage = next ? () => void run(next) : undefined;
+  return {
+    loading,
+    failed,
+    onRefresh: () => run(),
+    onRetry: () => (more && nextPage ? nextPage() : void run()),
+    onEndReached: nextPage,
+  };
+}
