@@ -169,3 +169,35 @@ test.describe('in Los Angeles, in pounds and miles', () => {
     await expect(card(page, 'Weight')).toContainText(/150\.8 .*lb/);
   });
 });
+
+test('a day with thousands of entries draws those that are near, and the others as the member comes to them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const date = '2026-05-20';
+  const diarynotations = Array.from({ length: 2000 }, (_, id) => ({
+    type: 'workout',
+    data: {
+      id: id + 1,
+      date,
+      type: 'cardio',
+      activity: `Run ${id + 1}`,
+      icon_id: 4,
+      duration: 60,
+      duration_unit: 'minutes',
+    },
+  }));
+  await sandbox.rule({
+    path: 'v7/diarynotation',
+    times: 100,
+    body: { status: 'ok', result: { diarynotations, total: 2000 } },
+  });
+  await app.open('training');
+  const runs = page.getByRole('button', { name: /^Run / });
+  await expect(button(page, /^Run 30,/)).toBeAttached();
+  expect(await runs.count()).toBeLessThan(100);
+  await button(page, /^Run 30,/).scrollIntoViewIfNeeded();
+  await expect(button(page, /^Run 60,/)).toBeAttached();
+  expect(await runs.count()).toBeLessThan(200);
+});

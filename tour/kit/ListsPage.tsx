@@ -5,6 +5,7 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
+import { LongRows } from '@/ui/lists/LongRows';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { SectionedList } from '@/ui/lists/SectionedList';
 
@@ -67,6 +68,7 @@ const tabs = {
   page: () => (
     <RefreshableScrollView onRefresh={pause}>
       <ListRow title="Pull to refresh this page" />
+      <LongRows items={places(1000)} renderRow={(place) => <ListRow key={place} title={`Row ${place}`} divider />} />
     </RefreshableScrollView>
   ),
 };

@@ -4,7 +4,7 @@ import { PullToRefresh, type Refreshable } from './PullToRefresh';
 
 type Props = Omit<ScrollViewProps, 'refreshControl'> & Refreshable & { ref?: Ref<ScrollView> };
 
-/** A page of fixed contents that can be pulled to refresh. What can grow long belongs in a `List`. */
+/** A page of fixed contents that can be pulled to refresh. What can grow long belongs in a `List`, or here in `LongRows`. */
 export function RefreshableScrollView({ onRefresh, refreshing, progressViewOffset, ...rest }: Props) {
   return (
     <ScrollView

@@ -8,6 +8,7 @@ import { getMyCoaches } from '@/store/home/inbox/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { LongRows } from '@/ui/lists/LongRows';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { CoachView } from './CoachView';
@@ -66,9 +67,16 @@ export function HomeView() {
       {coaches.length > 0 ? (
         <Section title={strings('home.coach_chat_title')}>
           <Strip>
-            {coaches.map((coach) => (
-              <CoachView key={coach.user.id} coach={coach} onPressItem={({ user }) => open.chat({ userId: user.id })} />
-            ))}
+            <LongRows
+              items={coaches}
+              renderRow={(coach) => (
+                <CoachView
+                  key={coach.user.id}
+                  coach={coach}
+                  onPressItem={({ user }) => open.chat({ userId: user.id })}
+                />
+              )}
+            />
           </Strip>
         </Section>
       ) : null}
@@ -81,9 +89,12 @@ export function HomeView() {
             <TextButton text={strings('home.show_all')} color={primary} onPress={() => open.planned_activities()} />
           </View>
           <Strip>
-            {upcoming.map((entry, index) => (
-              <PlannedCard key={cardKey(entry, index)} activity={entry} style={styles.planned} />
-            ))}
+            <LongRows
+              items={upcoming}
+              renderRow={(entry, index) => (
+                <PlannedCard key={cardKey(entry, index)} activity={entry} style={styles.planned} />
+              )}
+            />
           </Strip>
         </Section>
       ) : null}
@@ -97,9 +108,10 @@ export function HomeView() {
       ) : null}
       {latest.length > 0 ? (
         <Section title={strings('home.activity_log')}>
-          {latest.map((entry, index) => (
-            <WorkoutCard key={cardKey(entry, index)} activity={entry} index={index} />
-          ))}
+          <LongRows
+            items={latest}
+            renderRow={(entry, index) => <WorkoutCard key={cardKey(entry, index)} activity={entry} index={index} />}
+          />
           <ShowAll onPress={() => open.activities()} />
         </Section>
       ) : null}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { SearchField } from '@/ui/fields/SearchField';
+import { LongRows } from '@/ui/lists/LongRows';
 import { useChipAnimation } from '../useChipAnimation';
 import { Chip, ChipRows, ChosenPanel } from './Chip';
 
@@ -60,9 +61,12 @@ export function SearchedChoices<Option extends { id: number | string }>(props: P
         onClear={() => searchFor('')}
       />
       <ChipRows>
-        {offered.map((option) => (
-          <Chip key={option.id} text={labelOf(option)} onPress={() => choose([...chosen, option])} />
-        ))}
+        <LongRows
+          items={offered}
+          renderRow={(option) => (
+            <Chip key={option.id} text={labelOf(option)} onPress={() => choose([...chosen, option])} />
+          )}
+        />
       </ChipRows>
     </>
   );

@@ -5,6 +5,7 @@ import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCalendarDate } from '@/store/training/calendar';
+import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 import { bookedClasses, calcBookingArrayIndex, compoundId } from '../../bookings';
 import { entryKey } from '../../entries';
@@ -68,15 +69,18 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
                 index={calcBookingArrayIndex(held.booking, bookings)}
               />
             ))}
-            {section.entries.map((entry, index) => (
-              <EntryCard
-                key={entryKey(entry, index)}
-                {...look.cards}
-                activity={entry}
-                selectedDate={day}
-                showScore={showScore}
-              />
-            ))}
+            <LongRows
+              items={section.entries}
+              renderRow={(entry, index) => (
+                <EntryCard
+                  key={entryKey(entry, index)}
+                  {...look.cards}
+                  activity={entry}
+                  selectedDate={day}
+                  showScore={showScore}
+                />
+              )}
+            />
           </Fragment>
         ))}
         <LogFooter empty={sections.length === 0} />

@@ -5,6 +5,7 @@ import { afterPaint } from '@/lib/afterPaint';
 import { type Day, today } from '@/lib/days';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { reloadSelectedDay, selectCalendarDate, updateCalendar } from '@/store/training/calendar';
+import { LongRows } from '@/ui/lists/LongRows';
 import { entryKey } from '../../entries';
 import { EntryCard } from '../cards/EntryCard';
 import { DayStrip } from '../DayStrip';
@@ -55,15 +56,18 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
       />
       <View style={styles.cards}>
         {variant === 'marvo' ? <AddCalendarCard date={day} /> : null}
-        {entries.map((entry, index) => (
-          <EntryCard
-            key={entryKey(entry, index)}
-            activity={entry}
-            variant={variant}
-            selectedDate={day}
-            showScore={showScore}
-          />
-        ))}
+        <LongRows
+          items={entries}
+          renderRow={(entry, index) => (
+            <EntryCard
+              key={entryKey(entry, index)}
+              activity={entry}
+              variant={variant}
+              selectedDate={day}
+              showScore={showScore}
+            />
+          )}
+        />
         <LogFooter empty={entries.length === 0} />
       </View>
     </View>

@@ -6,6 +6,7 @@ import { isBusy } from '@/store/busy';
 import { recentActivitiesLoading } from '@/store/home/diary/lists';
 import { useAppSelector } from '@/store/hooks';
 import { Hairline } from '@/ui/layout/Hairline';
+import { LongRows } from '@/ui/lists/LongRows';
 import { entryKey } from '../../entries';
 import { CalendarCardRenderer } from '../cards/CalendarCardRenderer';
 import { NothingRow } from './NothingRow';
@@ -30,12 +31,15 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
       <SectionTitle text={strings('recent_activities')} />
       {recent.length === 0 ? <NothingRow text={strings('no_activities_text')} /> : null}
       <View style={styles.cards}>
-        {recent.map((item, index) => (
-          <Fragment key={entryKey(item, index)}>
-            {index > 0 ? <Hairline style={styles.line} /> : null}
-            <CalendarCardRenderer variant="fendra" item={item} doRefresh={doRefresh} />
-          </Fragment>
-        ))}
+        <LongRows
+          items={recent}
+          renderRow={(item, index) => (
+            <Fragment key={entryKey(item, index)}>
+              {index > 0 ? <Hairline style={styles.line} /> : null}
+              <CalendarCardRenderer variant="fendra" item={item} doRefresh={doRefresh} />
+            </Fragment>
+          )}
+        />
       </View>
     </>
   );

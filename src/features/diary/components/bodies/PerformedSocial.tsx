@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { sendComment } from '@/store/notation/actions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
+import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 import { CommentField } from '../CommentField';
 import type { Owner } from '../detail/CrewliftPoints';
@@ -51,27 +52,31 @@ export function PerformedSocial({ notationId, notationType, data, user }: Props)
       <Text variant="h7">{strings('notations.boosts_x', { boosts: pepp_count })}</Text>
       {pepps.length > 0 ? (
         <View style={styles.faces}>
-          {pepps.map((boost) => (
-            <Face key={boost.user.id} person={boost.user} owner={user} size={40} />
-          ))}
+          <LongRows
+            items={pepps}
+            renderRow={(boost) => <Face key={boost.user.id} person={boost.user} owner={user} size={40} />}
+          />
         </View>
       ) : null}
       <Text variant="h7">{strings('notations.comments_x', { comments: comment_count })}</Text>
-      {comments.map(({ id, comment, created_at, user: writer }) => (
-        <View key={id} style={styles.comment}>
-          <Face person={writer} owner={user} size={32} />
-          <View style={styles.texts}>
-            <Text>
-              <Text variant="h7">{displayName(toSocialUser(writer))}</Text>
-              {' - '}
-              {comment}
-            </Text>
-            <Text variant="italic" size={11} color={brand.colors.light_text}>
-              {dateText(created_at, 'DD MMMM')}
-            </Text>
+      <LongRows
+        items={comments}
+        renderRow={({ id, comment, created_at, user: writer }) => (
+          <View key={id} style={styles.comment}>
+            <Face person={writer} owner={user} size={32} />
+            <View style={styles.texts}>
+              <Text>
+                <Text variant="h7">{displayName(toSocialUser(writer))}</Text>
+                {' - '}
+                {comment}
+              </Text>
+              <Text variant="italic" size={11} color={brand.colors.light_text}>
+                {dateText(created_at, 'DD MMMM')}
+              </Text>
+            </View>
           </View>
-        </View>
-      ))}
+        )}
+      />
       <CommentField
         placeholder={strings('notations.comment_placeholder')}
         text={text}

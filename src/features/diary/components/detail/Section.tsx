@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Card } from '@/ui/layout/Card';
+import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 
 export const GUTTER = 20;
@@ -40,12 +41,15 @@ export function RowsCard({ children }: { children: ReactNode }) {
   if (rows.length === 0) return null;
   return (
     <Card padded={false}>
-      {rows.map((row, index) => (
-        <Fragment key={index}>
-          {index > 0 ? <View style={styles.rule} /> : null}
-          {row}
-        </Fragment>
-      ))}
+      <LongRows
+        items={rows}
+        renderRow={(row, index) => (
+          <Fragment key={index}>
+            {index > 0 ? <View style={styles.rule} /> : null}
+            {row}
+          </Fragment>
+        )}
+      />
     </Card>
   );
 }

@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/fields/Checkbox';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { LongRows } from '@/ui/lists/LongRows';
 
 interface Props {
   icons: readonly ActivityIcon[];
@@ -15,26 +16,29 @@ interface Props {
 export function IconGrid({ icons, value, onChange }: Props) {
   return (
     <View role="radiogroup" style={styles.grid}>
-      {icons.map(({ id, icon_url, image_url }, index) => (
-        <Touchable
-          key={id}
-          role="radio"
-          label={strings('logging.icon_number', { number: index + 1 })}
-          aria-checked={id === value}
-          onPress={() => onChange(id)}
-          style={[styles.cell, id === value && styles.chosen]}
-        >
-          <RemotePicture uri={image_url.small} style={styles.picture} />
-          <View style={styles.disc}>
-            <RemotePicture uri={icon_url} fit="contain" tint={brand.colors.text.dark} style={styles.pictogram} />
-          </View>
-          {id === value ? (
-            <View style={styles.check}>
-              <CheckMark round checked />
+      <LongRows
+        items={icons}
+        renderRow={({ id, icon_url, image_url }, index) => (
+          <Touchable
+            key={id}
+            role="radio"
+            label={strings('logging.icon_number', { number: index + 1 })}
+            aria-checked={id === value}
+            onPress={() => onChange(id)}
+            style={[styles.cell, id === value && styles.chosen]}
+          >
+            <RemotePicture uri={image_url.small} style={styles.picture} />
+            <View style={styles.disc}>
+              <RemotePicture uri={icon_url} fit="contain" tint={brand.colors.text.dark} style={styles.pictogram} />
             </View>
-          ) : null}
-        </Touchable>
-      ))}
+            {id === value ? (
+              <View style={styles.check}>
+                <CheckMark round checked />
+              </View>
+            ) : null}
+          </Touchable>
+        )}
+      />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { BlockNotes } from '@/features/player/components/exercise/BlockNotes';
 import { WorkoutExerciseRow } from '@/features/player/components/exercise/WorkoutExerciseRow';
 import { strings } from '@/i18n/strings';
 import { secondsText } from '@/i18n/times';
+import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 import { blockHeadings, isNumbered } from '../../workoutPage';
 
@@ -18,7 +19,7 @@ export function WorkoutItems({ order, ...context }: Context & { order: readonly 
   const { workout, weightUnit } = context;
   const headings = blockHeadings(order);
 
-  return order.map((item, place) => {
+  const draw = (item: WorkoutOrderItem, place: number) => {
     if (item.type === 'lap') return <Block key={place} block={item.data} heading={headings[place]} {...context} />;
     if (item.type === 'rest') return <Rest key={place} seconds={item.data.duration} />;
     if (item.type !== 'exercise') return null;
@@ -32,7 +33,8 @@ export function WorkoutItems({ order, ...context }: Context & { order: readonly 
         fallbackImage={workout.header_url}
       />
     );
-  });
+  };
+  return <LongRows items={order} renderRow={draw} />;
 }
 
 function Rest({ seconds }: { seconds?: number }) {
