@@ -1,8 +1,8 @@
 import type { InitialState } from '@react-navigation/native';
 import type { Opening } from '@/app/entrance';
-import { loadEntry } from '@/app/registry/loading';
 import { screens } from '@/app/registry/registry';
 import { selectIsGamified, selectSession } from '@/app/stacks/router';
+import { loadEntry } from '@/ui/loading';
 import { tour } from './entries';
 import { locate, SPARE_ROUTE, type Step } from './locate';
 import { signInAs } from './signIn';

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BREKKO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
+import { PopupProvider } from '@/features/gamification/components/PopupProvider';
 import { CastControlProvider } from '@/features/shell/components/CastControlProvider';
 import { ErrorView } from '@/features/shell/components/ErrorView';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
@@ -12,13 +13,17 @@ import { logout } from '@/store/auth/actions';
 import { resetState } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
+import { lazyPart } from '@/ui/lazyPart';
 import { ThemeManager } from '@/ui/theme';
 import { NavigationRoot } from './navigators/NavigationRoot';
 import { Rehydrate } from './services/Rehydrate';
-import { RootPart } from './services/RootPart';
 import { useLocalization } from './services/useLocalization';
 import { useRootEvents } from './services/useRootEvents';
 import type { Started } from './startUp';
+
+const BrekkoIdConnectScene = lazyPart(() =>
+  import('@/features/signIn/screens/BrekkoIdConnectScene').then((m) => m.BrekkoIdConnectScene),
+);
 
 /**
  * The providers. Apollo, Query and the gesture root are not among them: they would double what a start loads,
@@ -44,8 +49,8 @@ export function Root({ store, opening: firstOpening }: Started) {
             <ErrorBoundary fallback={(failure) => <AppFailed {...failure} />} onError={onError}>
               <CastControlProvider>
                 <NavigationRoot opening={opening} />
-                <RootPart name="PopupProvider" />
-                {isWL(BREKKO) ? <RootPart name="BrekkoIdConnectScene" /> : null}
+                <PopupProvider />
+                {isWL(BREKKO) ? <BrekkoIdConnectScene /> : null}
               </CastControlProvider>
             </ErrorBoundary>
             <UpdateCover />

@@ -4,7 +4,11 @@ import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { NotificationManager } from '@/features/groups/parts';
+import { FendraBookingsProvider } from '@/features/gym/parts';
+import { HealthKitManager } from '@/features/me/parts';
 import { afterPaint } from '@/lib/afterPaint';
+import { isNotBuilt } from '@/lib/notBuilt';
 import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 import { connectBackButton } from '@/platform/backButton';
 import { onDeepLink } from '@/platform/deepLinks';
@@ -16,7 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Opening } from '../entrance';
 import { BadgeManager } from '../services/BadgeManager';
 import { followDeepLink } from '../services/followDeepLink';
-import { RootPart } from '../services/RootPart';
 import { useChainMembership } from '../services/useChainMembership';
 import { finishStart } from '../startUp';
 import { backTarget } from './backTarget';
@@ -86,9 +89,13 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
       onUnhandledAction={onUnhandledAction}
     >
       {isLoggedIn ? <BadgeManager /> : null}
-      {isLoggedIn ? <RootPart name="NotificationManager" /> : null}
-      {device.os === 'ios' ? <RootPart name="HealthKitManager" /> : null}
-      {isWL(FENDRA) ? <RootPart name="FendraBookingsProvider">{router}</RootPart> : router}
+      {isLoggedIn ? <NotificationManager /> : null}
+      {device.os === 'ios' ? <HealthKitManager /> : null}
+      {isWL(FENDRA) && !isNotBuilt(FendraBookingsProvider) ? (
+        <FendraBookingsProvider>{router}</FendraBookingsProvider>
+      ) : (
+        router
+      )}
     </NavigationContainer>
   );
 }

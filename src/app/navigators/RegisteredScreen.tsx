@@ -2,7 +2,7 @@ import { FailedScreen } from '@/features/shell/components/FailedScreen';
 import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
 import { isNotBuilt } from '@/lib/notBuilt';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
-import { useEntry } from '../registry/loading';
+import { useEntry } from '@/ui/loading';
 import { type ScreenName, screens } from '../registry/registry';
 
 /** Draws a screen of the registry once its code has arrived. One that throws takes down only itself. */

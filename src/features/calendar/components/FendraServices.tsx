@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { notBuilt } from '@/lib/notBuilt';
+import { NotificationManager } from '@/features/groups/parts';
 import { triggerImports } from '@/store/home/imports/actions';
 import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadOverviewLists } from '../overviewLoads';
-
-const NotificationManager = notBuilt('NotificationManager');
 
 /** What Fendra's my-training screen does for its tabs, whose overview loads nothing on its own. */
 export function FendraServices() {

@@ -1,17 +1,15 @@
-import type { ComponentType } from 'react';
 import { BREKKO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { ZezoProfileImage } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 import type { TrainingVariant } from './trainingTabs';
-
-const ZezoProfileImage: ComponentType<{ icon: 'streak_white' }> = notBuilt('ZezoProfileImage');
 
 const openProfile = () => ReactNavigationActions.profileScene();
 const openMyPages = () => ReactNavigationActions.navbar({ screen: 'my_pages' });

@@ -1,18 +1,22 @@
 import type { FunctionComponent } from 'react';
 import { KOVANTA, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
+import { Lifo } from '@/features/me/parts';
 import { Notice } from '@/features/shell/components/Notice';
+import { StatisticsScene } from '@/features/statistics/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import type { TabScreen } from '@/ui/bars/TabNavigator';
-import { FendraCalendar } from './log/FendraCalendar';
-import { FendraOverview } from './overview/FendraOverview';
+import { lazyPart } from '@/ui/lazyPart';
 import { Overview } from './overview/Overview';
 
 export type TrainingVariant = 'generic' | 'whiteLabel' | 'marvo' | 'fendra';
 
-const StatisticsScene = notBuilt('StatisticsScene');
-const Lifo = notBuilt('Lifo');
+// Only one edition shows these, so the others' starts go without them.
+const FendraOverview = lazyPart(() => import('./overview/FendraOverview').then((m) => m.FendraOverview), {
+  isPage: true,
+});
+const FendraCalendar = lazyPart(() => import('./log/FendraCalendar').then((m) => m.FendraCalendar), { isPage: true });
 
 const GenericOverview = () => <Overview variant="generic" />;
 const WhiteLabelOverview = () => <Overview variant="whiteLabel" />;

@@ -1,12 +1,12 @@
-import type { ComponentType } from 'react';
 import type { NotationType } from '@/api/diary/records';
 import { QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
+import { HealthResults } from '@/features/me/parts';
 import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
 import { KeyboardWrapper } from '@/features/social/components/KeyboardWrapper';
 import { useRequestedCommentInput } from '@/features/social/components/useCommentInput';
-import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import type { ScreenProps } from '@/navigation/types';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,9 +19,6 @@ import { Header } from '../components/detail/Header';
 import { entryMenu } from '../entryMenu';
 import { entryTitle } from '../entryTitle';
 import { isKnowledge, useNotation } from '../useNotation';
-
-const healthResults: ComponentType<{ healthProfile?: object }> = notBuilt('HealthResultsScene');
-const HealthResultsScene: typeof healthResults = isNotBuilt(healthResults) ? NotBuiltNotice : healthResults;
 
 const backdrops: Partial<Record<NotationType, ImageName>> = { weight: 'weight_background', steps: 'steps_background' };
 
@@ -42,7 +39,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
     );
   }
   if (entry.type === 'test' && entry.data.is_lifestyletest) {
-    return <HealthResultsScene healthProfile={entry.data.healthprofile} />;
+    return isNotBuilt(HealthResults) ? <NotBuiltNotice /> : <HealthResults healthProfile={entry.data.healthprofile} />;
   }
 
   // A notification or a list of comments names no owner; the entry itself does.

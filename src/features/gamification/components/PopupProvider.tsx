@@ -4,7 +4,7 @@ import { appEvents } from '@/lib/appEvents';
 import { notBuilt } from '@/lib/notBuilt';
 import { useAppSelector } from '@/store/hooks';
 import { grantedAchievements } from '../grantedAchievements';
-import { AchievementsPopup } from './AchievementsPopup';
+import { AchievementsPopup } from '../parts';
 
 const ZezoSocketHandler = notBuilt('ZezoSocketHandler');
 

@@ -1,15 +1,13 @@
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
+import { ConnectionsList } from '@/features/me/parts';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { useSubmit } from '@/lib/useSubmit';
 import { requestPushPermission } from '@/platform/pushPermission';
 import { Picture } from '@/ui/Picture';
 import { welcomeParagraphs } from '../welcomeParagraphs';
 import { Page, type PageProps } from './Page';
 import { Emblem, NextButton, onLightGround, SkipButton } from './pageParts';
-
-const ConnectionsList = notBuilt('ConnectionsList');
 
 export function UserOnboardingStart({ handleNext }: PageProps) {
   return (

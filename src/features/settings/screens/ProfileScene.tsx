@@ -1,8 +1,9 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { GymConnectionView } from '@/features/me/parts';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
@@ -24,8 +25,6 @@ import { Text } from '@/ui/text/Text';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
 import { SORVIK_GYM_ID } from '../menuRows';
-
-const GymConnectionView: ComponentType<{ gymId: number }> = notBuilt('GymConnectionView');
 
 /** Torvane's members do not train, so their profile is the lifestyle test alone. */
 const IS_FOR_TRAINING = !isWL(TORVANE);

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { GroupsView } from '@/features/groups/parts';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
-import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import { NavBar } from '@/ui/bars/NavBar';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
@@ -19,7 +20,7 @@ export type SocialTab = Extract<TabScreen, { component: unknown }> & { label: Te
 
 export const flowTab: SocialTab = { name: 'SocialFlow', label: 'social.flow', component: FlowView };
 export const friendsTab: SocialTab = { name: 'SocialFriends', label: 'social.friends', component: FriendsList };
-export const groupsTab: SocialTab = { name: 'SocialGroups', label: 'social.groups', component: notBuilt('GroupsView') };
+export const groupsTab: SocialTab = { name: 'SocialGroups', label: 'social.groups', component: GroupsView };
 
 /** A tab that drew nothing would look broken. */
 const MissingTab = () => (

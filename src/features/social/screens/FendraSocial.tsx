@@ -1,5 +1,7 @@
+import { ChallengesTab } from '@/features/challenges/parts';
+import { ZezoProfileImage } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -9,7 +11,7 @@ const tabs: SocialTab[] = [
   flowTab,
   friendsTab,
   groupsTab,
-  { name: 'Challenges', label: 'challenges.challenges', component: notBuilt('Challenges') },
+  { name: 'Challenges', label: 'challenges.challenges', component: ChallengesTab },
 ];
 
 export function FendraSocial() {
@@ -20,7 +22,7 @@ export function FendraSocial() {
       picture={{
         alignment: 'left',
         label: strings('home.my_profile'),
-        component: notBuilt('ZezoProfileImage'),
+        component: isNotBuilt(ZezoProfileImage) ? undefined : () => <ZezoProfileImage />,
         image,
         icon: 'my_profile',
         action: () => ReactNavigationActions.navbar({ screen: 'my_pages' }),

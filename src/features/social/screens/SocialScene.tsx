@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { OSTAVO, VOLLARO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { GroupPage, MessageInbox } from '@/features/groups/parts';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { selectUser } from '@/store/home/user/selectors';
@@ -20,13 +20,13 @@ const ostavoTabs: SocialTab[] = [
   {
     name: 'SocialGroup',
     label: 'challenges.group_tab',
-    component: notBuilt('GroupScene'),
+    component: GroupPage,
     initialParams: { group: { id: 'ostavo' }, compactMode: true },
   },
   {
     name: 'MessageInbox',
     label: 'social.group.messages',
-    component: notBuilt('MessageInbox'),
+    component: MessageInbox,
     options: { tabBarBadge: () => <UnreadDot /> },
   },
 ];

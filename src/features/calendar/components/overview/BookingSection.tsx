@@ -1,16 +1,13 @@
-import { type ComponentType, use } from 'react';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import { use } from 'react';
 import { BookingContext } from '@/features/booking/components/BookingContext';
+import { FendraMyBookingCardListItem } from '@/features/gym/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import { useAppSelector } from '@/store/hooks';
 import { allBookings, calcBookingArrayIndex, compoundId } from '../../bookings';
 import { CardStrip } from './CardStrip';
 import { NothingRow } from './NothingRow';
 import { SectionTitle } from './SectionTitle';
-
-const FendraMyBookingCardListItem: ComponentType<{ booking: Participation; index: number; useBorder: boolean }> =
-  notBuilt('FendraMyBookingCardListItem');
 
 /** The member's bookings; or, when nothing is planned either, that nothing is coming. */
 export function BookingSection() {

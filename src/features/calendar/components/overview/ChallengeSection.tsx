@@ -1,21 +1,15 @@
-import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { CampaignChallengeCard, CompanyChallengeCard } from '@/features/challenges/parts';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { useAppDispatch } from '@/store/hooks';
 import { Text } from '@/ui/text/Text';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
 import { useChallenges } from './useChallenges';
-
-type ChallengeCard<Look extends string> = ComponentType<{ challenge: object } & Partial<Record<Look, boolean>>>;
-
-const CampaignChallengeCard: ChallengeCard<'showHideButton'> = notBuilt('CampaignChallengeCard');
-const CompanyChallengeCard: ChallengeCard<'isFullWidth' | 'isLarge'> = notBuilt('CompanyChallengeCard');
 
 interface Props {
   withCampaign?: boolean;

@@ -1,15 +1,11 @@
-import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { HubProgramItem } from '@/api/hub/records';
+import { HubProgramCard } from '@/features/coaching/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt, notBuilt } from '@/lib/notBuilt';
+import { isNotBuilt } from '@/lib/notBuilt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
-
-const HubProgramCard: ComponentType<{ program: HubProgramItem; width: number; height: number }> =
-  notBuilt('HubProgramCard');
 
 const large = { height: 200, stripWidth: (screen: number) => screen * 0.8 };
 

@@ -3,8 +3,8 @@ import type { ProfileUser } from '@/api/social/records';
 import { OSTAVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { ProfileStreakBadge, ProfileStreakBar } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { WeekBars } from '@/ui/charts/WeekBars';
@@ -15,9 +15,6 @@ import { Text } from '@/ui/text/Text';
 import { displayName } from '../../displayName';
 import { FollowButton } from './FollowButton';
 
-const StreakBadge = notBuilt('ProfileStreakBadge');
-const StreakBar = notBuilt('ProfileStreakBar');
-
 export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () => void }) {
   const isOwn = useAppSelector((state) => selectUser(state).id === user.id);
   const stats = useAppSelector((state) => state.friend.stats[user.id]);
@@ -27,7 +24,7 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
     <View style={styles.header}>
       <View>
         <Avatar uri={user.image} name={displayName(user)} size={80} />
-        <StreakBadge />
+        <ProfileStreakBadge />
         {rank ? (
           <View accessible role="img" aria-label={strings('feed.rank', { rank })} style={styles.rank}>
             <Picture name="rank_profile" size={34} style={StyleSheet.absoluteFill} />
@@ -41,7 +38,7 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
         {displayName(user)}
       </Text>
       {isOwn ? null : <FollowButton user={user} leave={leave} />}
-      <StreakBar />
+      <ProfileStreakBar />
       {stats?.weeks && !isWL(OSTAVO) ? (
         <View style={styles.chart}>
           <WeekBars {...stats} />

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import type { ScreenEntry } from '@/app/registry/area';
 import { isNotBuilt } from '@/lib/notBuilt';
 import { reportError } from '@/platform/reports';
-import type { ScreenEntry } from './area';
 
 type Loaded = ComponentType<object>;
 
@@ -14,7 +14,7 @@ export async function loadEntry(entry: ScreenEntry): Promise<Loaded | undefined>
   return Component;
 }
 
-/** Unlike `React.lazy`, this forgets a failure, and shows a screen the moment it has arrived. */
+/** Unlike `React.lazy`, this forgets a failure, and shows a component the moment it has arrived. */
 export function useEntry(entry: ScreenEntry) {
   const [state, setState] = useState<{ Component?: Loaded; failed?: true }>(() => ({ Component: loaded.get(entry) }));
   const wanted = !state.Component && !state.failed && !isNotBuilt(entry);
@@ -24,7 +24,7 @@ export function useEntry(entry: ScreenEntry) {
     loadEntry(entry).then(
       (Component) => setState({ Component }),
       (error) => {
-        reportError('A screen could not be loaded', error);
+        reportError('A part of the app could not be loaded', error);
         setState({ failed: true });
       },
     );

@@ -1,0 +1,5 @@
+import { notBuilt } from '@/lib/notBuilt';
+
+// What other areas show of statistics.
+
+export const StatisticsScene = notBuilt('StatisticsScene');

@@ -1,0 +1,45 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import * as reports from '@/platform/reports';
+import { lazyPart } from './lazyPart';
+
+const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
+
+/** Fails at the first try. */
+function onSecondTry() {
+  const load = jest.fn(async () => Greeting);
+  return load.mockRejectedValueOnce(new Error('offline'));
+}
+
+beforeEach(() => jest.spyOn(reports, 'reportError').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+test('a part that cannot be loaded leaves its host alone, and is tried again when next drawn', async () => {
+  const load = onSecondTry();
+  const Part = lazyPart(load);
+  const host = (name: string) => (
+    <>
+      <Text>Host</Text>
+      <Part name={name} />
+    </>
+  );
+  const { rerender } = await render(host('Maja'));
+  expect(screen.getByText('Host')).toBeOnTheScreen();
+  expect(load).toHaveBeenCalledTimes(1);
+
+  await rerender(host('Jonas'));
+  expect(await screen.findByText('Hello Jonas')).toBeOnTheScreen();
+});
+
+test('a page that cannot be loaded says so, and one that has arrived is not fetched again', async () => {
+  const load = onSecondTry();
+  const Page = lazyPart(load, { isPage: true });
+  const { unmount } = await render(<Page name="Maja" />);
+  await userEvent.press(await screen.findByText('Retry'));
+  expect(await screen.findByText('Hello Maja')).toBeOnTheScreen();
+
+  await unmount();
+  await render(<Page name="Jonas" />);
+  expect(screen.getByText('Hello Jonas')).toBeOnTheScreen();
+  expect(load).toHaveBeenCalledTimes(2);
+});

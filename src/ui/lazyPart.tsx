@@ -1,0 +1,29 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { FailedState } from './lists/LoadStates';
+import { useEntry } from './loading';
+
+type Drawable = (props: never) => ReactNode;
+type PropsOf<Part extends Drawable> = Parameters<Part> extends [infer Props extends object] ? Props : object;
+
+interface Options {
+  /** It fills a tab or a page, which must not stay empty when it can't be loaded. */
+  isPage?: boolean;
+}
+
+/**
+ * What one area shows in another's screen: a tab, a card, a badge. Its code is fetched when it is first drawn, so that
+ * no start waits for it. One that can't be loaded leaves its place empty, and is tried again when next drawn.
+ */
+export function lazyPart<Part extends Drawable>(load: () => Promise<Part>, { isPage }: Options = {}) {
+  return function LazyPart(props: PropsOf<Part>) {
+    const { Component, failed, retry } = useEntry(load);
+    const onDrawn = useEffectEvent(() => {
+      if (failed) retry();
+    });
+    // Its own changes of state keep the props; only the host hands over new ones.
+    useEffect(() => onDrawn(), [props]);
+
+    if (failed && isPage) return <FailedState onRetry={retry} />;
+    return Component ? <Component {...props} /> : null;
+  };
+}
