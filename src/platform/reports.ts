@@ -7,9 +7,17 @@ let reporter: Promise<typeof Sentry> | undefined;
 
 const report = (use: (sentry: typeof Sentry) => void): void => void reporter?.then(use).catch(() => {});
 
+/** Fields in which the system's own trail of requests keeps what it has cut off an address. */
+const CUT_OFF = ['http.query', 'http.fragment'];
+
 /** The reporter gathers addresses by itself, in messages, frames and trails; none may keep its query. */
 const scrubbed = <T>(event: T): T =>
-  JSON.parse(JSON.stringify(event, (_key, value) => (typeof value === 'string' ? withoutQueries(value) : value)));
+  JSON.parse(
+    JSON.stringify(event, (key, value) => {
+      if (CUT_OFF.includes(key)) return undefined;
+      return typeof value === 'string' ? withoutQueries(value) : value;
+    }),
+  );
 
 /** Until this is called with an address, nothing is reported and the reporter is not loaded. */
 export function initReports(dsn: string): void {
@@ -18,6 +26,8 @@ export function initReports(dsn: string): void {
     sentry.init({
       dsn,
       sendDefaultPii: false,
+      // A crash of the system's own code is sent with this trail, and never passes the filter below.
+      enableNetworkBreadcrumbs: false,
       beforeSend: scrubbed,
       beforeBreadcrumb: (crumb) => (['xhr', 'fetch', 'http'].includes(crumb.category ?? '') ? null : scrubbed(crumb)),
     });
