@@ -1,5 +1,6 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 import { editionOf } from './src/config/brands';
 import { languages } from './src/config/languages';
@@ -11,6 +12,8 @@ const edition = editionOf(bundleIdentifier);
 if (!edition) throw new Error(`BUNDLE_IDENTIFIER "${bundleIdentifier}" belongs to no edition`);
 
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+if (UPDATES_URL && !UPDATES_CERTIFICATE)
+  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE, or the app would run whatever that address sends');
 
 /** The app checks by itself, against the deployment that is chosen in it. */
 const updates: ExpoConfig['updates'] = {
@@ -18,11 +21,24 @@ const updates: ExpoConfig['updates'] = {
   url: UPDATES_URL,
   checkAutomatically: 'ON_ERROR_RECOVERY',
   requestHeaders: { 'expo-channel-name': 'production' },
-  ...(UPDATES_CERTIFICATE && {
+  ...(UPDATES_URL && {
     codeSigningCertificate: UPDATES_CERTIFICATE,
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   }),
 };
+
+const permission = (name: string) => `android.permission.${name}`;
+
+/** Up to Android 9 the camera hands its photo over through the shared storage. Later ones need no such right. */
+const withStorageForOldCameras = (app: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(app, (project) => {
+    const { manifest } = project.modResults;
+    const name = permission('WRITE_EXTERNAL_STORAGE');
+    const others = manifest['uses-permission']?.filter(({ $ }) => $['android:name'] !== name) ?? [];
+    const rights = { 'android:name': name, 'android:maxSdkVersion': '28', 'tools:replace': 'android:maxSdkVersion' };
+    manifest['uses-permission'] = [...others, { $: rights }];
+    return project;
+  });
 
 const { EXPO_PUBLIC_FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = process.env;
 
@@ -52,7 +68,12 @@ const config: ExpoConfig = {
   icon: `./src/resources/${edition.id}/icon.png`,
   userInterfaceStyle: 'light',
   ios: { bundleIdentifier, buildNumber, usesAppleSignIn: true },
-  android: { package: bundleIdentifier, versionCode: Number(buildNumber) },
+  android: {
+    package: bundleIdentifier,
+    versionCode: Number(buildNumber),
+    // Asked for by the project's template and by libraries, for what this app doesn't do.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
+  },
   runtimeVersion: { policy: 'nativeVersion' },
   updates,
   web: { output: 'single' },
@@ -92,4 +113,4 @@ const config: ExpoConfig = {
   extra: { buildNumber },
 };
 
-export default config;
+export default withStorageForOldCameras(config);

@@ -17,7 +17,13 @@ const expectations = (bundleId: string): Record<string, string[]> => ({
   'ios/*/*.entitlements': ['com.apple.developer.applesignin', 'aps-environment'],
   'ios/*.xcodeproj/project.pbxproj': [bundleId],
   'android/app/build.gradle': [`applicationId '${bundleId}'`],
-  'android/app/src/main/AndroidManifest.xml': ['WRITE_CALENDAR', `android:scheme="${bundleId.split('.')[1]}"`],
+  'android/app/src/main/AndroidManifest.xml': [
+    'WRITE_CALENDAR',
+    'SYSTEM_ALERT_WINDOW" tools:node="remove"',
+    'READ_EXTERNAL_STORAGE" tools:node="remove"',
+    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"',
+    `android:scheme="${bundleId.split('.')[1]}"`,
+  ],
 });
 
 function expectIn(pattern: string, texts: string[], present = true): void {
