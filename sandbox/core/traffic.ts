@@ -23,6 +23,8 @@ export interface Rule {
   /** A text is sent as it stands, anything else as JSON. */
   body?: unknown;
   drop?: boolean;
+  /** The service does its work first, so that only its answer is lost. */
+  afterwards?: boolean;
 }
 
 export interface Traffic {
@@ -78,9 +80,14 @@ export const watchTraffic =
 
     const rule = takeRule(traffic().rules, entry);
     if (rule?.delayMs) await delay(rule.delayMs, undefined, { ref: false });
+    if (rule?.afterwards) {
+      await next();
+      context.res = undefined;
+    }
     if (rule?.drop) {
       entry.status = 0;
-      return cutOff(context);
+      context.res = cutOff(context);
+      return;
     }
     if (rule && (rule.status !== undefined || rule.body !== undefined)) context.res = ruledReply(rule);
     else await next();

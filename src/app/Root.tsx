@@ -9,7 +9,7 @@ import { ErrorView } from '@/features/shell/components/ErrorView';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
 import { firstMetrics } from '@/platform/frame';
 import { hideSplash } from '@/platform/splash';
-import { logout } from '@/store/auth/actions';
+import { logoutKeepingWork } from '@/store/auth/actions';
 import { resetState } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
@@ -71,7 +71,7 @@ function AppFailed({ error, origin, retry }: Failure) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
   const signOut = () => {
-    void dispatch(logout());
+    void dispatch(logoutKeepingWork());
     retry();
   };
   return (

@@ -1,10 +1,9 @@
 import { setApiHost } from '@/api/apiHost';
 import { notBuilt } from '@/lib/notBuilt';
-import { logout } from '@/store/auth/actions';
+import { logoutKeepingWork } from '@/store/auth/actions';
 import { loadUser } from '@/store/home/user/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import type { AppStore } from '@/store/store';
-import { keepUnfinished } from '@/store/unfinished/actions';
 
 /** Gives the data layer the few things that it needs of the store. */
 export function connectApi({ dispatch, getState }: AppStore): void {
@@ -12,9 +11,6 @@ export function connectApi({ dispatch, getState }: AppStore): void {
     usesStagingApi: () => getState().auth.fendraStagingAPI,
     getZezoToken: async (renew) => (renew ? await dispatch(loadUser(true)) : selectUser(getState())).zezo.token,
     getBrpToken: () => notBuilt('selectBrpToken')(getState()) ?? '',
-    signOut() {
-      dispatch(keepUnfinished());
-      void dispatch(logout());
-    },
+    signOut: () => void dispatch(logoutKeepingWork()),
   });
 }

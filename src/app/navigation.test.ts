@@ -1,4 +1,5 @@
 import { mountApp } from '@test/app';
+import { playEdition } from '@test/device';
 import { eventually } from '@test/store';
 
 async function start() {
@@ -30,6 +31,18 @@ test('the innermost navigator that holds a route takes it', async () => {
 
   actions.chat({ userId: 2 });
   await reaches('chat');
+});
+
+test('what is asked for before there is a screen waits for the sign-in, and only the last of it is opened', async () => {
+  if (globalThis.testEdition !== 'pelno') playEdition('pelno');
+  const { AppNavigation } = await import('@/navigation/AppNavigation');
+  AppNavigation.navigateTo('chat', { userId: 2 });
+  AppNavigation.navigateTo('friend', { userId: 3 });
+
+  const { store, path } = await mountApp('pelno', { who: 'signedOut' });
+  await eventually(() => expect(path()).toBe('login/start'));
+  await store.dispatch((await import('@/store/auth/signIn')).login('demo@example.com', 'demo-password'));
+  await eventually(() => expect(path()).toBe('tabs/training/friend'));
 });
 
 test('popTo goes back to an open route, also from a modal screen, and opens one that is not', async () => {

@@ -14,9 +14,15 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 const reachableNavigators = (root: NavigationState) => [...focusedNavigators(root), ...coveredNavigators(root)];
 
-/** Drops the request while the container is not ready, and waits while it has no state. */
+/** What was asked for before there were any screens, as by the tap on a notification that starts the app. */
+let awaitingStart: (() => void) | undefined;
+
+/** Until the container is ready, the last request waits for `followWaiting`. */
 function withState(run: (root: NavigationState) => void): void {
-  if (!navigationRef.isReady()) return;
+  if (!navigationRef.isReady()) {
+    awaitingStart = () => withState(run);
+    return;
+  }
   const root: NavigationState | undefined = navigationRef.getRootState();
   if (root) run(root);
   else setTimeout(() => withState(run), RETRY_MS);
@@ -44,6 +50,12 @@ export function closerOfScreenOnTop(): () => void {
 /** Lets code outside the screens navigate. */
 export const AppNavigation = {
   navigateTo,
+
+  /** For the moment when the container is ready and the member is signed in. */
+  followWaiting(): void {
+    awaitingStart?.();
+    awaitingStart = undefined;
+  },
 
   dispatch: (action: NavigationAction): void => withState(() => navigationRef.dispatch(action)),
 

@@ -15,10 +15,7 @@ async function eraseTexts(): Promise<void> {
   await Promise.all(told.map(keyValueStore.remove));
 }
 
-/**
- * Removes what a member has left on the device outside the saved store, so that the next one does not meet it.
- * @public
- */
+/** Removes what a member has left on the device outside the saved store, so that the next one does not meet it. */
 export async function eraseMemberTraces(): Promise<void> {
   const steps = [eraseTexts, eraseMemberFiles, forgetPages];
   await Promise.all(

@@ -7,12 +7,12 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
 import { runningUpdateLabel } from '@/platform/updates';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './home/user/secrets';
-import { isActiveWorkout } from './home/workouts/items';
-import { savedSlices } from './slices';
+import { savedSlices as slices } from './slices';
 import { type AppStore, STATE_RESTORED } from './store';
-import type { RootState } from './types';
+import type { RootState, SavedSlice } from './types';
 
-type SavedName = keyof typeof savedSlices;
+type SavedName = keyof typeof slices;
+const savedSlices: Record<SavedName, SavedSlice> = slices;
 
 // Android cannot read a long value back, so each slice has a key of its own. The sign-in stands with the version.
 const ROOT_KEY = 'root';
@@ -32,24 +32,12 @@ function fits(saved: unknown, initial: unknown): boolean {
   return typeof initial !== 'boolean' || typeof saved === 'boolean';
 }
 
-/** What a member would have to do again outlives a new build, where it still has its form. All else is loaded anew. */
-function unfinishedIn(saved: unknown): object {
-  const { activeWorkouts, currentWorkout } = isRecord(saved) ? saved : {};
-  const sound = Object.entries(isRecord(activeWorkouts) ? activeWorkouts : {}).filter(([, active]) =>
-    isActiveWorkout(active),
-  );
-  return {
-    ...(sound.length > 0 && { activeWorkouts: Object.fromEntries(sound) }),
-    ...(isRecord(currentWorkout) && { currentWorkout }),
-  };
-}
-
 function restoredSlice(name: SavedName, saved: unknown, initial: object): object {
   const initialFields = new Map(Object.entries(initial));
   const sound = Object.entries(isRecord(saved) ? saved : {}).filter(([key, value]) =>
     fits(value, initialFields.get(key)),
   );
-  return { ...initial, ...Object.fromEntries(sound), ...savedSlices[name] };
+  return { ...initial, ...Object.fromEntries(sound), ...savedSlices[name].atRest };
 }
 
 /** Undefined when there is a text that cannot be read. */
@@ -72,7 +60,8 @@ async function readState(initial: RootState): Promise<{ state: RootState; stored
   for (const [index, name] of ownKeyed.entries()) {
     // Earlier, the root held every slice.
     const saved = parseJson(texts[index]) ?? root[name];
-    const slice = restoredSlice(name, isSameCode ? saved : unfinishedIn(saved), initial[name]);
+    const usable = isSameCode ? saved : isRecord(saved) && savedSlices[name].outlives?.(saved);
+    const slice = restoredSlice(name, usable, initial[name]);
     Object.assign(state, { [name]: slice });
     if (isSameCode && texts[index]) Object.assign(stored, { [name]: slice });
   }

@@ -17,3 +17,11 @@ export interface FormHandle {
   resetForm(): void;
   setStatus(status: 'ok'): void;
 }
+
+/** How a slice is kept on the device. */
+export interface SavedSlice {
+  /** What a restart must not bring back. */
+  atRest?: object;
+  /** What of it a new build takes over. All else starts anew, since it may have been given another form. */
+  outlives?(saved: Readonly<Record<string, unknown>>): object;
+}

@@ -21,6 +21,7 @@ import type { Opening } from '../entrance';
 import { BadgeManager } from '../services/BadgeManager';
 import { followDeepLink } from '../services/followDeepLink';
 import { useChainMembership } from '../services/useChainMembership';
+import { selectSession } from '../stacks/router';
 import { finishStart } from '../startUp';
 import { backTarget } from './backTarget';
 import { PelnoRouter } from './PelnoRouter';
@@ -46,6 +47,7 @@ function onUnhandledAction(action: NavigationAction): void {
 export function NavigationRoot({ opening }: { opening?: Opening }) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isSignedIn = useAppSelector(selectSession) === 'signedIn';
   const [ready, setReady] = useState(false);
   const trackedKey = useRef<string>(undefined);
 
@@ -75,6 +77,10 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
       disconnectBackButton();
     };
   }, [ready, dispatch, opening]);
+
+  useEffect(() => {
+    if (ready && isSignedIn) AppNavigation.followWaiting();
+  }, [ready, isSignedIn]);
 
   const router = <PelnoRouter standIns={opening?.standIns} />;
 

@@ -40,9 +40,7 @@ test('every return to the app counts the unread, but imports run only once in fi
   const { store } = await mountApp('pelno', { who: 'onboarding' });
   const settled = async (counts: number) => {
     await expectCalls('countunread', counts);
-    await eventually(() =>
-      expect(store.getState().home).toMatchObject({ gettingUnreadNotificationCount: false, triggeringImports: false }),
-    );
+    await eventually(() => expect(store.getState().busy).toEqual({}));
   };
   await settled(1);
 

@@ -3,11 +3,13 @@ import { endSession } from '@/api/session';
 import { clearTokens } from '@/api/tokens';
 import { MARVO, PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
+import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { setUserId, setUserProperty } from '@/platform/reports';
 import { setBottomTab } from '../home/user/actions';
 import { LOGOUT } from '../resets';
 import type { SyncThunk, Thunk } from '../types';
+import { keepUnfinished } from '../unfinished/actions';
 import {
   AUTH_END_ONBOARDING,
   AUTH_LOGIN_LATER,
@@ -23,8 +25,16 @@ export const logout = (): Thunk => async (dispatch) => {
   setUserId(null);
   setUserProperty('crewlift', null);
   await removed;
+  // A start that is signed out before it has drawn a screen has none to leave.
+  if (!navigationRef.isReady()) return;
   if (isWL(MARVO)) ReactNavigationActions.marvoLanding();
   else ReactNavigationActions.login({ logOut: true });
+};
+
+/** For a sign-out that the member did not ask for: what they had begun waits for them. */
+export const logoutKeepingWork = (): Thunk => (dispatch) => {
+  dispatch(keepUnfinished());
+  return dispatch(logout());
 };
 
 export const loginLater = () => AUTH_LOGIN_LATER();

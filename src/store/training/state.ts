@@ -2,6 +2,8 @@ import type { ActivityIcon, ActivityType, BurnLevel } from '@/api/diary/catalogu
 import type { DiaryDay, NotationRecord } from '@/api/diary/records';
 import type { ExecutionType, WorkoutTemplate } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
+import { isRecord } from '@/lib/records';
+import type { SavedSlice } from '../types';
 import type { CalendarDate } from './calendarDates';
 import type { ExerciseRow } from './pickerLists';
 
@@ -14,10 +16,10 @@ export interface CurrentWorkout extends WorkoutTemplate {
   blockNamingNumber?: number;
 }
 
-export const trainingAtRest = { videoIsPlaying: false };
+const atRest = { videoIsPlaying: false };
 
 export const initialTrainingState = {
-  ...trainingAtRest,
+  ...atRest,
   /** The days of the strip, or of the month view. */
   dates: [] as CalendarDate[],
   todayIndex: undefined as number | undefined,
@@ -40,3 +42,8 @@ export const initialTrainingState = {
 };
 
 export type TrainingState = typeof initialTrainingState;
+
+export const soundDraft = ({ currentWorkout }: Readonly<Record<string, unknown>>): object =>
+  isRecord(currentWorkout) ? { currentWorkout } : {};
+
+export const savedTraining: SavedSlice = { atRest, outlives: soundDraft };

@@ -1,3 +1,4 @@
+import { eraseMemberTraces } from '@/platform/memberTraces';
 import { AUTH_MEMBER_KNOWN } from '../auth/reducer';
 import type { SyncThunk } from '../types';
 import { UNFINISHED_DROPPED, UNFINISHED_KEPT, UNFINISHED_RETURNED } from './reducer';
@@ -14,7 +15,10 @@ export const meetMember =
   (dispatch, getState) => {
     const { auth, unfinished } = getState();
     const isSame = auth.memberId === id;
-    if (!isSame) dispatch(AUTH_MEMBER_KNOWN({ id }));
+    if (!isSame) {
+      dispatch(AUTH_MEMBER_KNOWN({ id }));
+      if (auth.memberId !== null) void eraseMemberTraces();
+    }
     if (Object.keys(unfinished.activeWorkouts).length === 0 && !unfinished.currentWorkout) return;
     dispatch(isSame ? UNFINISHED_RETURNED(unfinished) : UNFINISHED_DROPPED());
   };

@@ -99,6 +99,12 @@ export interface ActiveWorkout extends WorkoutTemplate, WorkoutFormat {
 export const isOngoing = (active: ActiveWorkout | undefined): active is ActiveWorkout =>
   !!active && !active.saved && active.workout.some((item) => isPlayable(item) && item.completed);
 
-/** For one that another build has saved. */
-export const isActiveWorkout = (saved: unknown): saved is ActiveWorkout =>
+const isActiveWorkout = (saved: unknown) =>
   isRecord(saved) && Array.isArray(saved.workout) && saved.workout.every(isRecord);
+
+/** Those of another build that still have their form. */
+export const soundWorkouts = ({ activeWorkouts }: Readonly<Record<string, unknown>>): object => ({
+  activeWorkouts: Object.fromEntries(
+    Object.entries(isRecord(activeWorkouts) ? activeWorkouts : {}).filter(([, active]) => isActiveWorkout(active)),
+  ),
+});

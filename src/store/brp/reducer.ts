@@ -1,0 +1,6 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { isReset } from '../resets';
+
+const initialState = {};
+
+export const brpReducer = createReducer(initialState, (builder) => builder.addMatcher(isReset, () => initialState));

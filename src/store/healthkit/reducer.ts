@@ -1,0 +1,8 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { isReset } from '../resets';
+
+const initialState = {};
+
+export const healthkitReducer = createReducer(initialState, (builder) =>
+  builder.addMatcher(isReset, () => initialState),
+);

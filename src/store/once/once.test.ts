@@ -1,0 +1,69 @@
+import { phone } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore, startStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import { today } from '@/lib/days';
+import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
+import { saveActiveWorkout } from '../home/workouts/saves';
+import { saveSteps_noState } from '../notation/notes';
+import type { AppStore } from '../store';
+import { saveWorkout } from '../training/saveWorkouts';
+
+const date = today();
+const run = { type: 'cardio', activity: 'Running', activity_id: 1, date, duration: 1800 } as const;
+const strength = { type: 'strength', activity: 'Strength' } as const;
+const loseAnswer = (path: string) => sandbox.rule({ method: 'POST', path, drop: true, afterwards: true });
+
+async function stored({ dispatch }: AppStore) {
+  const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate(date));
+  if (error) throw payload;
+  return payload.result.diarynotations.map(({ data }) => data);
+}
+
+test.each([
+  ['a workout', 'v5/workout', () => saveWorkout(run)],
+  ['steps', 'v3/steps', () => saveSteps_noState({ steps: 900, date })],
+])('%s whose answer was lost is stored once, and an equal one later is another', async (_what, path, action) => {
+  const store = await signedInStore('new@example.com');
+  await loseAnswer(path);
+  expect(await store.dispatch<unknown>(action())).toBeFalsy();
+  expect(await store.dispatch<unknown>(action())).toBeTruthy();
+  expect(await stored(store)).toHaveLength(1);
+
+  await store.dispatch<unknown>(action());
+  expect(await stored(store)).toHaveLength(2);
+});
+
+test('without a look at the day nothing is sent again; a refusal needs none', async () => {
+  const store = await signedInStore('new@example.com');
+  await loseAnswer('v5/workout');
+  await store.dispatch(saveWorkout(run));
+  await sandbox.rule({ path: 'diarynotation', status: 500 });
+  expect(await store.dispatch(saveWorkout(run))).toBeUndefined();
+  expect(await sandbox.requests('POST .*v5/workout')).toHaveLength(1);
+
+  await sandbox.rule({ path: 'v3/steps', status: 400 });
+  await store.dispatch(saveSteps_noState({ steps: 900, date }));
+  const looks = (await sandbox.requests('diarynotation')).length;
+  await store.dispatch(saveSteps_noState({ steps: 900, date }));
+  expect(await sandbox.requests('diarynotation')).toHaveLength(looks);
+});
+
+test('a played workout that was closed while saving is changed, not doubled, by the save after its resumption', async () => {
+  const store = await signedInStore('new@example.com');
+  const set = { type: 'exercise', data: { exercise_id: 9, reps: 5 } } as const;
+  store.dispatch(putWorkoutTemplateInState({ ...strength, template_id: 7, title: 'Legs', workout_order: [set, set] }));
+  store.dispatch(newWorkoutFormat(7));
+  store.dispatch(completeExercise(7, 0, true, true));
+  await loseAnswer('v5/workout');
+  await store.dispatch(saveActiveWorkout(7));
+  await eventually(() => expect(phone.storage.get('root/once')).toContain('Legs'));
+
+  const next = await startStore();
+  next.dispatch(completeExercise(7, 1, true, true));
+  expect(await next.dispatch(saveActiveWorkout(7))).toBeDefined();
+  const [workout, ...others] = await stored(next);
+  expect(others).toEqual([]);
+  expect(workout).toMatchObject({ title: 'Legs', workout_order: [{}, {}] });
+});

@@ -1,0 +1,46 @@
+import { phone } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore } from '@test/store';
+import { login } from '../auth/signIn';
+import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
+import { saveActiveWorkout } from '../home/workouts/saves';
+import { setWorkoutAsCurrent } from '../training/currentWorkout';
+
+const strength = { type: 'strength', activity: 'Strength' } as const;
+
+/** A member whose renewal is refused just as they save a workout. */
+async function signedOutWhileSaving() {
+  const store = await signedInStore();
+  const set = { type: 'exercise', data: { exercise_id: 9 } } as const;
+  store.dispatch(putWorkoutTemplateInState({ ...strength, template_id: 7, title: 'Legs', workout_order: [set, set] }));
+  store.dispatch(newWorkoutFormat(7));
+  store.dispatch(completeExercise(7, 0, true, true));
+  store.dispatch(setWorkoutAsCurrent({ title: 'A draft' }));
+  phone.storage.set('EXERCISE_DATA', '[{"id":"squat","data":[]}]');
+
+  await sandbox.expireTokens();
+  await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  void store.dispatch(saveActiveWorkout(7));
+  await eventually(() => expect(store.getState().auth.isLoggedIn).toBe(false));
+  expect(store.getState().home.activeWorkouts).toEqual({});
+  return store;
+}
+
+test('a sign-out by the service keeps the workout in progress, tick by tick, and the draft', async () => {
+  const { dispatch, getState } = await signedOutWhileSaving();
+  await dispatch(login('demo@example.com', 'demo-password'));
+  const { home, training } = getState();
+  expect(home.activeWorkouts[7]?.workout).toMatchObject([{ completed: true }, { completed: false }]);
+  expect(training.currentWorkout?.title).toBe('A draft');
+  expect(await dispatch(saveActiveWorkout(7))).toMatchObject({ title: 'Legs' });
+  expect(phone.storage.has('EXERCISE_DATA')).toBe(true);
+});
+
+test('another member finds nothing of it, nor do they themselves afterwards', async () => {
+  const { dispatch, getState } = await signedOutWhileSaving();
+  await dispatch(login('new@example.com', 'demo-password'));
+  await eventually(() => expect(phone.storage.has('EXERCISE_DATA')).toBe(false));
+  await dispatch(login('demo@example.com', 'demo-password'));
+  expect(getState().home.activeWorkouts).toEqual({});
+  expect(getState().training.currentWorkout).toBeNull();
+});
