@@ -2,6 +2,9 @@ import type { CardiogymActivity, LapData, WorkoutOrderItem, WorkoutTemplate } fr
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import { amountText, distanceText, paceText, speedText } from '@/i18n/unitTexts';
+import { numberOf } from '@/lib/numbers';
+import { ownValue } from '@/lib/records';
+import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit } from '@/lib/units';
 
 export interface Figure {
@@ -12,7 +15,9 @@ export interface Figure {
 type Candidate = [shown: unknown, label: string, value: string | number | undefined];
 
 const figures = (candidates: Candidate[]): Figure[] =>
-  candidates.flatMap(([shown, label, value]) => (shown ? [{ label, value: String(value).trim() }] : []));
+  candidates
+    .map(([shown, label, value]) => ({ label, value: shown ? textOf(value) : '' }))
+    .filter(({ value }) => value);
 
 export function recordedValues(workout: WorkoutTemplate, unit?: string): Figure[] {
   const { distance = 0, duration = 0, kcal, pulse_average, pulse_max, borgscale } = workout;
@@ -30,7 +35,7 @@ export function recordedValues(workout: WorkoutTemplate, unit?: string): Figure[
 const SECONDS_IN: Partial<Record<string, number>> = { minutes: 60, hours: 3600 };
 
 export const secondsOf = ({ duration, duration_unit = '' }: CardiogymActivity): number =>
-  (duration ?? 0) * (SECONDS_IN[duration_unit] ?? 1);
+  (numberOf(duration) ?? 0) * (ownValue(SECONDS_IN, duration_unit) ?? 1);
 
 export function cardiogymValues(row: CardiogymActivity): Figure[] {
   const { distance = 0, distance_unit: unit = '', level, kcal } = row;

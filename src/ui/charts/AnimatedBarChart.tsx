@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { numberOf } from '@/lib/numbers';
+import { textOf } from '@/lib/text';
 import { Bar } from './Bar';
 import { barHeight } from './barHeight';
 
@@ -24,18 +25,15 @@ export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeig
   if (!weeks) return null;
   return (
     <View style={[styles.row, { height: graphHeight + LABEL_HEIGHT }]}>
-      {weeks.map((item, index) => {
-        const value = numberOf(item.value) ?? 0;
-        return (
-          <Bar
-            key={index}
-            order={index}
-            height={barHeight(value, max_week, graphHeight)}
-            value={kilo ? `${Math.round(value / 100) / 10}k` : String(value)}
-            label={labelMaker?.(item) ?? item.week}
-          />
-        );
-      })}
+      {weeks.map((item, index) => (
+        <Bar
+          key={index}
+          order={index}
+          height={barHeight(item.value, max_week, graphHeight)}
+          value={kilo ? `${Math.round((numberOf(item.value) ?? 0) / 100) / 10}k` : textOf(item.value)}
+          label={labelMaker?.(item) ?? item.week}
+        />
+      ))}
     </View>
   );
 }

@@ -5,4 +5,6 @@ test.each([
   [1, 200, 3],
   [50, 200, 25],
   [200, 200, 100],
+  [200, null as never, 100],
+  [Number.NaN, 200, 3],
 ])('%d of at most %d is %d high', (value, most, height) => expect(barHeight(value, most, 100)).toBe(height));

@@ -1,5 +1,7 @@
+import { clamp, numberOf } from '@/lib/numbers';
+
 const STUB = 3;
 
 /** The height of a bar among bars whose tallest stands for `most`. Even a value of 0 shows a stub. */
 export const barHeight = (value: number, most: number, fullHeight: number): number =>
-  Math.max(STUB, (fullHeight * value) / Math.max(most, 1));
+  clamp((fullHeight * (numberOf(value) ?? 0)) / Math.max(numberOf(most) ?? 0, 1), STUB, fullHeight);

@@ -4,8 +4,9 @@ import type { InjuryData, NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
-import { weightText } from '@/i18n/unitTexts';
+import { amountText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
+import { textOf } from '@/lib/text';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { moodFace } from '../../moodFace';
@@ -14,7 +15,7 @@ import { useUnits } from '../../useUnits';
 const { white } = brand.colors;
 
 function Pill({ text, size = 20, children }: { text?: string | number; size?: number; children?: ReactNode }) {
-  if (text === undefined) return null;
+  if (!textOf(text)) return null;
   return (
     <View style={styles.pill}>
       {children}
@@ -28,8 +29,9 @@ function Pill({ text, size = 20, children }: { text?: string | number; size?: nu
 function injuryText({ start_date, days }: InjuryData, selectedDate?: Day): string {
   const day = selectedDate ? daysBetween(start_date, selectedDate) + 1 : 0;
   // An edit may have moved the period away from the day that it was opened from.
-  if (day < 1 || day > days) return `${days} ${strings('home.active_program.days')}`;
-  return strings('workout.day_x_of_y', { day, total: days });
+  return day >= 1 && day <= days
+    ? strings('workout.day_x_of_y', { day, total: days })
+    : amountText(days, strings('home.active_program.days'));
 }
 
 /** The one figure that sums an entry up. */
