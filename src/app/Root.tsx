@@ -49,7 +49,9 @@ export function Root({ store, opening: firstOpening }: Started) {
             <ErrorBoundary fallback={(failure) => <AppFailed {...failure} />} onError={onError}>
               <CastControlProvider>
                 <NavigationRoot opening={opening} />
-                <PopupProvider />
+                <ErrorBoundary>
+                  <PopupProvider />
+                </ErrorBoundary>
                 {isWL(BREKKO) ? <BrekkoIdConnectScene /> : null}
               </CastControlProvider>
             </ErrorBoundary>

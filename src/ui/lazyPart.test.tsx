@@ -31,6 +31,29 @@ test('a part that cannot be loaded leaves its host alone, and is tried again whe
   expect(await screen.findByText('Hello Jonas')).toBeOnTheScreen();
 });
 
+test('a part that throws leaves its host alone, and a page that does can be drawn again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let broken = true;
+  const Odd = () => {
+    if (broken) throw new Error('Thrown on purpose');
+    return <Text>Sound again</Text>;
+  };
+  const Part = lazyPart(async () => Odd);
+  const Page = lazyPart(async () => Odd, { isPage: true });
+  await render(
+    <>
+      <Text>Host</Text>
+      <Part />
+      <Page />
+    </>,
+  );
+  const retry = await screen.findByText('Retry');
+  expect(screen.getByText('Host')).toBeOnTheScreen();
+  broken = false;
+  await userEvent.press(retry);
+  expect(screen.getAllByText('Sound again')).toHaveLength(1);
+});
+
 test('a page that cannot be loaded says so, and one that has arrived is not fetched again', async () => {
   const load = onSecondTry();
   const Page = lazyPart(load, { isPage: true });

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
 import { FailedState } from './lists/LoadStates';
 import { useEntry } from './loading';
 
@@ -12,7 +13,8 @@ interface Options {
 
 /**
  * What one area shows in another's screen: a tab, a card, a badge. Its code is fetched when it is first drawn, so that
- * no start waits for it. One that can't be loaded leaves its place empty, and is tried again when next drawn.
+ * no start waits for it. One that can't be loaded leaves its place empty, and is tried again when next drawn. One that
+ * throws leaves its place empty too.
  */
 export function lazyPart<Part extends Drawable>(load: () => Promise<Part>, { isPage }: Options = {}) {
   return function LazyPart(props: PropsOf<Part>) {
@@ -24,6 +26,11 @@ export function lazyPart<Part extends Drawable>(load: () => Promise<Part>, { isP
     useEffect(() => onDrawn(), [props]);
 
     if (failed && isPage) return <FailedState onRetry={retry} />;
-    return Component ? <Component {...props} /> : null;
+    if (!Component) return null;
+    return (
+      <ErrorBoundary fallback={isPage ? (failure) => <FailedState onRetry={failure.retry} /> : undefined}>
+        <Component {...props} />
+      </ErrorBoundary>
+    );
   };
 }
