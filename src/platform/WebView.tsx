@@ -29,6 +29,8 @@ export interface WebViewProps {
 /** Draws nothing for an address that is not on the web. */
 export function WebView({ source, label, autoplay, shouldLoad, onNavigationStateChange, ...props }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
+  /** Whether each address that was judged may load. */
+  const answers = useRef(new Map<string, boolean>());
   const incognito = usePagesKeepNothing();
   if (incognito === undefined || ('uri' in source && !isWebAddress(source.uri))) return null;
 
@@ -44,6 +46,23 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
     return false;
   };
 
+  const answer = (request: ShouldStartLoadRequest) => {
+    const loads = mayLoad(request);
+    if (request.isTopFrame !== false) answers.current.set(request.url, loads);
+    return loads;
+  };
+
+  /**
+   * Android loads a page when the answer takes a quarter of a second, and does not ask about every redirect. So a page
+   * that has arrived, or failed to, is judged too, unless it was before.
+   */
+  const mayStay = (url: string) => {
+    const stays = answers.current.get(url) ?? (!isWebAddress(url) || shouldLoad?.(url) !== false);
+    answers.current.set(url, stays);
+    if (!stays) view.current?.stopLoading();
+    return stays;
+  };
+
   return (
     <NativeWebView<object>
       ref={view}
@@ -57,13 +76,17 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!autoplay}
-      onShouldStartLoadWithRequest={mayLoad}
+      onShouldStartLoadWithRequest={answer}
       onOpenWindow={({ nativeEvent: { targetUrl } }) => (shouldLoad?.(targetUrl) ?? true) && openLink(targetUrl)}
-      onNavigationStateChange={({ url }) =>
-        onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() })
-      }
+      onNavigationStateChange={({ url }) => {
+        if (mayStay(url)) onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() });
+      }}
       onLoadEnd={() => props.onLoadEnd?.()}
-      onError={({ nativeEvent }) => props.onError?.({ description: nativeEvent.description })}
+      onError={(event) => {
+        const { url, description } = event.nativeEvent;
+        if (mayStay(url)) props.onError?.({ description });
+        else event.preventDefault();
+      }}
     />
   );
 }

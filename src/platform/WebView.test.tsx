@@ -1,0 +1,67 @@
+import { render, screen } from '@testing-library/react-native';
+import { WebView } from './WebView';
+
+const mockStopLoading = jest.fn();
+
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  return {
+    WebView({ ref, ...props }: { ref: object }) {
+      useImperativeHandle(ref, () => ({ stopLoading: mockStopLoading }));
+      return createElement('WebView', props);
+    },
+  };
+});
+
+const START = 'https://example.com/pay';
+const DONE = 'http://payment_done/?id=1';
+
+/** The native view's handlers, called as it calls them. */
+async function openPage() {
+  const shouldLoad = jest.fn((address: string) => !address.startsWith('http://payment_done'));
+  const onNavigationStateChange = jest.fn();
+  const onError = jest.fn();
+  await render(
+    <WebView source={{ uri: START }} label="Payment" {...{ shouldLoad, onNavigationStateChange, onError }} />,
+  );
+  const { props } = await screen.findByLabelText('Payment');
+  const preventDefault = jest.fn();
+  return {
+    asks: (url: string): boolean => props.onShouldStartLoadWithRequest({ url }),
+    arrives: (url: string) => props.onNavigationStateChange({ url }),
+    fails: (url: string) => props.onError({ nativeEvent: { url, description: 'No such host' }, preventDefault }),
+    judged: () => shouldLoad.mock.calls.flat(),
+    arrivals: () => onNavigationStateChange.mock.calls.map(([{ url }]) => url),
+    shownFailures: () => onError.mock.calls.length,
+  };
+}
+
+test('a page that loads before the app has answered is judged once', async () => {
+  const page = await openPage();
+  page.arrives(START);
+  expect(page.asks(DONE)).toBe(false);
+  page.arrives(DONE);
+  page.fails(DONE);
+  expect(page.judged().filter((url) => url === DONE)).toHaveLength(1);
+  expect(page.arrivals()).toEqual([START]);
+  expect(page.shownFailures()).toBe(0);
+  expect(mockStopLoading).toHaveBeenCalled();
+});
+
+test('a page that the app was never asked about is judged when it arrives or fails', async () => {
+  for (const event of ['arrives', 'fails'] as const) {
+    const page = await openPage();
+    page[event](DONE);
+    expect(page.judged()).toEqual([DONE]);
+    expect([page.arrivals(), page.shownFailures()]).toEqual([[], 0]);
+  }
+});
+
+test('a link is judged at each press, and a page that may load fails in view', async () => {
+  const page = await openPage();
+  page.asks(DONE);
+  page.asks(DONE);
+  expect(page.judged()).toEqual([DONE, DONE]);
+  page.fails('https://example.com/gone');
+  expect(page.shownFailures()).toBe(1);
+});
