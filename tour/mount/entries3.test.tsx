@@ -1,0 +1,3 @@
+import { drawEntries } from './drawEntries';
+
+drawEntries(3, 4);

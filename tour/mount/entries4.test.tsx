@@ -1,0 +1,3 @@
+import { drawEntries } from './drawEntries';
+
+drawEntries(4, 4);

@@ -1,0 +1,3 @@
+import { followSignIn } from './followSignIn';
+
+followSignIn(1, 2);
