@@ -40,6 +40,7 @@ export function CommentField({ placeholder, text, sending, onChangeText, onSend 
 
 const styles = StyleSheet.create({
   box: {
+    ...brand.styles.field,
     flexGrow: 1,
     flexShrink: 1,
     flexDirection: 'row',
@@ -47,8 +48,6 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingRight: 6,
     paddingLeft: 12,
-    borderRadius: 14,
-    backgroundColor: brand.colors.input_background,
   },
   field: { flex: 1, minHeight: 44, fontSize: 14 },
 });

@@ -24,12 +24,5 @@ export function CommentsEditor({ comment, editable = true, onTextUpdate }: Props
 }
 
 const styles = StyleSheet.create({
-  field: {
-    flex: 1,
-    height: 80,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: brand.colors.border,
-    backgroundColor: brand.colors.white,
-  },
+  field: { ...brand.styles.field, flex: 1, height: 80 },
 });

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomColor: border,
   },
   wide: { flex: 1 },
-  pill: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 14, backgroundColor: highlight },
+  pill: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: brand.pillRadius, backgroundColor: highlight },
   rest: { alignSelf: 'center', marginVertical: 10, backgroundColor: grey_background },
   block: { marginVertical: 10, paddingLeft: 14, borderLeftWidth: 3, borderLeftColor: highlight },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },

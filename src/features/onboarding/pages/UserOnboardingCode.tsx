@@ -75,6 +75,6 @@ export function UserOnboardingCode({ handleNext }: PageProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
-  box: { height: 44, borderRadius: 8 },
+  box: { height: 44 },
   list: { alignItems: 'center', gap: 6, marginTop: 8 },
 });

@@ -69,12 +69,10 @@ const styles = StyleSheet.create({
   postText: { fontSize: 15 },
   content: { gap: 16, padding: 16 },
   input: {
+    ...brand.styles.field,
     height: 150,
     paddingVertical: 12,
     paddingHorizontal: 12,
     textAlignVertical: 'top',
-    borderWidth: 1,
-    borderColor: brand.colors.border,
-    borderRadius: 10,
   },
 });

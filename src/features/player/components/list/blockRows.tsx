@@ -50,7 +50,7 @@ export function BlockEnd() {
   );
 }
 
-const pill = { alignSelf: 'flex-start', backgroundColor: highlight, borderRadius: 18 } as const;
+const pill = { alignSelf: 'flex-start', backgroundColor: highlight, borderRadius: brand.pillRadius } as const;
 
 const styles = StyleSheet.create({
   // The square corner is where the side bar grows out of it.
