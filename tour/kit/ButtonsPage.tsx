@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { brand } from '@/config/style';
+import { Chip } from '@/ui/buttons/Chip';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -47,6 +48,12 @@ export function ButtonsPage() {
         {presets.map((preset) => (
           <GradientButton key={preset} {...says(preset.replaceAll('_', ' '))} colorPreset={preset} />
         ))}
+      </Group>
+      <Group title="Chips" row>
+        <Chip {...says('8 x 60 kg')} />
+        <Chip {...says('Chest')} role="checkbox" />
+        <Chip {...says('Back')} role="checkbox" chosen />
+        <Chip {...says('Get stronger')} removable />
       </Group>
       <Group title="Round buttons" row>
         <RoundButton label="Send" onPress={() => setReport('Send')} />

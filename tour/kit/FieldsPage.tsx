@@ -1,8 +1,12 @@
 import { useState } from 'react';
+import { DateRow } from '@/ui/fields/DateRow';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { FormInput } from '@/ui/fields/FormInput';
 import { SearchField } from '@/ui/fields/SearchField';
 import { SimpleInput } from '@/ui/fields/SimpleInput';
-import { Group, KitPage } from './KitPage';
+import { Stepper } from '@/ui/fields/Stepper';
+import { ControlRow, ValueRow } from '@/ui/fields/ValueRow';
+import { edgeToEdge, Group, KitPage } from './KitPage';
 
 const levels = ['Beginner', 'Returning', 'Regular', 'Advanced', 'Athlete'].map((title, id) => ({
   id,
@@ -13,6 +17,8 @@ const units = [
   { value: 'kg', title: 'Kilograms' },
   { value: 'lb', title: 'Pounds' },
 ];
+
+const filters = ['All', 'My templates', 'Bought workouts', 'Shared'].map((title) => ({ value: title, title }));
 
 export function FieldsPage() {
   const [form, setForm] = useState({
@@ -25,6 +31,8 @@ export function FieldsPage() {
     code: '',
     email: '',
   });
+  const [filter, setFilter] = useState('All');
+  const [laps, setLaps] = useState(3);
   const [report, setReport] = useState('');
   const change = (field: keyof typeof form) => (value: string) => {
     setForm({ ...form, [field]: value });
@@ -41,6 +49,22 @@ export function FieldsPage() {
           onChangeText={change('search')}
           onClear={() => change('search')('')}
         />
+      </Group>
+      <Group title="Filters" style={edgeToEdge}>
+        <FilterChips filters={filters} value={filter} onChange={setFilter} />
+      </Group>
+      <Group title="Rows of a form">
+        <ValueRow icon="duration" label="Time" value="1h 00m" onPress={() => setReport('Time')} />
+        <ValueRow icon="distance" label="Distance" onPress={() => setReport('Distance')} />
+        <ValueRow icon="workouts" label="Exercises (4)" opens onPress={() => setReport('Exercises')} />
+        <DateRow value={form.born} onChange={change('born')} />
+        <ControlRow icon="repeat" label="Laps">
+          <Stepper label="Laps" value={laps} onChange={setLaps} min={1} max={99} />
+        </ControlRow>
+      </Group>
+      <Group title="Steppers">
+        <Stepper label="Laps" value={laps} onChange={setLaps} look="large" unit="laps" />
+        <Stepper label="Laps" value={laps} onChange={setLaps} look="framed" />
       </Group>
       <Group title="Filled">
         <FormInput {...bound('name')} placeholder="Name" icon="account_name" />

@@ -8,6 +8,7 @@ import { MultiTypeImage } from '@/ui/images/MultiTypeImage';
 import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { ListRow } from '@/ui/lists/ListRow';
+import { ResultRow } from '@/ui/lists/ResultRow';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
@@ -40,6 +41,10 @@ export function RowsPage() {
           <ListRow {...says('Membership')} icon="membership" disabled divider />
           <ListRow title="Version" value="1.0.0" divider />
           <ListRow {...says('Delete account')} icon="bin" destructive />
+        </Card>
+        <Card padded={false}>
+          <ResultRow name="Waist" value="76 cm" change={{ text: '-1 cm', color: brand.colors.light_text }} />
+          <ResultRow name="Push-ups in one minute" value="24" onPress={() => setReport('Push-ups')} />
         </Card>
         <Card label="Morning mobility" onPress={() => setReport('Morning mobility')} style={{ gap: 8 }}>
           <Text variant="title">Morning mobility</Text>

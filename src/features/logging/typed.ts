@@ -1,11 +1,7 @@
-import { clamp, parseDecimal } from '@/lib/numbers';
+import { parseDecimal } from '@/lib/numbers';
 
 /** An emptied field counts as 0. Null for a text that is no number. */
 export const readNumber = (text: string): number | null => (text.trim() === '' ? 0 : parseDecimal(text));
-
-/** The leading digits of a text, held within the bounds. */
-export const readWhole = (text: string, min = 0, max = Number.MAX_SAFE_INTEGER): number =>
-  clamp(Number.parseInt(text, 10) || 0, min, max);
 
 /** The next whole unit in a direction, never below 0: from 22.5 it is 23 or 22. */
 export const stepWhole = (value: number, step: 1 | -1): number =>

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextInput } from './TextInput';
 import { useFocusRing } from './useFocusRing';
@@ -13,7 +14,7 @@ interface Props extends InputProps {
   returnCloses?: boolean;
 }
 
-/** A field of a few lines for the member's own words. `style` gives it its ground. */
+/** A field of a few lines for the member's own words. */
 export function CommentBox({ value, onChange, returnCloses, style, ...input }: Props) {
   const { ring, handlers } = useFocusRing({});
   return (
@@ -33,5 +34,12 @@ export function CommentBox({ value, onChange, returnCloses, style, ...input }: P
 }
 
 const styles = StyleSheet.create({
-  field: { height: 100, paddingHorizontal: 14, paddingVertical: 12, fontSize: 15, textAlignVertical: 'top' },
+  field: {
+    ...brand.styles.field,
+    height: 100,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    fontSize: 15,
+    textAlignVertical: 'top',
+  },
 });

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
 import { getInjury_noState, saveInjury_noState } from '@/store/notation/notes';
+import { CommentBox } from '@/ui/fields/CommentBox';
+import { DateRow } from '@/ui/fields/DateRow';
 import { FormInput } from '@/ui/fields/FormInput';
 import { Picture } from '@/ui/Picture';
 import { EditorFrame } from '../components/editors/EditorFrame';
-import { CommentRow, DateRow, fieldBox } from '../components/editors/fields';
 import { useEntryEditor } from '../useEntryEditor';
 
 /** The service names a kind by a word, and is told it by a letter. */
@@ -50,7 +52,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
           }))}
           value={draft.type}
           onChangeText={(type) => change({ type })}
-          inputFieldStyle={fieldBox}
+          inputFieldStyle={brand.styles.field}
         />
         <Picture name="grey_down_arrow" size={18} style={styles.arrow} />
       </View>
@@ -66,7 +68,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
         value={draft.endDate}
         onChange={(endDate) => change({ endDate })}
       />
-      <CommentRow value={draft.comment} onChange={(comment) => change({ comment })} />
+      <CommentBox returnCloses value={draft.comment} onChange={(comment) => change({ comment })} />
     </EditorFrame>
   );
 }

@@ -8,10 +8,11 @@ import type { ScreenProps } from '@/navigation/types';
 import { Slider } from '@/platform/Slider';
 import { getRank_noState, saveRank_noState } from '@/store/notation/notes';
 import { notationsForDate } from '@/store/training/calendar';
+import { CommentBox } from '@/ui/fields/CommentBox';
+import { DateRow } from '@/ui/fields/DateRow';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { Text } from '@/ui/text/Text';
 import { EditorFrame } from '../components/editors/EditorFrame';
-import { CommentRow, DateRow } from '../components/editors/fields';
 import { useEntryEditor } from '../useEntryEditor';
 
 const explainLevels = () =>
@@ -66,8 +67,8 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
           <InlineLink onPress={explainLevels}>{strings('rank.read_more')}</InlineLink>
         </Text>
       </View>
-      <CommentRow value={draft.description} onChange={(description) => change({ description })} />
-      <DateRow label={strings('date')} value={draft.date} onChange={(date) => change({ date })} />
+      <CommentBox returnCloses value={draft.description} onChange={(description) => change({ description })} />
+      <DateRow value={draft.date} onChange={(date) => change({ date })} />
     </EditorFrame>
   );
 }

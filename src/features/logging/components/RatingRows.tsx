@@ -1,23 +1,16 @@
 import type { TorvaneDraft, TorvaneRecord } from '@/api/torvane/records';
 import { strings } from '@/i18n/strings';
 import { intensityText } from '@/i18n/unitTexts';
-import { clamp } from '@/lib/numbers';
+import { Stepper } from '@/ui/fields/Stepper';
+import { ControlRow, ValueRow } from '@/ui/fields/ValueRow';
 import type { IconSource } from '@/ui/images/Icon';
 import { askIntensity } from '../prompts';
-import { readWhole } from '../typed';
-import { Stepper } from './Stepper';
-import { ControlRow, ValueRow } from './ValueRow';
 
 /** Quantity, feeling and engagement, which only Torvane's log screen asks for. */
 export function RatingRows({ record, update }: { record: TorvaneRecord; update: (fields: TorvaneDraft) => void }) {
-  const countRow = (field: 'quantity' | 'feeling', icon: IconSource, label: string, max = Number.MAX_SAFE_INTEGER) => (
+  const countRow = (field: 'quantity' | 'feeling', icon: IconSource, label: string, max?: number) => (
     <ControlRow icon={icon} label={label}>
-      <Stepper
-        label={label}
-        text={String(record[field])}
-        onChangeText={(text) => update({ [field]: readWhole(text, 1, max) })}
-        onStep={(step) => update({ [field]: clamp(record[field] + step, 1, max) })}
-      />
+      <Stepper label={label} value={record[field]} min={1} max={max} onChange={(value) => update({ [field]: value })} />
     </ControlRow>
   );
   const title = strings('workout.engagement');

@@ -1,20 +1,16 @@
 import Gauge from 'lucide-react-native/icons/gauge';
-import { useState } from 'react';
 import type { Intensity } from '@/api/workouts/records';
-import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { hoursText } from '@/i18n/times';
 import { getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
-import { type Day, today } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { getDistanceInKilometers, getDistanceInLocalUnit } from '@/lib/units';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { ValueRow } from '@/ui/fields/ValueRow';
 import type { IconSource } from '@/ui/images/Icon';
-import { DatePicker } from '@/ui/sheets/DatePicker';
 import type { ChosenDuration } from '../duration';
 import { askDuration, askIntensity, askNumber, warnOfNoDuration } from '../prompts';
-import { ValueRow } from './ValueRow';
 
 interface Field<Value> {
   value: Value | undefined;
@@ -35,25 +31,6 @@ export function DurationRow({ value, onChange }: { value: ChosenDuration; onChan
       value={hoursText(value.seconds)}
       onPress={() => askDuration(value.seconds, answer)}
     />
-  );
-}
-
-export function DateRow({ value, onChange }: Field<Day>) {
-  const [picking, setPicking] = useState(false);
-  const confirm = (day: Day) => {
-    setPicking(false);
-    onChange(day);
-  };
-  return (
-    <>
-      <ValueRow
-        icon="calendar"
-        label={strings('date')}
-        value={dateText(value || today(), 'D MMM YYYY')}
-        onPress={() => setPicking(true)}
-      />
-      <DatePicker visible={picking} value={value} onConfirm={confirm} onCancel={() => setPicking(false)} />
-    </>
   );
 }
 

@@ -9,7 +9,6 @@ import { setExerciseLoggerLastMode } from '@/store/training/currentWorkout';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { Text } from '@/ui/text/Text';
-import { fieldLook } from '../components/fieldLook';
 import { MinutesField, RepsField, SecondsField, WeightField } from '../components/strength/amountFields';
 import { LastSets } from '../components/strength/LastSets';
 import { ModeSwitch } from '../components/strength/ModeSwitch';
@@ -59,7 +58,7 @@ export function EditStrengthExerciseScene({ route: { params } }: ScreenProps<'ed
           <LastSets name={data.name} onPick={update} />
         </>
       )}
-      <CommentBox value={data.comment} onChange={(comment) => update({ comment })} style={fieldLook.comment} />
+      <CommentBox value={data.comment} onChange={(comment) => update({ comment })} />
     </EditorScreen>
   );
 }

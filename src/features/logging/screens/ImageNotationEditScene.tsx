@@ -13,7 +13,6 @@ import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { pickJpeg } from '@/ui/photos/pickJpeg';
-import { fieldLook } from '../components/fieldLook';
 import { NotationPicture } from '../components/photo/NotationPicture';
 import { useExplanation } from '../components/photo/useExplanation';
 
@@ -53,9 +52,9 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
         value={title}
         onChangeText={setTitle}
         returnKeyType="done"
-        style={[fieldLook.comment, styles.title, ring]}
+        style={[styles.title, ring]}
       />
-      <CommentBox value={comment} onChange={setComment} style={fieldLook.comment} />
+      <CommentBox value={comment} onChange={setComment} />
       {stored.map((picture, index) => (
         <NotationPicture
           key={picture.id}
@@ -84,5 +83,12 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
 }
 
 const styles = StyleSheet.create({
-  title: { ...brand.fonts.subTitle, height: 52, paddingHorizontal: 14, fontSize: 16, textAlign: 'center' },
+  title: {
+    ...brand.styles.field,
+    ...brand.fonts.subTitle,
+    height: 52,
+    paddingHorizontal: 14,
+    fontSize: 16,
+    textAlign: 'center',
+  },
 });

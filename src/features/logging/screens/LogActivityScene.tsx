@@ -14,13 +14,12 @@ import { updateCurrentWorkout } from '@/store/training/currentWorkout';
 import { savingWorkout, uploadingPicture } from '@/store/training/saving';
 import type { CurrentWorkout } from '@/store/training/state';
 import { CommentBox } from '@/ui/fields/CommentBox';
+import { DateRow } from '@/ui/fields/DateRow';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
 import { ActivityInputs } from '../components/activity/ActivityInputs';
 import { TemplateChoice } from '../components/activity/TemplateChoice';
 import { useCardiogym } from '../components/activity/useCardiogym';
-import { fieldLook } from '../components/fieldLook';
-import { DateRow } from '../components/fieldRows';
 import { HeaderCard } from '../components/HeaderCard';
 import { activityName, NO_PHOTO_EDITS, saveCurrentWorkout } from '../saveCurrentWorkout';
 import { statusOf } from '../statusOf';
@@ -99,7 +98,7 @@ function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
         ) : (
           <ActivityInputs workout={workout} duration={duration.shown} update={update} />
         )}
-        <CommentBox value={workout[note]} onChange={(text) => update({ [note]: text })} style={fieldLook.comment} />
+        <CommentBox value={workout[note]} onChange={(text) => update({ [note]: text })} />
       </View>
       <ImageEditor images={workout.images} onUpdate={setPhotos} />
       {status === 'template' ? null : (

@@ -10,10 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveActivity } from '@/store/torvane/actions';
 import { uploadingPicture } from '@/store/training/saving';
 import { CommentBox } from '@/ui/fields/CommentBox';
+import { DateRow } from '@/ui/fields/DateRow';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
-import { fieldLook } from '../components/fieldLook';
-import { DateRow, DurationRow } from '../components/fieldRows';
+import { DurationRow } from '../components/fieldRows';
 import { HeaderCard } from '../components/HeaderCard';
 import { RatingRows } from '../components/RatingRows';
 import { getDuration } from '../duration';
@@ -59,7 +59,7 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
         {rated ? <RatingRows record={record} update={update} /> : null}
         <DateRow value={record.date} onChange={(date) => update({ date })} />
       </View>
-      <CommentBox value={draft.comment} onChange={(comment) => update({ comment })} style={fieldLook.comment} />
+      <CommentBox value={draft.comment} onChange={(comment) => update({ comment })} />
       <ImageEditor images={draft.images} onUpdate={setPhotos} />
     </EditorScreen>
   );

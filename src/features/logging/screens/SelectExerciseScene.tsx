@@ -8,13 +8,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadStrengthExercises, toggleMuscleGroupsExpanded } from '@/store/training/catalogues';
 import { EXERCISE_TYPE_EXERCISE, EXERCISE_TYPE_LABEL, type ExerciseRow } from '@/store/training/pickerLists';
 import { TopBar } from '@/ui/bars/TopBar';
+import { Chip } from '@/ui/buttons/Chip';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { CatalogueState } from '../components/CatalogueState';
-import { Chip } from '../components/Chip';
 import { ExpandButton } from '../components/ExpandButton';
 import { SearchRow } from '../components/SearchRow';
 import { SelectExerciseListItem } from '../components/strength/SelectExerciseListItem';
@@ -64,7 +64,13 @@ export function SelectExerciseScene({ route, navigation }: ScreenProps<'selectEx
       {expanded ? (
         <View style={styles.chips}>
           {groups.map((name) => (
-            <Chip key={name} text={name} chosen={name === group} onPress={() => setGroup(name === group ? '' : name)} />
+            <Chip
+              key={name}
+              role="checkbox"
+              text={name}
+              chosen={name === group}
+              onPress={() => setGroup(name === group ? '' : name)}
+            />
           ))}
         </View>
       ) : null}

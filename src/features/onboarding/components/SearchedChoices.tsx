@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
+import { Chip } from '@/ui/buttons/Chip';
 import { SearchField } from '@/ui/fields/SearchField';
 import { LongRows } from '@/ui/lists/LongRows';
 import { useChipAnimation } from '../useChipAnimation';
-import { Chip, ChipRows, ChosenPanel } from './Chip';
+import { ChipRows, ChosenPanel } from './chipParts';
 
 interface Props<Option> {
   topic: 'interests' | 'equipment';

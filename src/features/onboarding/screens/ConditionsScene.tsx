@@ -5,8 +5,9 @@ import { findString, strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
+import { Chip } from '@/ui/buttons/Chip';
 import { Text } from '@/ui/text/Text';
-import { Chip, ChipRows } from '../components/Chip';
+import { ChipRows } from '../components/chipParts';
 import { Scene } from '../components/Scene';
 import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
 
@@ -42,8 +43,9 @@ export function ConditionsScene({ navigation }: ScreenProps<'conditions'>) {
               {options.map((option) => (
                 <Chip
                   key={option.id}
+                  role="radio"
                   text={option.text}
-                  checked={option.id === chosen[group]?.id}
+                  chosen={option.id === chosen[group]?.id}
                   onPress={() => setChosen({ ...chosen, [group]: option })}
                 />
               ))}

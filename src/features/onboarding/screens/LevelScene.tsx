@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
-import { Chip } from '../components/Chip';
+import { Chip } from '@/ui/buttons/Chip';
 import { Scene } from '../components/Scene';
 import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
 
@@ -25,8 +25,9 @@ export function LevelScene({ navigation }: ScreenProps<'level'>) {
         {filtrations.effort?.levels?.map((level) => (
           <Chip
             key={level.id}
+            role="radio"
             text={level.text}
-            checked={level.id === chosen.id}
+            chosen={level.id === chosen.id}
             style={styles.level}
             onPress={() => setChosen(level)}
           />

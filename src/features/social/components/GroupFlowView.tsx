@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import type { GroupId, ItemFilter } from '@/api/social/records';
+import { strings } from '@/i18n/strings';
 import { triggerTutorialStep } from '@/store/home/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -12,10 +13,16 @@ import {
   setFlowFilter,
 } from '@/store/social/groupFeed/actions';
 import type { GroupListKey } from '@/store/social/groupFeed/reducer';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import type { FeedOperations } from './cards/parts';
 import { FeedList, type FeedListProps } from './FeedList';
-import { FilterChips } from './FilterChips';
+
+const filters = [
+  { value: null, title: 'home.show_all' },
+  { value: 'group_post', title: 'social.posts' },
+  { value: 'workout', title: 'social.workouts' },
+] as const;
 
 interface Inputs {
   /** Shows the filter chips, and starts with the posts. */
@@ -75,8 +82,9 @@ export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: I
           {scrollViewProps?.ListHeaderComponent}
           {filterable ? (
             <FilterChips
-              filter={filter}
-              onChoose={(chosen) => (chosen === filter ? void paging.onRefresh() : show(chosen))}
+              filters={filters.map(({ value, title }) => ({ value, title: strings(title) }))}
+              value={filter}
+              onChange={(chosen) => (chosen === filter ? void paging.onRefresh() : show(chosen))}
             />
           ) : null}
         </>

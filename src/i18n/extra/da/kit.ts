@@ -35,4 +35,5 @@ export const kit: typeof english = {
   day_has_planned: 'planlagt træning',
   day_has_queued: 'på venteliste',
   day_has_missed: 'misset træning',
+  remove: 'Fjern {{name}}',
 };

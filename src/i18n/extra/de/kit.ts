@@ -35,4 +35,5 @@ export const kit: typeof english = {
   day_has_planned: 'Training geplant',
   day_has_queued: 'auf der Warteliste',
   day_has_missed: 'Training verpasst',
+  remove: '{{name}} entfernen',
 };

@@ -1,7 +1,6 @@
 import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
-  remove_choice: '{{name}} entfernen',
   gender_required: 'Wähle ein Geschlecht.',
   birth_date_in_future: 'Das Geburtsdatum darf nicht in der Zukunft liegen.',
 };

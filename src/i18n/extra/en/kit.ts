@@ -33,4 +33,5 @@ export const kit = {
   day_has_planned: 'training planned',
   day_has_queued: 'on a waiting list',
   day_has_missed: 'training missed',
+  remove: 'Remove {{name}}',
 };

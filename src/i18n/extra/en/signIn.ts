@@ -1,5 +1,4 @@
 export const signIn = {
-  remove_choice: 'Remove {{name}}',
   gender_required: 'Choose a gender.',
   birth_date_in_future: 'The birth date cannot be in the future.',
 };

@@ -35,4 +35,5 @@ export const kit: typeof english = {
   day_has_planned: 'suunniteltu treeni',
   day_has_queued: 'jonossa',
   day_has_missed: 'väliin jäänyt treeni',
+  remove: 'Poista {{name}}',
 };

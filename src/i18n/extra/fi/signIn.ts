@@ -1,7 +1,6 @@
 import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
-  remove_choice: 'Poista {{name}}',
   gender_required: 'Valitse sukupuoli.',
   birth_date_in_future: 'Syntymäaika ei voi olla tulevaisuudessa.',
 };

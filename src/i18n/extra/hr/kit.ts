@@ -35,4 +35,5 @@ export const kit: typeof english = {
   day_has_planned: 'planiran trening',
   day_has_queued: 'na listi čekanja',
   day_has_missed: 'propušten trening',
+  remove: 'Ukloni: {{name}}',
 };

@@ -1,7 +1,6 @@
 import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
-  remove_choice: 'Ukloni: {{name}}',
   gender_required: 'Odaberi spol.',
   birth_date_in_future: 'Datum rođenja ne može biti u budućnosti.',
 };

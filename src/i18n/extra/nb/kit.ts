@@ -35,4 +35,5 @@ export const kit: typeof english = {
   day_has_planned: 'planlagt trening',
   day_has_queued: 'på venteliste',
   day_has_missed: 'uteblitt trening',
+  remove: 'Fjern {{name}}',
 };

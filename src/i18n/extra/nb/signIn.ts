@@ -1,7 +1,6 @@
 import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
-  remove_choice: 'Fjern {{name}}',
   gender_required: 'Velg et kjønn.',
   birth_date_in_future: 'Fødselsdatoen kan ikke være i fremtiden.',
 };

@@ -35,4 +35,5 @@ export const kit: typeof english = {
   day_has_planned: 'planerad träning',
   day_has_queued: 'på väntelista',
   day_has_missed: 'missad träning',
+  remove: 'Ta bort {{name}}',
 };

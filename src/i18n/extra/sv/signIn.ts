@@ -1,7 +1,6 @@
 import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
-  remove_choice: 'Ta bort {{name}}',
   gender_required: 'Välj ett kön.',
   birth_date_in_future: 'Födelsedatumet kan inte ligga i framtiden.',
 };

@@ -3,12 +3,12 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { ResultRow } from '@/ui/lists/ResultRow';
 import { Text } from '@/ui/text/Text';
 import { testChange, testValueText } from '../../testValues';
 import { useUnits } from '../../useUnits';
 import { Description } from '../detail/Description';
 import { RowsCard, Section } from '../detail/Section';
-import { ValueRow } from '../detail/ValueRow';
 
 export function Test({ data: { coach_instruction, coachinfo, values } }: { data: TestData }) {
   return (
@@ -21,7 +21,7 @@ export function Test({ data: { coach_instruction, coachinfo, values } }: { data:
       <Section title={strings('notations.test_values')}>
         <RowsCard>
           {values?.map((measurement) => (
-            <ValueRow
+            <ResultRow
               key={measurement.id}
               name={measurement.name}
               value={testValueText(measurement)}
@@ -46,7 +46,7 @@ export function Measurements({ data: { measures } }: { data: MeasureData }) {
     <Section title={strings('notations.measurements')}>
       <RowsCard>
         {measures.map(({ id, measure, value, change, comment }) => (
-          <ValueRow
+          <ResultRow
             key={id}
             name={measure}
             value={measurementText(value, unit)}
@@ -57,7 +57,7 @@ export function Measurements({ data: { measures } }: { data: MeasureData }) {
                 <Text variant="groupBold">{strings('notations.comment')}</Text> {comment}
               </Text>
             ) : null}
-          </ValueRow>
+          </ResultRow>
         ))}
       </RowsCard>
     </Section>

@@ -1,15 +1,16 @@
 import type { EntryId } from '@/api/diary/noteServices';
 import type { StepsData } from '@/api/diary/records';
 import type { ImageName } from '@/config/style';
-import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
 import { parseDecimal } from '@/lib/numbers';
 import type { Editor } from '@/navigation/params/diary';
 import type { Id } from '@/navigation/route';
 import type { Thunk } from '@/store/types';
+import { CommentBox } from '@/ui/fields/CommentBox';
+import { DateRow } from '@/ui/fields/DateRow';
 import { useEntryEditor } from '../../useEntryEditor';
 import { EditorFrame } from './EditorFrame';
-import { CommentRow, DateRow, NumberRow } from './fields';
+import { NumberRow } from './NumberRow';
 
 interface Props {
   params?: Editor;
@@ -38,8 +39,8 @@ export function ValueEditor({ params = {}, title, picture, saveText, shown = Num
   return (
     <EditorFrame {...{ title, picture, saveText, editor }} incomplete={parseDecimal(draft.text) === null}>
       <NumberRow {...field} value={draft.text} onChange={(text) => change({ text })} />
-      <CommentRow value={draft.description} onChange={(description) => change({ description })} />
-      <DateRow label={strings('date')} value={draft.date} onChange={(date) => change({ date })} />
+      <CommentBox returnCloses value={draft.description} onChange={(description) => change({ description })} />
+      <DateRow value={draft.date} onChange={(date) => change({ date })} />
     </EditorFrame>
   );
 }

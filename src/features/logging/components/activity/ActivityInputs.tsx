@@ -6,11 +6,12 @@ import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { CurrentWorkout } from '@/store/training/state';
+import { DateRow } from '@/ui/fields/DateRow';
+import { ValueRow } from '@/ui/fields/ValueRow';
 import type { ChosenDuration } from '../../duration';
 import { countExercises } from '../../exerciseRows';
 import { ExpandButton } from '../ExpandButton';
-import { CaloriesRow, DateRow, DistanceRow, DurationRow, IntensityRow, WholeNumberRow } from '../fieldRows';
-import { ValueRow } from '../ValueRow';
+import { CaloriesRow, DistanceRow, DurationRow, IntensityRow, WholeNumberRow } from '../fieldRows';
 
 interface Props {
   workout: CurrentWorkout;

@@ -7,12 +7,12 @@ import { clockText } from '@/lib/seconds';
 import { getDurationForExercise, saveDurationForExercise } from '@/store/training/remembered';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { ValueRow } from '@/ui/fields/ValueRow';
 import { Text } from '@/ui/text/Text';
 import { askDuration, warnOfNoDuration } from '../../prompts';
 import { durationKeyOf } from '../../saveCurrentWorkout';
 import { CaloriesRow, DistanceRow, IntensityRow, WholeNumberRow } from '../fieldRows';
 import { InlineLightbox } from '../InlineLightbox';
-import { ValueRow } from '../ValueRow';
 
 interface Props {
   activity: CardiogymActivity;

@@ -14,7 +14,6 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { fieldLook } from '../fieldLook';
 
 function figuresOf({ distance, kcal, level }: CardiogymActivity, unit: string): string {
   const figures = [
@@ -44,7 +43,7 @@ export function CardiogymRows({ rows, onOpen, onAdd }: Props) {
             key={index}
             label={joinTexts([row.activity, `${strings('home.time')} ${time}`, figures])}
             onPress={() => onOpen(index)}
-            style={[fieldLook.row, styles.card]}
+            style={styles.card}
           >
             <Text variant="h5">{row.activity}</Text>
             <View style={styles.time}>
@@ -71,7 +70,7 @@ export function CardiogymRows({ rows, onOpen, onAdd }: Props) {
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 4, paddingTop: 12, paddingBottom: 0 },
-  card: { gap: 6, padding: 16 },
+  card: { ...brand.styles.field, gap: 6, padding: 16 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },
   add: { marginTop: 4, marginBottom: 8 },

@@ -9,7 +9,6 @@ import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { Text } from '@/ui/text/Text';
-import { fieldLook } from '../fieldLook';
 
 interface Props {
   workout: CurrentWorkout;
@@ -43,7 +42,7 @@ export function ContinueView({ workout, onRestart, onContinue }: Props) {
         text={strings('log_activity.continue_workout_text')}
         style={styles.question}
       />
-      <View style={[fieldLook.row, styles.workout]}>
+      <View style={styles.workout}>
         <Text variant="h5" style={styles.name}>
           {workout.activity}
         </Text>
@@ -56,6 +55,6 @@ export function ContinueView({ workout, onRestart, onContinue }: Props) {
 const styles = StyleSheet.create({
   content: { justifyContent: 'center' },
   question: { flexGrow: 0, padding: 8 },
-  workout: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },
+  workout: { ...brand.styles.field, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },
   name: { flex: 1 },
 });

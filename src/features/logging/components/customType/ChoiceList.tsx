@@ -3,7 +3,6 @@ import { brand } from '@/config/style';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/fields/Checkbox';
 import { Text } from '@/ui/text/Text';
-import { fieldLook } from '../fieldLook';
 
 interface Props<Id> {
   choices: readonly { id: Id; name: string }[];
@@ -21,7 +20,7 @@ export function ChoiceList<Id extends string | number>({ choices, value, onChang
           label={name}
           aria-checked={id === value}
           onPress={() => onChange(id)}
-          style={[fieldLook.row, styles.row, id === value && styles.chosen]}
+          style={[styles.row, id === value && styles.chosen]}
         >
           <Text variant="subTitle" size={16} style={styles.name}>
             {name}
@@ -35,7 +34,15 @@ export function ChoiceList<Id extends string | number>({ choices, value, onChang
 
 const styles = StyleSheet.create({
   list: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 18, paddingVertical: 8 },
+  row: {
+    ...brand.styles.field,
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 18,
+    paddingVertical: 8,
+  },
   chosen: { backgroundColor: brand.colors.tint },
   name: { flex: 1 },
 });

@@ -8,9 +8,9 @@ import {
   type ExerciseHistoryEntry,
   getExerciseDataFromStorage,
 } from '@/store/training/exerciseHistory';
+import { Chip } from '@/ui/buttons/Chip';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { setText } from '../../setText';
-import { Chip } from '../Chip';
 
 interface Props {
   name: string | undefined;

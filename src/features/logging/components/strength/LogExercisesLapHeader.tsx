@@ -2,19 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import type { LapData, LapEntry } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { Stepper } from '@/ui/fields/Stepper';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { Text } from '@/ui/text/Text';
-import { readNumber } from '../../typed';
-import { Stepper } from '../Stepper';
 
 export function LogExercisesLapHeader({ lap, updateLap }: { lap: LapEntry; updateLap: (lap: LapEntry) => void }) {
   const { ring, handlers } = useFocusRing({});
   const update = (fields: Partial<LapData>) => updateLap({ ...lap, data: { ...lap.data, ...fields } });
-  const typeLaps = (text: string) => {
-    const laps = readNumber(text);
-    if (laps !== null) update({ iterations: Math.round(laps) });
-  };
   const lapsLabel = strings('log_activity.number_of_laps');
 
   return (
@@ -31,7 +26,12 @@ export function LogExercisesLapHeader({ lap, updateLap }: { lap: LapEntry; updat
         {lapsLabel}
       </Text>
       <View style={styles.laps}>
-        <Stepper label={lapsLabel} text={String(lap.data.iterations ?? 0)} onChangeText={typeLaps} />
+        <Stepper
+          label={lapsLabel}
+          value={lap.data.iterations ?? 0}
+          onChange={(iterations) => update({ iterations })}
+          buttons={false}
+        />
       </View>
     </View>
   );

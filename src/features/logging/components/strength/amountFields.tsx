@@ -1,14 +1,14 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { twoDigits } from '@/lib/days';
 import { getWeightInKg, getWeightInLocalUnit } from '@/lib/units';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { useTypedNumber } from '@/ui/fields/useTypedNumber';
-import { readNumber, readWhole, stepWhole } from '../../typed';
-import { fieldLook } from '../fieldLook';
-import { Stepper, type StepperProps } from '../Stepper';
+import { Stepper } from '@/ui/fields/Stepper';
+import { readNumber, stepWhole } from '../../typed';
 
 const LONGEST_WEIGHT = 6;
 
@@ -17,24 +17,16 @@ interface Props {
   onChange: (value: number) => void;
 }
 
-function Amount(stepper: StepperProps) {
+function Amount(stepper: ComponentProps<typeof Stepper>) {
   return (
-    <View style={[fieldLook.row, styles.card]}>
-      <Stepper {...stepper} large />
+    <View style={styles.card}>
+      <Stepper {...stepper} look="large" />
     </View>
   );
 }
 
-export function RepsField({ value, onChange }: Props) {
-  return (
-    <Amount
-      label={strings('log_activity.reps')}
-      unit={strings('workout.reps')}
-      text={String(value)}
-      onChangeText={(text) => onChange(readWhole(text))}
-      onStep={(step) => onChange(stepWhole(value, step))}
-    />
-  );
+export function RepsField(field: Props) {
+  return <Amount {...field} label={strings('log_activity.reps')} unit={strings('workout.reps')} />;
 }
 
 /** Holds kilograms, and is shown, typed and stepped in the member's own unit. */
@@ -45,42 +37,45 @@ export function WeightField({ value, onChange }: Props) {
     const number = text.length > LONGEST_WEIGHT ? null : readNumber(text);
     return number === null ? null : { text, value: getWeightInKg(number, unit) };
   };
-  const { shown, onChangeText, settle } = useTypedNumber({ text: String(weight), value, read, onChange });
 
   return (
     <Amount
       label={`${strings('home.weight')}, ${getWeightUnitName(unit)}`}
       unit={getWeightUnitName(unit)}
-      decimal
-      text={shown}
-      onChangeText={onChangeText}
-      onBlur={settle}
+      value={value}
+      text={String(weight)}
+      read={read}
+      onChange={onChange}
       onStep={(step) => onChange(getWeightInKg(stepWhole(weight, step), unit))}
     />
   );
 }
 
-export function MinutesField({ value, onChange }: Props) {
+export function MinutesField(field: Props) {
   return (
     <Amount
+      {...field}
       label={strings('minutes')}
       unit={strings('minutes_shorter')}
-      text={twoDigits(value)}
-      onChangeText={(text) => onChange(readWhole(text, 0, 999))}
-      onStep={(step) => onChange(stepWhole(value, step))}
+      text={twoDigits(field.value)}
+      max={999}
     />
   );
 }
 
-export function SecondsField({ value, onChange }: Props) {
+export function SecondsField(field: Props) {
   return (
     <Amount
+      {...field}
       label={strings('kit.seconds')}
       unit={strings('seconds_shorter')}
-      text={twoDigits(value)}
-      onChangeText={(text) => onChange(readWhole(text, 0, 60))}
+      text={twoDigits(field.value)}
+      max={60}
+      buttons={false}
     />
   );
 }
 
-const styles = StyleSheet.create({ card: { paddingHorizontal: 14, paddingTop: 10, paddingBottom: 12 } });
+const styles = StyleSheet.create({
+  card: { ...brand.styles.field, paddingHorizontal: 14, paddingTop: 10, paddingBottom: 12 },
+});

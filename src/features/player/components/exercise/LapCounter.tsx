@@ -2,14 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/text/Text';
 import type { LapCount } from '../../useLapCount';
-import { Stepper } from './Stepper';
-
-function readLaps(text: string) {
-  const laps = text === '' ? 0 : Number.parseInt(text, 10);
-  if (Number.isNaN(laps)) return null;
-  const value = Math.max(0, laps);
-  return { value, text: text && String(value) };
-}
+import { NamedStepper } from './NamedStepper';
 
 /** The round that runs, or the field in which the member counts the laps. */
 export function LapCounter({ count, onDark }: { count: LapCount; onDark?: boolean }) {
@@ -22,13 +15,10 @@ export function LapCounter({ count, onDark }: { count: LapCount; onDark?: boolea
   }
   return (
     <View style={styles.row}>
-      <Stepper
+      <NamedStepper
         label={strings('workout.laps')}
         value={count.lapsDone}
-        text={String(count.lapsDone)}
-        read={readLaps}
         onChange={count.setLapsDone}
-        inputMode="numeric"
         onDark={onDark}
       />
     </View>

@@ -3,12 +3,13 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import type { ExerciseItem } from '@/store/home/workouts/items';
+import { STEPPER_HEIGHT } from '@/ui/fields/Stepper';
 import { Text } from '@/ui/text/Text';
 import { useWeightUnit } from '../../PlayerContext';
 import { fieldText, plannedValues, readTyped, type SetField, type SetValues } from '../../setValues';
 import { useItemActions } from '../../useItemActions';
+import { NamedStepper } from './NamedStepper';
 import { PreviousValues } from './PreviousValues';
-import { STEPPER_HEIGHT, Stepper } from './Stepper';
 
 interface Props {
   item: ExerciseItem;
@@ -25,13 +26,12 @@ export function RepsInputView({ item, index, values, fullscreenMode = false }: P
   const planned = plannedValues(item.data);
 
   const stepper = (field: SetField, label: string) => (
-    <Stepper
+    <NamedStepper
       label={label}
       value={values[field]}
       text={fieldText(field, values[field], unit)}
       read={(text) => readTyped(field, text, planned[field], unit)}
       onChange={(value) => enter(field, value)}
-      inputMode="decimal"
       onDark={fullscreenMode}
     />
   );

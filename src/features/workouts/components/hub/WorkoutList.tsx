@@ -5,12 +5,14 @@ import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { FilterChips } from '@/ui/fields/FilterChips';
 import { type Filter, sourcesOf, visibleWorkouts } from '../../hubLists';
 import { createTemplate } from '../../templateActions';
-import { FilterChips } from './FilterChips';
 import { HubList, type HubLoad } from './HubList';
 import { ListTypeToggle } from './ListTypeToggle';
 import { WorkoutEntry, type WorkoutHandlers } from './WorkoutEntry';
+
+const FILTERS: Filter[] = ['all', 'my_workouts', 'store_workouts'];
 
 export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLoad }) {
   const dispatch = useAppDispatch();
@@ -21,6 +23,8 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
   const entries = visibleWorkouts(filter, bought, own);
   const showsOwn = filter !== 'store_workouts';
   const emptyText = strings(showsOwn ? 'home.no_hub_workouts' : 'home.no_hub_store_workouts');
+
+  const filters = FILTERS.map((value) => ({ value, title: strings(`home.sort_types.${value}`) }));
 
   const create = (size: 'medium' | 'large') => (
     <GradientButton
@@ -36,7 +40,9 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
   return (
     <>
       <View style={styles.controls}>
-        {isWL(KOVANTA) ? null : <FilterChips value={filter} onChange={setFilter} />}
+        <View style={styles.filters}>
+          {isWL(KOVANTA) ? null : <FilterChips filters={filters} value={filter} onChange={setFilter} />}
+        </View>
         {entries.length > 0 || isWL(FENDRA) ? (
           <ListTypeToggle isList={isList} toggle={() => setIsList(!isList)} />
         ) : null}
@@ -54,6 +60,7 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
 }
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingRight: 4 },
+  controls: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  filters: { flex: 1 },
   create: { marginHorizontal: 5, marginBottom: 8 },
 });

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Picture } from '@/ui/Picture';
-import { Text } from '@/ui/text/Text';
+import { Touchable } from '../buttons/Touchable';
+import { Picture } from '../Picture';
+import { Text } from '../text/Text';
 
 interface Props {
   name: string;
@@ -15,8 +15,8 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A measured value under its name, as a row of a `RowsCard`. */
-export function ValueRow({ name, value, change, onPress, children }: Props) {
+/** A value under its name, and how it has changed. */
+export function ResultRow({ name, value, change, onPress, children }: Props) {
   const content = (
     <>
       <View style={styles.texts}>

@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Icon, type IconSource } from '@/ui/images/Icon';
-import { Text } from '@/ui/text/Text';
-import { fieldLook } from './fieldLook';
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconSource } from '../images/Icon';
+import { Text } from '../text/Text';
 
 interface Heading {
   icon: IconSource;
@@ -35,7 +34,7 @@ interface Props extends Heading {
 export function ValueRow({ icon, label, value, opens, onPress }: Props) {
   const shown = value ?? strings('not_set');
   return (
-    <Touchable label={opens ? label : `${label}, ${shown}`} onPress={onPress} style={[fieldLook.row, styles.row]}>
+    <Touchable label={opens ? label : `${label}, ${shown}`} onPress={onPress} style={styles.row}>
       <RowHeading icon={icon} label={label} />
       {opens ? (
         <Icon icon="arrow_right" size={20} />
@@ -51,7 +50,7 @@ export function ValueRow({ icon, label, value, opens, onPress }: Props) {
 /** The same row around controls of its own. */
 export function ControlRow({ children, ...heading }: Heading & { children: ReactNode }) {
   return (
-    <View style={[fieldLook.row, styles.row, styles.aroundControls]}>
+    <View style={[styles.row, styles.aroundControls]}>
       <RowHeading {...heading} />
       {children}
     </View>
@@ -59,7 +58,15 @@ export function ControlRow({ children, ...heading }: Heading & { children: React
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 4 },
+  row: {
+    ...brand.styles.field,
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+  },
   aroundControls: { paddingRight: 8 },
   label: { flex: 1 },
 });

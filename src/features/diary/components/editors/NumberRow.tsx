@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { brand, type ImageName } from '@/config/style';
+import { TextInput } from '@/ui/fields/TextInput';
+import { useFocusRing } from '@/ui/fields/useFocusRing';
+import { ControlRow } from '@/ui/fields/ValueRow';
+import { filterNumberText } from '../../numberText';
+
+interface Props {
+  icon: ImageName;
+  label: string;
+  pad: 'number-pad' | 'decimal-pad';
+  value: string;
+  onChange: (value: string) => void;
+}
+
+/** The number that an entry is about. */
+export function NumberRow({ icon, label, pad, value, onChange }: Props) {
+  const { ring, handlers } = useFocusRing({});
+  return (
+    <ControlRow icon={icon} label={label}>
+      <TextInput
+        {...handlers}
+        label={label}
+        value={value}
+        onChangeText={(text) => onChange(filterNumberText(text))}
+        keyboardType={pad}
+        doneBar
+        autoFocus
+        selectTextOnFocus
+        style={[styles.number, ring]}
+      />
+    </ControlRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  number: {
+    ...brand.fonts.h3,
+    width: 112,
+    height: 40,
+    borderRadius: 10,
+    textAlign: 'center',
+    backgroundColor: brand.colors.container_background,
+  },
+});
