@@ -1,6 +1,6 @@
 import { isLoopback, isSafeLink, withoutQueries } from './addresses';
 import { addDays, daysBetween, mondayOf, toDay } from './days';
-import { parseDecimal } from './numbers';
+import { keepDecimal, parseDecimal } from './numbers';
 
 test.each([
   ['72,5', 72.5],
@@ -12,6 +12,14 @@ test.each([
   ['1.2.3', null],
   ['1e3', null],
 ])('parseDecimal(%j) is %j', (text, expected) => expect(parseDecimal(text)).toBe(expected));
+
+test.each([
+  ['72,5', '72.5'],
+  ['72.5.', '72.5'],
+  ['7.2.5', '7.25'],
+  ['1,2,3', '1.23'],
+  ['80 kg', '80'],
+])('a number field turns %j into %j', (typed, kept) => expect(keepDecimal(typed)).toBe(kept));
 
 test.each([
   ['https://example.com/a', true],

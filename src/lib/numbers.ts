@@ -10,6 +10,14 @@ export function numberOf(value: unknown): number | undefined {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
+/** What stays in a number field after a change: digits and a point, for which a comma may be typed. */
+export function keepDecimal(typed: string): string {
+  const text = typed.replace(',', '.');
+  const last = text.lastIndexOf('.');
+  const single = last === text.indexOf('.') ? text : text.slice(0, last) + text.slice(last + 1);
+  return single.replace(/[^\d.]/g, '');
+}
+
 export const roundTo = (value: number, decimals: number): number => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);

@@ -11,13 +11,6 @@ export type SyncThunk<Result = void> = (dispatch: AppDispatch, getState: () => R
 /** An action that takes a while. One that saves or deletes tells whether it worked. */
 export type Thunk<Result = void> = SyncThunk<Promise<Result>>;
 
-/** The three things that an action may do to the form that sent it. */
-export interface FormHandle {
-  setSubmitting(submitting: boolean): void;
-  resetForm(): void;
-  setStatus(status: 'ok'): void;
-}
-
 /** How a slice is kept on the device. */
 export interface SavedSlice {
   /** What a restart must not bring back. */

@@ -4,7 +4,6 @@ import { cardFace } from './cardFace';
 import { entryMenu } from './entryMenu';
 import { workoutStats } from './figures';
 import { moodFace } from './moodFace';
-import { filterNumberText } from './numberText';
 import { performedRows } from './performedOrder';
 import { testChange, testValueText } from './testValues';
 
@@ -19,14 +18,6 @@ const workout = (fields: Partial<WorkoutData>): WorkoutData => ({
 test('every feeling has a face, and the best shares the first', () => {
   expect([0, 1, 4.49, 4.5, 10].map(moodFace)).toEqual(['mood_1', 'mood_1', 'mood_4', 'mood_5', 'mood_10']);
 });
-
-test.each([
-  ['72,5', '72.5'],
-  ['72.5.', '72.5'],
-  ['72.5,', '72.5'],
-  ['1,2,3', '1.23'],
-  ['80 kg', '80'],
-])('a number field turns %j into %j', (typed, kept) => expect(filterNumberText(typed)).toBe(kept));
 
 test.each<[string, Partial<WorkoutData>, string[]]>([
   [

@@ -1,15 +1,7 @@
 /** @edition fendra */
 import { playEdition } from '@test/device';
 import { setLocale } from '@/i18n/strings';
-import { filterWeight } from './filterWeight';
 import { readSurveyResult, writeSurveyResult } from './surveyResult';
-
-test.each([
-  ['72,5', '72.5'],
-  ['7.2.5', '7.25'],
-  ['72.5,', '72.5'],
-  ['7kg', '7'],
-])('typing %j as a weight gives %j', (typed, kept) => expect(filterWeight(typed)).toBe(kept));
 
 describe("Fendra's answers", () => {
   beforeAll(() => setLocale('en'));

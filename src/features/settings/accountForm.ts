@@ -1,7 +1,7 @@
 import { BREKKO, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import type { HeldUser } from '@/store/home/user/state';
-import type { Errors } from './useSettingsForm';
+import { emailAddress, ifGiven, numeric, type Rules, required } from '@/ui/form/rules';
 
 export const GENDERS = ['unknown', 'male', 'female', 'other'] as const;
 
@@ -26,15 +26,12 @@ export const accountValuesOf = ({
 
 export type AccountValues = ReturnType<typeof accountValuesOf>;
 
-export function validateAccount({ email, gender, length }: AccountValues): Errors<AccountValues> {
-  const errors: Errors<AccountValues> = {};
-  if (!email) errors.email = 'home.account.errors.email_required';
-  else if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) errors.email = 'home.account.errors.email_valid';
-  if (length && !/^\s*\d+(\.\d+)?\s*$/.test(String(length))) errors.length = 'home.account.errors.length_digits';
+export const accountRules: Rules<AccountValues> = {
+  email: [required('home.account.errors.email_required'), emailAddress('home.account.errors.email_valid')],
+  length: [numeric('home.account.errors.length_digits')],
   // A picker shows no error text; it only holds the save back.
-  if (gender && !GENDERS.some((known) => known === gender)) errors.gender = 'home.account.placeholders.gender';
-  return errors;
-}
+  gender: [ifGiven((text) => GENDERS.some((known) => known === text), 'home.account.placeholders.gender')],
+};
 
 /** How the form differs between editions. What is locked is kept in the gym's own member system. */
 export function accountVariantOf(user: HeldUser) {

@@ -2,8 +2,9 @@ import { phone, playEdition, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { settings } from '@/config/settings';
+import { errorsOf } from '@/ui/form/rules';
 import { achievementsInProgress } from '../gamification/achievements';
-import { type AccountValues, validateAccount } from './accountForm';
+import { type AccountValues, accountRules } from './accountForm';
 import { chainLink, getMyPageLink } from './chainLinks';
 import { ageOn } from './profileFacts';
 
@@ -16,7 +17,7 @@ test.each([
   [{ gender: 'robot' }, ['gender']],
 ])('an account with %j fails on %j', (values, failing) => {
   const account = { email: 'alex@example.com', length: 172, country: 'SE', ...values } as AccountValues;
-  expect(Object.keys(validateAccount(account))).toEqual(failing);
+  expect(Object.keys(errorsOf(account, accountRules))).toEqual(failing);
 });
 
 test("Austria uses Germany's sites, and an unknown country only Sweden's member pages", () => {

@@ -8,7 +8,7 @@ import { isWL } from '@/config/isWL';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { requestAppleIdentity } from '@/platform/appleSignIn';
 import { loadUserAndInitMetrics } from '../home/user/actions';
-import type { FormHandle, Thunk } from '../types';
+import type { Thunk } from '../types';
 import {
   AUTH_FORGOT_PASSWORD_FAILED,
   AUTH_FORGOT_PASSWORD_LOADED,
@@ -83,40 +83,32 @@ export const registerWithApple = (): Thunk<boolean> => async (dispatch) => {
   return true;
 };
 
-/** Sends a form's request; the form is reset and marked "ok" only when that has worked. */
-const submitForm =
-  (descriptor: RequestDescriptor, refusals: Refusals, form?: FormHandle): Thunk<boolean> =>
+const sendForm =
+  (descriptor: RequestDescriptor, refusals: Refusals): Thunk<boolean> =>
   async (dispatch) => {
-    form?.setSubmitting(true);
     const { error, payload } = await callApi(dispatch, descriptor);
-    form?.setSubmitting(false);
-    if (error) {
-      showRefusal(errorCodeOf(payload), refusals);
-      return false;
-    }
-    form?.resetForm();
-    form?.setStatus('ok');
-    return true;
+    if (error) showRefusal(errorCodeOf(payload), refusals);
+    return !error;
   };
 
 export const signupCode =
-  (code: string, form: FormHandle, association: number): Thunk<boolean> =>
+  (code: string, association: number): Thunk<boolean> =>
   async (dispatch) => {
     dispatch(AUTH_SIGNUP_CODE_LOADING({ code }));
-    const accepted = await dispatch(submitForm(AuthService.signupCode(code, association), signupCodeRefusals, form));
+    const accepted = await dispatch(sendForm(AuthService.signupCode(code, association), signupCodeRefusals));
     dispatch(accepted ? AUTH_SIGNUP_CODE_LOADED({ code }) : AUTH_SIGNUP_CODE_FAILED());
     if (accepted) ReactNavigationActions.signupMarvo({ code, association });
     return accepted;
   };
 
 export const forgotPassword =
-  (email: string, form?: FormHandle, associationId?: number): Thunk<boolean> =>
+  (email: string, associationId?: number): Thunk<boolean> =>
   async (dispatch) => {
     dispatch(AUTH_FORGOT_PASSWORD_LOADING());
     const descriptor = isWL(MARVO)
       ? AuthService.forgotPasswordMarvo(email, associationId)
       : AuthService.forgotPassword(email);
-    const sent = await dispatch(submitForm(descriptor, forgotPasswordRefusals, form));
+    const sent = await dispatch(sendForm(descriptor, forgotPasswordRefusals));
     dispatch(sent ? AUTH_FORGOT_PASSWORD_LOADED() : AUTH_FORGOT_PASSWORD_FAILED());
     return sent;
   };

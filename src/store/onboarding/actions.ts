@@ -8,7 +8,7 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { showFailure, showMessage } from '../alerts';
 import { loadUser } from '../home/user/actions';
-import type { FormHandle, Thunk } from '../types';
+import type { Thunk } from '../types';
 import { load, save } from '../work';
 import {
   FILTRATIONS_LOADED,
@@ -40,19 +40,13 @@ const saveFirstWeight =
 
 /** Saves the personal data. A `weight`, in kilograms, becomes today's entry in the diary. True when all went through. */
 export const updateUserPreferences =
-  ({ weight, ...preferences }: PreferenceValues, form?: FormHandle): Thunk<boolean> =>
+  ({ weight, ...preferences }: PreferenceValues): Thunk<boolean> =>
   async (dispatch) => {
-    form?.setSubmitting(true);
     const { error } = await callApi(dispatch, UserService.updateUserPreferences(toPreferenceList(preferences)));
     const weightSaved = await dispatch(saveFirstWeight(Number.parseFloat(String(weight).replace(',', '.'))));
     const saved = !error && weightSaved;
     if (!saved) showMessage(strings('failed'), strings('userData.preferences_failed'));
     if (saved) dispatch(ONBOARDING_WEIGHT_SAVED(null));
     await dispatch(loadUser());
-    form?.setSubmitting(false);
-    if (saved) {
-      form?.resetForm();
-      form?.setStatus('ok');
-    }
     return saved;
   };

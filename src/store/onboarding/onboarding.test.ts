@@ -6,16 +6,13 @@ import { postFiltrations, setUserInput, updateUserPreferences } from './actions'
 
 test('personal data counts as saved only when both halves are, and a retry adds no second weight', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
-  const form = { setSubmitting: jest.fn(), resetForm: jest.fn(), setStatus: jest.fn() };
   const values = { length: 180, birth_date: null, weight: '72.5' };
   await sandbox.rule({ path: 'preferences', status: 500 });
 
-  expect(await dispatch(updateUserPreferences(values, form))).toBe(false);
+  expect(await dispatch(updateUserPreferences(values))).toBe(false);
   expect(phone.alerts).toHaveLength(1);
-  expect(form.resetForm).not.toHaveBeenCalled();
 
-  expect(await dispatch(updateUserPreferences(values, form))).toBe(true);
-  expect(form.setStatus).toHaveBeenCalledWith('ok');
+  expect(await dispatch(updateUserPreferences(values))).toBe(true);
   expect(await sandbox.requests('v3/weight')).toMatchObject([{ form: { value: '72.5' } }]);
   expect((await sandbox.requests('preferences'))[1]?.form.preferences).toBe('[{"key":"length","value":180}]');
   expect(getState().home.user.preferences.length).toBe(180);

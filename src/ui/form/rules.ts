@@ -1,6 +1,9 @@
 import type { TextKey } from '@/i18n/types';
 
-export type FormValues = Record<string, string>;
+/** What a member's text replaces may be held otherwise, or not at all. */
+export type FormValues = Record<string, string | number | boolean | null | undefined>;
+
+export const textOf = (value: FormValues[string]): string => String(value ?? '');
 
 /** Gives the message when the text breaks the rule. */
 export type Rule<Values = FormValues> = (text: string, values: Values) => TextKey | undefined;
@@ -33,7 +36,7 @@ export const numeric = (message: TextKey) =>
 export function errorsOf<Values extends FormValues>(values: Values, rules: Rules<Values>) {
   const errors: { [Name in keyof Values]?: TextKey } = {};
   for (const name in rules) {
-    const message = rules[name]?.map((rule) => rule(values[name] ?? '', values)).find(Boolean);
+    const message = rules[name]?.map((rule) => rule(textOf(values[name]), values)).find(Boolean);
     if (message) errors[name] = message;
   }
   return errors;

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { strings } from '@/i18n/strings';
-import type { FormHandle } from '@/store/types';
-import { errorsOf, type FormValues, type Rules } from './rules';
+import { useSubmit } from '@/lib/useSubmit';
+import { errorsOf, type FormValues, type Rules, textOf } from './rules';
 
 /** What `SimpleInput` and `FormInput` need of their owner. */
-export interface FieldState {
-  value: string;
+export interface FieldState<Value = string> {
+  value: Value;
   touched: boolean;
   errorText: string | undefined;
   onChangeText: (text: string) => void;
@@ -14,61 +14,74 @@ export interface FieldState {
 
 export interface Form<Values> {
   values: Values;
+  /** Whether a value differs from what the form began with, or last sent. */
+  changed: boolean;
   /** True until the first change, visit or submit, so that a fresh form's button can be pressed. */
   valid: boolean;
   submitting: boolean;
-  status: 'ok' | undefined;
-  /** For the action that the form sends. */
-  handle: FormHandle;
-  field(name: keyof Values): FieldState;
-  /** Shows every error, and runs the action if there is none and no earlier one is still submitting. */
-  submit(action: (values: Values) => unknown): void;
+  /** It has been sent, and is unchanged since. */
+  submitted: boolean;
+  field<Name extends keyof Values>(name: Name): FieldState<Values[Name]>;
+  /**
+   * Shows every error, and sends the values if there is none and no earlier press is still under way. What `send`
+   * gives, or promises, is true when they are saved. Otherwise the member keeps what they typed.
+   */
+  submit(send: (values: Values) => unknown): void;
 }
 
 interface Options {
   validateAtStart?: boolean;
-  /** For a form that edits what is stored: after a save, going back to `initial` would show the old values. */
-  keepValues?: boolean;
+  /** Starts over whenever `initial` brings other values, as when the record that is edited has been loaded. */
+  follow?: boolean;
 }
 
-/** The state of a form of texts. */
+/** As texts, so that a stored 172 and a typed "172" are the same. */
+const differ = <Values extends FormValues>(one: Values, other: Values) =>
+  Object.keys(one).some((name) => textOf(one[name]) !== textOf(other[name]));
+
+/** The state of a form. */
 export function useForm<Values extends FormValues>(
   initial: Values,
   rules: Rules<NoInfer<Values>> = {},
-  { validateAtStart = false, keepValues = false }: Options = {},
+  { validateAtStart = false, follow = false }: Options = {},
 ): Form<Values> {
-  const fresh = { values: initial, touched: [] as (keyof Values)[], validated: validateAtStart };
-  const [{ values, touched, validated }, setState] = useState(fresh);
-  const [status, setStatus] = useState<'ok'>();
-  const [submitting, setSubmitting] = useState(false);
-  // State alone would let two presses through before the next drawing.
-  const underWay = useRef(false);
+  const fresh = (values: Values) => ({
+    start: values,
+    values,
+    touched: [] as (keyof Values)[],
+    validated: validateAtStart,
+  });
+  const [{ start, values, touched, validated }, setState] = useState(() => fresh(initial));
+  const [sent, setSent] = useState(false);
+  const [followed, setFollowed] = useState(initial);
+  if (follow && differ(followed, initial)) {
+    setFollowed(initial);
+    setState(fresh(initial));
+  }
 
   const errors = errorsOf(values, rules);
   const faultless = Object.keys(errors).length === 0;
+  const changed = differ(start, values);
   const touch = (names: (keyof Values)[]) =>
     setState((state) => ({ ...state, touched: [...new Set([...state.touched, ...names])], validated: true }));
 
+  const sending = useSubmit(async (send: (values: Values) => unknown) => {
+    if ((await send(values)) !== true) return;
+    // Unless the form has started over meanwhile, which brought what the service holds now.
+    setState((state) => (state.start === start ? { ...fresh(values), values: state.values } : state));
+    setSent(true);
+  });
+
   return {
     values,
+    changed,
     valid: faultless || !validated,
-    submitting,
-    status,
-    handle: {
-      setStatus,
-      setSubmitting(on) {
-        underWay.current = on;
-        setSubmitting(on);
-      },
-      resetForm() {
-        setState((state) => (keepValues ? { ...fresh, values: state.values } : fresh));
-        setStatus(undefined);
-      },
-    },
+    submitting: sending.busy,
+    submitted: sent && !changed,
     field(name) {
       const error = errors[name];
       return {
-        value: values[name] ?? '',
+        value: values[name],
         touched: touched.includes(name),
         errorText: error && strings(error),
         onChangeText: (text) =>
@@ -76,9 +89,9 @@ export function useForm<Values extends FormValues>(
         onBlur: () => touch([name]),
       };
     },
-    submit(action) {
+    submit(send) {
       touch(Object.keys(values));
-      if (faultless && !underWay.current) action(values);
+      if (faultless) void sending.run(send);
     },
   };
 }

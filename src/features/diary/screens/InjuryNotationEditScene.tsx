@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
@@ -52,7 +51,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
           }))}
           value={draft.type}
           onChangeText={(type) => change({ type })}
-          inputFieldStyle={brand.styles.field}
+          inputFieldStyle={styles.field}
         />
         <Picture name="grey_down_arrow" size={18} style={styles.arrow} />
       </View>
@@ -75,6 +74,7 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
 
 const styles = StyleSheet.create({
   kind: { justifyContent: 'center' },
+  field: { minHeight: 52 },
   icon: { width: 30, height: 30, marginLeft: -6, marginRight: 8 },
   arrow: { position: 'absolute', right: 14 },
 });

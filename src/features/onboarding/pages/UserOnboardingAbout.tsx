@@ -4,6 +4,7 @@ import { BREKKO, FENDRA, TORVANE } from '@/config/brands';
 import { countryChoices } from '@/config/countries';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
+import { keepDecimal } from '@/lib/numbers';
 import { getWeight } from '@/store/home/measurements/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,7 +14,6 @@ import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { numeric } from '@/ui/form/rules';
 import { type Form, useForm } from '@/ui/form/useForm';
 import { Picture } from '@/ui/Picture';
-import { filterWeight } from '../filterWeight';
 import { genderOptions } from '../genders';
 import { useBodyValues } from '../useBodyValues';
 import { Page, type PageProps } from './Page';
@@ -27,9 +27,7 @@ const rules = {
 export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   const dispatch = useAppDispatch();
   const { country, preferences } = useAppSelector(selectUser);
-  const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules, {
-    keepValues: true,
-  });
+  const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules);
   useEffect(() => void dispatch(getWeight()), [dispatch]);
 
   const next = () =>
@@ -41,8 +39,9 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
         gender: gender || 'unknown',
         country,
       };
-      dispatch(updateUserPreferences(values, form.handle));
+      const saved = dispatch(updateUserPreferences(values));
       handleNext();
+      return saved;
     });
   const skipping = isWL(FENDRA) && !form.values.length && !form.values.weight;
 
@@ -88,7 +87,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
             keyboardType="decimal-pad"
             doneBar
             {...weight}
-            onChangeText={(text) => weight.onChangeText(filterWeight(text))}
+            onChangeText={(text) => weight.onChangeText(keepDecimal(text))}
           />
           <FormInput
             icon="account_length"

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { CredentialFields } from '@/features/signIn/components/CredentialFields';
 import { strings } from '@/i18n/strings';
-import { useSubmit } from '@/lib/useSubmit';
 import { connectToGymOnboarding } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { required } from '@/ui/form/rules';
@@ -17,11 +16,11 @@ const rules = { username: [required('start.errors.12')], password: [required('st
 export function UserOnboardingLocations({ handleNext }: PageProps) {
   const dispatch = useAppDispatch();
   const form = useForm({ username: '', password: '' }, rules);
-  const connect = useSubmit(async ({ username, password }: typeof form.values) => {
-    const { error } = await dispatch(connectToGymOnboarding(SORVIK_LOCATION, username, password));
-    if (!error) handleNext();
-  });
-  const next = () => form.submit(connect.run);
+  const next = () =>
+    form.submit(async ({ username, password }) => {
+      const { error } = await dispatch(connectToGymOnboarding(SORVIK_LOCATION, username, password));
+      if (!error) handleNext();
+    });
 
   return (
     <Page
@@ -29,7 +28,7 @@ export function UserOnboardingLocations({ handleNext }: PageProps) {
       paragraphs={[strings('onboarding.locations_description')]}
       buttons={
         <>
-          <NextButton loading={connect.busy} onPress={next} />
+          <NextButton loading={form.submitting} onPress={next} />
           <SkipButton onPress={handleNext} />
         </>
       }

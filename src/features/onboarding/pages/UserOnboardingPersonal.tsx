@@ -20,7 +20,7 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
   const dispatch = useAppDispatch();
   const { firstname, lastname, image } = useAppSelector(selectUser);
   const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
-  const form = useForm({ firstname: firstname || '', lastname: lastname || '' }, {}, { keepValues: true });
+  const form = useForm({ firstname: firstname || '', lastname: lastname || '' });
 
   const pickPicture = () =>
     ReactNavigationActions.pick_image({
@@ -33,8 +33,9 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
 
   const next = () =>
     form.submit((names) => {
-      if (names.firstname || names.lastname) dispatch(updateUserPreferences(names, form.handle));
+      const saved = names.firstname || names.lastname ? dispatch(updateUserPreferences(names)) : undefined;
       handleNext();
+      return saved;
     });
 
   return (

@@ -23,14 +23,13 @@ const rules = {
 export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
   const dispatch = useAppDispatch();
   const known = useBodyValues();
-  const form = useForm({ ...known, gender: known.gender || 'other' }, rules, { keepValues: true });
+  const form = useForm({ ...known, gender: known.gender || 'other' }, rules);
 
   const save = () =>
     form.submit(async (values) => {
-      const saved = await dispatch(
-        updateUserPreferences({ ...values, birth_date: values.birth_date || null }, form.handle),
-      );
+      const saved = await dispatch(updateUserPreferences({ ...values, birth_date: values.birth_date || null }));
       if (saved && navigation.isFocused()) navigation.navigate('goals');
+      return saved;
     });
 
   const look = { inputFieldStyle: styles.box, textStyle: styles.centred };

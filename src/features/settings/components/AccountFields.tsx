@@ -5,28 +5,21 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { HeldUser } from '@/store/home/user/state';
 import { FormInput } from '@/ui/fields/FormInput';
+import type { Form } from '@/ui/form/useForm';
 import { type AccountValues, accountVariantOf, GENDERS } from '../accountForm';
-import type { useSettingsForm } from '../useSettingsForm';
 
 interface Props {
   user: HeldUser;
-  form: ReturnType<typeof useSettingsForm<AccountValues>>;
+  form: Form<AccountValues>;
 }
 
 export function AccountFields({ user, form }: Props) {
   const variant = accountVariantOf(user);
-  const field = <Name extends keyof AccountValues>(name: Name) => {
-    const error = form.errorOf(name);
-    return {
-      value: form.values[name],
-      placeholder: strings(`home.account.placeholders.${name as keyof AccountValues}`),
-      touched: true,
-      errorText: error && strings(error),
-      inputFieldStyle: styles.field,
-      onChangeText: (text: string) => form.change(name, text),
-      onBlur: () => form.leave(name),
-    };
-  };
+  const field = <Name extends keyof AccountValues>(name: Name) => ({
+    placeholder: strings(`home.account.placeholders.${name as keyof AccountValues}`),
+    inputFieldStyle: styles.field,
+    ...form.field(name),
+  });
   const name = { disabled: variant.nameIsLocked, containerStyle: styles.half, autoCapitalize: 'words' } as const;
   const info = { mode: 'info', textStyle: styles.info } as const;
   const genders = GENDERS.map((value) => ({

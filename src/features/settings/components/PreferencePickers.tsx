@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { FormInput } from '@/ui/fields/FormInput';
+import type { FormValues } from '@/ui/form/rules';
+import type { Form } from '@/ui/form/useForm';
 import { Text } from '@/ui/text/Text';
 import { type PreferenceField, type PreferenceName, preferenceFields } from '../preferenceFields';
 
 interface Props<Name extends PreferenceName> {
-  form: { values: Record<Name, unknown>; change: (name: Name, value: string) => void };
+  form: Pick<Form<Record<Name, FormValues[string]>>, 'values' | 'field'>;
   /** These stay in the form, and are sent as they are. */
   hidden?: readonly NoInfer<Name>[];
 }
@@ -32,7 +34,7 @@ export function PreferencePickers<Name extends PreferenceName>({ form, hidden = 
           value={String(form.values[name])}
           pickerValues={choices.map(([value, text]) => ({ id: value, value, title: strings(text) }))}
           inputFieldStyle={styles.field}
-          onChangeText={(value) => form.change(name, value)}
+          onChangeText={form.field(name).onChangeText}
         />
       </View>
     );

@@ -1,37 +1,56 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import type { PreferenceValues } from '@/api/user/records';
 import { strings } from '@/i18n/strings';
 import { confirm } from '@/store/alerts';
+import { updateUserPreferences } from '@/store/home/user/account';
+import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import type { Form } from '@/ui/form/useForm';
 import { FormScreen } from '@/ui/layout/FormScreen';
-import type { useSettingsForm } from '../useSettingsForm';
 
-type Form = Pick<ReturnType<typeof useSettingsForm>, 'isChanged' | 'saving' | 'isSaved' | 'isBlocked' | 'save'>;
-
-function SaveButton({ saving, isSaved, isBlocked, save }: Form) {
-  if (saving) return <GradientButton size="large" disabled text={strings('home.account.save_button.saving')} />;
-  if (isSaved) return <GradientButton size="large" icon="checkmark" text={strings('home.account.save_button.saved')} />;
-  return (
-    <GradientButton size="large" disabled={isBlocked} text={strings('home.account.save_button.save')} onPress={save} />
-  );
-}
-
-interface Props {
+interface Props<Values> {
   title: string;
-  form: Form;
+  /** Over values of the member's record. */
+  form: Form<Values>;
+  /** For values that are sent in another form than they are held in. */
+  toSaved?: (values: Values) => PreferenceValues;
+  /** After a save, however it went. */
+  onEnd?: () => void;
   children: ReactNode;
 }
 
 /** The frame of the settings forms: a back control that asks before changes are dropped, and the save button. */
-export function SettingsForm({ title, form, children }: Props) {
+export function SettingsForm<Values extends PreferenceValues>(props: Props<Values>) {
+  const { title, form, toSaved = (values) => values, onEnd, children } = props;
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const leave = () => navigation.goBack();
-  const ask = async () => {
-    if (await confirm(strings('home.account.save_question'), '', { no: strings('no') })) leave();
+  const leave = async () => {
+    const question = strings('home.account.save_question');
+    if (!form.changed || (await confirm(question, '', { no: strings('no') }))) navigation.goBack();
   };
+  const save = () =>
+    form.submit(async (values) => {
+      const saved = await dispatch(updateUserPreferences(toSaved(values)));
+      onEnd?.();
+      return saved;
+    });
 
+  const state = form.submitting ? 'saving' : form.submitted ? 'saved' : 'save';
   return (
-    <FormScreen title={title} backAction={form.isChanged ? ask : leave} footer={<SaveButton {...form} />}>
+    <FormScreen
+      title={title}
+      backAction={leave}
+      footer={
+        <GradientButton
+          size="large"
+          icon={form.submitted ? 'checkmark' : undefined}
+          text={strings(`home.account.save_button.${state}`)}
+          disabled={form.submitting || !form.valid}
+          onPress={form.submitted ? undefined : save}
+        />
+      }
+    >
       {children}
     </FormScreen>
   );

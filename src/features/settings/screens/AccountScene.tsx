@@ -11,19 +11,19 @@ import { loadUser } from '@/store/home/user/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { useForm } from '@/ui/form/useForm';
 import { Avatar } from '@/ui/images/Avatar';
-import { accountValuesOf, accountVariantOf, validateAccount } from '../accountForm';
+import { accountRules, accountValuesOf, accountVariantOf } from '../accountForm';
 import { changeProfilePicture } from '../actions';
 import { AccountFields } from '../components/AccountFields';
 import { RowGroup } from '../components/RowGroup';
 import { SettingsForm } from '../components/SettingsForm';
-import { useSettingsForm } from '../useSettingsForm';
 
 export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
-  const form = useSettingsForm({ read: accountValuesOf, validate: validateAccount, follow: true });
+  const form = useForm(accountValuesOf(user), accountRules, { follow: true });
   useEffect(() => void dispatch(loadUser()), [dispatch]);
 
   return (

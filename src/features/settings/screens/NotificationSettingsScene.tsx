@@ -1,18 +1,23 @@
 import { strings } from '@/i18n/strings';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { useForm } from '@/ui/form/useForm';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';
-import { useSettingsForm } from '../useSettingsForm';
 
 export function NotificationSettingsScene() {
-  const form = useSettingsForm({
-    read: ({ preferences: { notification_emails, reports } }) => ({
-      notification_emails: String(notification_emails === true),
-      reports: typeof reports === 'string' ? reports : undefined,
-    }),
-    toSaved: (values) => ({ ...values, notification_emails: values.notification_emails === 'true' }),
-  });
+  const { notification_emails, reports } = useAppSelector(selectUser).preferences;
+  const stored = {
+    notification_emails: String(notification_emails === true),
+    reports: typeof reports === 'string' ? reports : undefined,
+  };
+  const form = useForm(stored, {}, { follow: true });
   return (
-    <SettingsForm title={strings('home.account.notification_button')} form={form}>
+    <SettingsForm
+      title={strings('home.account.notification_button')}
+      form={form}
+      toSaved={(values) => ({ ...values, notification_emails: values.notification_emails === 'true' })}
+    >
       <PreferencePickers form={form} />
     </SettingsForm>
   );

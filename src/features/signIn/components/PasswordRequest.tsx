@@ -11,13 +11,13 @@ interface Props {
   form: Form<{ email: string }>;
   /** Given on a backdrop. */
   look?: ComponentProps<typeof EmailField>;
-  onSend: (email: string) => void;
+  onSend: (email: string) => Promise<boolean>;
   onLogIn: () => void;
 }
 
 /** Asks for the address, and says so once the instructions have been sent there. */
 export function PasswordRequest({ form, look, onSend, onLogIn }: Props) {
-  if (form.status === 'ok') {
+  if (form.submitted) {
     return (
       <>
         <Text role="alert" variant="header" size={15} align="center" color={look && 'white'} style={styles.sent}>

@@ -23,7 +23,7 @@ export function ForgotPasswordScene() {
       <PasswordRequest
         form={form}
         look={backdropFields}
-        onSend={(email) => dispatch(forgotPassword(email, form.handle))}
+        onSend={(email) => dispatch(forgotPassword(email))}
         onLogIn={() => ReactNavigationActions.popTo('login')}
       />
     </BackdropForm>

@@ -20,7 +20,7 @@ export function ForgotPasswordSceneMarvo({ route }: ScreenProps<'forgotPasswordM
     <MarvoForm title={strings('start.forgot_password_title')}>
       <PasswordRequest
         form={form}
-        onSend={(email) => dispatch(forgotPassword(email.trim(), form.handle, association.id))}
+        onSend={(email) => dispatch(forgotPassword(email.trim(), association.id))}
         onLogIn={() => ReactNavigationActions.popTo('loginMarvo', { association })}
       />
     </MarvoForm>

@@ -15,7 +15,7 @@ const rules = { code: [required('start.fields.code_required')] };
 export function SignupCodeSceneMarvo({ route }: ScreenProps<'signupCodeMarvo' | 'signupCode'>) {
   const dispatch = useAppDispatch();
   const form = useForm({ code: '' }, rules);
-  const send = () => form.submit(({ code }) => dispatch(signupCode(code, form.handle, route.params.association.id)));
+  const send = () => form.submit(({ code }) => dispatch(signupCode(code, route.params.association.id)));
 
   return (
     <MarvoForm title={strings('start.signup_code_title')}>

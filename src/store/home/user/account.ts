@@ -7,23 +7,18 @@ import { showMessage, tellDisconnected } from '../../alerts';
 import { logout } from '../../auth/actions';
 import { busyFlag } from '../../busy';
 import { ACCOUNT_DELETED } from '../../resets';
-import type { FormHandle, Thunk } from '../../types';
+import type { Thunk } from '../../types';
 import { save } from '../../work';
 import { loadUser } from './actions';
 
 /** Ends once the user has been reloaded, which happens after a failure too. */
 export const updateUserPreferences =
-  (values: PreferenceValues, form?: FormHandle): Thunk<boolean> =>
+  (values: PreferenceValues): Thunk<boolean> =>
   async (dispatch) => {
-    form?.setSubmitting(true);
     const { error } = await callApi(dispatch, UserService.updateUserPreferences(toPreferenceList(values)));
     if (error) showMessage(strings('failed'), strings('userData.preferences_failed'));
     await dispatch(loadUser());
-    form?.setSubmitting(false);
-    if (error) return false;
-    form?.resetForm();
-    form?.setStatus('ok');
-    return true;
+    return !error;
   };
 
 export const uploadingProfilePicture = busyFlag('uploadingProfilePicture');

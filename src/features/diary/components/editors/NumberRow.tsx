@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { brand, type ImageName } from '@/config/style';
+import { keepDecimal } from '@/lib/numbers';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { ControlRow } from '@/ui/fields/ValueRow';
-import { filterNumberText } from '../../numberText';
 
 interface Props {
   icon: ImageName;
@@ -22,7 +22,7 @@ export function NumberRow({ icon, label, pad, value, onChange }: Props) {
         {...handlers}
         label={label}
         value={value}
-        onChangeText={(text) => onChange(filterNumberText(text))}
+        onChangeText={(text) => onChange(keepDecimal(text))}
         keyboardType={pad}
         doneBar
         autoFocus

@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { required } from './rules';
+import { useForm } from './useForm';
+
+const rules = { name: [required('failed')] };
+
+async function openForm() {
+  const { result, rerender } = await renderHook(
+    ({ name }: { name: string }) => useForm({ name, height: 172 }, rules, { follow: true }),
+    { initialProps: { name: 'Al' } },
+  );
+  const type = (text: string) => act(() => result.current.field('name').onChangeText(text));
+  return { form: () => result.current, type, reload: (name: string) => rerender({ name }) };
+}
+
+test('a form sends faultless values once, and counts as submitted only when they are saved', async () => {
+  const { form, type } = await openForm();
+  const answers: ((saved: boolean) => void)[] = [];
+  const send = jest.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
+  const press = () => act(() => form().submit(send));
+
+  await type('');
+  await press();
+  expect(send).not.toHaveBeenCalled();
+  expect(form().field('name')).toMatchObject({ touched: true, errorText: 'Failed' });
+
+  await type('Alex');
+  await press();
+  await press();
+  expect(send.mock.calls).toEqual([[{ name: 'Alex', height: 172 }]]);
+  expect(form().submitting).toBe(true);
+  await act(async () => answers[0]?.(false));
+  expect(form()).toMatchObject({ submitting: false, submitted: false, changed: true, values: { name: 'Alex' } });
+
+  await press();
+  await type('Alexa');
+  await act(async () => answers[1]?.(true));
+  expect(form()).toMatchObject({ submitted: false, changed: true, values: { name: 'Alexa' } });
+  await type('Alex');
+  expect(form()).toMatchObject({ submitted: true, changed: false });
+});
+
+test('a form that follows its record starts over only when that brings other values', async () => {
+  const { form, type, reload } = await openForm();
+  await type('Alex');
+  await reload('Al');
+  expect(form().values.name).toBe('Alex');
+  await reload('Robin');
+  expect(form()).toMatchObject({ changed: false, values: { name: 'Robin' } });
+});
