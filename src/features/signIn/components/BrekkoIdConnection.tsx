@@ -1,34 +1,54 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
+import { loadUser } from '@/store/home/user/actions';
+import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
 import { connectEnding, connectPage } from '../brekkoId';
 import { BrekkoIdCard } from './BrekkoIdCard';
 import { BrekkoIdPage } from './BrekkoIdPage';
 
-/** One attempt to link: the page, and then how it went. */
-export function BrekkoIdConnection({ token, onClose }: { token: string; onClose: (connected: boolean) => void }) {
-  const [{ connected, error }, setEnding] = useState({ connected: false, error: '' });
-  const close = () => onClose(connected);
+interface Props {
+  token: string;
+  /** Tells whether the page said that the accounts are linked. */
+  onClose: (done: boolean) => void;
+}
 
-  const shouldLoad = (address: string) => {
-    const ending = connectEnding(address);
-    if (ending) setEnding(ending);
-    return !ending;
+/** One attempt to link: the page, a look at the member's record, and then how it went. */
+export function BrekkoIdConnection({ token, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const [ending, setEnding] = useState({ connected: false, error: '' });
+  const [linked, setLinked] = useState<boolean>();
+  const close = () => onClose(ending.connected);
+
+  /** Any page can go to the address that says so. What counts is the service's own record. */
+  const look = async () => {
+    const { preferences } = await dispatch(loadUser());
+    setLinked(!!preferences.brekko_id);
   };
 
-  const card = connected
-    ? { title: strings('brekko_id.web_done_title'), text: strings('brekko_id.web_done_text'), button: strings('ok') }
-    : { title: strings('brekko_id.error'), text: error, button: 'Ok' };
+  const shouldLoad = (address: string) => {
+    const reached = connectEnding(address);
+    if (reached) setEnding(reached);
+    if (reached?.connected) void look();
+    return !reached;
+  };
+
+  const contents = () => {
+    if (linked) {
+      const texts = { title: strings('brekko_id.web_done_title'), text: strings('brekko_id.web_done_text') };
+      return <BrekkoIdCard {...texts} button={strings('ok')} onPress={close} />;
+    }
+    const error = linked === false ? strings('signIn.brekko_id_not_connected') : ending.error;
+    if (error) return <BrekkoIdCard title={strings('brekko_id.error')} text={error} button="Ok" onPress={close} />;
+    return ending.connected ? <LoadingState /> : <BrekkoIdPage uri={connectPage(token)} shouldLoad={shouldLoad} />;
+  };
 
   return (
     <Screen background="white">
       <TopBar title={strings('brekko_id.web_title')} backAction={close} />
-      {card.text ? (
-        <BrekkoIdCard {...card} onPress={close} />
-      ) : (
-        <BrekkoIdPage uri={connectPage(token)} shouldLoad={shouldLoad} />
-      )}
+      {contents()}
     </Screen>
   );
 }

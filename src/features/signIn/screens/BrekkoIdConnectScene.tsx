@@ -14,7 +14,7 @@ import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { BrekkoIdCard } from '../components/BrekkoIdCard';
 import { BrekkoIdConnection } from '../components/BrekkoIdConnection';
 
-/** Linking does not reload the user, so the prompt keeps away for this long without waiting for the record. */
+/** The record may take a while to tell of a new link. Until then the prompt would keep the member out of the app. */
 const PAUSE_MS = 15 * 60 * 1000;
 
 const selectNeedsLink = (state: RootState) =>
@@ -34,9 +34,9 @@ function Prompt() {
   const due = useAppSelector((state) => selectNeedsLink(state) && Date.now() > pausedUntil);
   const token = useAppSelector(({ home }) => home.user.preferences?.webview_token ?? '');
 
-  const close = (connected: boolean) => {
+  const close = (done: boolean) => {
     setConnecting(false);
-    if (connected) setPausedUntil(Date.now() + PAUSE_MS);
+    if (done) setPausedUntil(Date.now() + PAUSE_MS);
   };
 
   if (!connecting && !due) return null;

@@ -3,4 +3,5 @@ import type { signIn as english } from '../en/signIn';
 export const signIn: typeof english = {
   gender_required: 'Vælg et køn.',
   birth_date_in_future: 'Fødselsdatoen kan ikke ligge i fremtiden.',
+  brekko_id_not_connected: 'Dit Brekko ID er ikke forbundet endnu. Prøv igen om lidt.',
 };

@@ -3,4 +3,5 @@ import type { signIn as english } from '../en/signIn';
 export const signIn: typeof english = {
   gender_required: 'Wähle ein Geschlecht.',
   birth_date_in_future: 'Das Geburtsdatum darf nicht in der Zukunft liegen.',
+  brekko_id_not_connected: 'Deine Brekko ID ist noch nicht verknüpft. Bitte versuche es gleich noch einmal.',
 };

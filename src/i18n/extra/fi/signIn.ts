@@ -3,4 +3,5 @@ import type { signIn as english } from '../en/signIn';
 export const signIn: typeof english = {
   gender_required: 'Valitse sukupuoli.',
   birth_date_in_future: 'Syntymäaika ei voi olla tulevaisuudessa.',
+  brekko_id_not_connected: 'Brekko ID:täsi ei ole vielä yhdistetty. Yritä hetken kuluttua uudelleen.',
 };

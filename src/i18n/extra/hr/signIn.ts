@@ -3,4 +3,5 @@ import type { signIn as english } from '../en/signIn';
 export const signIn: typeof english = {
   gender_required: 'Odaberi spol.',
   birth_date_in_future: 'Datum rođenja ne može biti u budućnosti.',
+  brekko_id_not_connected: 'Tvoj Brekko ID još nije povezan. Pokušaj ponovno za koji trenutak.',
 };

@@ -3,4 +3,5 @@ import type { signIn as english } from '../en/signIn';
 export const signIn: typeof english = {
   gender_required: 'Velg et kjønn.',
   birth_date_in_future: 'Fødselsdatoen kan ikke være i fremtiden.',
+  brekko_id_not_connected: 'Brekko ID-en din er ikke koblet til ennå. Prøv igjen om litt.',
 };
