@@ -1,6 +1,7 @@
-import { expect } from '@playwright/test';
-import { field, press } from './support/controls';
-import { test } from './support/fixtures';
+import { expect, type Page, type Route } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import { button, field, press } from './support/controls';
+import { App, test } from './support/fixtures';
 
 test('while the renewal of the token hangs, a save ends in an alert, keeps what was typed, and then works', async ({
   app,
@@ -22,7 +23,61 @@ test('while the renewal of the token hangs, a save ends in an alert, keeps what 
 
   await page.unroute('**/oauth/token*');
   await press(page, 'Save steps');
+  await expect
+    .poll(async () => (await sandbox.requests('POST .*v3/steps')).map(({ status }) => status))
+    .toEqual([401, 401, 200]);
   await expect(field(page, 'Steps')).toHaveCount(0);
-  const saves = await sandbox.requests('POST .*v3/steps');
-  expect(saves.filter(({ status }) => status === 200)).toHaveLength(1);
+});
+
+/** Leaves the app with today's diary saved and with a token that has run out, as after a night. */
+async function closeOvernight(app: App, page: Page, sandbox: SandboxClient) {
+  await app.open('training');
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((saved) => /calendarNotations.*Morning run/.test(saved)),
+  );
+  await page.goto('about:blank');
+  await sandbox.expireTokens();
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('expired')) localStorage.setItem('secure:TOKEN_EXPIRE_TIME_KEY', '1');
+    sessionStorage.setItem('expired', 'yes');
+  });
+  return (await sandbox.requests()).length;
+}
+
+test('in the morning the saved diary shows at once, and the first calls carry a new token', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const before = await closeOvernight(app, page, sandbox);
+  const renewals: Route[] = [];
+  await page.route('**/oauth/token*', (route) => void renewals.push(route));
+  await app.start();
+  await expect(button(page, /^Morning run/).last()).toBeVisible();
+  await expect.poll(() => renewals.length).toBe(1);
+  expect((await sandbox.requests()).slice(before)).toEqual([]);
+
+  await renewals[0]?.continue();
+  await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).at(-1)?.status).toBe(200);
+  expect((await sandbox.requests()).filter(({ status }) => status === 401)).toEqual([]);
+});
+
+test('of two tabs that renew the same token at once, the refused one takes the tokens of the other', async ({
+  app,
+  page,
+  sandbox,
+  context,
+}) => {
+  await closeOvernight(app, page, sandbox);
+  const renewals: Route[] = [];
+  await context.route('**/oauth/token*', (route) => void renewals.push(route));
+  const other = await context.newPage();
+  await Promise.all([app.start(), new App(other, sandbox.port).start()]);
+  await expect.poll(() => renewals.length).toBe(2);
+  const loads = (await sandbox.requests('GET .*user/me$')).length;
+
+  for (const renewal of renewals) await renewal.continue();
+  await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).length).toBe(loads + 2);
+  expect((await sandbox.requests('oauth/token')).slice(-2).map(({ status }) => status)).toEqual([200, 400]);
+  for (const tab of [page, other]) await expect(button(tab, /^Morning run/).last()).toBeVisible();
 });

@@ -1,9 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { ResponseError } from './ResponseError';
-import { renewAccessToken } from './refresh';
+import { refreshOauthTokenIfNeeded, renewAccessToken } from './refresh';
 import type { RequestDescriptor, RequestResult } from './request';
-import { inSession } from './session';
-import { heldAccessToken, loadOauthTokens } from './tokens';
+import { heldAccessToken } from './tokens';
 
 const isUnauthorized = ({ payload }: RequestResult) => payload instanceof ResponseError && payload.status === 401;
 
@@ -14,7 +13,7 @@ const isUnauthorized = ({ payload }: RequestResult) => payload instanceof Respon
 export async function callApi<Body>(dispatch: Dispatch, descriptor: RequestDescriptor<Body>) {
   const run = () => dispatch({ ...descriptor }) as unknown as Promise<RequestResult<Body>>;
 
-  await inSession(loadOauthTokens());
+  await refreshOauthTokenIfNeeded();
   const token = heldAccessToken();
   const result = await run();
   return token && isUnauthorized(result) && (await renewAccessToken(token)) ? run() : result;

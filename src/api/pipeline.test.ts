@@ -2,6 +2,7 @@ import { phone } from '@test/device';
 import { faults } from '@test/SandboxClient';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
+import { initialLoad } from '@/app/services/initialLoad';
 import { logout } from '@/store/auth/actions';
 import { login } from '@/store/auth/signIn';
 import { updateUserPreferences } from '@/store/home/user/account';
@@ -12,7 +13,7 @@ import { path } from './encoding';
 import { refreshOauthToken, refreshOauthTokenIfNeeded } from './refresh';
 import { command } from './request';
 import { GetFriendsFlowService } from './social/GetFriendsFlowService';
-import { heldTokens, saveTokens } from './tokens';
+import { clearTokens, heldTokens, saveTokens } from './tokens';
 import { UserService } from './user/UserService';
 
 const numbered = (number: number) => command('PROBE', 'get', path`v3/user/me`, { params: { number } });
@@ -125,12 +126,17 @@ describe('tokens', () => {
   });
 
   test.each([
-    ['a refusal', { status: 400 }, false],
-    ['a 503', { status: 503 }, true],
-    ['a 429', { status: 429 }, true],
-    ['a cut connection', { drop: true }, true],
-    ['a hotel network’s own page', faults['a 200 that is not JSON'], true],
-  ])('after %s of the refresh, signed in is %j', async (_name, fault, isLoggedIn) => {
+    ['a refusal', false, { status: 400 }],
+    ['a refusal by its OAuth name', false, { status: 400, body: { error: 'invalid_grant' } }],
+    ['a refusal of the app', true, { status: 401, body: { error: 'invalid_client' } }],
+    ['a firewall’s 403', true, { status: 403, body: '<html>Blocked</html>' }],
+    ['a 404', true, { status: 404 }],
+    ['a 200 that asks for patience', true, { body: { status: 'error', error: { code: 9, message: 'Busy' } } }],
+    ['a 503', true, { status: 503 }],
+    ['a 429', true, { status: 429 }],
+    ['a cut connection', true, { drop: true }],
+    ['a hotel network’s own page', true, faults['a 200 that is not JSON']],
+  ])('after %s of the refresh, signed in is %j', async (_name, isLoggedIn, fault) => {
     const { getState } = await signedInStore();
     await sandbox.rule({ path: 'oauth/token', ...fault });
     const refreshed = refreshOauthToken();
@@ -138,6 +144,36 @@ describe('tokens', () => {
     await eventually(() =>
       expect([getState().auth.isLoggedIn, phone.keychain.has('ACCESS_TOKEN_KEY')]).toEqual([isLoggedIn, isLoggedIn]),
     );
+  });
+
+  test('a token that has run out is renewed before the first calls, which then go out once', async () => {
+    const { dispatch } = await signedInStore();
+    await sandbox.expireTokens();
+    await saveTokens({ ...heldTokens(), expire_time: Date.now() - 1 });
+    await Promise.all([1, 2, 3].map((number) => callApi(dispatch, numbered(number))));
+    expect((await sandbox.requests('user/me')).filter(({ query }) => query.number)).toHaveLength(3);
+    expect(await refreshes()).toHaveLength(1);
+  });
+
+  test.each(['earlier', 'and stores a moment later'])('tokens that another tab renews %s are taken', async (when) => {
+    const { getState } = await signedInStore();
+    const renew = () => {
+      phone.keychain.set('ACCESS_TOKEN_KEY', 'renewed');
+      phone.keychain.set('TOKEN_EXPIRE_TIME_KEY', String(Number(heldTokens().expire_time) + 1));
+    };
+    await sandbox.rule({ path: 'oauth/token', status: 400 });
+    if (when === 'earlier') renew();
+    else setTimeout(renew, 300);
+    expect(await refreshOauthToken()).toBe(true);
+    expect(heldTokens().access_token).toBe('renewed');
+    expect(getState().auth.isLoggedIn).toBe(true);
+  });
+
+  test('a start that finds a member but no tokens asks for a sign-in', async () => {
+    const { dispatch, getState } = await signedInStore();
+    await clearTokens();
+    await dispatch(initialLoad());
+    expect(getState().auth.isLoggedIn).toBe(false);
   });
 
   test('a token is renewed ahead of time only in its last hour, and only with a refresh token', async () => {

@@ -1,32 +1,42 @@
+import { isRecord } from '@/lib/records';
 import { apiHost } from './apiHost';
 import { AuthService } from './auth/AuthService';
 import { tokensIn } from './auth/records';
 import { ResponseError } from './ResponseError';
 import { send } from './send';
-import { inSession, onSessionEnd } from './session';
-import { heldAccessToken, heldTokens, loadOauthTokens, saveTokens } from './tokens';
+import { inSession, onSessionEnd, pause } from './session';
+import { heldAccessToken, heldTokens, loadOauthTokens, saveTokens, takeNewerTokens } from './tokens';
 
 const RENEW_WITHIN_MS = 60 * 60 * 1000;
-const TRY_AGAIN_LATER = [408, 429];
+const OTHER_TAB_MS = 1000;
 
 let pending: Promise<boolean> | undefined;
+let renewedAhead: string | null | undefined;
 
 onSessionEnd(() => {
   pending = undefined;
 });
 
-/** Only the service's own "no" ends a session. A lost connection or a broken server says nothing of the token. */
-const isRefusal = (failure: Error) =>
-  failure instanceof ResponseError && failure.status < 500 && !TRY_AGAIN_LATER.includes(failure.status);
+/** Only a "no" to the token itself ends a session. A firewall's page or a broken service says nothing of it. */
+function isRefusal(failure: Error): boolean {
+  if (!(failure instanceof ResponseError) || ![400, 401].includes(failure.status)) return false;
+  const { error }: { error?: unknown } = failure.serverError;
+  return error === 'invalid_grant' || (isRecord(error) && error.code !== undefined);
+}
 
 async function refresh(): Promise<boolean> {
   await inSession(loadOauthTokens());
   const { refresh_token } = heldTokens();
   if (!refresh_token) return false;
+  if (await inSession(takeNewerTokens())) return true;
 
   const { error, payload } = await send(AuthService.refresh(refresh_token), null);
   if (error) {
-    if (isRefusal(payload)) apiHost().signOut();
+    if (!isRefusal(payload)) return false;
+    // Another tab may have used the token just before, and be about to store the new ones.
+    await pause(OTHER_TAB_MS);
+    if (await inSession(takeNewerTokens())) return true;
+    apiHost().signOut();
     return false;
   }
   const tokens = tokensIn(payload);
@@ -42,10 +52,13 @@ export function refreshOauthToken(): Promise<boolean> {
   return pending;
 }
 
+/** Renews a token in its last hour. It tries once for each, since a wrong clock makes every new one look old. */
 export async function refreshOauthTokenIfNeeded(): Promise<void> {
   await inSession(loadOauthTokens());
   const { expire_time } = heldTokens();
-  if (!expire_time || expire_time - Date.now() < RENEW_WITHIN_MS) await refreshOauthToken();
+  if (heldAccessToken() === renewedAhead || (expire_time && expire_time - Date.now() >= RENEW_WITHIN_MS)) return;
+  await refreshOauthToken();
+  renewedAhead = heldAccessToken();
 }
 
 /** Tells whether there is now a newer token than the one that a service refused. */

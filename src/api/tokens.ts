@@ -8,17 +8,23 @@ const keys = {
   expire_time: 'TOKEN_EXPIRE_TIME_KEY',
 } as const;
 
-let held: Partial<OAuthTokenResponse> = {};
+type Tokens = Readonly<Partial<OAuthTokenResponse>>;
+
+let held: Tokens = {};
 let loaded: Promise<void> | undefined;
 let lastWrite: Promise<unknown> = Promise.resolve();
+
+async function storedTokens(): Promise<Tokens> {
+  const [access, refresh, expires] = await Promise.all(Object.values(keys).map((key) => secureStore.get(key)));
+  return { access_token: access ?? undefined, refresh_token: refresh ?? undefined, expire_time: Number(expires) };
+}
 
 async function readTokens(): Promise<void> {
   const before = held;
   try {
-    const [access, refresh, expires] = await Promise.all(Object.values(keys).map((key) => secureStore.get(key)));
+    const stored = await storedTokens();
     // A sign-in or sign-out during the read is newer than what was stored.
-    if (held !== before) return;
-    held = { access_token: access ?? undefined, refresh_token: refresh ?? undefined, expire_time: Number(expires) };
+    if (held === before) held = stored;
   } catch (error) {
     reportError('Could not read the tokens', error);
     loaded = undefined;
@@ -31,7 +37,7 @@ export function loadOauthTokens(): Promise<void> {
   return loaded;
 }
 
-export const heldTokens = (): Readonly<Partial<OAuthTokenResponse>> => held;
+export const heldTokens = (): Tokens => held;
 
 export const heldAccessToken = (): string | null => held.access_token ?? null;
 
@@ -40,8 +46,23 @@ export async function getAccessToken(): Promise<string | null> {
   return heldAccessToken();
 }
 
+/** Whether the device holds no tokens. While they cannot be read, nobody knows. */
+export async function areTokensMissing(): Promise<boolean> {
+  await loadOauthTokens();
+  return loaded !== undefined && !held.access_token && !held.refresh_token;
+}
+
+/** Another tab of the browser may have renewed the tokens. Tells whether it has, and takes them if so. */
+export async function takeNewerTokens(): Promise<boolean> {
+  const before = held;
+  const stored = await storedTokens().catch(() => before);
+  const isNewer = stored.access_token !== before.access_token && (stored.expire_time || 0) > (before.expire_time || 0);
+  if (isNewer && held === before) held = stored;
+  return isNewer;
+}
+
 /** The tokens count at once. Writes wait their turn, so a slow one cannot undo a later sign-out. */
-export async function saveTokens(tokens: Partial<OAuthTokenResponse>): Promise<void> {
+export async function saveTokens(tokens: Tokens): Promise<void> {
   held = { ...tokens };
   loaded = Promise.resolve();
   const write = (field: keyof typeof keys) =>

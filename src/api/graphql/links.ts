@@ -8,15 +8,16 @@ import { settings } from '@/config/settings';
 import { isRecord, parseJson } from '@/lib/records';
 import { apiHost } from '../apiHost';
 import { fetchText } from '../fetchText';
-import { refreshOauthToken } from '../refresh';
+import { refreshOauthToken, refreshOauthTokenIfNeeded } from '../refresh';
 import { inSession } from '../session';
-import { getAccessToken } from '../tokens';
+import { heldAccessToken } from '../tokens';
 
 /** Chosen per operation with `context: { clientName }`. Without one it goes to the chain's own endpoint. */
 type ClientName = 'pelno' | 'zezo' | 'lifo' | undefined;
 
 async function bearer(): Promise<string> {
-  const token = await getAccessToken();
+  await refreshOauthTokenIfNeeded();
+  const token = heldAccessToken();
   return token ? `Bearer ${token}` : '';
 }
 

@@ -1,4 +1,5 @@
-import { refreshOauthTokenIfNeeded } from '@/api/refresh';
+import { apiHost } from '@/api/apiHost';
+import { areTokensMissing } from '@/api/tokens';
 import { initCodepush } from '@/store/codepush/actions';
 import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import { loadUser } from '@/store/home/user/actions';
@@ -7,7 +8,7 @@ import type { Thunk } from '@/store/types';
 /** What a start asks of the services. The first screen is up by then, showing what was saved. */
 export const initialLoad = (): Thunk => async (dispatch, getState) => {
   void dispatch(initCodepush());
-  await refreshOauthTokenIfNeeded();
   if (!getState().auth.isLoggedIn) return;
+  if (await areTokensMissing()) return apiHost().signOut();
   await Promise.all([dispatch(loadUser()), dispatch(loadNumberOfUnreadNotifications())]);
 };
