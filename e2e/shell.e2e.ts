@@ -30,6 +30,35 @@ test('a reload keeps the member signed in, also when the services cannot be reac
   await expect(page.locator('[role=tab]', { hasText: 'Challenges' })).toBeAttached();
 });
 
+test('3 MB in a slice that the device cannot read cost that slice alone', async ({ app, page }) => {
+  // Read past `getItem`, which is about to fail.
+  const saved = () => page.evaluate(() => localStorage['root/training']?.length ?? 0);
+  await app.open('casting');
+  await expect.poll(saved).toBeGreaterThan(0);
+
+  await page.addInitScript(() => {
+    const read = Storage.prototype.getItem;
+    Storage.prototype.getItem = function (key) {
+      const text = read.call(this, key);
+      if (text && text.length > 2e6) throw new Error('Row too big');
+      return text;
+    };
+    if (sessionStorage.getItem('grown')) return;
+    sessionStorage.setItem('grown', 'true');
+    localStorage.setItem('root/training', JSON.stringify({ diary: 'x'.repeat(3e6) }));
+  });
+  await page.reload();
+  await expectTab(page, 'My training');
+  expect(await page.evaluate('JSON.stringify(reports)')).toContain('Row too big');
+  await expectSignedIn(page);
+
+  // The next start finds a slice that can be read again.
+  await expect.poll(saved).toBeLessThan(2e6);
+  await page.reload();
+  await expectTab(page, 'My training');
+  expect(await page.evaluate('JSON.stringify(reports)')).not.toContain('Row too big');
+});
+
 test('an app that throws shows the error screen, and goes on signed in or signs out', async ({ app, page, faults }) => {
   const breakApp = async () => {
     await app.open('throwing-app');
