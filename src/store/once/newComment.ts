@@ -16,7 +16,7 @@ export const newComment =
     const comment = {
       key: `comment ${kind} ${id} ${text}`,
       trace: { fields: { comment: text }, known: [] },
-      save: (storedId?: number) => (storedId ? null : PostCommentService.postComment(id, text, kind)),
+      save: (storedId?: number) => (storedId ? {} : PostCommentService.postComment(id, text, kind)),
     };
     return dispatch(
       kind === 'streamitem'

@@ -12,7 +12,7 @@ interface NewEntry<Body> {
   fields: Trace['fields'] & { date: Day };
   /** For an entry that may change between two tries. By default its fields tell it from others. */
   key?: string;
-  save: (storedId?: number) => RequestDescriptor<Body> | null;
+  save: (storedId?: number) => RequestDescriptor<Body> | Body;
 }
 
 /** Adds an entry to the diary, once: before a second try it looks at that day's entries. */

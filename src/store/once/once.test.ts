@@ -4,9 +4,15 @@ import { eventually, signedInStore, startStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { today } from '@/lib/days';
+import { demoEntryIds } from '../../../sandbox/diary/demoIds';
+import { demoSocialIds } from '../../../sandbox/social/demoIds';
+import { sendMessage } from '../home/inbox/chat';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
 import { saveActiveWorkout } from '../home/workouts/saves';
+import { sendComment } from '../notation/actions';
 import { saveSteps_noState } from '../notation/notes';
+import { sendCommentAndReloadItem } from '../social/feed/actions';
+import { postMessageToGroup } from '../social/groupFeed/actions';
 import type { AppStore } from '../store';
 import { saveWorkout } from '../training/saveWorkouts';
 
@@ -33,6 +39,19 @@ test.each([
 
   await store.dispatch<unknown>(action());
   expect(await stored(store)).toHaveLength(2);
+});
+
+test.each([
+  ['a comment on an entry', 'comment', sendComment(demoEntryIds.run, 'workout', 'Well done')],
+  ['a comment in a feed', 'comment', sendCommentAndReloadItem(demoSocialIds.post, 'Well done')],
+  ['a chat message', 'conversation', sendMessage(3, { id: 1, image: null }, 'See you at six')],
+  ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
+])('%s whose answer was lost is not sent again', async (_what, path, action) => {
+  const { dispatch } = await signedInStore();
+  await loseAnswer(path);
+  expect(await dispatch(action)).toBe(false);
+  expect(await dispatch(action)).toBe(true);
+  expect(await sandbox.requests(`POST .*${path}`)).toHaveLength(1);
 });
 
 test('without a look at the day nothing is sent again; a refusal needs none', async () => {

@@ -1,6 +1,6 @@
 import { callApi } from '@/api/callApi';
 import { ResponseError } from '@/api/ResponseError';
-import type { Outcome, RequestDescriptor } from '@/api/request';
+import { isRequestDescriptor, type Outcome, type RequestDescriptor } from '@/api/request';
 import type { Thunk } from '../types';
 import { ANSWERED, SENT, type Trace } from './reducer';
 
@@ -8,15 +8,15 @@ interface Listed {
   id?: number;
 }
 
-interface Creation<Body, Reply> {
+interface Creation<Body, List> {
   /** The same at every try, and at no other save. */
   key: string;
   trace: Trace;
-  /** Where the service would show it. */
-  look: RequestDescriptor<{ result: Reply }>;
-  read: (reply: Reply) => readonly Listed[];
-  /** With an id, what an earlier try has stored is changed to this; null when that leaves nothing to send. */
-  save: (storedId?: number) => RequestDescriptor<Body> | null;
+  /** Where the service would show it, and the records there that can be it. */
+  look: RequestDescriptor<{ result: List }>;
+  read: (list: List) => readonly Listed[];
+  /** With an id: how to bring what an earlier try has stored up to date, or the answer that was lost. */
+  save: (storedId?: number) => RequestDescriptor<Body> | Body;
 }
 
 /** Anything else, such as a timeout or a broken server, leaves open whether it was stored. */
@@ -35,21 +35,21 @@ const isTheOne = ({ fields, known, id }: Trace, record: Listed): boolean =>
  * record is there. `load` and `save` take this in place of a request.
  */
 export const sendOnce =
-  <Body extends object, Reply>({ key, trace, look, read, save }: Creation<Body, Reply>): Thunk<Outcome<Body>> =>
+  <Body extends object, List>({ key, trace, look, read, save }: Creation<Body, List>): Thunk<Outcome<Body>> =>
   async (dispatch, getState) => {
     const earlier = getState().once.unanswered.find((sent) => sent.key === key)?.trace;
-    const listing = earlier && (await callApi(dispatch, look));
+    const list = earlier && (await callApi(dispatch, look));
     // Whoever cannot look must not send either.
-    if (listing?.error) return listing;
-    const stored = earlier && listing && read(listing.payload.result).find((record) => isTheOne(earlier, record));
+    if (list?.error) return list;
+    const id = earlier && list && read(list.payload.result).find((record) => isTheOne(earlier, record))?.id;
 
-    const request = save(stored?.id);
-    if (!request) {
+    const request = save(id);
+    if (!isRequestDescriptor(request)) {
       dispatch(ANSWERED({ key }));
-      return { error: false, payload: {} as Body };
+      return { error: false, payload: request };
     }
-    dispatch(SENT({ key, trace: { ...trace, known: earlier?.known ?? trace.known, id: stored?.id } }));
-    const result = await callApi(dispatch, request);
+    dispatch(SENT({ key, trace: { ...trace, known: earlier?.known ?? trace.known, id } }));
+    const result = await callApi(dispatch, request as RequestDescriptor<Body>);
     if (!result.error || isRefusal(result.payload)) dispatch(ANSWERED({ key }));
     return result;
   };

@@ -31,7 +31,7 @@ export const saveImageNotation = (
     newEntry({
       type: 'image',
       fields: { date, title, description },
-      save: (id) => (id ? null : LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate)),
+      save: (id) => (id ? {} : LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate)),
     }),
   );
 

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ChatService } from '@/api/inbox/ChatService';
 import { tellDisconnected } from '../../alerts';
+import { sendOnce } from '../../once/sendOnce';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import type { HeldUser } from '../user/state';
@@ -17,11 +18,21 @@ export const loadConversation = (userId: number, start = 0, replace = false) =>
 /** The message shows at once, as a placeholder. */
 export const sendMessage =
   (userId: number, { id, image }: Pick<HeldUser, 'id' | 'image'>, text = '', picture?: string): Thunk<boolean> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const createdAt = dayjs().format('YYYY-MM-DD HH:mm:ss');
     const message = { text, createdAt, user: { id, image }, placeholder: true } as const;
     dispatch(SEND_CHAT_MESSAGE_LOADING({ userId, message }));
-    const request = picture ? ChatService.uploadImage(userId, picture, text) : ChatService.sendMessage(userId, text);
+    const held = getState().home.chatMessages[userId]?.messages ?? [];
+    const request = sendOnce({
+      key: `chat ${userId} ${text} ${picture?.length}`,
+      trace: { fields: { message: text }, known: held.flatMap(({ id: heldId }) => heldId ?? []) },
+      look: ChatService.conversation(userId, 0),
+      read: ({ messages }) => messages.filter(({ sender }) => sender?.id === id),
+      save(storedId): ReturnType<typeof ChatService.sendMessage> | object {
+        if (storedId) return {};
+        return picture ? ChatService.uploadImage(userId, picture, text) : ChatService.sendMessage(userId, text);
+      },
+    });
     return dispatch(save({ request, tell: tellDisconnected('home.errors.send_message') }));
   };
 

@@ -6,6 +6,7 @@ import { isWL } from '@/config/isWL';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { tellDisconnected } from '../../alerts';
+import { newEntry } from '../../once/newEntry';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { CLEAR_MEASUREMENT, MEASUREMENT_LOADED, MEASUREPOINTS_LOADED, WEIGHT_LOADED } from './reducer';
@@ -40,7 +41,14 @@ export const loadMeasurement =
 
 export const sendMeasurements = (values: readonly MeasuredValue[], date: Day, id = 0) =>
   save({
-    request: MeasurementsService.sendMeasurements(values, date, id),
+    request: id
+      ? MeasurementsService.sendMeasurements(values, date, id)
+      : newEntry({
+          type: 'measure',
+          fields: { date },
+          key: JSON.stringify([date, values]),
+          save: (storedId) => MeasurementsService.sendMeasurements(values, date, storedId),
+        }),
     saved: (saved) => void appEvents.emit('activityLogged', JSON.stringify(saved)),
     tell: tellDisconnected('home.errors.send_measurements'),
   });

@@ -1,8 +1,10 @@
+import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import { GetGroupInfoService } from '@/api/social/GetGroupInfoService';
 import { PostGroupService } from '@/api/social/PostGroupService';
-import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
+import type { GroupId, ItemFilter, LastId, StreamPage } from '@/api/social/records';
 import { tellFailed } from '../../alerts';
+import { sendOnce } from '../../once/sendOnce';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
@@ -56,6 +58,21 @@ export const sendBoostAndReloadGroupItem = (itemId: number, boosted: boolean, li
 export const deleteCommentAndReloadGroupItem = (commentId: number, itemId: number, list: GroupListKey) =>
   react.deleteComment(commentId, itemId, refreshGroupItem(itemId, list));
 
+const newPost =
+  (groupId: GroupId, text: string, images: readonly string[]): Thunk<Outcome<object>> =>
+  (dispatch, getState) => {
+    const { home, social } = getState();
+    return dispatch(
+      sendOnce<object, StreamPage>({
+        key: `post ${groupId} ${text} ${images.length}`,
+        trace: { fields: { content: text }, known: social.postitems.map(({ object }) => object.id) },
+        look: GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
+        read: ({ items }) => items.filter(({ user }) => user.id === home.user.id).map(({ object }) => object),
+        save: (id) => (id ? {} : PostGroupService.postMessage(groupId, text, images)),
+      }),
+    );
+  };
+
 /** Each image is a JPEG data URL. `onDone` is called once the list has been reloaded, or the post has failed. */
 export const postMessageToGroup =
   (
@@ -69,7 +86,7 @@ export const postMessageToGroup =
   async (dispatch) => {
     const posted = await dispatch(
       save({
-        request: PostGroupService.postMessage(groupId, text, images),
+        request: newPost(groupId, text, images),
         saved: () => loadGroupActivities(null, filter, list),
         tell: tellFailed('social.errors.message_group'),
       }),
