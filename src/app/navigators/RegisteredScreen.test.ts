@@ -1,16 +1,19 @@
 import { mountApp } from '@test/app';
 import { playEdition } from '@test/device';
 import { eventually } from '@test/store';
+import { REGISTER_CHALLENGE_CONSENT } from '@/store/home/user/reducer';
 import type { ScreenName } from '../registry/registry';
 
-/** Mounts the app with screens that throw until they are mended. */
+/** Mounts the app with screens that throw until they are mended, and for as long as the store holds something odd. */
 async function mountWithBroken(...names: ScreenName[]) {
   playEdition('pelno');
   const { screens } = await import('../registry/registry');
   const { fireEvent } = await import('@testing-library/react-native/pure');
+  const { useAppSelector } = await import('@/store/hooks');
   let broken = true;
   const Screen = () => {
-    if (broken) throw new Error('Thrown on purpose');
+    const isOdd = useAppSelector((state) => state.home.challengeConsent.length > 0);
+    if (broken || isOdd) throw new Error('Thrown on purpose');
     return null;
   };
   for (const name of names) Object.assign(screens, { [name]: async () => Screen });
@@ -28,7 +31,11 @@ async function mountWithBroken(...names: ScreenName[]) {
 
 test('a screen that throws takes down only itself, and offers the ways on', async () => {
   const errors = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { actions, path, notices, press, mend, screen } = await mountWithBroken('Training', 'InfoLightbox', 'Blank');
+  const { actions, path, notices, press, mend, screen, store } = await mountWithBroken(
+    'Training',
+    'InfoLightbox',
+    'Blank',
+  );
   const shows = (route: string, count: number) =>
     eventually(() => expect([path(), notices()]).toEqual([route, count]), 20_000);
 
@@ -49,5 +56,11 @@ test('a screen that throws takes down only itself, and offers the ways on', asyn
   mend();
   await press('Retry');
   await shows('tabs/training/trainingStart', 0);
+
+  store.dispatch(REGISTER_CHALLENGE_CONSENT({ challengeId: 1 }));
+  await shows('tabs/training/trainingStart', 1);
+  await press('Retry');
+  await shows('tabs/training/trainingStart', 0);
+  expect(store.getState().auth.isLoggedIn).toBe(true);
   errors.mockRestore();
 });

@@ -1,19 +1,30 @@
+import { useRef } from 'react';
 import { FailedScreen } from '@/features/shell/components/FailedScreen';
 import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
 import { isNotBuilt } from '@/lib/notBuilt';
-import { ErrorBoundary } from '@/ui/ErrorBoundary';
+import { reloadState } from '@/store/home/user/actions';
+import { useAppDispatch } from '@/store/hooks';
+import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
 import { useEntry } from '@/ui/loading';
 import { type ScreenName, screens } from '../registry/registry';
 
 /** Draws a screen of the registry once its code has arrived. One that throws takes down only itself. */
 export function RegisteredScreen({ screen, ...props }: { screen: ScreenName; route: object; navigation: object }) {
+  const dispatch = useAppDispatch();
+  const retries = useRef(0);
   const entry = screens[screen];
   const { Component, failed, retry } = useEntry(entry);
   if (isNotBuilt(entry)) return <NotBuiltNotice />;
   if (failed) return <FailedScreen cause="loading" onRetry={retry} />;
   if (!Component) return null;
+
+  const drawAnew = (failure: Failure) => {
+    retries.current += 1;
+    if (retries.current > 1) dispatch(reloadState());
+    failure.retry();
+  };
   return (
-    <ErrorBoundary fallback={(failure) => <FailedScreen cause="drawing" onRetry={failure.retry} />}>
+    <ErrorBoundary fallback={(failure) => <FailedScreen cause="drawing" onRetry={() => drawAnew(failure)} />}>
       <Component {...props} />
     </ErrorBoundary>
   );

@@ -9,7 +9,7 @@ import { setUserId, setUserProperty } from '@/platform/reports';
 import type { StatisticsCardList } from '@/resources/__base/config';
 import { busyFlag } from '../../busy';
 import { CLEAR_STATE } from '../../resets';
-import type { Thunk } from '../../types';
+import type { SyncThunk, Thunk } from '../../types';
 import { meetMember } from '../../unfinished/actions';
 import { load, whileBusy } from '../../work';
 import { REGISTER_CHALLENGE_CONSENT, SET_CURRENT_BOTTOM_TAB, USER_LOADED, USER_PROFILE_LOADED } from './reducer';
@@ -62,3 +62,9 @@ export const registerPrivacyDone = (challengeId: number) => REGISTER_CHALLENGE_C
 export const setBottomTab = (name: string) => SET_CURRENT_BOTTOM_TAB({ name });
 
 export const resetState = () => CLEAR_STATE();
+
+/** For a screen that goes on throwing: what was saved may be why. */
+export const reloadState = (): SyncThunk => (dispatch, getState) => {
+  dispatch(resetState());
+  if (getState().auth.isLoggedIn) void dispatch(loadUser());
+};
