@@ -1,4 +1,3 @@
-import { callApi } from '@/api/callApi';
 import { WeightService } from '@/api/diary/noteServices';
 import { OnboardingService } from '@/api/onboarding/OnboardingService';
 import type { FiltrationSetup } from '@/api/onboarding/records';
@@ -31,20 +30,25 @@ export const postFiltrations = (setup: FiltrationSetup) => save({ request: Onboa
 const saveFirstWeight =
   (value: number): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const saved = getState().onboarding.savedWeight;
-    if (!value || value === saved?.value) return true;
-    const { error, payload } = await callApi(dispatch, WeightService.save(value, today(), saved?.id));
-    if (!error) dispatch(ONBOARDING_WEIGHT_SAVED({ id: payload.result?.id, value }));
-    return !error;
+    const held = getState().onboarding.savedWeight;
+    if (!value || value === held?.value) return true;
+    return dispatch(
+      save({
+        request: WeightService.save(value, today(), held?.id),
+        saved: (weight) => ONBOARDING_WEIGHT_SAVED({ id: weight?.id, value }),
+        tell: null,
+      }),
+    );
   };
 
 /** Saves the personal data. A `weight`, in kilograms, becomes today's entry in the diary. True when all went through. */
 export const updateUserPreferences =
   ({ weight, ...preferences }: PreferenceValues): Thunk<boolean> =>
   async (dispatch) => {
-    const { error } = await callApi(dispatch, UserService.updateUserPreferences(toPreferenceList(preferences)));
+    const request = UserService.updateUserPreferences(toPreferenceList(preferences));
+    const updated = await dispatch(save({ request, tell: null }));
     const weightSaved = await dispatch(saveFirstWeight(Number.parseFloat(String(weight).replace(',', '.'))));
-    const saved = !error && weightSaved;
+    const saved = updated && weightSaved;
     if (!saved) showMessage(strings('failed'), strings('userData.preferences_failed'));
     if (saved) dispatch(ONBOARDING_WEIGHT_SAVED(null));
     await dispatch(loadUser());

@@ -1,11 +1,10 @@
-import { callApi } from '@/api/callApi';
 import { type ActivityQuery, GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import { addDays, type Day, today } from '@/lib/days';
 import { type BusyFlag, busyFlag, isBusy } from '../../busy';
 import type { Offset } from '../../paging';
 import type { Thunk } from '../../types';
-import { claim, load } from '../../work';
+import { load } from '../../work';
 import { CLEAR_ACTIVITIES, DIARY_LIST_LOADED, DIARY_PAGE_LOADED, UPCOMING_ACTIVITIES_ERROR } from './reducer';
 import type { PagedList } from './state';
 
@@ -121,14 +120,14 @@ export const loadRecentActivities =
   };
 
 /** The date is emptied when there is no such entry, and after a failure. */
-export const loadLatestDateActivityByType =
-  (types: string): Thunk =>
-  async (dispatch) => {
-    const isNewest = claim(['latestDateOfActivityByType']);
-    const { error, payload } = await callApi(dispatch, GetActivitiesService.load({ types, limit: 10 }));
-    const date = error ? undefined : payload.result.diarynotations[0]?.data.date;
-    if (isNewest()) dispatch(DIARY_LIST_LOADED({ latestDateOfActivityByType: date ?? null }));
-  };
+export const loadLatestDateActivityByType = (types: string) =>
+  load({
+    place: ['latestDateOfActivityByType'],
+    request: GetActivitiesService.load({ types, limit: 10 }),
+    loaded: ({ diarynotations: [latest] }) =>
+      DIARY_LIST_LOADED({ latestDateOfActivityByType: latest?.data.date ?? null }),
+    failed: () => DIARY_LIST_LOADED({ latestDateOfActivityByType: null }),
+  });
 
 /** @public For a statistics page that has no type of entry. */
 export const resetLatestDateActivityByType = () => DIARY_LIST_LOADED({ latestDateOfActivityByType: null });

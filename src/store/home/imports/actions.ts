@@ -9,7 +9,7 @@ import { notBuilt } from '@/lib/notBuilt';
 import { showMessage } from '../../alerts';
 import { busyFlag } from '../../busy';
 import type { Thunk } from '../../types';
-import { whileBusy } from '../../work';
+import { load, whileBusy } from '../../work';
 import { loadUser } from '../user/actions';
 
 const STEPS_PAUSE_MS = 3_600_000;
@@ -35,8 +35,8 @@ export const triggeringImports = busyFlag('triggeringImports');
 /** Has the service fetch what is new in the member's connected apps and devices. */
 export const triggerImports = (): Thunk =>
   whileBusy(triggeringImports, async (dispatch) => {
-    const { error, payload } = await callApi(dispatch, TriggerImportsService.triggerImports());
-    const summary = error ? '' : summaryOf(payload.result);
+    const counts = await dispatch(load({ request: TriggerImportsService.triggerImports() }));
+    const summary = counts && summaryOf(counts);
     if (!summary) return;
     appEvents.emit('activityLogged');
     appEvents.emit('activityImported', summary);

@@ -1,11 +1,10 @@
-import { callApi } from '@/api/callApi';
 import type { Span } from '@/api/statistics/records';
 import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { addDays, today } from '@/lib/days';
 import type { Thunk } from '../../types';
-import { claim } from '../../work';
+import { claim, load } from '../../work';
 import { BREAKDOWN_LOADED, type BreakdownName, SUMMARY_SET } from './reducer';
 import type { Breakdown } from './state';
 
@@ -20,9 +19,9 @@ const breakdownLoader =
     const dates = weeks || start || end ? [start ?? addDays(today(), -7 * (weeks ?? 0)), end ?? today()] : [];
     const breakdown: Breakdown = {};
     for (const [list, source] of Object.entries(sources)) {
-      const { error, payload } = await callApi(dispatch, source(...dates));
-      if (error) return false;
-      breakdown[list as keyof Breakdown] = payload.result.activities;
+      const loaded = await dispatch(load({ request: source(...dates) }));
+      if (!loaded) return false;
+      breakdown[list as keyof Breakdown] = loaded.activities;
     }
     if (isNewest()) dispatch(BREAKDOWN_LOADED({ name, span, breakdown }));
     return true;

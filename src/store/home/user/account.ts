@@ -1,9 +1,7 @@
-import { callApi } from '@/api/callApi';
 import { PostProfilePictureService } from '@/api/user/PostProfilePictureService';
 import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
-import { strings } from '@/i18n/strings';
-import { showMessage, tellDisconnected } from '../../alerts';
+import { tellDisconnected, tellFailed } from '../../alerts';
 import { logout } from '../../auth/actions';
 import { busyFlag } from '../../busy';
 import { ACCOUNT_DELETED } from '../../resets';
@@ -15,10 +13,10 @@ import { loadUser } from './actions';
 export const updateUserPreferences =
   (values: PreferenceValues): Thunk<boolean> =>
   async (dispatch) => {
-    const { error } = await callApi(dispatch, UserService.updateUserPreferences(toPreferenceList(values)));
-    if (error) showMessage(strings('failed'), strings('userData.preferences_failed'));
+    const request = UserService.updateUserPreferences(toPreferenceList(values));
+    const updated = await dispatch(save({ request, tell: tellFailed('userData.preferences_failed') }));
     await dispatch(loadUser());
-    return !error;
+    return updated;
   };
 
 export const uploadingProfilePicture = busyFlag('uploadingProfilePicture');
