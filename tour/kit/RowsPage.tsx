@@ -9,6 +9,7 @@ import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ResultRow } from '@/ui/lists/ResultRow';
+import { RowsCard } from '@/ui/lists/RowsCard';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
@@ -42,10 +43,10 @@ export function RowsPage() {
           <ListRow title="Version" value="1.0.0" divider />
           <ListRow {...says('Delete account')} icon="bin" destructive />
         </Card>
-        <Card padded={false}>
+        <RowsCard>
           <ResultRow name="Waist" value="76 cm" change={{ text: '-1 cm', color: brand.colors.light_text }} />
           <ResultRow name="Push-ups in one minute" value="24" onPress={() => setReport('Push-ups')} />
-        </Card>
+        </RowsCard>
         <Card label="Morning mobility" onPress={() => setReport('Morning mobility')} style={{ gap: 8 }}>
           <Text variant="title">Morning mobility</Text>
           <Hairline />

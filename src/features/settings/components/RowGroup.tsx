@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/ui/layout/Card';
 import { ListRow, type ListRowProps } from '@/ui/lists/ListRow';
+import { RowsCard } from '@/ui/lists/RowsCard';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 
 export type Row = ListRowProps;
@@ -17,14 +17,9 @@ export function Section({ title, children }: { title?: string; children: ReactNo
 
 /** A card of rows. False stands for a row that is left out. */
 export function RowGroup({ title, rows }: { title?: string; rows: readonly (Row | false)[] }) {
-  const shown = rows.filter((row) => row !== false);
   return (
     <Section title={title}>
-      <Card padded={false}>
-        {shown.map((row, index) => (
-          <ListRow key={row.title} divider={index < shown.length - 1} {...row} />
-        ))}
-      </Card>
+      <RowsCard>{rows.map((row) => row && <ListRow key={row.title} {...row} />)}</RowsCard>
     </Section>
   );
 }

@@ -17,7 +17,8 @@ import { useUnits } from '../../useUnits';
 const changeText = (kg: number, unit?: string) =>
   (getWeightInLocalUnit(kg, unit) > 0 ? '+' : '') + weightText(kg, unit);
 
-import { CommentSection, RowsCard, Section } from '../detail/Section';
+import { RowsCard } from '@/ui/lists/RowsCard';
+import { CommentSection, Section } from '../detail/Section';
 import { StatsCard } from '../detail/StatsCard';
 import { MoreStatistics } from './MoreStatistics';
 

@@ -5,9 +5,10 @@ import { formatNotationDuration } from '@/i18n/times';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
 import { ListRow } from '@/ui/lists/ListRow';
+import { RowsCard } from '@/ui/lists/RowsCard';
 import { cardioStats } from '../../figures';
 import { useUnits } from '../../useUnits';
-import { RowsCard, Section } from '../detail/Section';
+import { Section } from '../detail/Section';
 
 /** The machines of a gym-cardio session. */
 export function PerformedWorkoutActivities({ activities }: { activities?: readonly CardioRow[] }) {

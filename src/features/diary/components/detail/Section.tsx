@@ -1,9 +1,8 @@
-import { Children, Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Card } from '@/ui/layout/Card';
-import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 
 export const GUTTER = 20;
@@ -35,25 +34,6 @@ export function CardSection({ title, children }: Props) {
   );
 }
 
-/** A card of rows with lines between them. Nothing without rows. */
-export function RowsCard({ children }: { children: ReactNode }) {
-  const rows = Children.toArray(children);
-  if (rows.length === 0) return null;
-  return (
-    <Card padded={false}>
-      <LongRows
-        items={rows}
-        renderRow={(row, index) => (
-          <Fragment key={index}>
-            {index > 0 ? <View style={styles.rule} /> : null}
-            {row}
-          </Fragment>
-        )}
-      />
-    </Card>
-  );
-}
-
 /** The member's own words about an entry. */
 export function CommentSection({ text, title = strings('notations.comment') }: { text?: string; title?: string }) {
   return (
@@ -70,5 +50,4 @@ export const prose = { fontSize: 15, lineHeight: 22 };
 const styles = StyleSheet.create({
   section: { gap: 10, paddingHorizontal: GUTTER },
   card: { gap: 12 },
-  rule: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: brand.colors.border },
 });

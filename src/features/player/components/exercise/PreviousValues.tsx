@@ -3,7 +3,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { weightText } from '@/i18n/unitTexts';
 import type { ExerciseItem } from '@/store/home/workouts/items';
-import { Touchable } from '@/ui/buttons/Touchable';
+import { Chip } from '@/ui/buttons/Chip';
 import { Text } from '@/ui/text/Text';
 import { usePlayer, useWeightUnit } from '../../PlayerContext';
 import { keyOf, plannedValues } from '../../setValues';
@@ -29,13 +29,7 @@ export function PreviousValues({ item, index }: { item: ExerciseItem; index: num
             enter('weight', weight);
             enter('reps', reps);
           };
-          return (
-            <Touchable key={`${text}_${place}`} label={text} onPress={copy} hitSlop={4} style={styles.chip}>
-              <Text variant="subTitle" size={13} color={brand.colors.primary}>
-                {text}
-              </Text>
-            </Touchable>
-          );
+          return <Chip key={`${text}_${place}`} text={text} onPress={copy} />;
         })}
       </View>
     </View>
@@ -45,13 +39,4 @@ export function PreviousValues({ item, index }: { item: ExerciseItem; index: num
 const styles = StyleSheet.create({
   column: { gap: 6 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
-  chip: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderRadius: 18,
-    borderWidth: 1,
-    borderColor: brand.colors.border,
-    backgroundColor: brand.colors.container_background,
-  },
 });
