@@ -24,6 +24,15 @@ test('a refresh token works once, and tokens expire by the clock that a reset se
   expect([await refresh(), await refresh()]).toEqual([200, 400]);
 });
 
+test('a rule may name a GraphQL operation', async () => {
+  await sandbox.rule({ operation: 'BookClass', status: 503 });
+  const send = async (operationName: string) => {
+    const body = JSON.stringify({ operationName, query: `query ${operationName} { service }` });
+    return (await call('/graphql/chain', { method: 'POST', body })).status;
+  };
+  expect([await send('CancelClass'), await send('BookClass'), await send('BookClass')]).toEqual([200, 503, 200]);
+});
+
 test('a rule takes the next calls of its method and path, and the log shows them as sent', async () => {
   await sandbox.rule({ method: 'post', path: 'user/m.$', times: 2, status: 418 });
   const post = () => call('/api/v3/user/me?q=a+%26b', { method: 'POST', body: 'x=%20' });

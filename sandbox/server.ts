@@ -4,12 +4,14 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { areas } from './areas';
+import { areas as appAreas } from './areas';
 import { expireAccessTokens } from './auth/tokens';
+import type { Area } from './core/area';
 import { addGraphql } from './core/graphql';
 import { Refusal, refuse } from './core/refusal';
 import { restApi } from './core/rest';
 import { addSite, type Site } from './core/site';
+import { acceptSockets, push } from './core/socket';
 import { loadDb, saveDb, seedDb } from './core/state';
 import { isServicePath, type Rule, type Traffic, watchTraffic } from './core/traffic';
 
@@ -20,6 +22,8 @@ interface SandboxOptions {
   stateFile?: string;
   /** Without a site, only the services are served. */
   site?: Site;
+  /** Instead of the app's own, for tests of the sandbox. */
+  areas?: readonly Area[];
 }
 
 export interface Sandbox {
@@ -29,10 +33,11 @@ export interface Sandbox {
 
 const isLocalOrigin = (origin: string) => /^http:\/\/([\w-]+\.)?localhost(:\d+)?$/.test(origin);
 
-function createApp({ stateFile, site }: SandboxOptions): Hono {
+function createApp({ stateFile, site, areas = appAreas }: SandboxOptions) {
   let db = stateFile ? loadDb(stateFile, seedDb(areas)) : seedDb(areas);
   let traffic: Traffic = { requests: [], rules: [] };
   const getDb = () => db;
+  const sockets = acceptSockets(areas, getDb, () => traffic);
 
   const app = new Hono();
   // With fast refresh the app comes from the bundler's port.
@@ -48,15 +53,21 @@ function createApp({ stateFile, site }: SandboxOptions): Hono {
   app.post('/_sandbox/reset', async (context) => {
     const { now } = JSON.parse((await context.req.text()) || '{}');
     if (now && Number.isNaN(Date.parse(now))) refuse(400, 1, '"now" is not an ISO time');
+    sockets.hangUp();
     db = seedDb(areas, now ? Date.parse(now) : undefined);
     traffic = { requests: [], rules: [] };
     return context.json({});
   });
   app.post('/_sandbox/rules', async (context) => {
     const rule = await context.req.json<Rule>();
-    if (typeof rule.path !== 'string') refuse(400, 1, '"path" is missing');
-    traffic.rules.push({ ...rule, path: new RegExp(rule.path).source });
+    if (typeof (rule.path ?? rule.operation) !== 'string') refuse(400, 1, '"path" or "operation" is missing');
+    traffic.rules.push({ ...rule, path: new RegExp(rule.path ?? '').source });
     return context.json({});
+  });
+  app.post('/_sandbox/sockets', async (context) => {
+    const { path, message } = await context.req.json<{ path?: string; message?: unknown }>();
+    if (!path || message === undefined) refuse(400, 1, '"path" or "message" is missing');
+    return context.json({ sent: push(db, path, message) });
   });
   app.post('/_sandbox/expire-tokens', (context) => {
     expireAccessTokens(db);
@@ -82,12 +93,12 @@ function createApp({ stateFile, site }: SandboxOptions): Hono {
   app.onError((error) =>
     (error instanceof Refusal ? error : new Refusal(500, 500, error.stack ?? error.message)).toResponse(),
   );
-  return app;
+  return { fetch: app.fetch, sockets };
 }
 
 /** The stand-in for every service of the app. It listens on loopback only. */
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
-  const { fetch } = createApp(options);
+  const { fetch, sockets } = createApp(options);
   const server = serve({
     fetch,
     port: options.port ?? 0,
@@ -96,10 +107,12 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   }) as Server;
   // Closing an idle connection could meet a request that is just setting out on it. The callers close theirs.
   server.keepAliveTimeout = 0;
+  server.on('upgrade', sockets.upgrade);
   await once(server, 'listening');
   return {
     port: (server.address() as AddressInfo).port,
     close() {
+      sockets.hangUp();
       server.close();
       server.closeAllConnections();
     },

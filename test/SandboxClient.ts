@@ -36,6 +36,11 @@ export class SandboxClient {
     await this.call('POST', 'rules', rule);
   }
 
+  /** Sends to every open websocket of the path, and tells to how many. */
+  async push(path: string, message: unknown): Promise<number> {
+    return (await this.call('POST', 'sockets', { path, message })).sent;
+  }
+
   async expireTokens(): Promise<void> {
     await this.call('POST', 'expire-tokens');
   }

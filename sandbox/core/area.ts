@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import type { Member } from '../members/members';
 import type { Db } from './db';
 import type { Fields } from './Fields';
+import type { SocketRoute } from './socket';
 
 export interface OpenCall {
   db: Db;
@@ -37,6 +38,8 @@ export interface Area {
   web?(app: Hono, db: () => Db): void;
   /** Use `extend type Query` and `extend type Mutation`. */
   graphql?: Partial<Record<GraphqlEndpoint, { typeDefs: string; resolvers: Record<string, Record<string, Resolver>> }>>;
+  /** Websockets, by path. Send to them with `push`. */
+  sockets?: Record<string, SocketRoute>;
   /** Lines for the start page: codes and the like that are worth trying. */
   hints?: readonly string[];
 }

@@ -5,8 +5,8 @@ function withOrigin(text: string, origin: string): string {
 }
 
 /** Stored addresses have no host, since every edition reaches the sandbox under a name of its own. */
+export const toJson = (body: unknown, origin: string): string =>
+  JSON.stringify(body, (_key, value) => (typeof value === 'string' ? withOrigin(value, origin) : value));
+
 export const jsonReply = (body: unknown, origin: string): Response =>
-  new Response(
-    JSON.stringify(body, (_key, value) => (typeof value === 'string' ? withOrigin(value, origin) : value)),
-    { headers: { 'Content-Type': 'application/json' } },
-  );
+  new Response(toJson(body, origin), { headers: { 'Content-Type': 'application/json' } });

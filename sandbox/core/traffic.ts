@@ -16,7 +16,9 @@ export interface LoggedRequest {
 export interface Rule {
   method?: string;
   /** A regular expression, looked for in the path. */
-  path: string;
+  path?: string;
+  /** The name of a GraphQL operation. */
+  operation?: string;
   times?: number;
   delayMs?: number;
   status?: number;
@@ -34,12 +36,31 @@ export interface Traffic {
 
 export const isServicePath = (path: string) => /^\/(api|graphql|pelno_brp_graphql|brp|services)\//.test(path);
 
-function takeRule(rules: Rule[], { method, path }: LoggedRequest): Rule | undefined {
+function operationIn(body: string): string | undefined {
+  try {
+    return JSON.parse(body).operationName;
+  } catch {
+    return undefined;
+  }
+}
+
+function takeRule(rules: Rule[], { method, path, body }: LoggedRequest): Rule | undefined {
   const rule = rules.find(
     (rule) =>
-      (rule.times ?? 1) > 0 && (rule.method ?? method).toUpperCase() === method && new RegExp(rule.path).test(path),
+      (rule.times ?? 1) > 0 &&
+      (rule.method ?? method).toUpperCase() === method &&
+      new RegExp(rule.path ?? '').test(path) &&
+      (rule.operation === undefined || rule.operation === operationIn(body)),
   );
   if (rule) rule.times = (rule.times ?? 1) - 1;
+  return rule;
+}
+
+/** Logs a call, and gives the rule that spoils it, after the delay that it asks for. */
+export async function noteCall({ requests, rules }: Traffic, call: LoggedRequest): Promise<Rule | undefined> {
+  requests.push(call);
+  const rule = takeRule(rules, call);
+  if (rule?.delayMs) await delay(rule.delayMs, undefined, { ref: false });
   return rule;
 }
 
@@ -76,10 +97,8 @@ export const watchTraffic =
       body,
       status: null,
     };
-    traffic().requests.push(entry);
 
-    const rule = takeRule(traffic().rules, entry);
-    if (rule?.delayMs) await delay(rule.delayMs, undefined, { ref: false });
+    const rule = await noteCall(traffic(), entry);
     if (rule?.afterwards) {
       await next();
       context.res = undefined;
