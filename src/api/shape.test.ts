@@ -1,16 +1,17 @@
-import { listOf, maybe, readShape, type Shape } from './shape';
+import { listOf, mapOf, maybe, readShape, type Shape } from './shape';
 
 const user = { id: 1 };
 const comment: Shape = { user: { id: 'present' } };
 
 test.each<[name: string, shape: Shape, value: unknown, read: unknown]>([
-  ['an empty text is none', 'text', '', undefined],
   ['a list is no record', 'record', [], undefined],
   ['a member must have its shape', comment, { user: null }, undefined],
   ['a list must be there', { comments: listOf(comment) }, {}, undefined],
   ['an entry without its shape is left out', listOf(comment), [{ user }, null, {}, 'x', { user: {} }], [{ user }]],
   ['a list may be lacking', { tips: maybe(listOf('record')) }, { id: 1 }, { id: 1 }],
   ['null is no list', { tips: maybe(listOf('record')) }, { id: 1, tips: null }, { id: 1, tips: undefined }],
+  ['an empty map arrives as a list', mapOf('record'), [], {}],
+  ['a map keeps its sound entries', mapOf(listOf('record')), { a: [{}], b: 1 }, { a: [{}] }],
   ['something else can stand in', { tips: maybe(listOf('record'), []) }, { tips: 'none' }, { tips: [] }],
   ['shapes nest', listOf({ laps: maybe(listOf('record')) }), [{ laps: [{}, 0] }, { laps: 1 }], [{ laps: [{}] }, {}]],
 ])('%s', (_name, shape, value, read) => expect(readShape(value, shape)).toEqual(read));

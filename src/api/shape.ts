@@ -9,7 +9,7 @@ type Reader = (value: unknown) => unknown;
 const fits = {
   list: Array.isArray,
   record: isRecord,
-  text: (value: unknown) => typeof value === 'string' && value !== '',
+  text: (value: unknown) => typeof value === 'string',
   present: (value: unknown) => value != null,
 };
 
@@ -52,6 +52,15 @@ export const listOf =
     if (!Array.isArray(value)) return MISFIT;
     const entries = value.map((one) => readAs(one, entry));
     return entries.every((one, index) => one === value[index]) ? value : entries.filter((one) => one !== MISFIT);
+  };
+
+/** Entries by key. The services write a record without any as an empty list. */
+export const mapOf =
+  (entry: Shape): Reader =>
+  (value) => {
+    if (!isRecord(value) && !Array.isArray(value)) return MISFIT;
+    const entries = Object.entries(value).map(([key, one]) => [key, readAs(one, entry)]);
+    return Object.fromEntries(entries.filter(([, one]) => one !== MISFIT));
   };
 
 /** Something that a reply may lack. Whatever else is in its place counts as `otherwise`, or as absent. */

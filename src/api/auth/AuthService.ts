@@ -1,7 +1,8 @@
 import { type Fields, type Path, path } from '../encoding';
 import type { TimeLimit } from '../fetchText';
 import { bareRequest, command, request } from '../request';
-import type { AssociationEntry, Registration, TokenReply } from './records';
+import { listOf } from '../shape';
+import { type AssociationEntry, associationShape, type Registration, type TokenReply } from './records';
 
 export const BREKKO_ID_REDIRECT = 'http://BREKKOID_LOGIN_OK';
 
@@ -56,6 +57,6 @@ export const AuthService = {
   getMarvoAssociations: () =>
     request<{ associations: AssociationEntry[] }>('GET_MARVO_ASSOCIATIONS', 'get', path`v3/marvo/associations`, {
       ...beforeSignIn(),
-      shape: { associations: 'list' },
+      shape: { associations: listOf(associationShape) },
     }),
 };

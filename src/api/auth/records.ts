@@ -1,3 +1,5 @@
+import type { Shape } from '../shape';
+
 export interface OAuthTokenResponse {
   access_token: string;
   refresh_token: string;
@@ -20,6 +22,8 @@ export interface AssociationEntry {
   /** "pelno" when the members' accounts are on the app's platform; otherwise they are in a booking system. */
   type: string;
 }
+
+export const associationShape: Shape<AssociationEntry> = { id: 'present', name: 'text' };
 
 /** Stands for those who belong to no association. */
 export const DIGITAL_ASSOCIATION_ID = 200;

@@ -1,7 +1,8 @@
 import { path } from '../encoding';
 import { request } from '../request';
-import type { CodeRedemption } from './records';
+import { type CodeRedemption, redemptionShape } from './records';
 
 export const SendCodeService = {
-  sendCode: (code: string) => request<CodeRedemption>('SEND_CODE', 'post', path`v3/user/me/code`, { form: { code } }),
+  sendCode: (code: string) =>
+    request<CodeRedemption>('SEND_CODE', 'post', path`v3/user/me/code`, { form: { code }, shape: redemptionShape }),
 };

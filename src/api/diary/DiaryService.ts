@@ -1,6 +1,7 @@
 import type { Day } from '@/lib/days';
 import { path } from '../encoding';
 import { request } from '../request';
+import { mapOf } from '../shape';
 import type { DiaryDay } from './records';
 
 export const DiaryService = {
@@ -8,6 +9,6 @@ export const DiaryService = {
   loadDiary: (start_date: Day, end_date: Day) =>
     request<{ days: Record<Day, DiaryDay> }>('GET_DIARY', 'get', path`v4/diary/days`, {
       params: { start_date, end_date },
-      shape: { days: 'present' },
+      shape: { days: mapOf('record') },
     }),
 };

@@ -1,14 +1,27 @@
 import type { Day } from '@/lib/days';
 import { path } from '../encoding';
 import { bareRequest, command, request } from '../request';
+import { listOf, mapOf, maybe } from '../shape';
 import type { WorkoutTemplate } from '../workouts/records';
-import type { ActivityIcon, ActivityKind, ActivityType, BurnLevel, StrengthExercise } from './catalogueRecords';
+import {
+  type ActivityIcon,
+  type ActivityKind,
+  type ActivityType,
+  activityIconShape,
+  activityTypeShape,
+  type BurnLevel,
+  burnLevelShape,
+  type StrengthExercise,
+  strengthExerciseShape,
+} from './catalogueRecords';
 
 interface StrengthCatalogue {
   /** One list for each muscle group. */
-  strength_exercises: StrengthExercise[][] | Record<string, StrengthExercise[]>;
-  recent_strength_exercises?: StrengthExercise[];
+  strength_exercises: Record<string, StrengthExercise[]>;
+  recent_strength_exercises: StrengthExercise[];
 }
+
+const strengthExercises = listOf(strengthExerciseShape);
 
 /** A picture travels as the whole text that the picker gives: "data:image/jpeg;base64,…". */
 export const pictureFields = (picture: string) => ({ image_type: 'jpg', base64_string: picture });
@@ -16,17 +29,18 @@ export const pictureFields = (picture: string) => ({ image_type: 'jpg', base64_s
 export const LogActivityService = {
   getActivities: () =>
     bareRequest<{ activities: ActivityType[] }>('GET_ACTIVITY_TYPES', 'get', path`v3/activity`, {
-      shape: { activities: 'list' },
+      shape: { activities: listOf(activityTypeShape) },
     }),
 
   getStrengthExercises: () =>
     bareRequest<StrengthCatalogue>('GET_STRENGTH_EXERCISES', 'get', path`v3/strengthexercise`, {
-      shape: { strength_exercises: 'present' },
+      shape: { strength_exercises: mapOf(strengthExercises), recent_strength_exercises: maybe(strengthExercises, []) },
     }),
 
-  getBurnLevels: () => request<BurnLevel[]>('GET_BURN_LEVELS', 'get', path`v3/burnlevel`, { shape: 'list' }),
+  getBurnLevels: () =>
+    request<BurnLevel[]>('GET_BURN_LEVELS', 'get', path`v3/burnlevel`, { shape: listOf(burnLevelShape) }),
 
-  getIcons: () => request<ActivityIcon[]>('GET_ICONS', 'get', path`v3/icon`, { shape: 'list' }),
+  getIcons: () => request<ActivityIcon[]>('GET_ICONS', 'get', path`v3/icon`, { shape: listOf(activityIconShape) }),
 
   saveActivity: (name: string, type: ActivityKind, burn_level: number, icon_id: number) =>
     request<{ id: number }>('SAVE_ACTIVITY_TYPE', 'post', path`v3/activity`, {

@@ -1,3 +1,4 @@
+import type { Shape } from '../shape';
 import type { WorkoutExercise, WorkoutType } from '../workouts/records';
 
 /** Decides what is logged: sets for "strength", machine rows for "cardiogym", else time and distance. */
@@ -11,19 +12,27 @@ export interface ActivityType {
   is_recent?: boolean;
 }
 
+export const activityTypeShape: Shape<ActivityType> = { id: 'present', name: 'text' };
+
 export interface StrengthExercise extends WorkoutExercise {
   /** The muscle group, as the catalogue names it. A saved workout names it in `group`. */
   group_name?: string;
   group?: { name: string };
 }
 
+export const strengthExerciseShape: Shape<StrengthExercise> = { id: 'present', name: 'text' };
+
 export interface BurnLevel {
   id: number;
   name: string;
 }
+
+export const burnLevelShape: Shape<BurnLevel> = { id: 'present', name: 'text' };
 
 export interface ActivityIcon {
   id: number;
   icon_url: string;
   image_url: { small: string; large: string };
 }
+
+export const activityIconShape: Shape<ActivityIcon> = { id: 'present', image_url: 'record' };

@@ -1,6 +1,7 @@
 import { type Day, toDay } from '@/lib/days';
 import { path } from '../encoding';
 import { command, request } from '../request';
+import { listOf, maybe } from '../shape';
 import type { FeelingData, InjuryData, RankData, StepsData, WeightData } from './records';
 
 // The kinds of entry that are a few plain fields. A save with an id changes that entry; one without adds an entry.
@@ -30,7 +31,10 @@ export const StepsService = {
 
 export const WeightService = {
   /** Newest first. */
-  load: () => request<{ weight_notations?: WeightData[] | null }>('GET_WEIGHT', 'get', path`v3/weight`),
+  load: () =>
+    request<{ weight_notations?: WeightData[] }>('GET_WEIGHT', 'get', path`v3/weight`, {
+      shape: { weight_notations: maybe(listOf('record')) },
+    }),
 
   loadWeight: (id: number | string) => request<WeightData>('GET_WEIGHT', 'get', path`v3/weight/${id}`),
 

@@ -1,3 +1,5 @@
+import { listOf, mapOf, maybe, type Shape } from '../shape';
+
 export interface Reward {
   /** "xp" or "coin". */
   currency: string;
@@ -21,11 +23,18 @@ export interface AchievementRecord {
   tiers: AchievementTier[];
 }
 
+export const achievementShape: Shape<AchievementRecord> = {
+  title: 'text',
+  tiers: listOf({ amount: 'present', rewards: maybe(listOf('record'), []) }),
+};
+
 /** Picture addresses to build an avatar from. */
 export type AvatarParts = Record<
   'heads' | 'eyes' | 'backgrounds' | 'hair' | 'mouths' | 'noses' | 'clothes' | 'misc',
   string[]
 >;
+
+export const avatarPartsShape = mapOf(listOf('text'));
 
 export interface MissionRecord {
   missionNumber?: number;
@@ -68,6 +77,10 @@ export interface LeaderboardReply {
     };
   };
 }
+
+export const leaderboardShape: Shape<LeaderboardReply> = {
+  data: { leaderboard: { currentSeason: { topUserStates: { items: listOf({ user: 'record' }) } } } },
+};
 
 /** Something that the member has bought with coins. */
 export interface OwnedReward {

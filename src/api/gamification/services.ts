@@ -1,32 +1,40 @@
 import { encode, path } from '../encoding';
 import { command, request } from '../request';
-import type {
-  AchievementRecord,
-  AvatarParts,
-  LeaderboardReply,
-  MissionRecord,
-  OwnedReward,
-  TutorialRecord,
-  XpLogEntry,
+import { listOf } from '../shape';
+import {
+  type AchievementRecord,
+  type AvatarParts,
+  achievementShape,
+  avatarPartsShape,
+  type LeaderboardReply,
+  leaderboardShape,
+  type MissionRecord,
+  type OwnedReward,
+  type TutorialRecord,
+  type XpLogEntry,
 } from './records';
 
 // Gamification runs on the Zezo platform. These are the calls that the REST API relays to it.
 
 export const AchievementsService = {
   getAchievements: () =>
-    request<AchievementRecord[]>('GET_ACHIEVEMENTS', 'get', path`v3/zezo/achievements`, { shape: 'list' }),
+    request<AchievementRecord[]>('GET_ACHIEVEMENTS', 'get', path`v3/zezo/achievements`, {
+      shape: listOf(achievementShape),
+    }),
 };
 
 export const GetAvatarPartsService = {
   load: () =>
     request<{ parts: AvatarParts }>('GET_AVATAR_PARTS', 'get', path`v3/user/avatar/parts`, {
-      shape: { parts: 'record' },
+      shape: { parts: avatarPartsShape },
     }),
 };
 
 export const ZezoMissionService = {
   load: () =>
-    request<MissionRecord>('GET_MISSION', 'get', path`v3/zezo/mission/current`, { shape: { objectives: 'list' } }),
+    request<MissionRecord>('GET_MISSION', 'get', path`v3/zezo/mission/current`, {
+      shape: { objectives: listOf('record') },
+    }),
 
   resetMission: (path_id: string) =>
     command('RESET_MISSION', 'post', path`v3/zezo/mission/reset`, { params: { path_id } }),
@@ -34,19 +42,22 @@ export const ZezoMissionService = {
 
 export const TutorialService = {
   loadTutorial: () =>
-    request<TutorialRecord>('LOAD_TUTORIAL', 'get', path`v3/zezo/tutorial/next`, { shape: { steps: 'list' } }),
+    request<TutorialRecord>('LOAD_TUTORIAL', 'get', path`v3/zezo/tutorial/next`, {
+      shape: { steps: listOf('record') },
+    }),
 
   finishTutorial: (id: number) => command('FINISH_TUTORIAL', 'post', path`v3/zezo/tutorial/${id}/complete`),
 };
 
 export const XpLogService = {
-  load: () => request<XpLogEntry[]>('GET_XP_LOG', 'get', path`v3/zezo/level/log`, { shape: 'list' }),
+  load: () => request<XpLogEntry[]>('GET_XP_LOG', 'get', path`v3/zezo/level/log`, { shape: listOf('record') }),
 };
 
 export const ZezoLeaderboardService = {
   getLeaderboard: (leaderboard_id: string, limit = 100, offset = 0) =>
     request<LeaderboardReply>('GET_ZEZO_LEADERBOARD', 'get', path`v3/zezo/gqlleaderboard`, {
       params: { leaderboard_id, limit, offset },
+      shape: leaderboardShape,
     }),
 
   toggleOptInLeaderboard: (leaderboard_id: string) =>
@@ -54,7 +65,8 @@ export const ZezoLeaderboardService = {
 };
 
 export const ZezoRewardService = {
-  getRewards: () => request<OwnedReward[]>('GET_REWARD', 'get', path`v3/zezo/rewards`, { shape: 'list' }),
+  getRewards: () =>
+    request<OwnedReward[]>('GET_REWARD', 'get', path`v3/zezo/rewards`, { shape: listOf({ zezo_shop_item: 'record' }) }),
 };
 
 const postEvent = (type: string, event: string, json_body: object) =>

@@ -1,24 +1,42 @@
 import { type Path, path } from '../encoding';
 import { request } from '../request';
-import type { ActiveProgramRecord, HubInventory, HubItem, HubProgramItem, Paged } from './records';
+import { listOf, type Shape } from '../shape';
+import {
+  type ActiveProgramRecord,
+  activeProgramShape,
+  type HubInventory,
+  type HubItem,
+  type HubProgramItem,
+  hubItemShape,
+  hubProgramShape,
+  type Paged,
+} from './records';
 
-const section = { items: 'list' } as const;
+const section = { items: listOf(hubItemShape) };
 
 export const GetHubDataService = {
   load: () =>
     request<HubInventory>('GET_INVENTORY', 'get', path`v7/inventory`, {
-      shape: { products: section, workouts: section, templates: section, files: section, knowledge: section },
+      shape: {
+        products: { items: listOf(hubProgramShape) },
+        workouts: section,
+        templates: section,
+        files: section,
+        knowledge: section,
+      },
     }),
 };
 
-const pagedService = <Page>(type: string, at: Path, list: keyof Page & string) => ({
-  load: (offset: number) => request<Page & Paged>(type, 'get', at, { params: { offset }, shape: { [list]: 'list' } }),
+const pagedService = <Page>(type: string, at: Path, list: keyof Page & string, entry: Shape = hubItemShape) => ({
+  load: (offset: number) =>
+    request<Page & Paged>(type, 'get', at, { params: { offset }, shape: { [list]: listOf(entry) } }),
 });
 
 export const GetHubProgramsService = pagedService<{ products: HubProgramItem[]; product_count: number }>(
   'GET_HUB_WORKOUTS',
   path`v7/inventory/product`,
   'products',
+  hubProgramShape,
 );
 
 export const GetHubWorkoutsService = pagedService<{ workouts: HubItem[]; workout_count: number }>(
@@ -49,6 +67,6 @@ export const ActiveCoachProductService = {
   getActiveCoachProduct: (id: number | string, include_notations = true) =>
     request<ActiveProgramRecord>('GET_ACTIVE_COACH_PRODUCT', 'get', path`v5/user/me/coachproduct/${id}`, {
       params: { include_notations },
-      shape: { id: 'present' },
+      shape: activeProgramShape,
     }),
 };

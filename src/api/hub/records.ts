@@ -1,4 +1,5 @@
 import type { Day } from '@/lib/days';
+import { listOf, maybe, type Shape } from '../shape';
 import type { WorkoutTemplate } from '../workouts/records';
 
 /** A workout, template, file or knowledge text of the member's inventory. */
@@ -13,6 +14,8 @@ export interface HubItem {
   order_id?: number;
 }
 
+export const hubItemShape: Shape<HubItem> = { template_id: 'present', name: maybe('text', '') };
+
 export type ProgramStatus = 'new_application' | 'accepted' | 'denied' | 'pending' | 'active' | 'ended';
 
 export interface HubProgramItem {
@@ -25,6 +28,8 @@ export interface HubProgramItem {
   coach?: { user: { name: string; image: string | null } };
   new_chat_messages: number;
 }
+
+export const hubProgramShape: Shape<HubProgramItem> = { id: 'present', coach: maybe({ user: 'record' }) };
 
 export interface ActiveProgramRecord {
   id: number;
@@ -46,6 +51,14 @@ export interface ActiveProgramRecord {
   files?: { type: string; name: string; url: string; filetype: string }[];
   templates?: { type: string; template: WorkoutTemplate }[];
 }
+
+export const activeProgramShape: Shape<ActiveProgramRecord> = {
+  id: 'present',
+  coach: maybe({ user: 'record' }),
+  instructions: maybe(listOf('record')),
+  files: maybe(listOf('record')),
+  templates: maybe(listOf({ template: 'record' })),
+};
 
 export interface Paged {
   next_offset: number | null;

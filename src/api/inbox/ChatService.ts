@@ -1,19 +1,20 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { ConversationPage, MessageInboxRecord } from './records';
+import { listOf } from '../shape';
+import { type ConversationPage, type MessageInboxRecord, messageInboxShape, messageShape } from './records';
 
 const conversationWith = (userId: number) => path`v3/privatemessage/conversation/${userId}`;
 
 export const ChatService = {
   getMessageInbox: () =>
     request<MessageInboxRecord>('GET_MESSAGE_INBOX', 'get', path`v3/privatemessage/inbox`, {
-      shape: { conversations: 'list' },
+      shape: messageInboxShape,
     }),
 
   conversation: (userId: number, start: number) =>
     request<ConversationPage>('GET_CONVERSATION', 'get', conversationWith(userId), {
       params: { start },
-      shape: { messages: 'list' },
+      shape: { messages: listOf(messageShape) },
     }),
 
   sendMessage: (userId: number, message: string) =>

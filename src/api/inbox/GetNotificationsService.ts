@@ -2,7 +2,8 @@ import { OSTAVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { request } from '../request';
-import type { NotificationPage, UnreadCounts } from './records';
+import { listOf } from '../shape';
+import { type NotificationPage, notificationShape, type UnreadCounts } from './records';
 
 export const GetNotificationsService = {
   getUnread: () =>
@@ -13,6 +14,6 @@ export const GetNotificationsService = {
   loadNotifications: (lastId: number) =>
     request<NotificationPage>('GET_NOTIFICATIONS', 'get', path`v4/notification`, {
       params: { last_id: lastId || undefined },
-      shape: { notifications: 'list' },
+      shape: { notifications: listOf(notificationShape) },
     }),
 };

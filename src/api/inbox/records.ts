@@ -1,3 +1,5 @@
+import { listOf, maybe, type Shape } from '../shape';
+
 export interface NotificationRecord {
   /** True while unread. */
   new: boolean;
@@ -9,6 +11,8 @@ export interface NotificationRecord {
   /** What a tap opens; its `type` picks the screen. */
   target: { id: number; type: string; string: string; header_url?: string | null };
 }
+
+export const notificationShape: Shape<NotificationRecord> = { sender: 'record', target: 'record' };
 
 export interface NotificationPage {
   notifications: NotificationRecord[];
@@ -29,6 +33,8 @@ export interface ServerMessage {
   images?: { small_url: string; medium_url: string; large_url: string; width: number; height: number }[] | null;
 }
 
+export const messageShape: Shape<ServerMessage> = { id: 'present', sender: 'record', images: maybe(listOf('record')) };
+
 export interface ConversationPage {
   /** Newest first. */
   messages: ServerMessage[];
@@ -42,6 +48,8 @@ export interface CoachRecord {
   user: { id: number; name: string; firstname: string; lastname: string; image: string | null };
 }
 
+export const coachShape: Shape<CoachRecord> = { user: { id: 'present' } };
+
 export interface MessageInboxRecord {
   conversations: {
     id: number;
@@ -50,3 +58,7 @@ export interface MessageInboxRecord {
     unread_messages: number;
   }[];
 }
+
+export const messageInboxShape: Shape<MessageInboxRecord> = {
+  conversations: listOf({ user: { id: 'present' }, last_message: 'record' }),
+};

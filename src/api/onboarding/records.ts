@@ -1,3 +1,5 @@
+import { listOf, maybe, type Shape } from '../shape';
+
 export interface FiltrationOption {
   id: number | string;
   text: string;
@@ -22,6 +24,16 @@ export interface FiltrationsRecord {
   interests?: FiltrationOption[];
   prerequisites?: EquipmentOption[];
 }
+
+const options = maybe(listOf({ id: 'present', text: 'text' }));
+
+export const filtrationsShape: Shape<FiltrationsRecord> = {
+  objectives: options,
+  effort: maybe({ levels: options, frequencies: options, durations: options }),
+  locations: options,
+  interests: options,
+  prerequisites: maybe(listOf({ id: 'present', name: 'text' })),
+};
 
 type OptionId = FiltrationOption['id'];
 

@@ -1,8 +1,9 @@
 import { path } from '../encoding';
 import { request } from '../request';
-import type { GroupId, SocialUser, XpToplistEntry } from './records';
+import { listOf } from '../shape';
+import { type GroupId, type SocialUser, toplistEntryShape, userShape, type XpToplistEntry } from './records';
 
-const shape = { users: 'list' } as const;
+const shape = { users: listOf(userShape) };
 
 export const GetFriendsService = {
   loadFriends: (group_id?: GroupId) =>
@@ -18,6 +19,6 @@ export const GetFriendsService = {
   loadFriendsToplist: (sort: 'xp') =>
     request<{ users: XpToplistEntry[] }>('GET_FRIENDS_TOPLIST', 'get', path`v3/friend/toplist`, {
       params: { sort },
-      shape,
+      shape: { users: listOf(toplistEntryShape) },
     }),
 };

@@ -1,6 +1,7 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { GroupApplication, GroupMember, SocialGroupRecord } from './groupRecords';
+import { listOf } from '../shape';
+import { type GroupApplication, type GroupMember, groupPeople, type SocialGroupRecord } from './groupRecords';
 import { type GroupId, type ItemFilter, type LastId, type StreamPage, streamPageShape } from './records';
 
 type Paged<Rows> = Rows & { next_offset?: number | null };
@@ -20,13 +21,13 @@ export const GetGroupInfoService = {
   loadMembers: (id: GroupId, offset: number) =>
     request<Paged<{ members: GroupMember[] }>>('GET_GROUP_MEMBERS', 'get', path`v3/socialgroup/${id}/member`, {
       params: { offset },
-      shape: { members: 'list' },
+      shape: { members: groupPeople },
     }),
 
   loadMessages: (id: GroupId, offset: number) =>
     request<Paged<{ messages: object[] }>>('GET_GROUP_MESSAGES', 'get', path`v3/socialgroup/${id}/message`, {
       params: { offset },
-      shape: { messages: 'list' },
+      shape: { messages: listOf('record') },
     }),
 
   loadGroup: (id: GroupId) =>
@@ -45,7 +46,7 @@ export const GetGroupInfoService = {
       'GET_GROUP_APPLICATION',
       'get',
       path`v3/socialgroup/${id}/application`,
-      { shape: { applications: 'list' } },
+      { shape: { applications: groupPeople } },
     ),
 
   acceptGroupApplication: (id: number) =>

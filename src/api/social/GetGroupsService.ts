@@ -1,17 +1,17 @@
 import { type Fields, path } from '../encoding';
 import { request } from '../request';
-import type { GroupsPage, SocialGroupRecord } from './groupRecords';
+import { type GroupsPage, groupList, type SocialGroupRecord } from './groupRecords';
 
 const listGroups = (sort: string, offset: number | undefined, filter?: Fields) =>
   request<GroupsPage>('GET_GROUPS', 'get', path`v3/socialgroup`, {
     params: { sort, language: 'all', ...filter, offset: offset || undefined },
-    shape: { groups: 'list' },
+    shape: { groups: groupList },
   });
 
 export const GetGroupsService = {
   getGroups: () =>
     request<{ socialgroups: SocialGroupRecord[] }>('GET_GROUPS', 'get', path`v3/user/me/socialgroup`, {
-      shape: { socialgroups: 'list' },
+      shape: { socialgroups: groupList },
     }),
 
   getPopularGroups: (offset?: number, sort = 'member_count', userIds: readonly number[] = []) =>

@@ -1,4 +1,5 @@
-import type { GroupId, SocialUser } from './records';
+import { listOf, maybe, type Shape } from '../shape';
+import { type GroupId, type SocialUser, userShape } from './records';
 
 export type GroupAccess = 'open' | 'restricted' | 'closed';
 
@@ -16,6 +17,8 @@ export interface SocialGroupRecord {
   notification_status: string;
   application_count: number;
 }
+
+export const groupList = listOf({ id: 'present', name: maybe('text', '') } satisfies Shape<SocialGroupRecord>);
 
 /** As much of a group as a feed card, a notification or a challenge knows. */
 export type GroupReference = Partial<Omit<SocialGroupRecord, 'id'>> & { id: GroupId };
@@ -39,6 +42,9 @@ export interface GroupApplication {
   id: number;
   user: SocialUser;
 }
+
+/** Members, or those who apply to be. */
+export const groupPeople = listOf({ user: userShape } satisfies Shape<GroupMember>);
 
 export interface GroupsPage {
   groups: SocialGroupRecord[];

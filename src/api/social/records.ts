@@ -21,6 +21,10 @@ export interface SocialUser {
   group_status?: string | null;
 }
 
+const name = maybe('text');
+
+export const userShape: Shape<SocialUser> = { id: 'present', username: name, firstname: name, lastname: name, name };
+
 export interface XpToplistEntry {
   user_id: number;
   name: string;
@@ -28,6 +32,8 @@ export interface XpToplistEntry {
   image: string | null;
   value: { level: number; xp: number };
 }
+
+export const toplistEntryShape: Shape<XpToplistEntry> = { user_id: 'present', value: 'record' };
 
 export interface Reactions {
   /** The signed-in member has boosted it. */
@@ -112,7 +118,7 @@ export type StreamItemRecord = WorkoutItem | PostItem | ChallengeItem | FriendIt
 export const streamItemShape: Shape<StreamItemRecord> = {
   id: 'present',
   type: 'text',
-  user: { id: 'present' },
+  user: userShape,
   object: { pepps: maybe(reactionList, []), comments: maybe(reactionList, []), images: maybe(listOf('record')) },
 };
 
@@ -147,7 +153,7 @@ export interface ProfileRecord {
 }
 
 export const profileShape: Shape<ProfileRecord> = {
-  user: 'record',
+  user: userShape,
   stream_items: maybe(streamPageShape),
   stat_weeks: maybe({ weeks: listOf('record') }),
 };

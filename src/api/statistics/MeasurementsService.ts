@@ -1,14 +1,19 @@
 import type { Day } from '@/lib/days';
 import { path } from '../encoding';
 import { request } from '../request';
+import { listOf } from '../shape';
 import type { MeasuredValue, Measurement, MeasurePoint } from './records';
 
 export const MeasurementsService = {
   getMeasurepoints: () =>
-    request<MeasurePoint[]>('GET_MEASUREPOINTS', 'get', path`v3/measurement/measurepoint`, { shape: 'list' }),
+    request<MeasurePoint[]>('GET_MEASUREPOINTS', 'get', path`v3/measurement/measurepoint`, {
+      shape: listOf({ id: 'present', name: 'text' }),
+    }),
 
   loadMeasurement: (id: number) =>
-    request<Measurement>('LOAD_MEASUREMENT', 'get', path`v3/measurement/${id}`, { shape: { measures: 'list' } }),
+    request<Measurement>('LOAD_MEASUREMENT', 'get', path`v3/measurement/${id}`, {
+      shape: { measures: listOf({ measure_id: 'present' }) },
+    }),
 
   /** The list takes the place of all that the measurement held. Id 0 makes a new one. */
   sendMeasurements: (measurements: readonly MeasuredValue[], date: Day, id = 0) =>

@@ -1,18 +1,25 @@
 import { addDays, type Day, today } from '@/lib/days';
-import type { NotationPage } from '../diary/records';
+import { type NotationPage, notationShape } from '../diary/records';
 import { type Fields, type Path, path } from '../encoding';
 import { request } from '../request';
-import type {
-  ActivityShare,
-  DatedValue,
-  HealthStats,
-  Period,
-  Series,
-  SeriesKind,
-  Span,
-  StatHistory,
-  TrainingStats,
-  WeightStats,
+import { listOf, maybe } from '../shape';
+import {
+  type ActivityShare,
+  activityShareShape,
+  type DatedValue,
+  datedValues,
+  type HealthStats,
+  healthStatsShape,
+  type Period,
+  type Series,
+  type SeriesKind,
+  type Span,
+  type StatHistory,
+  statHistoryShape,
+  type TrainingStats,
+  trainingStatsShape,
+  type WeightStats,
+  weightStatsShape,
 } from './records';
 
 /** Where a range is optional, it counts only with both of its ends. */
@@ -23,22 +30,22 @@ const range = (start_date?: End, end_date?: End) => (start_date && end_date ? { 
 const byActivity = (type: string, at: Path, mode: 'time' | 'distance' | 'workouts') => (start?: End, end?: End) =>
   request<{ activities: ActivityShare[] }>(type, 'get', at, {
     params: { mode, ...range(start, end) },
-    shape: { activities: 'list' },
+    shape: { activities: listOf(activityShareShape) },
   });
 
 const weight = (type: string, params: Fields) =>
-  request<WeightStats>(type, 'get', path`v3/statistic/weight`, { params });
+  request<WeightStats>(type, 'get', path`v3/statistic/weight`, { params, shape: weightStatsShape });
 
 const feelings = (params: Fields) =>
   request<NotationPage<'feeling'>>('GET_DAILY_FORM_FOR_DATE', 'get', path`v7/diarynotation`, {
     params: { ...params, types: 'feeling' },
-    shape: { diarynotations: 'list' },
+    shape: { diarynotations: listOf(notationShape) },
   });
 
 const series = (kind: SeriesKind, period: Period, start?: End, end?: End) =>
   request<Series>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${period}`, {
     params: range(start, end),
-    shape: { periods: 'list' },
+    shape: { periods: datedValues },
   });
 
 const EXERCISE = path`v3/statistic/activities`;
@@ -55,9 +62,11 @@ export const StatisticsService = {
   getStats: (start_date: Day, end_date: Day, period?: Period) =>
     request<TrainingStats>('GET_TRAINING_STATS', 'get', path`v3/statistic/training`, {
       params: { start_date, end_date, period },
+      shape: trainingStatsShape,
     }),
 
-  getHealthStats: () => request<HealthStats>('GET_HEALTH_STATS', 'get', path`v3/statistic/health`),
+  getHealthStats: () =>
+    request<HealthStats>('GET_HEALTH_STATS', 'get', path`v3/statistic/health`, { shape: healthStatsShape }),
 
   getStatsPerTime: (kind: SeriesKind, period: Period) => series(kind, period),
 
@@ -66,6 +75,7 @@ export const StatisticsService = {
   getLastLiftedWeightMeasurement: (kind: SeriesKind, span: Span, end_date: Day) =>
     request<{ notations?: DatedValue[] }>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${span}`, {
       params: { end_date },
+      shape: { notations: maybe(datedValues) },
     }),
 
   getWeight: (min_date?: End, max_date?: End) =>
@@ -82,6 +92,6 @@ export const StatisticsService = {
   getStatHistory: (value_ids: readonly number[], start_date: Day, end_date: Day) =>
     request<StatHistory[]>('GET_STAT_HISTORY', 'get', path`v3/statistic/testvalue`, {
       params: { value_ids, start_date, end_date },
-      shape: 'list',
+      shape: listOf(statHistoryShape),
     }),
 };

@@ -1,4 +1,5 @@
 import type { Day } from '@/lib/days';
+import { listOf, maybe, type Shape } from '../shape';
 
 /** The size of one bar of a chart. */
 export type Period = 'day' | 'week' | 'month' | 'year';
@@ -12,6 +13,9 @@ export interface DatedValue {
   date: Day;
   value: number;
 }
+
+/** A value that is none would spoil the whole chart. */
+export const datedValues = listOf({ date: 'text', value: 'present' } satisfies Shape<DatedValue>);
 
 export interface Series {
   /** Oldest first, each dated by its first day. */
@@ -42,12 +46,29 @@ export interface TrainingStats
   fendra_classes?: GymVisits;
 }
 
+const weekly = maybe({ weeks: listOf('record') });
+
+export const trainingStatsShape: Shape<TrainingStats> = {
+  minutes: weekly,
+  workouts: weekly,
+  distance: weekly,
+  steps: weekly,
+  lifted_weight: weekly,
+  fendra_classes: maybe({ days: maybe(listOf('record')), weeks: maybe(listOf('record')) }),
+};
+
 export interface HealthStats {
   weight?: { recent_notations: DatedValue[] };
   measures?: { id: number; name: string; current_value: number; total_change: number; unit: string }[];
   /** How the member has felt in the last days, from 0 to 10. */
   weeklyform?: { date: Day; value: number | null }[];
 }
+
+export const healthStatsShape: Shape<HealthStats> = {
+  weight: maybe({ recent_notations: datedValues }),
+  measures: maybe(listOf('record')),
+  weeklyform: maybe(listOf({ date: 'text' })),
+};
 
 /** In kilograms. */
 export interface WeightStats extends Partial<Record<'current_weight' | 'max_weight' | 'min_weight', DatedValue>> {
@@ -57,12 +78,16 @@ export interface WeightStats extends Partial<Record<'current_weight' | 'max_weig
   change_values?: { total: number; period: number };
 }
 
+export const weightStatsShape: Shape<WeightStats> = { notations: maybe(datedValues) };
+
 /** One test value or body measure over time, oldest first. */
 export interface StatHistory {
   id: number;
   name: string;
   values: { date: Day; value: number | string }[];
 }
+
+export const statHistoryShape: Shape<StatHistory> = { id: 'present', values: datedValues };
 
 export interface ActivityShare {
   name: string;
@@ -71,6 +96,8 @@ export interface ActivityShare {
   /** The service's spelling. */
   precent?: number;
 }
+
+export const activityShareShape: Shape<ActivityShare> = { name: 'text', value: 'present' };
 
 export interface MeasurePoint {
   id: number;

@@ -2,12 +2,13 @@ import { pictureFields } from '../diary/LogActivityService';
 import type { TorvaneData } from '../diary/records';
 import { path } from '../encoding';
 import { bareRequest, command, request } from '../request';
-import type { TorvaneActivityCategory, TorvaneRecord } from './records';
+import { listOf } from '../shape';
+import { categoryShape, type TorvaneActivityCategory, type TorvaneRecord } from './records';
 
 export const TorvaneService = {
   getActivityTypes: () =>
     bareRequest<{ categories: TorvaneActivityCategory[] }>('GET_ACTIVITY_TYPES', 'get', path`v3/torvaneapp/activity`, {
-      shape: { categories: 'list' },
+      shape: { categories: listOf(categoryShape) },
     }),
 
   getActivity: (id: number) => request<TorvaneData>('GET_ACTIVITY', 'get', path`v3/torvaneapp/notation/${id}`),

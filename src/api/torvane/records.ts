@@ -1,4 +1,5 @@
 import type { TorvaneData } from '../diary/records';
+import { listOf, type Shape } from '../shape';
 
 export interface TorvaneActivityCategory {
   id: number;
@@ -6,6 +7,12 @@ export interface TorvaneActivityCategory {
   header_url?: string;
   activities: { id: number; name: string }[];
 }
+
+export const categoryShape: Shape<TorvaneActivityCategory> = {
+  id: 'present',
+  name: 'text',
+  activities: listOf({ id: 'present', name: 'text' }),
+};
 
 /** One logged activity as it is sent. With an `id` it replaces that entry. */
 export type TorvaneRecord = Pick<

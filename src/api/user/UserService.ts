@@ -3,7 +3,7 @@ import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { command, request } from '../request';
 import { type CopyRequestRecord, profileShape, type UserId } from '../social/records';
-import type { Preference, PreferenceValues, UserProfile, UserRecord } from './records';
+import { type Preference, type PreferenceValues, type UserProfile, type UserRecord, userRecordShape } from './records';
 
 export const toPreferenceList = (values: PreferenceValues): Preference[] =>
   Object.entries(values).flatMap(([key, value]) => (value == null ? [] : { key, value }));
@@ -12,7 +12,7 @@ export const UserService = {
   getUser: (id: number | 'me' = 'me', enable_gamification = false) =>
     request<{ user: UserRecord }>('GET_USER_DETAILS', 'get', path`v3/user/${id}`, {
       params: { stats: id === 'me', enable_gamification, padelrank: isWL(VOLLARO) || undefined },
-      shape: { user: { id: 'present' } },
+      shape: { user: userRecordShape },
     }),
 
   getUserProfile: <Profile = UserProfile>(id: UserId = 'me') =>

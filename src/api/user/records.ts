@@ -1,5 +1,6 @@
 import type { StatisticsCardList } from '@/resources/__base/config';
 import type { Reward } from '../gamification/records';
+import { listOf, maybe, type Shape } from '../shape';
 
 /** The member's standing on the gamification platform. */
 export interface ZezoRecord {
@@ -100,3 +101,10 @@ export interface UserRecord {
   show_crewlift_score?: boolean;
   custom_home_header?: string;
 }
+
+export const userRecordShape: Shape<UserRecord> = {
+  id: 'present',
+  zezo: maybe({ rewards: maybe(listOf('record')) }),
+  preferences: maybe('record'),
+  import_locations: maybe(listOf({ id: 'present', name: 'text' })),
+};

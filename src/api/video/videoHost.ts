@@ -1,7 +1,8 @@
 import { settings } from '@/config/settings';
-import { isRecord, parseJson } from '@/lib/records';
+import { parseJson } from '@/lib/records';
 import { type Path, path } from '../encoding';
 import { fetchText } from '../fetchText';
+import { listOf, maybe, readShape, type Shape } from '../shape';
 
 export interface HostedFile {
   link: string;
@@ -21,12 +22,17 @@ interface HostedPictures {
   data?: { sizes?: { link?: string }[] }[];
 }
 
+const videoShape: Shape<HostedVideo> = {
+  files: maybe(listOf({ link: 'text' })),
+  embed: maybe({ html: maybe('text') }),
+};
+
 /** Nothing when there is no answer to read. A refusal is an answer too: it has an `error`. */
-async function ask<Answer>(at: Path): Promise<Answer | undefined> {
+async function ask<Answer>(at: Path, shape: Shape): Promise<Answer | undefined> {
   try {
     const headers = { Authorization: `Bearer ${settings.vimeoToken}` };
-    const answer = parseJson((await fetchText(settings.vimeoApiUrl + at, { headers })).text);
-    return isRecord(answer) ? (answer as Answer) : undefined;
+    const { text } = await fetchText(settings.vimeoApiUrl + at, { headers });
+    return readShape(parseJson(text), shape) as Answer | undefined;
   } catch {
     return undefined;
   }
@@ -34,6 +40,6 @@ async function ask<Answer>(at: Path): Promise<Answer | undefined> {
 
 /** The video host's own API. It knows nothing of the member, so its requests stay outside the pipeline. */
 export const videoHost = {
-  video: (id: string) => ask<HostedVideo>(path`videos/${id}`),
-  pictures: (id: string) => ask<HostedPictures>(path`videos/${id}/pictures`),
+  video: (id: string) => ask<HostedVideo>(path`videos/${id}`, videoShape),
+  pictures: (id: string) => ask<HostedPictures>(path`videos/${id}/pictures`, 'record'),
 };

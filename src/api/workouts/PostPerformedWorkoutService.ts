@@ -1,7 +1,7 @@
 import type { Day } from '@/lib/days';
 import { path } from '../encoding';
 import { command, request } from '../request';
-import type { WorkoutSaveReply, WorkoutTemplate } from './records';
+import { saveReplyShape, type WorkoutSaveReply, type WorkoutTemplate } from './records';
 
 export const PostPerformedWorkoutService = {
   /** The whole record travels, whatever it holds. One with an `id` replaces that entry of the diary. */
@@ -12,6 +12,7 @@ export const PostPerformedWorkoutService = {
         object: { ...workout, status: workout.status ?? 'performed' },
         delete_image_ids: deleteImageIds.length > 0 ? deleteImageIds : undefined,
       },
+      shape: saveReplyShape,
     }),
 
   planTemplate: (templateId: number, date: Day) =>

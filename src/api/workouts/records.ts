@@ -159,6 +159,7 @@ export const workoutShape = {
   workout_videos: maybe(listOf('record')),
   cardiogym_activities: maybe(listOf('record')),
   strength_exercises: maybe(listOf('record')),
+  coachinfo: maybe({ name: maybe('text', ''), image: maybe('text') }),
   workout_order: maybe(listOf({ data: { lap_order: maybe(listOf({ data: 'record' })) } })),
 } satisfies Shape<WorkoutTemplate>;
 
@@ -174,6 +175,8 @@ export interface WorkoutSaveReply {
   id: number;
   achievements?: GrantedAchievement[];
 }
+
+export const saveReplyShape: Shape<WorkoutSaveReply> = { achievements: maybe(listOf('record')) };
 
 /** What the completion screen is told of a saved workout. */
 export type WorkoutSaveResult = Pick<WorkoutTemplate, 'coachinfo' | 'title' | 'activity'> &

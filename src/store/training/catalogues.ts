@@ -24,7 +24,7 @@ export const getActivityTypes = () =>
 
 export const loadStrengthExercises = () =>
   loadCatalogue(LogActivityService.getStrengthExercises(), (reply) =>
-    exercisePicker(Object.values(reply.strength_exercises), reply.recent_strength_exercises ?? []),
+    exercisePicker(Object.values(reply.strength_exercises), reply.recent_strength_exercises),
   );
 
 export const loadBurnLevels = () =>

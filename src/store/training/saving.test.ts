@@ -137,7 +137,7 @@ test('a retry that works ends the save as a first try would have', async () => {
 
 test('the pickers offer every type, and no empty muscle group', async () => {
   const { dispatch, getState } = await signedInStore();
-  const activities = [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id, is_recent: id !== 2 }));
+  const activities = [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id, name: 'Yoga', is_recent: id !== 2 }));
   const strength_exercises = { a: [], b: [{ id: 9, name: 'Squat', group_name: 'Legs' }] };
   await sandbox.rule({ path: 'v3/', times: 2, body: { activities, strength_exercises } });
   await dispatch(getActivityTypes());
