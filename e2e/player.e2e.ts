@@ -181,7 +181,8 @@ test('a failed save loses nothing, and a double press saves once', async ({ app,
 
 test('a countdown writes nothing to storage', async ({ app, page }) => {
   await app.open('player-rest');
-  await expect(button(page, /^Rest, 0:5[0-7], Stop timer$/)).toBeVisible();
+  // By then, what the start has loaded is written.
+  await expect(button(page, /^Rest, 0:5[0-3], Stop timer$/)).toBeVisible();
   await page.evaluate(() => {
     Storage.prototype.setItem = (key) => reportError(new Error(`Wrote ${key}`));
   });

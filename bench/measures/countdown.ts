@@ -22,7 +22,7 @@ async function watch(timer: Element, seconds: number) {
 export async function countdownEvents(lab: Lab): Promise<Reading> {
   const { page } = await lab.open('player-rest', (page) => page.addInitScript(watchRedraws));
   // By then the screen has finished opening.
-  await button(page, /^Rest, 0:(5[0-6]|[2-4]\d), Stop timer$/).waitFor();
+  await button(page, /^Rest, 0:(5[0-4]|[2-4]\d), Stop timer$/).waitFor();
   const { writes, inside, outside } = await button(page, /Stop timer$/).evaluate(watch, SECONDS);
   return {
     value: writes + outside,
