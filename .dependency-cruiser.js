@@ -18,7 +18,8 @@ const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
 module.exports = {
   forbidden: [
-    rule('no-cycles', {}, { circular: true }),
+    // A host may draw a part that draws with the host's own components: import() waits until both have run.
+    rule('no-cycles', {}, { circular: true, viaOnly: { dependencyTypesNot: ['dynamic-import'] } }),
     rule('no-unresolved-imports', {}, { couldNotResolve: true, path: '^(\\.|@/)' }),
     ...layers
       .slice(1)
