@@ -30,9 +30,7 @@ export async function findVimeoSource({ id = '', url = '', live }: VideoRecord):
   const answer = await videoHost.video(id);
   if (!answer) return undefined;
   if (answer.error) return { uri: url };
-  if (answer.type !== 'live' && Array.isArray(answer.files) && answer.files.length > 0) {
-    return { files: chooseFiles(answer.files) };
-  }
+  if (answer.type !== 'live' && answer.files?.length) return { files: chooseFiles(answer.files) };
   return answer.embed?.html ? { html: answer.embed.html } : undefined;
 }
 

@@ -23,7 +23,7 @@ const exerciseRow = (exercise: StrengthExercise): ExerciseRow => ({ ...exercise,
 const groupName = (group: readonly StrengthExercise[]) => group[0]?.group_name ?? '';
 
 export function exercisePicker(byGroup: readonly StrengthExercise[][], recent: readonly StrengthExercise[]) {
-  const groups = byGroup.filter((group) => Array.isArray(group) && group.length > 0);
+  const groups = byGroup.filter((group) => group.length > 0);
   const strengthExercises: ExerciseRow[] = [
     ...(recent.length > 0 ? [section(strings('log_activity.select_activity_latest'))] : []),
     ...recent.map(exerciseRow),
