@@ -67,6 +67,11 @@ export class Rig {
     return this.page.evaluate((spoil) => void Object.assign(window.soakNetwork, { spoil, calls: [] }), spoil);
   }
 
+  /** The replies to the screen's calls so far. */
+  replies(): Promise<Record<string, unknown>> {
+    return this.page.evaluate(() => window.soakNetwork.replies);
+  }
+
   /** The screen as it is after so much of the app's time. */
   async after(ms: number): Promise<Screen> {
     return this.page.evaluate(`(${passTime})(${ms}).then(${readScreen})`);

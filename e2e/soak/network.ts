@@ -11,6 +11,14 @@ export interface Spoil {
   request: string;
   status?: number;
   body?: object;
+  /** The real reply comes, but for this field. */
+  field?: OddField;
+}
+
+export interface OddField {
+  path: (string | number)[];
+  /** What stands in its place. Absent when the field is missing. */
+  value?: unknown;
 }
 
 declare global {
@@ -18,6 +26,8 @@ declare global {
     soakNetwork: {
       /** The calls since the screen opened, as "GET v3/user/:n" or "GraphQL Bookings". */
       calls: string[];
+      /** The first reply to each, if it was JSON. */
+      replies: Record<string, unknown>;
       spoil?: Spoil;
       /** Calls and scripts under way. */
       pending: number;
@@ -34,7 +44,8 @@ export function installNetwork(): void {
   const query = new URLSearchParams(location.search);
   const isTour = query.has('screen');
   if (isTour) localStorage.clear();
-  const network: Window['soakNetwork'] = { calls: [], pending: 0, spoil: JSON.parse(query.get('spoil') ?? 'null') };
+  const spoil = JSON.parse(query.get('spoil') ?? 'null');
+  const network: Window['soakNetwork'] = { calls: [], replies: {}, pending: 0, spoil };
   window.soakNetwork = network;
   window.open = () => null;
 
@@ -50,6 +61,23 @@ export function installNetwork(): void {
     return Object.assign(response, { text: async () => text });
   }
 
+  function changeField(reply: unknown, { path, value }: OddField): void {
+    const record = path.slice(0, -1).reduce((part, key) => Object(part)[key], reply);
+    const last = path.at(-1) ?? '';
+    if (!Object.hasOwn(Object(record), last)) return;
+    if (value === undefined) Reflect.deleteProperty(Object(record), last);
+    else Object(record)[last] = value;
+  }
+
+  async function readJson(response: Response, name: string, field?: OddField): Promise<Response> {
+    if (!response.headers.get('content-type')?.includes('json')) return response;
+    const reply = await response.clone().json();
+    network.replies[name] ??= reply;
+    if (!field) return response;
+    changeField(reply, field);
+    return Response.json(reply, { status: response.status });
+  }
+
   const realFetch = fetch;
   window.fetch = async (address, init = {}) => {
     const name = nameOf(address instanceof Request ? address.url : String(address), init);
@@ -59,12 +87,13 @@ export function installNetwork(): void {
     const spoil = isScreens && network.spoil?.request === name ? network.spoil : undefined;
     network.pending += 1;
     try {
-      if (spoil) {
+      if (spoil && !spoil.field) {
         await window.soakClock.realFrame();
         if (!spoil.status) throw new TypeError('Failed to fetch');
         return await readAhead(Response.json(spoil.body, { status: spoil.status }));
       }
-      return await readAhead(await realFetch(address, init));
+      const response = await realFetch(address, init);
+      return await readAhead(isScreens ? await readJson(response, name, spoil?.field) : response);
     } finally {
       network.pending -= 1;
     }
