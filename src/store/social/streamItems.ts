@@ -1,4 +1,4 @@
-import type { LastId, StreamItemRecord } from '@/api/social/records';
+import type { LastId, StreamItemRecord, StreamPage } from '@/api/social/records';
 
 export interface LoadedPage {
   items: StreamItemRecord[];
@@ -7,6 +7,13 @@ export interface LoadedPage {
   /** What this page was asked for with; nothing for the first. */
   page: LastId;
 }
+
+/** A reply to the request for `page`. One that names itself as the next page would be asked for without end. */
+export const loadedPage = ({ items, last_id }: StreamPage, page: LastId): LoadedPage => ({
+  items,
+  lastId: last_id === page ? null : last_id,
+  page,
+});
 
 /** The first page replaces the list and the page that is due is appended. Any other gives undefined. */
 export function withStreamPage(held: readonly StreamItemRecord[], due: LastId, { items, page }: LoadedPage) {

@@ -8,6 +8,7 @@ import { newComment } from '../../once/newComment';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
+import { loadedPage } from '../streamItems';
 import { CLEAR_ITEMS, ITEM_REFRESHED, ITEMS_LOADED } from './reducer';
 
 /** The first page of the friends feed, or the one after `page`. Tells whether it arrived. */
@@ -17,7 +18,7 @@ export const loadStreamActivities =
     !!(await dispatch(
       load({
         request: GetFriendsFlowService.load(page),
-        loaded: ({ items, last_id }) => ITEMS_LOADED({ items, lastId: last_id, page }),
+        loaded: (reply) => ITEMS_LOADED(loadedPage(reply, page)),
       }),
     ));
 

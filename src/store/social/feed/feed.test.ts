@@ -62,6 +62,14 @@ test('a page from before a refresh or a clearing is not appended', async () => {
   expect(ids(store)).toEqual([]);
 });
 
+test('a page that names itself as the next one ends the feed', async () => {
+  const store = await signedInStore();
+  await sandbox.rule({ path: 'v5/streamitem$', times: 2, body: { result: { items: [], last_id: 7 } } });
+  await loadFeed(store);
+  await loadMore(store);
+  expect(social(store).streamitemsLastId).toBeNull();
+});
+
 test('a boost, a comment and its removal reload that item alone', async () => {
   const store = await signedInStore();
   await loadFeed(store);

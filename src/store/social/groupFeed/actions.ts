@@ -8,6 +8,7 @@ import { sendOnce } from '../../once/sendOnce';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
+import { loadedPage } from '../streamItems';
 import {
   CLEAR_FLOW_FILTER,
   CLEAR_GROUP_ITEMS,
@@ -34,7 +35,7 @@ export const loadGroupActivities =
     return !!(await dispatch(
       load({
         request: GetGroupInfoService.loadFlow(groupId, page, wanted.filter),
-        loaded: ({ items, last_id }) => GROUP_ITEMS_LOADED({ ...wanted, items, lastId: last_id, page }),
+        loaded: (reply) => GROUP_ITEMS_LOADED({ ...wanted, ...loadedPage(reply, page) }),
       }),
     ));
   };
