@@ -1,3 +1,4 @@
+import { numberOf } from '@/lib/numbers';
 import { isRecord } from '@/lib/records';
 
 /** Stands for a value that does not have its shape. */
@@ -44,6 +45,9 @@ function readAs(value: unknown, shape: Shape): unknown {
   if (typeof shape === 'string') return fits[shape](value) ? value : MISFIT;
   return readMembers(value, shape);
 }
+
+/** Also one that came as a text. */
+export const number: Reader = (value) => numberOf(value) ?? MISFIT;
 
 /** A list that must be there. Entries without the shape are left out, so a bad one costs only its row. */
 export const listOf =

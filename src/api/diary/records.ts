@@ -226,6 +226,7 @@ export type AnyNotationData = NotationDataByType[NotationType];
 export const entryShape = {
   ...workoutShape,
   ...reactionsShape,
+  description: maybe('text'),
   object: maybe({ object: maybe(reactionsShape) }),
   values: maybe(listOf({ range: maybe(listOf('record')) })),
   measures: maybe(listOf('record')),

@@ -1,5 +1,5 @@
 import { pictureFields } from '../diary/LogActivityService';
-import type { TorvaneData } from '../diary/records';
+import { entryShape, type TorvaneData } from '../diary/records';
 import { path } from '../encoding';
 import { bareRequest, command, request } from '../request';
 import { listOf } from '../shape';
@@ -11,7 +11,8 @@ export const TorvaneService = {
       shape: { categories: listOf(categoryShape) },
     }),
 
-  getActivity: (id: number) => request<TorvaneData>('GET_ACTIVITY', 'get', path`v3/torvaneapp/notation/${id}`),
+  getActivity: (id: number) =>
+    request<TorvaneData>('GET_ACTIVITY', 'get', path`v3/torvaneapp/notation/${id}`, { shape: entryShape }),
 
   deleteActivity: (id: number) => command('DELETE_ACTIVITY', 'delete', path`v3/torvaneapp/notation/${id}`),
 

@@ -1,6 +1,6 @@
 import type { StatisticsCardList } from '@/resources/__base/config';
 import type { Reward } from '../gamification/records';
-import { listOf, maybe, type Shape } from '../shape';
+import { listOf, maybe, number, type Shape } from '../shape';
 
 /** The member's standing on the gamification platform. */
 export interface ZezoRecord {
@@ -104,7 +104,14 @@ export interface UserRecord {
 
 export const userRecordShape: Shape<UserRecord> = {
   id: 'present',
-  zezo: maybe({ rewards: maybe(listOf('record')) }),
+  zezo: maybe({
+    level: maybe(number),
+    current_xp: maybe(number),
+    level_xp: maybe(number),
+    total_xp: maybe(number),
+    coins: maybe(number),
+    rewards: maybe(listOf('record')),
+  }),
   preferences: maybe('record'),
   import_locations: maybe(listOf({ id: 'present', name: 'text' })),
 };

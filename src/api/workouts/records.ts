@@ -154,6 +154,10 @@ export interface WorkoutTemplate {
 }
 
 export const workoutShape = {
+  status: maybe('text'),
+  title: maybe('text'),
+  comment: maybe('text'),
+  coach_instruction: maybe('text'),
   images: maybe(listOf('record')),
   media: maybe(listOf('record')),
   workout_videos: maybe(listOf('record')),
