@@ -7,8 +7,8 @@ import { formatNotationDuration } from '@/i18n/times';
 import { amountText, intensityText } from '@/i18n/unitTexts';
 import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
+import type { Figure } from '@/ui/layout/StatsCard';
 import { entryTitle } from './entryTitle';
-import type { Figure } from './figures';
 import type { Units } from './useUnits';
 
 export interface CardFace {

@@ -3,12 +3,8 @@ import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { amountText, distanceText, intensityText, paceText, speedText, weightText } from '@/i18n/unitTexts';
+import type { Figure } from '@/ui/layout/StatsCard';
 import type { Units } from './useUnits';
-
-export interface Figure {
-  title: string;
-  value: string;
-}
 
 /** The figure in a list of its own, which is empty when the service has sent one of its ways to say "none". */
 function figure<Value>(title: TextKey, value: Value | undefined, write: (value: Value) => string): Figure[] {

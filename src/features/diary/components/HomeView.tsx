@@ -8,13 +8,13 @@ import { getMyCoaches } from '@/store/home/inbox/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { GUTTER, Section } from '@/ui/layout/Section';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { CoachView } from './CoachView';
 import { cardKey } from './cards/cardLists';
 import { WorkoutCard } from './cards/WorkoutCard';
-import { GUTTER, Section } from './detail/Section';
 import { PlannedCard } from './PlannedCard';
 
 const { primary, light_text } = brand.colors;

@@ -6,8 +6,8 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { GUTTER } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
-import { GUTTER } from './detail/Section';
 
 interface Props {
   images?: PictureRecord[] | PictureRecord | null;

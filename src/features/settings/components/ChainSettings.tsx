@@ -6,10 +6,10 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as go } from '@/navigation/ReactNavigationActions';
 import { selectIsOnlineOnly } from '@/store/fendraPersistent/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { confirmLogout, openWebPage } from '../actions';
 import { chainLink } from '../chainLinks';
 import { useMenuRows } from '../menuRows';
-import { RowGroup } from './RowGroup';
 
 export function ChainSettings({ gymCountry }: { gymCountry: string }) {
   const dispatch = useAppDispatch();

@@ -13,8 +13,8 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { Card } from '@/ui/layout/Card';
+import { Group } from '@/ui/lists/RowGroup';
 import { Text } from '@/ui/text/Text';
-import { Section } from './RowGroup';
 
 interface InputProps {
   code: string;
@@ -72,7 +72,7 @@ export function CodeField({ title, trim }: { title?: string; trim?: boolean }) {
   };
 
   return (
-    <Section title={title ?? strings('home.profile.code_header')}>
+    <Group title={title ?? strings('home.profile.code_header')}>
       <Card style={styles.card}>
         <CodeInput
           code={code}
@@ -83,7 +83,7 @@ export function CodeField({ title, trim }: { title?: string; trim?: boolean }) {
           {strings('home.settings.promoCodeDescription')}
         </Text>
       </Card>
-    </Section>
+    </Group>
   );
 }
 

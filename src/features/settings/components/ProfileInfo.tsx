@@ -10,10 +10,10 @@ import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { Text } from '@/ui/text/Text';
 import { openWebPage, withSignOnToken } from '../actions';
 import { getMyPageLink } from '../chainLinks';
-import { RowGroup } from './RowGroup';
 
 function CheckedIn() {
   const dispatch = useAppDispatch();

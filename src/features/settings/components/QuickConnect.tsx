@@ -7,9 +7,9 @@ import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { QrCode } from '@/ui/images/QrCode';
 import { FailedState } from '@/ui/lists/LoadStates';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
-import { RowGroup } from './RowGroup';
 
 /** A row that shows the member's id as a code, for a personal trainer to scan. */
 export function QuickConnect({ id }: { id: number | string | undefined }) {

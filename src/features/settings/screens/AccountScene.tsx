@@ -13,10 +13,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useForm } from '@/ui/form/useForm';
 import { Avatar } from '@/ui/images/Avatar';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { accountRules, accountValuesOf, accountVariantOf } from '../accountForm';
 import { changeProfilePicture } from '../actions';
 import { AccountFields } from '../components/AccountFields';
-import { RowGroup } from '../components/RowGroup';
 import { SettingsForm } from '../components/SettingsForm';
 
 export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {

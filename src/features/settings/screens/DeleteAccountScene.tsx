@@ -10,10 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormScreen } from '@/ui/layout/FormScreen';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { Picture } from '@/ui/Picture';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
-import { RowGroup } from '../components/RowGroup';
 
 function AccountInformation() {
   const user = useAppSelector(selectUser);

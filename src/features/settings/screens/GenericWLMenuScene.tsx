@@ -2,9 +2,9 @@ import { MeSceneHeader } from '@/features/me/components/MeSceneHeader';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { CodeField } from '../components/CodeField';
 import { CloseBar, MenuPage } from '../components/MenuPage';
-import { RowGroup } from '../components/RowGroup';
 import { useMenuRows, useTabRows } from '../menuRows';
 import { useMember } from '../useMember';
 

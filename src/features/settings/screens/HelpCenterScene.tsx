@@ -10,9 +10,9 @@ import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
+import { type Row, RowGroup } from '@/ui/lists/RowGroup';
 import { Picture } from '@/ui/Picture';
 import { Version } from '../components/MenuPage';
-import { type Row, RowGroup } from '../components/RowGroup';
 
 const mailRow = (title: string, address: string): Row => ({
   title,

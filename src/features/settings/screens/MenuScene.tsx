@@ -4,9 +4,9 @@ import { strings } from '@/i18n/strings';
 import { NavBar } from '@/ui/bars/NavBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Avatar } from '@/ui/images/Avatar';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { CodeField } from '../components/CodeField';
 import { MenuPage } from '../components/MenuPage';
-import { RowGroup } from '../components/RowGroup';
 import { useMenuRows, useTabRows } from '../menuRows';
 import { useMember } from '../useMember';
 

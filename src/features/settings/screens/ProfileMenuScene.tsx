@@ -13,10 +13,10 @@ import { userLoading } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { CodeField } from '../components/CodeField';
 import { CloseBar, MenuPage } from '../components/MenuPage';
 import { QuickConnect } from '../components/QuickConnect';
-import { RowGroup } from '../components/RowGroup';
 import { useMenuRows } from '../menuRows';
 import { useMember } from '../useMember';
 

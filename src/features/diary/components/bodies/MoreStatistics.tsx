@@ -1,7 +1,7 @@
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { Section } from '../detail/Section';
+import { Section } from '@/ui/layout/Section';
 
 export function MoreStatistics({ of: key }: { of: 'weight' | 'steps' }) {
   return (

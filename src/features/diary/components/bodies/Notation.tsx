@@ -1,7 +1,7 @@
 import type { NotationRecord } from '@/api/diary/records';
 import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
+import { CommentSection } from '../detail/CommentSection';
 import type { Owner } from '../detail/CrewliftPoints';
-import { CommentSection } from '../detail/Section';
 import { Measurements, Test } from './measuredBodies';
 import { NotationWorkout } from './NotationWorkout';
 import { Image, Knowledge } from './pictureBodies';

@@ -5,14 +5,15 @@ import type { KeyboardRequest } from '@/features/social/components/useCommentInp
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { CardSection } from '@/ui/layout/Section';
+import { StatsCard } from '@/ui/layout/StatsCard';
+import { ShortenedText } from '@/ui/text/ShortenedText';
 import { workoutStats } from '../../figures';
 import { useUnits } from '../../useUnits';
 import { CoachInfo } from '../CoachInfo';
 import { Attachments } from '../detail/Attachments';
+import { CommentSection } from '../detail/CommentSection';
 import { CrewliftPoints, type Owner, showsPoints } from '../detail/CrewliftPoints';
-import { CardSection, CommentSection } from '../detail/Section';
-import { ShortenedText } from '../detail/ShortenedText';
-import { StatsCard } from '../detail/StatsCard';
 import { Images } from '../Images';
 import { WorkoutSocial } from './WorkoutSocial';
 import { PerformedWorkoutActivities, PerformedWorkoutExercises } from './workoutParts';

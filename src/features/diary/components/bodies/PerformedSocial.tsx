@@ -11,11 +11,11 @@ import { useAppDispatch } from '@/store/hooks';
 import { sendComment } from '@/store/notation/actions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
+import { CardSection } from '@/ui/layout/Section';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
 import { CommentField } from '../CommentField';
 import type { Owner } from '../detail/CrewliftPoints';
-import { CardSection } from '../detail/Section';
 
 function Face({ person, owner, size }: { person: Reactor; owner: Owner; size: number }) {
   const name = displayName(toSocialUser(person));

@@ -9,10 +9,11 @@ import { getStepsOverTimeWithStartDate } from '@/store/home/statistics/series';
 import { useAppDispatch } from '@/store/hooks';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
 import { Card } from '@/ui/layout/Card';
+import { Section } from '@/ui/layout/Section';
+import { StatsCard } from '@/ui/layout/StatsCard';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
-import { CommentSection, Section } from '../detail/Section';
-import { StatsCard } from '../detail/StatsCard';
+import { CommentSection } from '../detail/CommentSection';
 import { MoreStatistics } from './MoreStatistics';
 
 dayjs.extend(weekOfYear);

@@ -10,13 +10,13 @@ import { useAppDispatch } from '@/store/hooks';
 import { completeTask, type TaskReport } from '@/store/notation/completeTask';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Avatar } from '@/ui/images/Avatar';
+import { CardSection, prose, Section } from '@/ui/layout/Section';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
 import { Text } from '@/ui/text/Text';
 import { CommentsEditor } from '../CommentsEditor';
 import { Attachments } from '../detail/Attachments';
 import type { Owner } from '../detail/CrewliftPoints';
 import { Description } from '../detail/Description';
-import { CardSection, prose, Section } from '../detail/Section';
 import { Images } from '../Images';
 
 interface Props {

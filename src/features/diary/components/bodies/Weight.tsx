@@ -17,9 +17,10 @@ import { useUnits } from '../../useUnits';
 const changeText = (kg: number, unit?: string) =>
   (getWeightInLocalUnit(kg, unit) > 0 ? '+' : '') + weightText(kg, unit);
 
+import { Section } from '@/ui/layout/Section';
+import { StatsCard } from '@/ui/layout/StatsCard';
 import { RowsCard } from '@/ui/lists/RowsCard';
-import { CommentSection, Section } from '../detail/Section';
-import { StatsCard } from '../detail/StatsCard';
+import { CommentSection } from '../detail/CommentSection';
 import { MoreStatistics } from './MoreStatistics';
 
 export function Weight({ data }: { data: WeightData }) {

@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/store/hooks';
 import { deleteComment, sendBoost, sendComment } from '@/store/notation/actions';
 import type { Thunk } from '@/store/types';
 import { Card } from '@/ui/layout/Card';
+import { Section } from '@/ui/layout/Section';
 import type { Owner } from '../detail/CrewliftPoints';
-import { Section } from '../detail/Section';
 
 interface Props {
   id: number;

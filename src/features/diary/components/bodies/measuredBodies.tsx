@@ -3,13 +3,13 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Section } from '@/ui/layout/Section';
 import { ResultRow } from '@/ui/lists/ResultRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { Text } from '@/ui/text/Text';
 import { testChange, testValueText } from '../../testValues';
 import { useUnits } from '../../useUnits';
 import { Description } from '../detail/Description';
-import { Section } from '../detail/Section';
 
 export function Test({ data: { coach_instruction, coachinfo, values } }: { data: TestData }) {
   return (

@@ -2,12 +2,12 @@ import type { ImageData } from '@/api/diary/records';
 import { QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
+import { CardSection } from '@/ui/layout/Section';
 import { ReadMoreText } from '@/ui/markdown/ReadMoreText';
 import { CoachInfo } from '../CoachInfo';
 import { Attachments } from '../detail/Attachments';
 import type { Owner } from '../detail/CrewliftPoints';
 import { Description } from '../detail/Description';
-import { CardSection } from '../detail/Section';
 import { Images } from '../Images';
 import { PerformedSocial } from './PerformedSocial';
 

@@ -4,11 +4,11 @@ import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
+import { Section } from '@/ui/layout/Section';
 import { ListRow } from '@/ui/lists/ListRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { cardioStats } from '../../figures';
 import { useUnits } from '../../useUnits';
-import { Section } from '../detail/Section';
 
 /** The machines of a gym-cardio session. */
 export function PerformedWorkoutActivities({ activities }: { activities?: readonly CardioRow[] }) {

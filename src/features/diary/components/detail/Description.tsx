@@ -1,9 +1,9 @@
 import type { NotationData } from '@/api/diary/records';
 import { strings } from '@/i18n/strings';
+import { CardSection } from '@/ui/layout/Section';
 import { ReadMoreText } from '@/ui/markdown/ReadMoreText';
 import { CoachInfo } from '../CoachInfo';
 import { CrewliftPoints, type Owner, showsPoints } from './CrewliftPoints';
-import { CardSection } from './Section';
 
 interface Props extends Pick<NotationData, 'coachinfo' | 'score'> {
   title?: string;

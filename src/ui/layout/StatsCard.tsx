@@ -2,13 +2,17 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Card } from '@/ui/layout/Card';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
-import { Picture } from '@/ui/Picture';
-import { Text } from '@/ui/text/Text';
-import type { Figure } from '../../figures';
+import { Touchable } from '../buttons/Touchable';
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { Picture } from '../Picture';
+import { Text } from '../text/Text';
+import { Card } from './Card';
 import { Section } from './Section';
+
+export interface Figure {
+  title: string;
+  value: string;
+}
 
 const PER_ROW = 3;
 

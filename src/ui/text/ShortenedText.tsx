@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
-import { InlineLink } from '@/ui/text/InlineLink';
-import { Text } from '@/ui/text/Text';
-import { prose } from './Section';
+import { prose } from '../layout/Section';
+import { InlineLink } from './InlineLink';
+import { Text } from './Text';
 
 const LIMIT = 120;
 

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListRow, type ListRowProps } from '@/ui/lists/ListRow';
-import { RowsCard } from '@/ui/lists/RowsCard';
-import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { ListRow, type ListRowProps } from './ListRow';
+import { RowsCard } from './RowsCard';
+import { SectionHeader } from './SectionHeader';
 
 export type Row = ListRowProps;
 
-export function Section({ title, children }: { title?: string; children: ReactNode }) {
+/** Anything under the heading of a group. */
+export function Group({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <View role="group" aria-label={title}>
       {title ? <SectionHeader title={title} style={styles.heading} /> : null}
@@ -18,9 +19,9 @@ export function Section({ title, children }: { title?: string; children: ReactNo
 /** A card of rows. False stands for a row that is left out. */
 export function RowGroup({ title, rows }: { title?: string; rows: readonly (Row | false)[] }) {
   return (
-    <Section title={title}>
+    <Group title={title}>
       <RowsCard>{rows.map((row) => row && <ListRow key={row.title} {...row} />)}</RowsCard>
-    </Section>
+    </Group>
   );
 }
 

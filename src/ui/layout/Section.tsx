@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
-import { Card } from '@/ui/layout/Card';
-import { Text } from '@/ui/text/Text';
+import { Text } from '../text/Text';
+import { Card } from './Card';
 
+/** How far its contents stand from the edges. */
 export const GUTTER = 20;
 
 interface Props {
@@ -34,17 +33,7 @@ export function CardSection({ title, children }: Props) {
   );
 }
 
-/** The member's own words about an entry. */
-export function CommentSection({ text, title = strings('notations.comment') }: { text?: string; title?: string }) {
-  return (
-    <CardSection title={title}>
-      <Text color={text ? undefined : brand.colors.light_text} style={prose}>
-        {text || strings('notations.no_comment')}
-      </Text>
-    </CardSection>
-  );
-}
-
+/** How a detail page sets running text. */
 export const prose = { fontSize: 15, lineHeight: 22 };
 
 const styles = StyleSheet.create({

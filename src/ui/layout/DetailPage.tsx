@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
-import { TopBar } from '@/ui/bars/TopBar';
-import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
-import type { MenuItem } from '@/ui/sheets/BottomMenu';
+import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
+import { TopBar } from '../bars/TopBar';
+import { GenericParallaxHeader } from '../headers/GenericParallaxHeader';
+import type { MenuItem } from '../sheets/BottomMenu';
 
 interface Props {
   title: string;
