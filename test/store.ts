@@ -6,22 +6,24 @@ import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
 import { onTestEnd } from './cleanup';
 
-let stopSaving = () => {};
+const nothingToSave = async () => {};
+let stopSaving = nothingToSave;
 
-function stopStore(): void {
-  stopSaving();
-  stopSaving = () => {};
+async function stopStore(): Promise<void> {
+  const saved = stopSaving();
+  stopSaving = nothingToSave;
   endSession();
+  await saved;
 }
 
 /** The real store as a start of the app makes it. Call it again to play a restart: the last one is stopped first. */
 export async function startStore(): Promise<AppStore> {
-  stopStore();
+  await stopStore();
   const store = createStore();
   connectApi(store);
   stopSaving = await restoreStore(store);
   onTestEnd(async () => {
-    stopStore();
+    await stopStore();
     await clearTokens();
   });
   return store;

@@ -20,7 +20,8 @@ export async function outcomeOf(rig: Rig): Promise<Outcome> {
   let screen = await rig.after(PATIENCE_MS);
   while (screen.alert && alerts.length <= MOST_ALERTS) {
     alerts.push(screen.alert);
-    await rig.page.locator('dialog[open] button').last().dispatchEvent('click');
+    // The first goes no further: it cancels, or there is no other.
+    await rig.page.locator('dialog[open]').last().locator('button').first().dispatchEvent('click');
     screen = await rig.after(PATIENCE_MS);
   }
   const problems = rig.harmIn(screen);

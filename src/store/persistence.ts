@@ -86,14 +86,19 @@ async function writeState(state: RootState, stored: Partial<RootState>): Promise
   await keyValueStore.set(ROOT_KEY, JSON.stringify({ auth: state.auth, version: version() }));
 }
 
+let saveNow = async () => {};
+
+/** For whoever is about to end the app's run. */
+export const storeIsSaved = (): Promise<void> => saveNow();
+
 /** Saves once the member pauses; at once when the sign-in changes or the app leaves the screen. */
-function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => void {
+function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => Promise<void> {
   let stored = onDevice;
   let lastWrite = Promise.resolve();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let seen = store.getState();
 
-  function save() {
+  function save(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
@@ -106,6 +111,7 @@ function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => void {
         },
         (error) => reportError('Could not save the store', error),
       );
+    return lastWrite;
   }
 
   function saveSoon() {
@@ -120,16 +126,17 @@ function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => void {
     else if (ownKeyed.some((name) => seen[name] !== before[name])) saveSoon();
   });
   const stopWatchingApp = onAppStateChange((state) => state !== 'active' && timer && save());
+  saveNow = save;
 
   return () => {
     stopWatchingStore();
     stopWatchingApp();
-    if (timer) save();
+    return timer ? save() : lastWrite;
   };
 }
 
 /** Brings back what can be read of the saved store, and keeps it saved until the returned function is called. */
-export async function restoreStore(store: AppStore): Promise<() => void> {
+export async function restoreStore(store: AppStore): Promise<() => Promise<void>> {
   let onDevice: Partial<RootState> = {};
   try {
     const { state, stored } = await readState(store.getState());

@@ -2,6 +2,7 @@ import { joinTexts } from '@/lib/text';
 import { device } from '@/platform/device';
 import { reportError } from '@/platform/reports';
 import { chooseDeployment, downloadUpdate, restartApp, runningUpdateLabel } from '@/platform/updates';
+import { storeIsSaved } from '../persistence';
 import type { Thunk } from '../types';
 import { CODEPUSH_SET_PROGRESS, CODEPUSH_SET_STAGING, CODEPUSH_SET_VERSION } from './reducer';
 
@@ -18,7 +19,7 @@ const check =
     try {
       chooseDeployment(staging ? 'staging' : 'production');
       const downloaded = await downloadUpdate((percent) => installNow && dispatch(CODEPUSH_SET_PROGRESS(percent)));
-      if (downloaded && installNow) await restartApp();
+      if (downloaded && installNow) await storeIsSaved().then(restartApp);
     } catch (error) {
       reportError('The update check failed', error);
     }
