@@ -18,8 +18,20 @@ function contrast(one: string, other: string): number {
 /** Every text colour with the grounds it is promised to be readable on. */
 function pairs(colors: Colors): [name: string, text: string, grounds: string[]][] {
   const { primary, secondary, highlight, error, green, light_text, text, buttons, gradients, icon, tabs } = colors;
+  const { menu, boosted, chartBar, onboarding, calendar } = colors;
   const light = [colors.container_background, colors.page_background, colors.tint, colors.grey_background];
-  const onLight = { primary, highlight, error, green, light_text, ...colors.booking, dark: text.dark, link: text.link };
+  const onLight = {
+    primary,
+    highlight,
+    error,
+    green,
+    light_text,
+    menu,
+    boosted,
+    ...colors.booking,
+    dark: text.dark,
+    link: text.link,
+  };
   const { header, stats, bootcamp, missions } = gradients;
   type Pair = ReturnType<typeof pairs>[number];
   return [
@@ -34,6 +46,10 @@ function pairs(colors: Colors): [name: string, text: string, grounds: string[]][
     ...Object.values({ ...icon, tab: tabs.inactiveText }).map((color): Pair => ['tabs', color, [tabs.background]]),
     ['onPrimary', colors.onPrimary, [primary, secondary, highlight, error, green, colors.facebook]],
     ['gradients', text.white, [header, stats, bootcamp, missions].flatMap(({ start, end }) => [start, end])],
+    ['figure in a bar', chartBar.inside, [chartBar.fill]],
+    ['figure above a bar', chartBar.above, light],
+    ['chosen day', text.white, [calendar.stripDay]],
+    ['onboarding', onboarding.text, [onboarding.end]],
     ['accent', colors.accent, [colors.dark_background]],
   ];
 }

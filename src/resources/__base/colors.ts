@@ -1,4 +1,4 @@
-import { mix, withOpacity } from '@/lib/color';
+import { lighten, mix, withOpacity } from '@/lib/color';
 
 /** The few colours that an edition chooses, as "#RRGGBB". All others are derived from them. */
 export type Palette = {
@@ -12,10 +12,18 @@ export type Palette = {
   accent: string;
   /** The ground of pages; by default a trace of `primary`. */
   page?: string;
-  /** Whether the onboarding pages have a light ground instead of `primary`. */
-  lightOnboarding?: boolean;
+  /** The onboarding pages' ground, from top to bottom, and the text on it; by default white on `primary`. */
+  onboarding?: { start: string; end: string; text?: string };
   /** The titles and tabs of bars; by default the colour of text. */
   title?: string;
+  /** The rows of menus; by default `primary`. */
+  menu?: string;
+  /** What the member has chosen or given: the day in the day strip, a boost. By default `highlight` and `primary`. */
+  chosen?: string;
+  /** The dot on a tab that has news; by default `error`. */
+  notice?: string;
+  /** The bars of charts; by default `highlight`. It has to be pale: the figures in them are then dark. */
+  chartBar?: string;
   /** The main button; by default white on `primary`. */
   button?: { start: string; end: string; title: string };
 };
@@ -106,9 +114,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     label: quiet,
     axisLabel: quiet,
     linkText: primary,
-    /** The ground of the onboarding pages, and the text on it. */
-    onboarding_ground: own.lightOnboarding ? page : primary,
-    onboarding_text: own.lightOnboarding ? ink : white,
+    /** The onboarding pages' ground, and the text on it. */
+    onboarding: { start: lighten(primary, 0.1), end: primary, text: white, ...own.onboarding },
     facebook: '#1464D8',
     inbody_red: '#9B2335',
     /** `dark` is the ordinary text colour; `light` is secondary text on a light ground. */
@@ -120,6 +127,16 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     tabs: { background: white, text: own.title ?? ink, inactiveText: quiet },
     /** `standard` is any icon on a light ground; the other two are the bottom tabs. */
     icon: { standard: ink, main_menu: quiet, main_menu_selected: primary },
+    /** The rows of menus. */
+    menu: own.menu ?? primary,
+    /** The dot on a tab that has news. */
+    notice: own.notice ?? error,
+    /** The mark of a boost that the member has given. */
+    boosted: own.chosen ?? primary,
+    /** A bar of a chart, and its figure `inside` or `above` it. */
+    chartBar: own.chartBar
+      ? { fill: own.chartBar, inside: ink, above: ink }
+      : { fill: highlight, inside: white, above: highlight },
     darkCard: { background: deep, text: white },
     pill: { bg_1: white, bg_2: '#585858', bg_3: '#66C16A' },
     booking: { booked: green, full: error, queue: '#96590A' },
@@ -150,6 +167,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
       notations: '#222222',
       /** The selected day's fill and today's outline. */
       backgroundDay: primary,
+      /** The same in the day strip. */
+      stripDay: own.chosen ?? highlight,
       weekTitle: quiet,
       disabled: grey,
     },

@@ -1,6 +1,6 @@
 // Only the names are here. The drawings, in art/, run only when one is shown.
 export const illustrationNames = {
-  brand: ['logotype', 'logotype_red', 'pelno_logo'],
+  brand: ['logotype', 'logotype_orange', 'logotype_red', 'pelno_logo'],
   backdrop: [
     'splash_bg',
     'login_bg',

@@ -12,6 +12,20 @@ export type ImageName = keyof typeof icons | IllustrationName;
 
 type ThemeImage = Icon | { illustration: IllustrationName } | { file: ImageSourcePropType };
 
+/** The start screen, and the sign-in forms. */
+type SignInLook = {
+  /** Whether they stand on the dark colour alone, without a picture. */
+  plain?: boolean;
+  /** Whether buttons and fields stand at the foot, as wide as the screen, and leave the picture free. */
+  atFoot?: boolean;
+  /** Whether the fields are solid instead of see-through. */
+  solidFields?: boolean;
+  /** The start screen's logotype, which stands in its middle unless it is `onTop`. */
+  logotype?: { picture?: ImageName; onTop?: boolean };
+  /** The button under the sign-up form; by default `secondary`. */
+  signUpButton?: 'primary';
+};
+
 /** All that an edition says about how it looks. */
 export type Look = {
   palette: Palette;
@@ -24,8 +38,17 @@ export type Look = {
   outlinedFields?: boolean;
   /** How the titles of buttons are written. */
   buttonCase?: 'uppercase' | 'none';
-  /** `atFoot`: the sign-in forms leave the picture behind them free. `plain`: there is none. */
-  signIn?: 'centred' | 'atFoot' | 'plain';
+  /** Whether pictures have square corners instead of those of buttons and cards. */
+  squarePictures?: boolean;
+  signIn?: SignInLook;
+  /** Whether the onboarding's main buttons are outlines, for a ground of the buttons' own colour. */
+  outlinedOnboarding?: boolean;
+  /** Over the day strip: the title's text style, and how "Show today" is written if not like a button. */
+  dayStrip?: { title?: keyof typeof fonts; todayCase?: 'uppercase' };
+  /** Whether a workout's duration stands on a capsule of `primary`. */
+  durationCapsule?: boolean;
+  /** The picture that congratulates after a workout. */
+  workoutDone?: { picture: ImageName; height: number };
   /** The pattern of the sign-in background and of header pictures. */
   motif: Motif;
   /** Files that replace built-in pictures: `import logotype from './logotype.png'`, then `images: { logotype }`. */
@@ -49,7 +72,14 @@ function createImages(files: Look['images'] = {}) {
 
 export function createStyle({ palette, typeface, radius, motif, images, ...look }: typeof baseLook) {
   const colors = createColors(palette);
-  const { controlRadius = 8, buttonCase = 'none', signIn = 'centred', outlinedFields } = look;
+  const {
+    controlRadius = 8,
+    buttonCase = 'none',
+    outlinedFields,
+    squarePictures,
+    outlinedOnboarding,
+    durationCapsule,
+  } = look;
   const pillRadius = look.controlRadius ?? 16;
   return {
     colors,
@@ -57,14 +87,21 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     fontFiles: typeface ? fontFiles(typeface) : {},
     /** The corner radius of cards. */
     radius,
-    /** The corner radius of buttons and small pictures. */
+    /** The corner radius of buttons. */
     controlRadius,
     /** The corner radius of chips, labels and chosen days. A text field stands on `styles.field`. */
     pillRadius,
+    /** The corner radius of small pictures. A card that is a picture is a `styles.pictureCard`. */
+    pictureRadius: squarePictures ? 0 : controlRadius,
     buttonCase,
-    signIn,
+    /** `radius` is that of the forms' large fields and buttons, which have round ends. */
+    signIn: { ...look.signIn, radius: look.controlRadius ?? 25 },
+    dayStrip: { title: 'body' as const, todayCase: buttonCase, ...look.dayStrip },
+    outlinedOnboarding,
+    durationCapsule,
+    workoutDone: look.workoutDone ?? { picture: 'rockets_and_stars', height: 170 },
     motif,
-    styles: createStyles(colors, { radius, pillRadius, outlinedFields }),
+    styles: createStyles(colors, { radius, pillRadius, outlinedFields, squarePictures }),
     /** Draw one with `Picture`. */
     images: createImages(images),
     margins: spacing,

@@ -33,15 +33,21 @@ interface Shape {
   radius: number;
   pillRadius: number;
   outlinedFields?: boolean;
+  squarePictures?: boolean;
 }
 
-export function createStyles(colors: Colors, { radius, pillRadius, outlinedFields }: Shape) {
+export function createStyles(colors: Colors, { radius, pillRadius, outlinedFields, squarePictures }: Shape) {
   const shade = (opacity: number) => withOpacity(colors.dark_background, opacity);
   const shadow = { boxShadow: `0 1px 2px ${shade(0.07)}, 0 4px 14px ${shade(0.08)}` } satisfies ViewStyle;
   const card = { ...shadow, backgroundColor: colors.container_background } satisfies ViewStyle;
   return {
     shadow,
     shadowedRoundedCard: { ...card, borderRadius: radius },
+    /** A card that is a picture with white text on it. */
+    pictureCard: {
+      ...(squarePictures ? { borderRadius: 0 } : { ...shadow, borderRadius: radius }),
+      backgroundColor: colors.dark_background,
+    } satisfies ViewStyle,
     /** The ground of a text field, and of a row that is pressed to change its value. */
     field: {
       borderRadius: pillRadius,

@@ -5,8 +5,16 @@ import bold from '@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf
 import type { Look } from '../__base/style';
 
 export const brekko: Look = {
-  palette: { primary: '#6D28D9', highlight: '#A3167F', deep: '#1E0B45', accent: '#C8F751' },
+  palette: {
+    primary: '#6D28D9',
+    highlight: '#A3167F',
+    deep: '#1E0B45',
+    accent: '#C8F751',
+    onboarding: { start: '#D01CA2', end: '#D01CA2' },
+  },
   typeface: { regular, medium, bold, italic },
   radius: 18,
+  outlinedOnboarding: true,
+  signIn: { logotype: { onTop: true } },
   motif: 'discs',
 };

@@ -15,5 +15,6 @@ export const kovanta: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 8,
+  signIn: { solidFields: true },
   motif: 'lanes',
 };

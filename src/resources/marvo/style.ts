@@ -8,5 +8,7 @@ export const marvo: Look = {
   palette: { primary: '#0F766E', highlight: '#B93A5B', deep: '#0B3B3A', accent: '#FFB59A', page: '#FBF8F4' },
   typeface: { regular, medium, bold, italic },
   radius: 20,
+  dayStrip: { todayCase: 'uppercase' },
+  durationCapsule: true,
   motif: 'arches',
 };

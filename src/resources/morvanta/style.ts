@@ -12,6 +12,7 @@ export const morvanta: Look = {
     deep: '#1F1B16',
     accent: '#E6C47A',
     page: '#FAF7F1',
+    menu: '#1F1B16',
     button: { start: '#EDD08E', end: '#E0BA68', title: '#000000' },
   },
   typeface: { regular, medium, bold, italic },

@@ -5,9 +5,16 @@ import bold from '@expo-google-fonts/lora/700Bold/Lora_700Bold.ttf';
 import type { Look } from '../__base/style';
 
 export const quillon: Look = {
-  palette: { primary: '#5557A6', highlight: '#9A4634', deep: '#10174E', accent: '#EBCB8B', page: '#FAF6EE' },
+  palette: {
+    primary: '#5557A6',
+    highlight: '#9A4634',
+    deep: '#10174E',
+    accent: '#EBCB8B',
+    page: '#FAF6EE',
+    onboarding: { start: '#7577B9', end: '#484EA7' },
+  },
   typeface: { regular, medium, bold, italic },
   radius: 6,
-  signIn: 'plain',
+  signIn: { plain: true },
   motif: 'night',
 };

@@ -10,9 +10,12 @@ export const telmarkGlobal: Look = {
     highlight: '#0A6AA1',
     deep: '#0A1830',
     accent: '#7CD4FF',
+    onboarding: { start: '#0D8AD1', end: '#0A6AA1' },
     button: { start: '#0B74B0', end: '#095F91', title: '#FFFFFF' },
   },
   typeface: { regular, medium, bold, italic },
   radius: 6,
+  outlinedOnboarding: true,
+  signIn: { solidFields: true },
   motif: 'meridians',
 };

@@ -69,8 +69,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  today: { borderColor: colors.highlight },
-  selected: { backgroundColor: colors.highlight, boxShadow: `0 5px 10px ${withOpacity(colors.text.dark, 0.35)}` },
+  today: { borderColor: colors.calendar.stripDay },
+  selected: {
+    backgroundColor: colors.calendar.stripDay,
+    boxShadow: `0 5px 10px ${withOpacity(colors.text.dark, 0.35)}`,
+  },
   disabled: { opacity: 0.4 },
   weekday: { lineHeight: 18 },
   date: { lineHeight: 20 },

@@ -18,7 +18,7 @@ export function StripHeader({ title, onToday, toggleCalendar, toggleLabel }: Pro
     <View style={styles.row}>
       <View style={styles.texts}>
         {title ? (
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" variant={brand.dayStrip.title} style={styles.title}>
             {title}
           </Text>
         ) : null}
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 16 },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   title: { paddingVertical: 8 },
-  today: { textTransform: brand.buttonCase },
+  today: { textTransform: brand.dayStrip.todayCase },
   calendar: { height: 36, marginRight: -8 },
 });

@@ -12,13 +12,13 @@ interface Props {
 }
 
 const ROOM_FOR_VALUE = 20;
-const { highlight, white, axisLabel } = brand.colors;
+const { chartBar, axisLabel } = brand.colors;
 
 export function Bar({ height, order, value, label }: Props) {
   const grown = useGrowth(height, order);
   const fits = height >= ROOM_FOR_VALUE;
   const figure = (
-    <FadingText variant="h9" color={fits ? white : highlight} align="center" allowFontScaling={false}>
+    <FadingText variant="h9" color={fits ? chartBar.inside : chartBar.above} align="center" allowFontScaling={false}>
       {value}
     </FadingText>
   );
@@ -37,6 +37,6 @@ export function Bar({ height, order, value, label }: Props) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 4 },
-  bar: { marginHorizontal: '6%', borderRadius: 5, overflow: 'hidden', backgroundColor: highlight },
+  bar: { marginHorizontal: '6%', borderRadius: 5, overflow: 'hidden', backgroundColor: chartBar.fill },
   inside: { position: 'absolute', right: -10, bottom: 5, left: -10 },
 });

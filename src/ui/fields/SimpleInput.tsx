@@ -69,7 +69,13 @@ export function SimpleInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { ...brand.styles.field, height: 50, flexDirection: 'row', alignItems: 'center' },
+  box: {
+    ...brand.styles.field,
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: brand.signIn.radius,
+  },
   dark: { backgroundColor: '#FFFFFF44' },
   input: { flex: 1, height: '100%', paddingHorizontal: 20, textAlign: 'center' },
   besideBadge: { paddingHorizontal: 44 },

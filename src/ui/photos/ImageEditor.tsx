@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   thumbnail: {
     width: 100,
     height: 60,
-    borderRadius: brand.controlRadius,
+    borderRadius: brand.pictureRadius,
     backgroundColor: brand.colors.grey_background,
   },
   remove: { position: 'absolute', top: 0, right: 0, width: 40, height: 40, padding: 3, alignItems: 'flex-end' },

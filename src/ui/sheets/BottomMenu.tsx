@@ -50,7 +50,7 @@ export function BottomMenu({ menu = [], display = false, title, displayCancel = 
           <Fragment key={`${item.title}_${index}`}>
             {title || index > 0 ? <Hairline /> : null}
             <Touchable label={item.title} onPress={() => close(item.action)} style={styles.row}>
-              <Text size={16} align="center" color={item.color ?? brand.colors.primary}>
+              <Text size={16} align="center" color={item.color ?? brand.colors.menu}>
                 {item.title}
               </Text>
             </Touchable>
@@ -61,7 +61,7 @@ export function BottomMenu({ menu = [], display = false, title, displayCancel = 
         <>
           <Hairline />
           <Touchable label={strings('cancel')} onPress={close} style={styles.row}>
-            <Text variant="header" size={16} align="center" color={brand.colors.primary}>
+            <Text variant="header" size={16} align="center" color={brand.colors.menu}>
               {strings('cancel')}
             </Text>
           </Touchable>

@@ -63,13 +63,12 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
 
 const styles = StyleSheet.create({
   card: {
-    ...brand.styles.shadowedRoundedCard,
+    ...brand.styles.pictureCard,
     justifyContent: 'flex-end',
     gap: 2,
     padding: 12,
-    backgroundColor: brand.colors.dark_background,
   },
-  cover: { ...StyleSheet.absoluteFill, borderRadius: brand.radius },
+  cover: { ...StyleSheet.absoluteFill, borderRadius: brand.styles.pictureCard.borderRadius },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   corner: { position: 'absolute', top: 10, right: 10, borderRadius: brand.pillRadius, backgroundColor: white },
   ring: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderColor: green },

@@ -4,7 +4,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
-import { lighten } from '@/lib/color';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Screen } from '@/ui/layout/Screen';
 import { useKeyboardShown } from '@/ui/layout/useKeyboardShown';
@@ -38,7 +37,7 @@ const pages = {
   done: UserOnboardingDone,
 };
 
-const { onboarding_ground, onboarding_text, muted_primary } = brand.colors;
+const { onboarding, muted_primary } = brand.colors;
 
 interface Props {
   scenes: OnboardingSceneEntry[];
@@ -70,7 +69,7 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
   };
 
   return (
-    <LinearGradient colors={[lighten(onboarding_ground, 0.1), onboarding_ground]} style={styles.ground}>
+    <LinearGradient colors={[onboarding.start, onboarding.end]} style={styles.ground}>
       <FocusAwareStatusBar barStyle={onLightGround ? 'dark-content' : 'light-content'} />
       <Screen background="transparent" edges={['top', 'bottom']}>
         <Pager pages={scenes.map(draw)} index={index} onSwipe={isWL(FENDRA) ? setIndex : undefined} />
@@ -78,7 +77,7 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
           <Progress
             step={index + 1}
             totalSteps={scenes.length}
-            activeColor={onboarding_text}
+            activeColor={onboarding.text}
             idleColor={muted_primary}
           />
         </View>

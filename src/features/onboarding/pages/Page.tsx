@@ -25,7 +25,7 @@ interface Props {
   onClose?: () => void;
 }
 
-const color = brand.colors.onboarding_text;
+const color = brand.colors.onboarding.text;
 
 /** A page of the flow: its contents in the middle, and its buttons at the foot. */
 export function Page({ picture, heading, paragraphs = [], children, buttons, onBack, onClose }: Props) {

@@ -7,9 +7,11 @@ import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Icon, type IconSource } from '@/ui/images/Icon';
 import { Card } from '@/ui/layout/Card';
 
-const { highlight, onboarding_text, onPrimary, white } = brand.colors;
+const { highlight, onboarding, white } = brand.colors;
 
-export const onLightGround = onboarding_text !== white;
+export const onLightGround = onboarding.text !== white;
+
+const face = brand.outlinedOnboarding ? 'transparent' : highlight;
 
 interface NextButtonProps {
   /** "Next" unless given. */
@@ -31,17 +33,17 @@ export function NextButton({
     <GradientButton
       text={text}
       size={size}
-      colors={[highlight, highlight]}
+      colors={[face, face]}
       disabled={disabled}
       textStyle={styles.title}
-      style={[shape, disabled && styles.disabled]}
+      style={[brand.outlinedOnboarding && styles.outlined, shape, disabled && styles.disabled]}
       {...button}
     />
   );
 }
 
 export function SkipButton({ onPress }: { onPress: () => void }) {
-  return <OutlineButton size="large" text={strings('onboarding.skip')} color={onboarding_text} onPress={onPress} />;
+  return <OutlineButton size="large" text={strings('onboarding.skip')} color={onboarding.text} onPress={onPress} />;
 }
 
 /** Fields and their red messages need a light ground. */
@@ -52,15 +54,16 @@ export function FieldCard({ children }: { children: ReactNode }) {
 export function Emblem({ icon }: { icon: IconSource }) {
   return (
     <View style={styles.emblem}>
-      <Icon icon={icon} size={50} color={onboarding_text} />
+      <Icon icon={icon} size={50} color={onboarding.text} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { color: onPrimary },
+  title: { color: white },
+  outlined: { borderWidth: 1, borderColor: white },
   narrow: { minWidth: 84, height: 44 },
   disabled: { opacity: 0.4 },
   card: { gap: 12 },
-  emblem: { padding: 28, borderRadius: 53, backgroundColor: `${onboarding_text}1F` },
+  emblem: { padding: 28, borderRadius: 53, backgroundColor: `${onboarding.text}1F` },
 });

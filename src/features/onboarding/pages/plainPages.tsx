@@ -18,7 +18,7 @@ export function UserOnboardingStart({ handleNext }: PageProps) {
           label={config.appName}
           width="70%"
           height={130}
-          color={onLightGround ? brand.colors.onboarding_text : undefined}
+          color={onLightGround ? brand.colors.onboarding.text : undefined}
         />
       }
       heading={strings('onboarding.welcome')}

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderWidth: 1.5,
     borderColor: colors.container_background,
-    backgroundColor: colors.error,
+    backgroundColor: colors.notice,
   },
 });

@@ -9,12 +9,14 @@ interface Props extends Pick<ComponentProps<typeof TopBar>, 'title' | 'hideBack'
   children: ReactNode;
 }
 
-const atFoot = brand.signIn === 'atFoot';
+const { atFoot, solidFields } = brand.signIn;
 
 /** How the fields of such a form are drawn. */
-export const backdropFields = atFoot
-  ? ({ errorColor: 'white', textStyle: { textAlign: 'left', paddingLeft: 16 } } as const)
-  : { dark: true };
+export const backdropFields = {
+  dark: !solidFields,
+  errorColor: 'white',
+  textStyle: atFoot && ({ textAlign: 'left', paddingLeft: 16 } as const),
+};
 
 /** A form on the backdrop. */
 export function BackdropForm({ children, ...bar }: Props) {

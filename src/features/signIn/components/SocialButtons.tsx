@@ -49,7 +49,7 @@ export function SocialButtons({ purpose, consent }: { purpose: Purpose; consent:
   return (
     <>
       {isWL(FENDRA) ? null : (
-        <AppleButton type={purpose} cornerRadius={brand.pillRadius} onPress={apple} style={styles.apple} />
+        <AppleButton type={purpose} cornerRadius={brand.signIn.radius} onPress={apple} style={styles.apple} />
       )}
       {offersFacebook ? (
         <>
@@ -76,7 +76,7 @@ export function SocialButtons({ purpose, consent }: { purpose: Purpose; consent:
 
 const styles = StyleSheet.create({
   apple: { width: '100%', height: 52, marginBottom: 20 },
-  facebook: { paddingHorizontal: 12, borderRadius: brand.pillRadius },
+  facebook: { paddingHorizontal: 12, borderRadius: brand.signIn.radius },
   facebookText: { fontSize: 15, color: 'white' },
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 28 },
   orText: { flexShrink: 1 },

@@ -1,21 +1,23 @@
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { ColorPreset } from '@/ui/buttons/buttonColors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 
 interface Props {
   action: 'log_in' | 'sign_up' | 'send';
   busy: boolean;
   enabled: boolean;
+  colorPreset?: ColorPreset;
   onPress: () => void;
 }
 
-export function SubmitButton({ action, busy, enabled, onPress }: Props) {
+export function SubmitButton({ action, busy, enabled, colorPreset = 'primary', onPress }: Props) {
   return (
     <GradientButton
       size="large"
       text={strings(busy ? `start.${action}_button_loading` : `start.${action}_button`)}
-      colorPreset="primary"
+      colorPreset={colorPreset}
       disabled={busy || !enabled}
       onPress={onPress}
       style={styles.button}
@@ -24,4 +26,4 @@ export function SubmitButton({ action, busy, enabled, onPress }: Props) {
 }
 
 // Shaped like the fields above it.
-const styles = StyleSheet.create({ button: { marginTop: 8, borderRadius: brand.pillRadius } });
+const styles = StyleSheet.create({ button: { marginTop: 8, borderRadius: brand.signIn.radius } });

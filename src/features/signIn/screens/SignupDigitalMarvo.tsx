@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
 import { countryChoices } from '@/config/countries';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { register } from '@/store/auth/signUp';
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
   lead: { marginBottom: 28 },
   place: { flexDirection: 'row', gap: 8 },
   country: { flex: 2 },
-  countryBox: { height: 50 },
+  countryBox: { height: 50, borderRadius: brand.signIn.radius },
   zipcode: { flex: 1, minWidth: 112 },
   zipcodeText: { paddingHorizontal: 8 },
 });

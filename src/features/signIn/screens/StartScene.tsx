@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BREKKO, FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
@@ -13,6 +14,8 @@ import { Picture } from '@/ui/Picture';
 import { Backdrop } from '../components/Backdrop';
 import { LinkButton } from '../components/LinkButton';
 
+const { atFoot, logotype = {} } = brand.signIn;
+
 export function StartScene({ navigation }: ScreenProps<'start'>) {
   const dispatch = useAppDispatch();
   const logIn = strings('start.log_in_button');
@@ -20,10 +23,15 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
 
   return (
     <Backdrop picture="splash_bg">
-      <View style={styles.logoArea}>
-        <Picture name="logotype" label={config.appName} width="70%" height="100%" />
+      <View style={[styles.logoArea, logotype.onTop && styles.logoOnTop]}>
+        <Picture
+          name={logotype.picture ?? 'logotype'}
+          label={config.appName}
+          width="70%"
+          height={logotype.onTop ? '10%' : '100%'}
+        />
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, atFoot && styles.spanning]}>
         <GradientButton
           size="large"
           colorPreset="primary"
@@ -45,7 +53,9 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
 
 const styles = StyleSheet.create({
   logoArea: { flex: 1, alignItems: 'center' },
+  logoOnTop: { paddingTop: 48 },
   // At least 70 % wide, and wider for a long text.
   buttons: { minWidth: '70%', maxWidth: '90%', alignSelf: 'center', gap: 14 },
+  spanning: { width: '90%' },
   foot: { minHeight: 50 },
 });

@@ -17,7 +17,7 @@ export const barButton: ViewStyle = {
 
 export function BoostButton({ boosted, onPress }: { boosted: boolean; onPress: () => void }) {
   const midway = useSwell(boosted);
-  const color = boosted ? brand.colors.primary : brand.colors.text.dark;
+  const color = boosted ? brand.colors.boosted : brand.colors.text.dark;
 
   return (
     <Touchable

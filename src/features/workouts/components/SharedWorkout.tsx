@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   page: { gap: 10, paddingHorizontal: 20, paddingVertical: 28 },
   description: { marginBottom: 14, lineHeight: 22 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  picture: { width: 80, height: 80, borderRadius: brand.controlRadius, backgroundColor: tint },
+  picture: { width: 80, height: 80, borderRadius: brand.pictureRadius, backgroundColor: tint },
   texts: { flex: 1, gap: 4 },
 });

@@ -25,6 +25,7 @@ export const emblem = ({ colors, edition }: Pick<Paint, 'colors' | 'edition'>, r
 export const brand: Record<IllustrationName<'brand'>, Artist> = {
   // White for the dark sign-in backgrounds; on a light ground the caller gives a colour.
   logotype: ({ edition, colors, color }) => logotype(edition, color ?? WHITE, color ?? colors.accent),
+  logotype_orange: ({ edition, colors, color }) => logotype(edition, color ?? colors.accent, color ?? WHITE),
   // Stands on both light and dark grounds, so it brings its own.
   logotype_red: (paint) => emblem(paint, 26),
   pelno_logo: ({ colors, color = colors.light_text }) => logotype('pelno', color, color),

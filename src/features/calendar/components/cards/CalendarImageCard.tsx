@@ -45,7 +45,7 @@ export function CalendarImageCard(props: CardProps) {
       onPress={() => openNotation(activity)}
       style={[styles.row, look.frame, useBorder && outlined]}
     >
-      <ActivityPicture data={data} size={look.picture} radius={useBorder ? 0 : brand.controlRadius} />
+      <ActivityPicture data={data} size={look.picture} radius={useBorder ? 0 : brand.pictureRadius} />
       <View style={styles.texts}>
         <CardTitle variant={variant} title={title} date={date} />
         {figures.length > 0 ? (

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
   cell: { width: '33.3%', padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: 12 },
   chosen: { borderColor: brand.colors.primary },
-  picture: { width: '100%', aspectRatio: 1.5, borderRadius: brand.controlRadius, backgroundColor: brand.colors.tint },
+  picture: { width: '100%', aspectRatio: 1.5, borderRadius: brand.pictureRadius, backgroundColor: brand.colors.tint },
   disc: { position: 'absolute', right: 6, bottom: 6, padding: 5, borderRadius: 17, backgroundColor: 'white' },
   pictogram: { width: 24, height: 24 },
   check: { position: 'absolute', top: 6, left: 6, padding: 1.5, borderRadius: 14, backgroundColor: 'white' },

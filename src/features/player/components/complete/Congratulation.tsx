@@ -6,12 +6,13 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 const STARS = [1, 2, 3, 4, 5];
+const { picture, height } = brand.workoutDone;
 
 /** With `onRate` it asks for one to five stars. */
 export function Congratulation({ rating, onRate }: { rating: number; onRate?: (stars: number) => void }) {
   return (
     <>
-      <Picture name="rockets_and_stars" width={260} height={170} style={styles.picture} />
+      <Picture name={picture} width={260} height={height} style={styles.picture} />
       <Text role="heading" variant="h1" align="center">
         {strings('workout.nice_work')}
       </Text>

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   frame: {
     width: 80,
     height: 80,
-    borderRadius: brand.controlRadius,
+    borderRadius: brand.pictureRadius,
     overflow: 'hidden',
     backgroundColor: brand.colors.tint,
   },

@@ -87,7 +87,7 @@ function Ring({ timer }: { timer: Timer }) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', paddingBottom: 40 },
   column: { alignItems: 'center', gap: 8 },
-  video: { width: 200, height: 120, borderRadius: brand.controlRadius },
+  video: { width: 200, height: 120, borderRadius: brand.pictureRadius },
   ring: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center' },
   fromTop: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
 });

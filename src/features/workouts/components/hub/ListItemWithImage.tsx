@@ -46,7 +46,7 @@ export function ListItemWithImage({ typeString, right, ...entry }: Props) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', margin: 5 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10 },
-  picture: { width: 80, height: 60, borderRadius: brand.controlRadius, backgroundColor: brand.colors.tint },
+  picture: { width: 80, height: 60, borderRadius: brand.pictureRadius, backgroundColor: brand.colors.tint },
   texts: { flex: 1, gap: 4 },
   details: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

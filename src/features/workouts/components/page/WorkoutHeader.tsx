@@ -1,7 +1,7 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock';
 import Gauge from 'lucide-react-native/icons/gauge';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { MARVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -35,7 +35,9 @@ export function WorkoutHeader({ title, workout }: { title?: string; workout: Wor
         </View>
       ) : null}
       <View style={styles.facts}>
-        {duration ? <Fact icon={Clock} text={minutesText(duration)} /> : null}
+        {duration ? (
+          <Fact icon={Clock} text={minutesText(duration)} style={brand.durationCapsule && styles.capsule} />
+        ) : null}
         {coach?.day && coach.total_days ? (
           <Fact icon={CalendarDays} text={strings('workout.day_x_of_y', { day: coach.day, total: coach.total_days })} />
         ) : null}
@@ -45,9 +47,9 @@ export function WorkoutHeader({ title, workout }: { title?: string; workout: Wor
   );
 }
 
-function Fact({ icon, text }: { icon: IconSource; text: string }) {
+function Fact({ icon, text, style }: { icon: IconSource; text: string; style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, style]}>
       <Icon icon={icon} size={16} color={white} />
       <Text variant="subTitle" color={white}>
         {text}
@@ -72,4 +74,5 @@ const styles = StyleSheet.create({
   coach: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16 },
   fact: { height: 28, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  capsule: { paddingHorizontal: 12, borderRadius: 14, backgroundColor: brand.colors.primary },
 });
