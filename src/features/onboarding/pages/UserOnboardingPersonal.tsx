@@ -16,6 +16,8 @@ import { Text } from '@/ui/text/Text';
 import { Page, type PageProps } from './Page';
 import { FieldCard, NextButton } from './pageParts';
 
+const asksForNames = !isWL(BREKKO);
+
 export function UserOnboardingPersonal({ handleNext }: PageProps) {
   const dispatch = useAppDispatch();
   const { firstname, lastname, image } = useAppSelector(selectUser);
@@ -42,7 +44,7 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
     <Page
       heading={strings('onboarding.personal_header')}
       paragraphs={[strings('onboarding.personal_body')]}
-      buttons={<NextButton disabled={!form.values.firstname} onPress={next} />}
+      buttons={<NextButton disabled={asksForNames && !form.values.firstname} onPress={next} />}
     >
       <Touchable
         label={strings('onboarding.add_profile_image')}
@@ -59,7 +61,7 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
           </Text>
         )}
       </Touchable>
-      {isWL(BREKKO) ? null : (
+      {asksForNames ? (
         <FieldCard>
           <FormInput
             icon="account_name"
@@ -76,7 +78,7 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
             {...form.field('lastname')}
           />
         </FieldCard>
-      )}
+      ) : null}
     </Page>
   );
 }
