@@ -1,4 +1,4 @@
-import { listOf, maybe, type Shape } from '../shape';
+import { listOf, mapOf, maybe, type Shape } from '../shape';
 
 export interface FiltrationOption {
   id: number | string;
@@ -25,11 +25,12 @@ export interface FiltrationsRecord {
   prerequisites?: EquipmentOption[];
 }
 
-const options = maybe(listOf({ id: 'present', text: 'text' }));
+const optionList = listOf({ id: 'present', text: 'text' });
+const options = maybe(optionList);
 
 export const filtrationsShape: Shape<FiltrationsRecord> = {
   objectives: options,
-  effort: maybe({ levels: options, frequencies: options, durations: options }),
+  effort: maybe(mapOf(optionList)),
   locations: options,
   interests: options,
   prerequisites: maybe(listOf({ id: 'present', name: 'text' })),
