@@ -13,6 +13,7 @@ test.each<[name: string, shape: Shape, value: unknown, read: unknown]>([
   ['an empty map arrives as a list', mapOf('record'), [], {}],
   ['a map keeps its sound entries', mapOf(listOf('record')), { a: [{}], b: 1 }, { a: [{}] }],
   ['something else can stand in', { tips: maybe(listOf('record'), []) }, { tips: 'none' }, { tips: [] }],
+  ['an id is a number or a text', listOf({ id: 'id' }), [user, { id: 'a1' }, { id: {} }], [user, { id: 'a1' }]],
   ['a number may come as a text', listOf(number), [1, '2.5', '', null, {}], [1, 2.5]],
   ['shapes nest', listOf({ laps: maybe(listOf('record')) }), [{ laps: [{}, 0] }, { laps: 1 }], [{ laps: [{}] }, {}]],
 ])('%s', (_name, shape, value, read) => expect(readShape(value, shape)).toEqual(read));

@@ -11,6 +11,7 @@ const fits = {
   list: Array.isArray,
   record: isRecord,
   text: (value: unknown) => typeof value === 'string',
+  id: (value: unknown) => typeof value === 'number' || typeof value === 'string',
   present: (value: unknown) => value != null,
 };
 

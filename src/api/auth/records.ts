@@ -23,7 +23,7 @@ export interface AssociationEntry {
   type: string;
 }
 
-export const associationShape: Shape<AssociationEntry> = { id: 'present', name: 'text' };
+export const associationShape: Shape<AssociationEntry> = { id: 'id', name: 'text' };
 
 /** Stands for those who belong to no association. */
 export const DIGITAL_ASSOCIATION_ID = 200;

@@ -45,7 +45,7 @@ export const LogActivityService = {
   saveActivity: (name: string, type: ActivityKind, burn_level: number, icon_id: number) =>
     request<{ id: number }>('SAVE_ACTIVITY_TYPE', 'post', path`v3/activity`, {
       params: { name, type, burn_level, icon_id },
-      shape: { id: 'present' },
+      shape: { id: 'id' },
     }),
 
   saveTemplate: (workout: WorkoutTemplate) =>

@@ -12,7 +12,7 @@ export const TaskService = {
   saveTask: (task: TaskData, deleteImageIds: readonly number[] = []) =>
     request<{ notation_id: number }>('SAVE_TASK', 'post', taskPath(task), {
       form: { object: task, delete_image_ids: deleteImageIds.length > 0 ? deleteImageIds : undefined },
-      shape: { notation_id: 'present' },
+      shape: { notation_id: 'id' },
     }),
 
   uploadImage: (id: number, picture: string) =>

@@ -12,7 +12,7 @@ export interface ActivityType {
   is_recent?: boolean;
 }
 
-export const activityTypeShape: Shape<ActivityType> = { id: 'present', name: 'text' };
+export const activityTypeShape: Shape<ActivityType> = { id: 'id', name: 'text' };
 
 export interface StrengthExercise extends WorkoutExercise {
   /** The muscle group, as the catalogue names it. A saved workout names it in `group`. */
@@ -20,14 +20,14 @@ export interface StrengthExercise extends WorkoutExercise {
   group?: { name: string };
 }
 
-export const strengthExerciseShape: Shape<StrengthExercise> = { id: 'present', name: 'text' };
+export const strengthExerciseShape: Shape<StrengthExercise> = { id: 'id', name: 'text' };
 
 export interface BurnLevel {
   id: number;
   name: string;
 }
 
-export const burnLevelShape: Shape<BurnLevel> = { id: 'present', name: 'text' };
+export const burnLevelShape: Shape<BurnLevel> = { id: 'id', name: 'text' };
 
 export interface ActivityIcon {
   id: number;
@@ -35,4 +35,4 @@ export interface ActivityIcon {
   image_url: { small: string; large: string };
 }
 
-export const activityIconShape: Shape<ActivityIcon> = { id: 'present', image_url: 'record' };
+export const activityIconShape: Shape<ActivityIcon> = { id: 'id', image_url: 'record' };

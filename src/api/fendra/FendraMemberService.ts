@@ -1,5 +1,6 @@
 import { path } from '../encoding';
 import { bareRequest, request } from '../request';
+import { maybe } from '../shape';
 
 export interface CheckInStatus {
   fendra_checkedin?: boolean;
@@ -12,5 +13,7 @@ export const FendraMemberService = {
   getSSOToken: () => request<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`),
 
   getCheckedInStatus: () =>
-    bareRequest<CheckInStatus>('GET_FENDRA_CHECKED_IN', 'get', path`v3/fendra/user/checkedin`, { shape: 'record' }),
+    bareRequest<CheckInStatus>('GET_FENDRA_CHECKED_IN', 'get', path`v3/fendra/user/checkedin`, {
+      shape: { fendra_checkedin_location: maybe('text'), fendra_checkout_timestamp: maybe('text') },
+    }),
 };

@@ -14,7 +14,7 @@ export interface HubItem {
   order_id?: number;
 }
 
-export const hubItemShape: Shape<HubItem> = { template_id: 'present', name: maybe('text', '') };
+export const hubItemShape: Shape<HubItem> = { template_id: 'id', name: maybe('text', '') };
 
 export type ProgramStatus = 'new_application' | 'accepted' | 'denied' | 'pending' | 'active' | 'ended';
 
@@ -29,7 +29,7 @@ export interface HubProgramItem {
   new_chat_messages: number;
 }
 
-export const hubProgramShape: Shape<HubProgramItem> = { id: 'present', coach: maybe({ user: 'record' }) };
+export const hubProgramShape: Shape<HubProgramItem> = { id: 'id', coach: maybe({ user: 'record' }) };
 
 export interface ActiveProgramRecord {
   id: number;
@@ -53,7 +53,7 @@ export interface ActiveProgramRecord {
 }
 
 export const activeProgramShape: Shape<ActiveProgramRecord> = {
-  id: 'present',
+  id: 'id',
   coach: maybe({ user: 'record' }),
   instructions: maybe(listOf('record')),
   files: maybe(listOf('record')),

@@ -33,7 +33,7 @@ export interface ServerMessage {
   images?: { small_url: string; medium_url: string; large_url: string; width: number; height: number }[] | null;
 }
 
-export const messageShape: Shape<ServerMessage> = { id: 'present', sender: 'record', images: maybe(listOf('record')) };
+export const messageShape: Shape<ServerMessage> = { id: 'id', sender: 'record', images: maybe(listOf('record')) };
 
 export interface ConversationPage {
   /** Newest first. */
@@ -48,7 +48,7 @@ export interface CoachRecord {
   user: { id: number; name: string; firstname: string; lastname: string; image: string | null };
 }
 
-export const coachShape: Shape<CoachRecord> = { user: { id: 'present' } };
+export const coachShape: Shape<CoachRecord> = { user: { id: 'id' } };
 
 export interface MessageInboxRecord {
   conversations: {
@@ -60,5 +60,5 @@ export interface MessageInboxRecord {
 }
 
 export const messageInboxShape: Shape<MessageInboxRecord> = {
-  conversations: listOf({ user: { id: 'present' }, last_message: 'record' }),
+  conversations: listOf({ user: { id: 'id' }, last_message: 'record' }),
 };

@@ -25,7 +25,7 @@ export interface FiltrationsRecord {
   prerequisites?: EquipmentOption[];
 }
 
-const optionList = listOf({ id: 'present', text: 'text' });
+const optionList = listOf({ id: 'id', text: 'text' });
 const options = maybe(optionList);
 
 export const filtrationsShape: Shape<FiltrationsRecord> = {
@@ -33,7 +33,7 @@ export const filtrationsShape: Shape<FiltrationsRecord> = {
   effort: maybe(mapOf(optionList)),
   locations: options,
   interests: options,
-  prerequisites: maybe(listOf({ id: 'present', name: 'text' })),
+  prerequisites: maybe(listOf({ id: 'id', name: 'text' })),
 };
 
 type OptionId = FiltrationOption['id'];

@@ -31,7 +31,7 @@ export const GetGroupInfoService = {
     }),
 
   loadGroup: (id: GroupId) =>
-    request<SocialGroupRecord>('GET_GROUP', 'get', path`v3/socialgroup/${id}`, { shape: { id: 'present' } }),
+    request<SocialGroupRecord>('GET_GROUP', 'get', path`v3/socialgroup/${id}`, { shape: { id: 'id' } }),
 
   joinGroup: (id: GroupId) => command('JOINING GROUP', 'post', path`v3/socialgroup/${id}/join`),
 

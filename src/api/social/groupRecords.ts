@@ -18,7 +18,7 @@ export interface SocialGroupRecord {
   application_count: number;
 }
 
-export const groupList = listOf({ id: 'present', name: maybe('text', '') } satisfies Shape<SocialGroupRecord>);
+export const groupList = listOf({ id: 'id', name: maybe('text', '') } satisfies Shape<SocialGroupRecord>);
 
 /** As much of a group as a feed card, a notification or a challenge knows. */
 export type GroupReference = Partial<Omit<SocialGroupRecord, 'id'>> & { id: GroupId };

@@ -23,7 +23,7 @@ export interface SocialUser {
 
 const name = maybe('text');
 
-export const userShape: Shape<SocialUser> = { id: 'present', username: name, firstname: name, lastname: name, name };
+export const userShape: Shape<SocialUser> = { id: 'id', username: name, firstname: name, lastname: name, name };
 
 export interface XpToplistEntry {
   user_id: number;
@@ -33,7 +33,7 @@ export interface XpToplistEntry {
   value: { level: number; xp: number };
 }
 
-export const toplistEntryShape: Shape<XpToplistEntry> = { user_id: 'present', value: 'record' };
+export const toplistEntryShape: Shape<XpToplistEntry> = { user_id: 'id', value: 'record' };
 
 export interface Reactions {
   /** The signed-in member has boosted it. */
@@ -116,7 +116,7 @@ export type GroupItem = Item<'join_group' | 'create_group', FeedGroup>;
 export type StreamItemRecord = WorkoutItem | PostItem | ChallengeItem | FriendItem | GroupItem;
 
 export const streamItemShape: Shape<StreamItemRecord> = {
-  id: 'present',
+  id: 'id',
   type: 'text',
   user: userShape,
   object: { pepps: maybe(reactionList, []), comments: maybe(reactionList, []), images: maybe(listOf('record')) },
@@ -130,7 +130,7 @@ export interface StreamPage {
   last_id?: LastId;
 }
 
-export const streamPageShape: Shape<StreamPage> = { items: listOf(streamItemShape) };
+export const streamPageShape: Shape<StreamPage> = { items: listOf(streamItemShape), last_id: maybe('id', null) };
 
 export type ItemFilter = 'group_post' | 'workout';
 

@@ -7,12 +7,12 @@ import type { MeasuredValue, Measurement, MeasurePoint } from './records';
 export const MeasurementsService = {
   getMeasurepoints: () =>
     request<MeasurePoint[]>('GET_MEASUREPOINTS', 'get', path`v3/measurement/measurepoint`, {
-      shape: listOf({ id: 'present', name: 'text' }),
+      shape: listOf({ id: 'id', name: 'text' }),
     }),
 
   loadMeasurement: (id: number) =>
     request<Measurement>('LOAD_MEASUREMENT', 'get', path`v3/measurement/${id}`, {
-      shape: { measures: listOf({ measure_id: 'present' }) },
+      shape: { measures: listOf({ measure_id: 'id' }) },
     }),
 
   /** The list takes the place of all that the measurement held. Id 0 makes a new one. */

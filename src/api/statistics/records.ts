@@ -87,7 +87,7 @@ export interface StatHistory {
   values: { date: Day; value: number | string }[];
 }
 
-export const statHistoryShape: Shape<StatHistory> = { id: 'present', values: datedValues };
+export const statHistoryShape: Shape<StatHistory> = { id: 'id', values: datedValues };
 
 export interface ActivityShare {
   name: string;

@@ -19,7 +19,7 @@ export const TorvaneService = {
   saveActivity: (record: TorvaneRecord, deleteImageIds: readonly number[] = []) =>
     request<{ id: number }>('SAVE_ACTIVITY', 'post', path`v3/torvaneapp/notation`, {
       form: { object: record, delete_image_ids: deleteImageIds.length > 0 ? deleteImageIds : undefined },
-      shape: { id: 'present' },
+      shape: { id: 'id' },
     }),
 
   uploadImage: (picture: string, id: number) =>

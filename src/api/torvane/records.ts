@@ -9,9 +9,9 @@ export interface TorvaneActivityCategory {
 }
 
 export const categoryShape: Shape<TorvaneActivityCategory> = {
-  id: 'present',
+  id: 'id',
   name: 'text',
-  activities: listOf({ id: 'present', name: 'text' }),
+  activities: listOf({ id: 'id', name: 'text' }),
 };
 
 /** One logged activity as it is sent. With an `id` it replaces that entry. */

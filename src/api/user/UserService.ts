@@ -37,6 +37,6 @@ export const UserService = {
 
   acceptCopyRequest: (id: number | string) =>
     request<{ template_id: number }>('ACCEPT_COPY_REQUEST', 'post', path`v3/copyrequest/${id}/accept`, {
-      shape: { template_id: 'present' },
+      shape: { template_id: 'id' },
     }),
 };

@@ -103,7 +103,7 @@ export interface UserRecord {
 }
 
 export const userRecordShape: Shape<UserRecord> = {
-  id: 'present',
+  id: 'id',
   zezo: maybe({
     level: maybe(number),
     current_xp: maybe(number),
@@ -113,5 +113,5 @@ export const userRecordShape: Shape<UserRecord> = {
     rewards: maybe(listOf('record')),
   }),
   preferences: maybe('record'),
-  import_locations: maybe(listOf({ id: 'present', name: 'text' })),
+  import_locations: maybe(listOf({ id: 'id', name: 'text' })),
 };
