@@ -65,6 +65,13 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   await expectTabs(page);
 });
 
+test('Brekko: the page that asks for no name lets a member without one pass', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'v3/user/', body: { user: { id: 1 } }, times: 9 });
+  await app.open('onboarding-personal-brekko');
+  await press(page, 'Next');
+  await expectHeading(page, 'All done!');
+});
+
 test("Sorvik: the gym's login stays after a refusal and moves on when it has worked", async ({ app, page }) => {
   await app.open('onboarding-sorvik');
   await press(page, 'Next');
