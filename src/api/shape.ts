@@ -36,7 +36,9 @@ function readMembers(value: unknown, members: Members<AnyRecord>): unknown {
   for (const [member, shape = 'present'] of Object.entries(members)) {
     const inner = readAs(value[member], shape);
     if (inner === MISFIT) return MISFIT;
-    if (inner !== value[member]) result = { ...result, [member]: inner };
+    if (inner === value[member]) continue;
+    if (result === value) result = { ...value };
+    result[member] = inner;
   }
   return result;
 }

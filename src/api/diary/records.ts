@@ -1,5 +1,5 @@
 import type { Day } from '@/lib/days';
-import { listOf, maybe, type Shape } from '../shape';
+import { listOf, maybe, number, type Shape } from '../shape';
 import {
   type CardiogymActivity,
   type CoachInfo,
@@ -227,6 +227,10 @@ export const entryShape = {
   ...workoutShape,
   ...reactionsShape,
   description: maybe('text'),
+  unit: maybe('text'),
+  change: maybe(number),
+  rank: maybe(number),
+  quantity: maybe(number),
   object: maybe({ object: maybe(reactionsShape) }),
   values: maybe(listOf({ range: maybe(listOf('record')) })),
   measures: maybe(listOf('record')),

@@ -1,5 +1,5 @@
 import type { Day } from '@/lib/days';
-import { listOf, maybe, type Shape } from '../shape';
+import { listOf, maybe, number, type Shape } from '../shape';
 
 /** A video as exercises, attachments, workouts and products carry it. An unknown `type` is not played. */
 export interface VideoRecord {
@@ -158,6 +158,12 @@ export const workoutShape = {
   title: maybe('text'),
   comment: maybe('text'),
   coach_instruction: maybe('text'),
+  activity: maybe('text'),
+  duration: maybe(number),
+  duration_unit: maybe('text'),
+  distance: maybe(number),
+  kcal: maybe(number),
+  borgscale: maybe(number),
   images: maybe(listOf('record')),
   media: maybe(listOf('record')),
   workout_videos: maybe(listOf('record')),
