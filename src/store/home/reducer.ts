@@ -41,7 +41,7 @@ export const homeReducer = createReducer(initialState, (builder) => {
   addDiaryCases(builder);
   addHubCases(builder);
   addWorkoutCases(builder);
-  builder.addMatcher(isReset, ({ activeWorkouts, workoutTemplates }, action) =>
-    CLEAR_STATE.match(action) ? { ...initialState, activeWorkouts, workoutTemplates } : initialState,
+  builder.addMatcher(isReset, ({ activeWorkouts, openedWorkouts, workoutTemplates }, action) =>
+    CLEAR_STATE.match(action) ? { ...initialState, activeWorkouts, openedWorkouts, workoutTemplates } : initialState,
   );
 });
