@@ -48,6 +48,21 @@ test('picking days shows their cards, and the dots follow what the menu removes'
   await expect(card(page, 'Morning run')).toBeVisible();
 });
 
+test('a day that cannot be loaded does not pass for an empty one', async ({ app, page }) => {
+  const tuesday = /diarynotation.*2026-05-19/;
+  await app.open('training');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  await page.route(tuesday, (route) => route.abort());
+  await tab(page, 'Tuesday 19 May').click();
+  await expect(page.getByText('Could not load')).toBeVisible();
+  await expect(page.getByText('Nothing logged or planned on this day.')).toBeHidden();
+
+  await page.unroute(tuesday);
+  await press(page, 'Retry');
+  await expect(card(page, 'Leg day')).toBeVisible();
+  await expect(page.getByText('Could not load')).toBeHidden();
+});
+
 test('the sheet adds to the chosen day, but to today from another tab', async ({ app, page }) => {
   const sheet = page.getByRole('dialog');
   await app.open('training');

@@ -29,14 +29,14 @@ const rules = {
   [NO_RESULT]: { body: { status: 'ok' } },
 };
 
-// What a failure leaves in doubt is noted there, for the next try.
-const ALWAYS_LEFT_OUT = 'once.unanswered';
+// There a failure is noted: that it happened, and what it leaves in doubt.
+const ALWAYS_LEFT_OUT = /^(failed|once)\./;
 
 const flatten = (state: RootState, leftOut: string[] = []) =>
   Object.fromEntries(
     Object.entries(state)
       .flatMap(([slice, keys]) => Object.entries(keys).map(([key, value]) => [`${slice}.${key}`, value] as const))
-      .filter(([name]) => name !== ALWAYS_LEFT_OUT && !leftOut.includes(name)),
+      .filter(([name]) => !ALWAYS_LEFT_OUT.test(name) && !leftOut.includes(name)),
   );
 
 /** Checks of each action that a failed request leaves no flag set, loses nothing, and is not passed off as a success. */

@@ -1,6 +1,6 @@
 import { authAtRest, authReducer } from './auth/reducer';
 import { brpReducer } from './brp/reducer';
-import { busyReducer } from './busy';
+import { busyReducer, failedReducer } from './busy';
 import { challengesReducer } from './challenges/reducer';
 import { codepushAtRest, codepushReducer } from './codepush/reducer';
 import { fendraPersistentReducer } from './fendraPersistent/reducer';
@@ -29,6 +29,7 @@ export const rootReducers = {
   busy: busyReducer,
   challenges: challengesReducer,
   codepush: codepushReducer,
+  failed: failedReducer,
   fendraPersistent: fendraPersistentReducer,
   friend: friendReducer,
   healthkit: healthkitReducer,

@@ -4,15 +4,18 @@ import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
 import { type Sendable, send } from './sending';
 import type { SyncThunk, Thunk } from './types';
 
-/** Holds a flag up for as long as the work takes, however it ends. */
+/** Holds a flag up for as long as the work takes, however it ends. Nothing or false as its result means that it failed. */
 export const whileBusy =
   <Result>(flag: BusyFlag | undefined, work: Thunk<Result>): Thunk<Result> =>
   async (dispatch) => {
-    if (flag) dispatch(WORK_STARTED(flag));
+    if (!flag) return dispatch(work);
+    let result: Result | undefined;
+    dispatch(WORK_STARTED(flag));
     try {
-      return await dispatch(work);
+      result = await dispatch(work);
+      return result;
     } finally {
-      if (flag) dispatch(WORK_ENDED(flag));
+      dispatch(WORK_ENDED({ ...flag, failed: !result }));
     }
   };
 

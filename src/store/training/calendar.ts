@@ -4,7 +4,7 @@ import type { DiaryDay } from '@/api/diary/records';
 import { pause } from '@/api/session';
 import { type Day, today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
-import { busyFlag } from '../busy';
+import { busyFlag, hasFailed } from '../busy';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
 import { calendarDates, getCalendarMonths, initFullCalendarDates, monthSpan, withTodayIndex } from './calendarDates';
@@ -46,8 +46,10 @@ export const notationsForDate =
 
 export const reloadSelectedDay = (): Thunk => async (dispatch, getState) => {
   const { selectedDate: date, diary, calendarNotations } = getState().training;
+  // Without its counts, a day must not pass for empty.
+  const mayHoldEntries = hasContent(diary[date ?? '']) || hasFailed(getState(), diaryOverviewLoading);
   // A day that has been emptied elsewhere would otherwise show its old entries for good.
-  if (date && (hasContent(diary[date]) || calendarNotations[date]?.length)) await dispatch(notationsForDate(date));
+  if (date && (mayHoldEntries || calendarNotations[date]?.length)) await dispatch(notationsForDate(date));
 };
 
 export const selectCalendarDate =

@@ -1,14 +1,21 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
-import { loadLatestActivities, loadUpcomingActivities } from '@/store/home/diary/lists';
+import { hasFailed } from '@/store/busy';
+import {
+  latestActivitiesLoading,
+  loadLatestActivities,
+  loadUpcomingActivities,
+  upcomingActivitiesLoading,
+} from '@/store/home/diary/lists';
 import { getMyCoaches } from '@/store/home/inbox/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GUTTER, Section } from '@/ui/layout/Section';
+import { FailedState } from '@/ui/lists/LoadStates';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -48,15 +55,21 @@ export function HomeView() {
   const latest = useAppSelector((state) => state.home.latestActivities);
   const havePlans = useAppSelector((state) => state.home.havePlannedActivities);
 
-  useEffect(() => {
+  const failed = useAppSelector((state) => hasFailed(state, latestActivitiesLoading, upcomingActivitiesLoading));
+  const isEmpty = coaches.length + upcoming.length + latest.length === 0;
+
+  const load = () => {
     void dispatch(loadUpcomingActivities(0));
     void dispatch(loadLatestActivities());
     void dispatch(getMyCoaches());
-  }, [dispatch]);
+  };
+  const onOpen = useEffectEvent(load);
+  useEffect(() => onOpen(), []);
 
   return (
     <View style={styles.column}>
-      {coaches.length + upcoming.length + latest.length === 0 ? (
+      {failed ? <FailedState compact={!isEmpty} onRetry={load} /> : null}
+      {isEmpty && !failed ? (
         <Section>
           <Picture name="home_empty" width={220} height={170} style={[styles.centred, styles.emptyPicture]} />
           <Text align="center" color={light_text}>

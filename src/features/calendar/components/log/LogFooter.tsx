@@ -1,10 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { isBusy } from '@/store/busy';
-import { useAppSelector } from '@/store/hooks';
+import { hasFailed, isBusy } from '@/store/busy';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { diaryOverviewLoading, notationsLoading } from '@/store/training/calendar';
 import type { RootState } from '@/store/types';
+import { FailedState } from '@/ui/lists/LoadStates';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -13,14 +15,17 @@ const selectLoading = (state: RootState) =>
   isBusy(state, notationsLoading(state.training.selectedDate)) ||
   (isBusy(state, diaryOverviewLoading) && Object.keys(state.training.diary).length === 0);
 
-/** Under a day's cards: that they are loading, or that there are none. */
+/** Under a day's cards: that they are loading, could not be loaded, or that there are none. */
 export function LogFooter({ empty }: { empty: boolean }) {
+  const dispatch = useAppDispatch();
+  const failed = useAppSelector((state) => hasFailed(state, notationsLoading(state.training.selectedDate)));
   const loading = useAppSelector(selectLoading);
   if (loading) {
     return (
       <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.highlight} style={styles.spinner} />
     );
   }
+  if (failed) return <FailedState compact={!empty} onRetry={() => dispatch(updateNotations())} />;
   if (!empty) return null;
   return (
     <View style={styles.empty}>

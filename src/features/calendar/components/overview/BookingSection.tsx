@@ -3,19 +3,23 @@ import { BookingContext } from '@/features/booking/components/BookingContext';
 import { FendraMyBookingCardListItem } from '@/features/gym/parts';
 import { strings } from '@/i18n/strings';
 import { isNotBuilt } from '@/lib/notBuilt';
+import { hasFailed } from '@/store/busy';
+import { upcomingActivitiesLoading } from '@/store/home/diary/lists';
 import { useAppSelector } from '@/store/hooks';
 import { allBookings, calcBookingArrayIndex, compoundId } from '../../bookings';
 import { CardStrip } from './CardStrip';
 import { NothingRow } from './NothingRow';
 import { SectionTitle } from './SectionTitle';
 
-/** The member's bookings; or, when nothing is planned either, that nothing is coming. */
+/** The member's bookings; or, when it is known that nothing is planned either, that nothing is coming. */
 export function BookingSection() {
   const lists = use(BookingContext);
-  const hasPlans = useAppSelector((state) => state.home.upcomingActivities.length > 0);
+  const mayHavePlans = useAppSelector(
+    (state) => state.home.upcomingActivities.length > 0 || hasFailed(state, upcomingActivitiesLoading),
+  );
   const bookings = allBookings(lists);
 
-  if (bookings.length === 0 && !hasPlans) {
+  if (bookings.length === 0 && !mayHavePlans) {
     return (
       <>
         <SectionTitle text={strings('home.upcoming_activities_title')} />

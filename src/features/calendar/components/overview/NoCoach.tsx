@@ -5,6 +5,8 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { hasFailed } from '@/store/busy';
+import { hubPageLoading } from '@/store/home/hub/actions';
 import { useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Picture } from '@/ui/Picture';
@@ -13,9 +15,11 @@ import { useChallenges } from './useChallenges';
 
 /** Points a member who has neither a challenge nor a program to the store, where the edition has one. */
 export function NoCoach({ variant }: { variant: 'whiteLabel' | 'fendra' }) {
-  const hasProgram = useAppSelector((state) => state.home.programs.length > 0);
+  const mayHaveProgram = useAppSelector(
+    (state) => state.home.programs.length > 0 || hasFailed(state, hubPageLoading.programs),
+  );
   const { favourites } = useChallenges();
-  if (hasProgram || favourites.length > 0) return null;
+  if (mayHaveProgram || favourites.length > 0) return null;
 
   const fendra = variant === 'fendra';
   const hasStore = fendra || !(isWL(OSTAVO) || isWL(TELMARK) || isWL(VOLLARO));

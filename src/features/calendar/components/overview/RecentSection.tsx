@@ -2,10 +2,11 @@ import { Fragment } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { isBusy } from '@/store/busy';
+import { hasFailed, isBusy } from '@/store/busy';
 import { recentActivitiesLoading } from '@/store/home/diary/lists';
 import { useAppSelector } from '@/store/hooks';
 import { Hairline } from '@/ui/layout/Hairline';
+import { FailedState } from '@/ui/lists/LoadStates';
 import { LongRows } from '@/ui/lists/LongRows';
 import { entryKey } from '../../entries';
 import { CalendarCardRenderer } from '../cards/CalendarCardRenderer';
@@ -15,6 +16,7 @@ import { SectionTitle } from './SectionTitle';
 export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
   const recent = useAppSelector((state) => state.home.recentActivities);
   const loading = useAppSelector((state) => isBusy(state, recentActivitiesLoading));
+  const failed = useAppSelector((state) => hasFailed(state, recentActivitiesLoading));
   if (loading) {
     return (
       <ActivityIndicator
@@ -29,7 +31,8 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
   return (
     <>
       <SectionTitle text={strings('recent_activities')} />
-      {recent.length === 0 ? <NothingRow text={strings('no_activities_text')} /> : null}
+      {failed ? <FailedState compact onRetry={doRefresh} /> : null}
+      {recent.length === 0 && !failed ? <NothingRow text={strings('no_activities_text')} /> : null}
       <View style={styles.cards}>
         <LongRows
           items={recent}
