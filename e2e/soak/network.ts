@@ -26,7 +26,7 @@ declare global {
     soakNetwork: {
       /** The calls since the screen opened, as "GET v3/user/:n" or "GraphQL Bookings". */
       calls: string[];
-      /** The first reply to each, if it was JSON. */
+      /** The reply to the first call of each name, if it was JSON. */
       replies: Record<string, unknown>;
       spoil?: Spoil;
       /** Calls and scripts under way. */
@@ -69,10 +69,10 @@ export function installNetwork(): void {
     else Object(record)[last] = value;
   }
 
-  async function readJson(response: Response, name: string, field?: OddField): Promise<Response> {
+  async function readJson(response: Response, keepAs?: string, field?: OddField): Promise<Response> {
     if (!response.headers.get('content-type')?.includes('json')) return response;
     const reply = await response.clone().json();
-    network.replies[name] ??= reply;
+    if (keepAs) network.replies[keepAs] = reply;
     if (!field) return response;
     changeField(reply, field);
     return Response.json(reply, { status: response.status });
@@ -83,6 +83,7 @@ export function installNetwork(): void {
     const name = nameOf(address instanceof Request ? address.url : String(address), init);
     // The tour signs in and loads what it needs before anything is drawn.
     const isScreens = !isTour || !!document.querySelector('html[data-tour], #root [role]');
+    const isFirst = !network.calls.includes(name);
     if (isScreens) network.calls.push(name);
     const spoil = isScreens && network.spoil?.request === name ? network.spoil : undefined;
     network.pending += 1;
@@ -93,7 +94,7 @@ export function installNetwork(): void {
         return await readAhead(Response.json(spoil.body, { status: spoil.status }));
       }
       const response = await realFetch(address, init);
-      return await readAhead(isScreens ? await readJson(response, name, spoil?.field) : response);
+      return await readAhead(isScreens ? await readJson(response, isFirst ? name : undefined, spoil?.field) : response);
     } finally {
       network.pending -= 1;
     }

@@ -21,7 +21,8 @@ for (const { name, edition } of rows) {
     const shared = await callsOfEveryScreen(rig, edition);
     await rig.open(name, edition);
     const { screen, problems } = await outcomeOf(rig);
-    const replies = Object.entries(await rig.replies());
+    // They arrive in any order, and the seed must find the same one.
+    const replies = Object.entries(await rig.replies()).sort(([a], [b]) => a.localeCompare(b));
     const own = replies.filter(([request]) => countOf(screen.calls, request) > countOf(shared, request));
     const found = problems;
 
@@ -40,6 +41,6 @@ for (const { name, edition } of rows) {
       if ((await visit()).length > 0) found.push(...(await visit()).map((problem) => `${change}: ${problem}`));
       test.info().annotations.push({ type: 'spoiled', description: change });
     }
-    expect(found, `Seed ${seed}`).toEqual([]);
+    expect(found, `To replay: npm run soak -- 'odd fields: the screen ${name}$' --seed=${seed}`).toEqual([]);
   });
 }
