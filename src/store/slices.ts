@@ -57,9 +57,15 @@ export const savedSlices = {
   healthkit: {},
   home: { outlives: soundWorkouts },
   news: {},
-  once: {},
+  once: { outlives: (saved) => saved },
   shop: {},
   training: savedTraining,
-  unfinished: { outlives: (saved) => ({ ...soundWorkouts(saved), ...soundDraft(saved) }) },
+  unfinished: {
+    outlives: (saved) => ({
+      unanswered: saved.unanswered,
+      ...soundWorkouts(saved),
+      ...soundDraft(saved),
+    }),
+  },
   vdl: {},
 } satisfies Partial<Record<keyof typeof rootReducers, SavedSlice>>;

@@ -5,8 +5,15 @@ import { UNFINISHED_DROPPED, UNFINISHED_KEPT, UNFINISHED_RETURNED } from './redu
 
 /** Comes before a sign-out that the member did not ask for. */
 export const keepUnfinished = (): SyncThunk => (dispatch, getState) => {
-  const { home, training } = getState();
-  dispatch(UNFINISHED_KEPT({ activeWorkouts: home.activeWorkouts, currentWorkout: training.currentWorkout }));
+  // What was kept before has not been returned if the last sign-in brought no user record.
+  const { home, once, training, unfinished: before } = getState();
+  dispatch(
+    UNFINISHED_KEPT({
+      activeWorkouts: { ...before.activeWorkouts, ...home.activeWorkouts },
+      currentWorkout: training.currentWorkout ?? before.currentWorkout,
+      unanswered: [...once.unanswered, ...before.unanswered],
+    }),
+  );
 };
 
 /** Once it is known who has signed in: what the last member left is theirs alone. */
@@ -19,6 +26,7 @@ export const meetMember =
       dispatch(AUTH_MEMBER_KNOWN({ id }));
       if (auth.memberId !== null) void eraseMemberTraces();
     }
-    if (Object.keys(unfinished.activeWorkouts).length === 0 && !unfinished.currentWorkout) return;
+    const { activeWorkouts, currentWorkout, unanswered } = unfinished;
+    if (Object.keys(activeWorkouts).length + unanswered.length === 0 && !currentWorkout) return;
     dispatch(isSame ? UNFINISHED_RETURNED(unfinished) : UNFINISHED_DROPPED());
   };

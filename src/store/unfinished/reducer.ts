@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ActiveWorkout } from '../home/workouts/items';
+import type { Sent } from '../once/reducer';
 import { ACCOUNT_DELETED } from '../resets';
 import type { CurrentWorkout } from '../training/state';
 
@@ -7,9 +8,11 @@ import type { CurrentWorkout } from '../training/state';
 export interface Unfinished {
   activeWorkouts: Partial<Record<string, ActiveWorkout>>;
   currentWorkout: CurrentWorkout | null;
+  /** So that neither is stored twice. */
+  unanswered: Sent[];
 }
 
-const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null };
+const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null, unanswered: [] };
 
 export const UNFINISHED_KEPT = createAction<Unfinished>('UNFINISHED_KEPT');
 /** The `home` and `training` slices take it back. */

@@ -1,6 +1,7 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import type { Rule } from '../../../sandbox/core/traffic';
 import { login } from '../auth/signIn';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
 import { saveActiveWorkout } from '../home/workouts/saves';
@@ -8,8 +9,8 @@ import { setWorkoutAsCurrent } from '../training/currentWorkout';
 
 const strength = { type: 'strength', activity: 'Strength' } as const;
 
-/** A member whose renewal is refused just as they save a workout. */
-async function signedOutWhileSaving() {
+/** A member whose renewal is refused just as they save a workout, perhaps for the second time. */
+async function signedOutWhileSaving(firstTry?: Rule) {
   const store = await signedInStore();
   const set = { type: 'exercise', data: { exercise_id: 9 } } as const;
   store.dispatch(putWorkoutTemplateInState({ ...strength, template_id: 7, title: 'Legs', workout_order: [set, set] }));
@@ -18,6 +19,10 @@ async function signedOutWhileSaving() {
   store.dispatch(setWorkoutAsCurrent({ title: 'A draft' }));
   phone.storage.set('EXERCISE_DATA', '[{"id":"squat","data":[]}]');
 
+  if (firstTry) {
+    await sandbox.rule(firstTry);
+    await store.dispatch(saveActiveWorkout(7));
+  }
   await sandbox.expireTokens();
   await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
   void store.dispatch(saveActiveWorkout(7));
@@ -34,6 +39,14 @@ test('a sign-out by the service keeps the workout in progress, tick by tick, and
   expect(training.currentWorkout?.title).toBe('A draft');
   expect(await dispatch(saveActiveWorkout(7))).toMatchObject({ title: 'Legs' });
   expect(phone.storage.has('EXERCISE_DATA')).toBe(true);
+});
+
+test('a workout whose answer was lost before the sign-out is stored once', async () => {
+  const { dispatch } = await signedOutWhileSaving({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+  await dispatch(login('demo@example.com', 'demo-password'));
+  expect(await dispatch(saveActiveWorkout(7))).toMatchObject({ title: 'Legs' });
+  const saves = await sandbox.requests('POST .*v5/workout');
+  expect(saves.map(({ form }) => 'id' in JSON.parse(form.object ?? ''))).toEqual([false, true]);
 });
 
 test('another member finds nothing of it, nor do they themselves afterwards', async () => {
