@@ -20,7 +20,15 @@ export const newComment =
     };
     return dispatch(
       kind === 'streamitem'
-        ? sendOnce({ ...comment, look: GetFriendsFlowService.loadOne(id), read: ({ object }) => mine(object.comments) })
-        : sendOnce({ ...comment, look: GetNotationService.load(id, kind), read: ({ comments }) => mine(comments) }),
+        ? sendOnce({
+            ...comment,
+            look: GetFriendsFlowService.loadOne(id),
+            read: ({ result }) => mine(result.object.comments),
+          })
+        : sendOnce({
+            ...comment,
+            look: GetNotationService.load(id, kind),
+            read: ({ result }) => mine(result.comments),
+          }),
     );
   };

@@ -25,7 +25,7 @@ export const newEntry =
         key: `${type} ${key ?? JSON.stringify(fields)}`,
         trace: { fields, known: held.flatMap(({ data }) => data.id ?? []) },
         look: GetActivitiesService.loadForDate(fields.date, type),
-        read: ({ diarynotations }) => diarynotations.map(({ data }) => data),
+        read: ({ result }) => result.diarynotations.map(({ data }) => data),
         save,
       }),
     );

@@ -12,6 +12,7 @@ import { saveActiveWorkout } from '../home/workouts/saves';
 import { sendComment } from '../notation/actions';
 import { saveSteps_noState } from '../notation/notes';
 import { sendCommentAndReloadItem } from '../social/feed/actions';
+import { createGroup } from '../social/group/actions';
 import { postMessageToGroup } from '../social/groupFeed/actions';
 import type { AppStore } from '../store';
 import { saveWorkout } from '../training/saveWorkouts';
@@ -46,6 +47,7 @@ test.each([
   ['a comment in a feed', 'comment', sendCommentAndReloadItem(demoSocialIds.post, 'Well done')],
   ['a chat message', 'conversation', sendMessage(3, { id: 1, image: null }, 'See you at six')],
   ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
+  ['a group', 'v3/socialgroup$', createGroup('Rowers', 'On the lake', 'open')],
 ])('%s whose answer was lost is not sent again', async (_what, path, action) => {
   const { dispatch } = await signedInStore();
   await loseAnswer(path);

@@ -8,13 +8,13 @@ interface Listed {
   id?: number;
 }
 
-interface Creation<Body, List> {
+interface Creation<Body, Reply> {
   /** The same at every try, and at no other save. */
   key: string;
   trace: Trace;
   /** Where the service would show it, and the records there that can be it. */
-  look: RequestDescriptor<{ result: List }>;
-  read: (list: List) => readonly Listed[];
+  look: RequestDescriptor<Reply>;
+  read: (reply: Reply) => readonly Listed[];
   /** With an id: how to bring what an earlier try has stored up to date, or the answer that was lost. */
   save: (storedId?: number) => RequestDescriptor<Body> | Body;
 }
@@ -35,13 +35,13 @@ const isTheOne = ({ fields, known, id }: Trace, record: Listed): boolean =>
  * record is there. `load` and `save` take this in place of a request.
  */
 export const sendOnce =
-  <Body extends object, List>({ key, trace, look, read, save }: Creation<Body, List>): Thunk<Outcome<Body>> =>
+  <Body extends object, Reply>({ key, trace, look, read, save }: Creation<Body, Reply>): Thunk<Outcome<Body>> =>
   async (dispatch, getState) => {
     const earlier = getState().once.unanswered.find((sent) => sent.key === key)?.trace;
     const list = earlier && (await callApi(dispatch, look));
     // Whoever cannot look must not send either.
     if (list?.error) return list;
-    const id = earlier && list && read(list.payload.result).find((record) => isTheOne(earlier, record))?.id;
+    const id = earlier && list && read(list.payload).find((record) => isTheOne(earlier, record))?.id;
 
     const request = save(id);
     if (!isRequestDescriptor(request)) {

@@ -76,7 +76,7 @@ const newTemplate =
           known: getState().home.templates.map(({ template_id }) => template_id),
         },
         look: GetHubTemplatesService.load(0),
-        read: ({ templates }) => templates.map(({ template_id, name }) => ({ id: template_id, name })),
+        read: ({ result }) => result.templates.map(({ template_id, name }) => ({ id: template_id, name })),
         save: (id) => (id ? { result: { id } } : LogActivityService.saveTemplate(workout)),
       }),
     );

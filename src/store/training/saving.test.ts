@@ -122,10 +122,11 @@ test('a saved template reaches the hub, and once planned the diary', async () =>
 test('a retry that works ends the save as a first try would have', async () => {
   const { dispatch, getState } = await signedInStore();
   const callback = jest.fn();
-  await sandbox.rule({ path: 'v3/activity', status: 500 });
+  await sandbox.rule({ method: 'POST', path: 'v3/activity', drop: true, afterwards: true });
   const saving = dispatch(saveActivity('Curling & co', 'sport', 2, 3, callback));
   await eventually(() => pressAlertButton(strings('retry')));
   expect(await saving).toBe(true);
+  expect(await sandbox.requests('POST .*v3/activity')).toHaveLength(1);
 
   await dispatch(getActivityTypes());
   expect(callback).toHaveBeenCalledTimes(1);

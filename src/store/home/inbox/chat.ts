@@ -27,7 +27,7 @@ export const sendMessage =
       key: `chat ${userId} ${text} ${picture?.length}`,
       trace: { fields: { message: text }, known: held.flatMap(({ id: heldId }) => heldId ?? []) },
       look: ChatService.conversation(userId, 0),
-      read: ({ messages }) => messages.filter(({ sender }) => sender?.id === id),
+      read: ({ result }) => result.messages.filter(({ sender }) => sender?.id === id),
       save(storedId): ReturnType<typeof ChatService.sendMessage> | object {
         if (storedId) return {};
         return picture ? ChatService.uploadImage(userId, picture, text) : ChatService.sendMessage(userId, text);

@@ -1,10 +1,12 @@
-import type { RequestDescriptor } from '@/api/request';
+import type { Outcome, RequestDescriptor } from '@/api/request';
 import { GetGroupInfoService } from '@/api/social/GetGroupInfoService';
+import { GetGroupsService } from '@/api/social/GetGroupsService';
 import type { GroupAccess, GroupDraft, GroupReference } from '@/api/social/groupRecords';
 import { PostGroupService } from '@/api/social/PostGroupService';
 import type { GroupId } from '@/api/social/records';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { tellFailed } from '../../alerts';
+import { sendOnce } from '../../once/sendOnce';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { loadGroups } from '../groupLists/actions';
@@ -49,6 +51,21 @@ export const leaveGroup = (groupId: GroupId) =>
     tell: tellFailed('social.errors.leave_group'),
   });
 
+const newGroup =
+  (draft: GroupDraft): Thunk<Outcome<{ result: { id?: number } }>> =>
+  (dispatch, getState) => {
+    const { name, description } = draft;
+    return dispatch(
+      sendOnce({
+        key: `group ${JSON.stringify(draft)}`,
+        trace: { fields: { name, description }, known: getState().social.groups.map(({ id }) => id) },
+        look: GetGroupsService.getGroups(),
+        read: ({ result }) => result.socialgroups,
+        save: (id) => (id ? { result: { id } } : PostGroupService.createGroup(draft)),
+      }),
+    );
+  };
+
 /** Creates a group, or changes the one with the given id. `image` is a JPEG data URL. */
 export const createGroup = (
   name: string,
@@ -60,7 +77,7 @@ export const createGroup = (
 ) => {
   const draft: GroupDraft = { name, description, type: 'other', language_code: 'en', access, id };
   return save({
-    request: PostGroupService.createGroup(draft),
+    request: id ? PostGroupService.createGroup(draft) : newGroup(draft),
     saved:
       ({ id: savedId }) =>
       async (dispatch) => {

@@ -64,11 +64,11 @@ const newPost =
   (dispatch, getState) => {
     const { home, social } = getState();
     return dispatch(
-      sendOnce<object, StreamPage>({
+      sendOnce<object, { result: StreamPage }>({
         key: `post ${groupId} ${text} ${images.length}`,
         trace: { fields: { content: text }, known: social.postitems.map(({ object }) => object.id) },
         look: GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
-        read: ({ items }) => items.filter(({ user }) => user.id === home.user.id).map(({ object }) => object),
+        read: ({ result }) => result.items.filter(({ user }) => user.id === home.user.id).map(({ object }) => object),
         save: (id) => (id ? {} : PostGroupService.postMessage(groupId, text, images)),
       }),
     );
