@@ -1,7 +1,7 @@
 import { type Day, toDay } from '@/lib/days';
 import { path } from '../encoding';
 import { command, request } from '../request';
-import { listOf, maybe } from '../shape';
+import { listOf, maybe, number } from '../shape';
 import type { FeelingData, InjuryData, RankData, StepsData, WeightData } from './records';
 
 // The kinds of entry that are a few plain fields. A save with an id changes that entry; one without adds an entry.
@@ -45,7 +45,8 @@ export const WeightService = {
 export const RankService = {
   load: () => request<object>('GET_RANK', 'get', path`v3/padelrank`),
 
-  loadRank: (id: number | string) => request<RankData>('GET_RANK', 'get', path`v3/padelrank/${id}`),
+  loadRank: (id: number | string) =>
+    request<RankData>('GET_RANK', 'get', path`v3/padelrank/${id}`, { shape: { rank: number } }),
 
   save: (rank: number, date: DayOrMoment, id?: EntryId, comment = '') =>
     command<RankData>('SET_RANK', 'post', entryPath('padelrank', id), {
