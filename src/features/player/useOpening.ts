@@ -33,17 +33,18 @@ export function useOpening(templateId: TemplateKey, isVideoModeAvailable: boolea
 
     if (!ongoing) return start();
     setStage('asking');
+    // The way out of the question must not be the one that throws away what was done.
     const answers = {
-      yes: strings('workout.resume_alert.resume_button'),
-      no: strings('workout.resume_alert.restart_button'),
+      yes: strings('workout.resume_alert.restart_button'),
+      no: strings('workout.resume_alert.resume_button'),
     };
-    const resumes = await confirm(
+    const restarts = await confirm(
       strings('workout.resume_alert.title'),
       strings('workout.resume_alert.message'),
       answers,
     );
-    if (resumes) resume();
-    else start();
+    if (restarts) start();
+    else resume();
   });
   useEffect(() => void open(), []);
 
