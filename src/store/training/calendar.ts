@@ -19,6 +19,8 @@ import {
 
 const RETRIES = 3;
 const RETRY_PAUSE_MS = 1000;
+/** After a silence as long as this, the member rather decides for themselves. */
+const SILENCE_MS = 10_000;
 const DAYS_AHEAD = 30;
 
 const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned || day.performed || day.missed);
@@ -29,9 +31,10 @@ export const diaryOverviewLoading = busyFlag('diaryOverviewLoading');
 const loadDay =
   (date: Day, retries = RETRIES): Thunk<boolean> =>
   async (dispatch) => {
+    const begun = Date.now();
     const page = await dispatch(load({ request: GetActivitiesService.loadForDate(date) }));
     if (page) dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: inDayOrder(page.diarynotations) }));
-    if (page || retries === 0) return !!page;
+    if (page || retries === 0 || Date.now() - begun >= SILENCE_MS) return !!page;
     await pause(RETRY_PAUSE_MS);
     return dispatch(loadDay(date, retries - 1));
   };
