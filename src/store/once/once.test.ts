@@ -6,7 +6,7 @@ import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { today } from '@/lib/days';
 import { demoEntryIds } from '../../../sandbox/diary/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
-import { sendMessage } from '../home/inbox/chat';
+import { loadConversation, sendMessage } from '../home/inbox/chat';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
 import { saveActiveWorkout } from '../home/workouts/saves';
 import { sendComment } from '../notation/actions';
@@ -54,6 +54,16 @@ test.each([
   expect(await dispatch(action)).toBe(false);
   expect(await dispatch(action)).toBe(true);
   expect(await sandbox.requests(`POST .*${path}`)).toHaveLength(1);
+});
+
+test('a chat message that arrived, as the member has seen, may be followed by the same again', async () => {
+  const { dispatch } = await signedInStore();
+  const send = () => dispatch(sendMessage(3, { id: 1, image: null }, 'OK'));
+  await loseAnswer('conversation');
+  await send();
+  await dispatch(loadConversation(3, 0, true));
+  expect(await send()).toBe(true);
+  expect(await sandbox.requests('POST .*conversation')).toHaveLength(2);
 });
 
 test('without a look at the day nothing is sent again; a refusal needs none', async () => {

@@ -22,12 +22,13 @@ export const sendMessage =
     const createdAt = dayjs().format('YYYY-MM-DD HH:mm:ss');
     const message = { text, createdAt, user: { id, image }, placeholder: true } as const;
     dispatch(SEND_CHAT_MESSAGE_LOADING({ userId, message }));
-    const held = getState().home.chatMessages[userId]?.messages ?? [];
+    // Who sees in the conversation that a message has arrived, and sends the same again, means another one.
+    const seen = (getState().home.chatMessages[userId]?.messages ?? []).flatMap(({ id: seenId }) => seenId ?? []);
     const request = sendOnce({
       key: `chat ${userId} ${text} ${picture?.length}`,
-      trace: { fields: { message: text }, known: held.flatMap(({ id: heldId }) => heldId ?? []) },
+      trace: { fields: { message: text }, known: seen },
       look: ChatService.conversation(userId, 0),
-      read: ({ result }) => result.messages.filter(({ sender }) => sender?.id === id),
+      read: ({ result }) => result.messages.filter((sent) => sent.sender?.id === id && !seen.includes(sent.id)),
       save(storedId): ReturnType<typeof ChatService.sendMessage> | object {
         if (storedId) return {};
         return picture ? ChatService.uploadImage(userId, picture, text) : ChatService.sendMessage(userId, text);
