@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { fail, toolEnv } from './run';
 import { WEB_ROOT } from './site';
@@ -13,6 +13,19 @@ function fingerprint(): string {
   for (const file of files.sort()) hash.update(file).update(readFileSync(file));
   const settings = Object.entries(process.env).filter(([name]) => /^(EXPO_PUBLIC_|BUILD_NUMBER)/.test(name));
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
+}
+
+/**
+ * The first file lists, for each screen, the files that the screen needs. Their long names do not compress, so that
+ * every new screen would make every start heavier.
+ */
+function shortenNames(root: string): void {
+  const longName = /([\w-]+?)(-[\da-f]{16})?-([\da-f]{8})[\da-f]{24}(?=\.js)/g;
+  const short = '$1-$3';
+  for (const file of globSync([`${root}/index.html`, `${root}/_expo/static/js/web/*.js`])) {
+    writeFileSync(file, readFileSync(file, 'utf8').replace(longName, short));
+  }
+  for (const file of globSync(`${root}/_expo/static/js/web/*`)) renameSync(file, file.replace(longName, short));
 }
 
 interface Build {
@@ -35,6 +48,7 @@ export function buildWeb({ root = WEB_ROOT, flags = '', env }: Build = {}): void
     env: toolEnv(env),
   });
   if (status !== 0) fail(`${stdout}${stderr}\nThe build failed.`);
+  shortenNames(root);
   // Packed once, so that no start waits for the server to do it.
   for (const file of globSync(`${root}/**/*.js`)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
   writeFileSync(stamp, sources);
