@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FENDRA, OSTAVO, QN } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { login } from '@/store/auth/signIn';
@@ -56,12 +57,12 @@ export function LoginScene({ navigation }: ScreenProps<'login'>) {
         onDone={logIn}
       />
       {config.signinConsent ? <ConsentRow given={consent} onChange={setConsent} /> : null}
-      {isWL(FENDRA) ? button : null}
+      {brand.signIn.atFoot ? button : null}
       <LinkButton
         text={strings('start.forgot_password_button')}
         onPress={() => navigation.navigate('forgotPassword')}
       />
-      {isWL(FENDRA) ? null : button}
+      {brand.signIn.atFoot ? null : button}
     </BackdropForm>
   );
 }
