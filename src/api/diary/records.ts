@@ -226,9 +226,11 @@ export type AnyNotationData = NotationDataByType[NotationType];
 export const entryShape = {
   ...workoutShape,
   ...reactionsShape,
+  user_id: maybe('id'),
   description: maybe('text'),
   unit: maybe('text'),
   change: maybe(number),
+  bmi: maybe(number),
   rank: maybe(number),
   quantity: maybe(number),
   object: maybe({ object: maybe(reactionsShape) }),
