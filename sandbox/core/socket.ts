@@ -18,6 +18,8 @@ export interface Socket {
 
 /** Like the routes of the REST API, these may `refuse`. */
 export interface SocketRoute {
+  /** Goes before the JSON of each message. */
+  prefix?: string;
   /** Names the member who connects. Without it, anyone may. */
   admit?(call: Pick<OpenCall, 'db' | 'query'>): Member;
   onOpen?(socket: Socket, db: Db): void;
@@ -62,8 +64,8 @@ export function acceptSockets(areas: readonly Area[], getDb: () => Db, getTraffi
   const server = new WebSocketServer({ noServer: true });
 
   function connect(ws: WebSocket, route: SocketRoute, { path, headers }: LoggedRequest, db: Db, me?: Member) {
-    const send = (message: unknown) =>
-      ws.send(typeof message === 'string' ? message : toJson(message, `http://${headers.host}`));
+    const wrap = (message: unknown) => `${route.prefix ?? ''}${toJson(message, `http://${headers.host}`)}`;
+    const send = (message: unknown) => ws.send(typeof message === 'string' ? message : wrap(message));
     const socket: Socket = { me, send };
     const attempt = (step: () => void) => {
       try {

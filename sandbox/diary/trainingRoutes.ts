@@ -3,6 +3,7 @@ import { activityTypesOf } from '../catalogue/activities';
 import type { Api, Call } from '../core/area';
 import { nextId } from '../core/db';
 import { refuse } from '../core/refusal';
+import { workoutLogged } from '../gamification/workoutLogged';
 import { ownTemplate } from '../workouts/templates';
 import { addEntry, ownEntry, performedOf, scheduledEntry } from './entries';
 import { attachUpload, keptPictures } from './pictures';
@@ -31,11 +32,14 @@ function saveWorkout(call: Call) {
   const activity = activityTypesOf(db, me.user.id).find(({ id }) => id === sent.activity_id);
   if (!activity && !sent.activity) refuse(400, 1, 'The workout has no activity');
 
-  const isFirst = sent.status === 'performed' && performedOf(db, me.user.id, 'workout').length === 0;
+  const countDone = () => performedOf(db, me.user.id, 'workout').length;
+  const doneBefore = countDone();
   const data = save(call, 'workout', { ...sent, icon_id: activity?.icon_id ?? sent.icon_id });
   Object.assign(data, completeWorkout(data));
+  const isLogged = countDone() > doneBefore;
+  if (isLogged) workoutLogged(db, me);
   const first = { ref_id: 'first-workout', title: 'Off the mark', message: 'You have logged your first workout.' };
-  return { id: data.id, achievements: isFirst ? [first] : [] };
+  return { id: data.id, achievements: isLogged && doneBefore === 0 ? [first] : [] };
 }
 
 function saveTask(call: Call) {

@@ -1,29 +1,12 @@
-import type { LeaderboardReply, XpLogEntry } from '@/api/gamification/records';
+import type { LeaderboardReply } from '@/api/gamification/records';
 import type { Area, Call } from '../core/area';
-import { day } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { DEMO_ID, findMember } from '../members/members';
 import { achievementsOf, mission, rewards, tutorials } from './data';
+import { seedPoints } from './live/points';
+import { liveSockets, ticketGraphql } from './live/sockets';
 import { addPictures, avatarAddresses, avatarLayers } from './pictures';
-
-interface Player {
-  finishedTutorials: number[];
-  missionPaths: string[];
-  leaderboards: string[];
-  xpLog: XpLogEntry[];
-}
-
-declare module '../core/db' {
-  interface Db {
-    players: Record<number, Player>;
-  }
-}
-
-function playerOf({ db, me }: Pick<Call, 'db' | 'me'>): Player {
-  const player = db.players[me.user.id] ?? { finishedTutorials: [], missionPaths: [], leaderboards: [], xpLog: [] };
-  db.players[me.user.id] = player;
-  return player;
-}
+import { playerOf } from './players';
 
 function leaderboardOf(call: Call): LeaderboardReply {
   const { db, me, query } = call;
@@ -47,13 +30,13 @@ export const gamificationArea: Area = {
   seed(db) {
     db.players = {};
     const me = found(findMember(db, DEMO_ID), 'demo member');
-    me.user.zezo.rewards = [{ currency: 'coin', amount: 50 }];
-    const player = playerOf({ db, me });
-    player.missionPaths = ['get-started'];
-    player.xpLog = [1, 3, 4, 6].map((daysAgo) => ({ text: 'Logged a workout', date: day(db, -daysAgo), xp: 40 }));
+    seedPoints(db, me);
+    playerOf({ db, me }).missionPaths = ['get-started'];
   },
 
   web: addPictures,
+  sockets: liveSockets,
+  graphql: { zezo: ticketGraphql },
 
   api(api) {
     api.get('v3/zezo/achievements', ({ me }) => achievementsOf(me.user.id === DEMO_ID));

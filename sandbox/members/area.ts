@@ -34,7 +34,7 @@ export const membersArea: Area = {
       country: 'SE',
     });
     user.preferences.length = 172;
-    Object.assign(user.zezo, { gamified: true, level: 7, current_xp: 340, level_xp: 600, total_xp: 2840, coins: 120 });
+    user.zezo.gamified = true;
 
     addMember(db, { id: NEW_ID, email: 'new@example.com', username: 'kimdahl', firstname: 'Kim', lastname: 'Dahl' });
 
