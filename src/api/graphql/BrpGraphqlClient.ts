@@ -4,6 +4,7 @@ import { apiHost } from '../apiHost';
 import { fetchText } from '../fetchText';
 import { ResponseError } from '../ResponseError';
 import { inSession } from '../session';
+import { withoutGaps } from './withoutGaps';
 
 async function post<Data>(query: string, variables?: object): Promise<Data> {
   const { response, text } = await fetchText(`${settings.brpGraphqlHost}/pelno_brp_graphql/graphql`, {
@@ -13,7 +14,7 @@ async function post<Data>(query: string, variables?: object): Promise<Data> {
   });
   const body = parseJson(text);
   if (!response.ok || !isRecord(body) || body.errors || !isRecord(body.data)) throw new ResponseError(response, body);
-  return body.data as Data;
+  return withoutGaps(body.data as Data);
 }
 
 /** The booking system's front. It keeps nothing itself: `serverCache` holds what it answers. */

@@ -35,11 +35,11 @@ test('a refused gamification token loads the user again', async () => {
   await eventually(async () => expect(await sandbox.requests('user/me$')).toHaveLength(2));
 });
 
-test('the booking front gives its data, and fails on GraphQL errors', async () => {
+test('the booking front gives its data without gaps, and fails on GraphQL errors', async () => {
   await signedInStore();
-  await sandbox.rule({ path: 'brp_graphql', body: { data: { classes: [] } } });
+  await sandbox.rule({ path: 'brp_graphql', body: { data: { classes: [{ staff: [null, 'Ada'] }, null] } } });
   await sandbox.rule({ path: 'brp_graphql', body: { data: { classes: [] }, errors: [{ message: 'No' }] } });
-  expect(await BrpGraphqlClient.request('{ classes }')).toEqual({ classes: [] });
+  expect(await BrpGraphqlClient.request('{ classes }')).toEqual({ classes: [{ staff: ['Ada'] }] });
   await expect(BrpGraphqlClient.request('{ classes }')).rejects.toThrow();
 });
 

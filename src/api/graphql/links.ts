@@ -1,6 +1,7 @@
 import { ApolloLink, CombinedGraphQLErrors, HttpLink, ServerError } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
+import { map } from 'rxjs';
 import { TORVANE } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
@@ -11,6 +12,7 @@ import { fetchText } from '../fetchText';
 import { refreshOauthToken, refreshOauthTokenIfNeeded } from '../refresh';
 import { inSession } from '../session';
 import { heldAccessToken } from '../tokens';
+import { withoutGaps } from './withoutGaps';
 
 /** Chosen per operation with `context: { clientName }`. Without one it goes to the chain's own endpoint. */
 type ClientName = 'pelno' | 'zezo' | 'lifo' | undefined;
@@ -54,5 +56,9 @@ async function fetchReply(...[address, init]: Parameters<typeof fetch>): Promise
   return new Response(text, response);
 }
 
+const gapLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(map((result) => ({ ...result, data: withoutGaps(result.data) }))),
+);
+
 export const createLink = (): ApolloLink =>
-  ApolloLink.from([renewalLink, routeLink, new HttpLink({ fetch: fetchReply })]);
+  ApolloLink.from([renewalLink, gapLink, routeLink, new HttpLink({ fetch: fetchReply })]);

@@ -119,7 +119,12 @@ export const streamItemShape: Shape<StreamItemRecord> = {
   id: 'id',
   type: 'text',
   user: userShape,
-  object: { pepps: maybe(reactionList, []), comments: maybe(reactionList, []), images: maybe(listOf('record')) },
+  object: {
+    pepps: maybe(reactionList, []),
+    comments: maybe(reactionList, []),
+    images: maybe(listOf('record')),
+    duration_unit: maybe('text'),
+  },
 };
 
 /** Asks for the next page. Anything falsy means that there is none, or asks for the first. */
