@@ -25,7 +25,7 @@ export type Routes<C> = Record<'get' | 'post' | 'delete', Route<C>>;
 /** Routes for signed-in members; those under `open` ask for the edition's client credentials instead. */
 export type Api = Routes<Call> & { open: Routes<OpenCall> };
 
-export type GraphqlEndpoint = 'pelno' | 'zezo' | 'chain' | 'lifo';
+export type GraphqlEndpoint = 'pelno' | 'zezo' | 'chain' | 'lifo' | 'brp';
 export type GraphqlContext = Pick<Call, 'db' | 'me'>;
 type Resolver = (parent: never, args: never, context: GraphqlContext) => unknown;
 

@@ -1,15 +1,34 @@
 import { createSchema, createYoga } from 'graphql-yoga';
 import type { Hono } from 'hono';
 import { memberOfBearer } from '../auth/tokens';
+import { memberOfBrpToken } from '../booking/customers';
+import type { Member } from '../members/members';
 import type { Area, GraphqlContext, GraphqlEndpoint } from './area';
 import type { Db } from './db';
 import { jsonReply } from './json';
 
-const ENDPOINTS: GraphqlEndpoint[] = ['pelno', 'zezo', 'chain', 'lifo'];
+interface Endpoint {
+  path: string;
+  memberOf(db: Db, authorization: string | undefined): Member | undefined;
+  refusal: object;
+}
 
-const refusals = {
-  bearer: { message: 'The access token is not valid', errorType: 'UnauthorizedException' },
-  zezo: { message: 'Unauthorized', extensions: { serviceName: 'zezo', code: 'UNAUTHORIZED' } },
+const forBearers = (name: string): Endpoint => ({
+  path: `/graphql/${name}`,
+  memberOf: memberOfBearer,
+  refusal: { message: 'The access token is not valid', errorType: 'UnauthorizedException' },
+});
+
+const endpoints: Record<GraphqlEndpoint, Endpoint> = {
+  pelno: forBearers('pelno'),
+  chain: forBearers('chain'),
+  lifo: forBearers('lifo'),
+  zezo: {
+    path: '/graphql/zezo',
+    memberOf: (db, authorization) => db.members.find(({ user }) => authorization && user.zezo.token === authorization),
+    refusal: { message: 'Unauthorized', extensions: { serviceName: 'zezo', code: 'UNAUTHORIZED' } },
+  },
+  brp: { path: '/pelno_brp_graphql/graphql', memberOf: memberOfBrpToken, refusal: { message: 'Unauthorized' } },
 };
 
 function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[]) {
@@ -23,23 +42,20 @@ function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[]) {
   });
   return createYoga<GraphqlContext>({
     schema,
-    graphqlEndpoint: `/graphql/${endpoint}`,
+    graphqlEndpoint: endpoints[endpoint].path,
     logging: false,
     maskedErrors: false,
   });
 }
 
 export function addGraphql(app: Hono, areas: readonly Area[], getDb: () => Db): void {
-  for (const endpoint of ENDPOINTS) {
+  for (const endpoint of Object.keys(endpoints) as GraphqlEndpoint[]) {
+    const { path, memberOf, refusal } = endpoints[endpoint];
     let server: ReturnType<typeof serverOf> | undefined;
-    app.post(`/graphql/${endpoint}`, async ({ req }) => {
+    app.post(path, async ({ req }) => {
       const db = getDb();
-      const authorization = req.header('Authorization');
-      const isZezo = endpoint === 'zezo';
-      const me = isZezo
-        ? db.members.find(({ user }) => authorization && user.zezo.token === authorization)
-        : memberOfBearer(db, authorization);
-      if (!me) return Response.json({ errors: [isZezo ? refusals.zezo : refusals.bearer] });
+      const me = memberOf(db, req.header('Authorization'));
+      if (!me) return Response.json({ errors: [refusal] });
 
       server ??= serverOf(endpoint, areas);
       const init = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: await req.text() };

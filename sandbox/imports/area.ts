@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
 import type { GymConnection, ImportCounts } from '@/api/imports/records';
+import { issueBrpCredentials } from '../booking/customers';
 import type { Area } from '../core/area';
 import { day } from '../core/db';
 import { found, refuse } from '../core/refusal';
@@ -39,8 +39,7 @@ export const importsArea: Area = {
         me.user.import_locations = [...connected, { id, name }];
         db.awaitedImports.push(me.user.id);
       }
-      const brp = { customer_id: 7000 + me.user.id, access_token: `brp-${randomUUID()}`, expire_date: day(db, 30) };
-      return booksWithBrp ? { brp } : {};
+      return booksWithBrp ? { brp: issueBrpCredentials(db, me) } : {};
     });
 
     // A gym that has just been connected has two visits to hand over.

@@ -1,8 +1,16 @@
+/** The member's place at the gym's booking system. */
+export interface BrpAccess {
+  /** Empty while there is none. */
+  token: string;
+  customerId?: number;
+}
+
 export interface ApiHost {
   usesStagingApi(): boolean;
   /** With `renew`, the user is loaded again first, which brings a fresh token. */
   getZezoToken(renew?: boolean): Promise<string>;
-  getBrpToken(): string;
+  /** Renewed first, if it has run out and the edition can. */
+  getBrpAccess(): Promise<BrpAccess>;
   signOut(): void;
 }
 

@@ -1,6 +1,6 @@
 import { setApiHost } from '@/api/apiHost';
-import { notBuilt } from '@/lib/notBuilt';
 import { logoutKeepingWork } from '@/store/auth/actions';
+import { readyBrpAccess } from '@/store/brp/credentials';
 import { loadUser } from '@/store/home/user/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import type { AppStore } from '@/store/store';
@@ -10,7 +10,7 @@ export function connectApi({ dispatch, getState }: AppStore): void {
   setApiHost({
     usesStagingApi: () => getState().auth.fendraStagingAPI,
     getZezoToken: async (renew) => (renew ? await dispatch(loadUser(true)) : selectUser(getState())).zezo.token,
-    getBrpToken: () => notBuilt('selectBrpToken')(getState()) ?? '',
+    getBrpAccess: () => dispatch(readyBrpAccess()),
     signOut: () => void dispatch(logoutKeepingWork()),
   });
 }

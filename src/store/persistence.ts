@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
 import { runningUpdateLabel } from '@/platform/updates';
-import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './home/user/secrets';
+import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './secrets';
 import { savedSlices as slices } from './slices';
 import { type AppStore, STATE_RESTORED } from './store';
 import type { RootState, SavedSlice } from './types';
@@ -67,20 +67,22 @@ async function readState(initial: RootState): Promise<{ state: RootState; stored
   }
   if (isSameCode && !('home' in root)) stored.auth = auth;
 
-  const user = withSecrets(state.home.user, auth.isLoggedIn ? secrets : {});
-  const home = { ...state.home, user };
-  return { state: { ...state, home }, stored: stored.home ? { ...stored, home } : stored };
+  const { brp, home } = withSecrets(state, auth.isLoggedIn ? secrets : {});
+  return {
+    state: { ...state, brp, home },
+    stored: { ...stored, ...(stored.brp && { brp }), ...(stored.home && { home }) },
+  };
 }
 
 const savedForm = (state: RootState, name: SavedName): object =>
-  name === 'home' ? { ...state.home, user: withoutSecrets(state.home.user) } : state[name];
+  name === 'home' || name === 'brp' ? withoutSecrets(state)[name] : state[name];
 
 /** Writes what has changed. The root comes last: until then, one that held every slice is still whole. */
 async function writeState(state: RootState, stored: Partial<RootState>): Promise<void> {
   const changed = ownKeyed.filter((name) => state[name] !== stored[name]);
   await Promise.all([
     ...changed.map((name) => keyValueStore.set(keyOf(name), JSON.stringify(savedForm(state, name)))),
-    state.home.user !== stored.home?.user && writeSecrets(state.home.user),
+    writeSecrets(state, stored),
   ]);
   if (state.auth === stored.auth) return;
   await keyValueStore.set(ROOT_KEY, JSON.stringify({ auth: state.auth, version: version() }));
@@ -144,7 +146,7 @@ export async function restoreStore(store: AppStore): Promise<() => Promise<void>
     // The reducers freeze a slice when they first change it. Only a developer gains from its being done sooner.
     store.dispatch(STATE_RESTORED(freeze(state, __DEV__)));
     // The keychain outlives an uninstall, so it may hold the tokens of someone who is not signed in.
-    if (!state.auth.isLoggedIn) await Promise.all([clearTokens(), writeSecrets(withoutSecrets(state.home.user))]);
+    if (!state.auth.isLoggedIn) await Promise.all([clearTokens(), writeSecrets(withoutSecrets(state))]);
   } catch (error) {
     reportError('Could not restore the store', error);
   }

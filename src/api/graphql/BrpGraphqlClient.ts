@@ -4,20 +4,26 @@ import { apiHost } from '../apiHost';
 import { fetchText } from '../fetchText';
 import { ResponseError } from '../ResponseError';
 import { inSession } from '../session';
+import { readShape, type Shape } from '../shape';
 import { withoutGaps } from './withoutGaps';
 
-async function post<Data>(query: string, variables?: object): Promise<Data> {
+async function post<Data>(query: string, variables?: object, shape: Shape = 'record'): Promise<Data> {
+  const { token } = await apiHost().getBrpAccess();
+  const [, operationName] = /^\s*(?:query|mutation) (\w+)/.exec(query) ?? [];
   const { response, text } = await fetchText(`${settings.brpGraphqlHost}/pelno_brp_graphql/graphql`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: apiHost().getBrpToken() },
-    body: JSON.stringify({ query, variables }),
+    headers: { 'Content-Type': 'application/json', Authorization: token },
+    body: JSON.stringify({ operationName, query, variables }),
   });
   const body = parseJson(text);
-  if (!response.ok || !isRecord(body) || body.errors || !isRecord(body.data)) throw new ResponseError(response, body);
-  return withoutGaps(body.data as Data);
+  const data = isRecord(body) && !body.errors ? readShape(withoutGaps(body.data), shape) : undefined;
+  if (!response.ok || !data) throw new ResponseError(response, body);
+  return data as Data;
 }
 
 /** The booking system's front. It keeps nothing itself: `serverCache` holds what it answers. */
 export const BrpGraphqlClient = {
-  request: <Data>(query: string, variables?: object): Promise<Data> => inSession(post<Data>(query, variables)),
+  /** Ends with the answer's data as their shape describes them, and rejects when there are none. */
+  request: <Data>(query: string, variables?: object, shape?: Shape<Data>): Promise<Data> =>
+    inSession(post<Data>(query, variables, shape as Shape)),
 };

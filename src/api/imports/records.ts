@@ -1,6 +1,13 @@
+/** What the gym's booking system knows the member by. */
+export interface BrpCredentials {
+  customer_id: number | string;
+  access_token: string;
+  expire_date: string;
+}
+
 export interface GymConnection {
   /** Only from a gym whose classes are booked through BRP. */
-  brp?: { customer_id: number; access_token: string; expire_date: string };
+  brp?: BrpCredentials;
 }
 
 export interface ImportCounts {

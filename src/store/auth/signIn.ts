@@ -5,6 +5,7 @@ import { isWL } from '@/config/isWL';
 import { notBuilt } from '@/lib/notBuilt';
 import { requestAppleIdentity } from '@/platform/appleSignIn';
 import { trackEvent } from '@/platform/reports';
+import { getBrpCredentials } from '../brp/credentials';
 import { loadUserAndInitMetrics } from '../home/user/actions';
 import type { Thunk } from '../types';
 import {
@@ -79,7 +80,7 @@ export const loginWithAuthCode =
     }
     trackEvent('login', { method: 'authorization_code' });
     dispatch(registering ? AUTH_REGISTER_LOADED({ onboarding: true }) : AUTH_LOGIN_LOADED({}));
-    if (isWL(BREKKO)) notBuilt('getBrpCredentials')('brekkoid');
+    if (isWL(BREKKO)) void dispatch(getBrpCredentials('brekkoid'));
     await dispatch(loadUserAndInitMetrics());
     return true;
   };

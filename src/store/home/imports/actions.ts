@@ -5,8 +5,8 @@ import { TriggerImportsService } from '@/api/imports/TriggerImportsService';
 import type { RequestResult } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
-import { notBuilt } from '@/lib/notBuilt';
 import { showMessage } from '../../alerts';
+import { BRP_UPDATE_USER } from '../../brp/reducer';
 import { busyFlag } from '../../busy';
 import type { Thunk } from '../../types';
 import { load, whileBusy } from '../../work';
@@ -52,7 +52,7 @@ export const connectToGymOnboarding =
     }
     void dispatch(triggerImports());
     const brpData = outcome.payload.result?.brp;
-    if (brpData) notBuilt('BRP_UPDATE_USER')({ brpData });
+    if (brpData) dispatch(BRP_UPDATE_USER({ brpData }));
     void dispatch(loadUser());
     return outcome;
   };

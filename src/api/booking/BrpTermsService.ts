@@ -1,0 +1,16 @@
+import { path } from '../encoding';
+import { listOf, readShape } from '../shape';
+import { BrpRestClient } from './BrpRestClient';
+import { brpCustomer } from './brpCustomer';
+
+export const BrpTermsService = {
+  /** As HTML, and always in English. Nothing when the reply holds no message. */
+  async load(): Promise<string | undefined> {
+    const headers = { 'Accept-Language': 'en' };
+    const reply = await BrpRestClient.request('GET', path`messages/bookingTerms`, { headers, open: true });
+    const messages = readShape(reply, listOf({ body: 'text' })) as { body: string }[] | undefined;
+    return messages?.[0]?.body;
+  },
+
+  accept: async () => BrpRestClient.request('PUT', path`customers/${await brpCustomer()}?acceptedBookingTerms=true`),
+};
