@@ -1,6 +1,7 @@
 import type { CodeConnection, CodeRedemption } from '@/api/codes/records';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refusal';
+import { addUserShop } from '../shop/shopRoutes';
 
 declare module '../core/db' {
   interface Db {
@@ -36,6 +37,7 @@ export const codesArea: Area = {
       if (isUsed || code === 'EXPIRED') refuse(400, 400, 'The code has been used or has expired');
       const connections = codes.get(code) ?? refuse(404, 2044, 'No such code');
       db.redeemedCodes.push({ memberId: me.user.id, code });
+      for (const { shop_id } of connections) if (shop_id) addUserShop(db, me.user.id, shop_id);
       return { code_activated: true, connections };
     });
   },

@@ -51,6 +51,10 @@ function figure(pose: Pose): string {
   ].join('');
 }
 
+/** Whoever does the move, on a floor at y = 310. */
+export const drawFigure = (move: Move, t: number): string =>
+  `<g fill="none" stroke-linecap="round" stroke-linejoin="round">${figure(moves[move](t))}</g>`;
+
 /** One frame of a move, 640 by 360, in a studio of the move's own colour. */
 export function drawMove(move: Move, t: number): string {
   const hue = 165 + Object.keys(moves).indexOf(move) * 47;
@@ -61,6 +65,5 @@ export function drawMove(move: Move, t: number): string {
     <rect y="304" width="640" height="56" fill="${tint(28, 68)}"/>
     <path d="M566 272q-40-30-30-78 30 24 30 78 0-70 22-104 14 56-22 104 22-44 50-46-10 38-50 46" fill="#4f9a78"/>
     <path d="M544 270h44l-7 44h-30z" fill="#fbf7f0"/><rect x="170" y="316" width="300" height="10" rx="5" fill="${tint(38, 42)}"/>
-    <g transform="translate(38.4 44) scale(.88)" fill="none" stroke-linecap="round" stroke-linejoin="round">
-    ${figure(moves[move](t))}</g></svg>`;
+    <g transform="translate(38.4 44) scale(.88)">${drawFigure(move, t)}</g></svg>`;
 }

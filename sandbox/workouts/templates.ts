@@ -21,7 +21,7 @@ declare module '../core/db' {
   interface Db {
     templates: HeldTemplate[];
     /** Knowledge texts, which are templates of picture entries. */
-    knowledge: { userId: number; data: Knowledge }[];
+    knowledge: { userId: number; orderId?: number; data: Knowledge }[];
   }
 }
 

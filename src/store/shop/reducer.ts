@@ -1,6 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isReset } from '../resets';
+import { addChannelCases } from './channels/reducer';
+import { addProductCases } from './products/reducer';
+import { initialState } from './state';
+import { addStorefrontCases } from './storefront/reducer';
 
-const initialState = {};
-
-export const shopReducer = createReducer(initialState, (builder) => builder.addMatcher(isReset, () => initialState));
+export const shopReducer = createReducer(initialState, (builder) => {
+  addChannelCases(builder);
+  addProductCases(builder);
+  addStorefrontCases(builder);
+  builder.addMatcher(isReset, () => initialState);
+});

@@ -5,6 +5,7 @@ import { pause } from '@/api/session';
 import { type Day, today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
 import { busyFlag, hasFailed } from '../busy';
+import { withRetries } from '../retries';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
 import { calendarDates, getCalendarMonths, initFullCalendarDates, monthSpan, withTodayIndex } from './calendarDates';
@@ -19,8 +20,6 @@ import {
 
 const RETRIES = 3;
 const RETRY_PAUSE_MS = 1000;
-/** After a silence as long as this, the member rather decides for themselves. */
-const SILENCE_MS = 10_000;
 const DAYS_AHEAD = 30;
 
 const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned || day.performed || day.missed);
@@ -28,23 +27,18 @@ const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned 
 export const notationsLoading = (day: Day | undefined) => busyFlag(`notationsLoading ${day}`);
 export const diaryOverviewLoading = busyFlag('diaryOverviewLoading');
 
-const loadDay =
-  (date: Day, retries = RETRIES): Thunk<boolean> =>
-  async (dispatch) => {
-    const begun = Date.now();
-    const page = await dispatch(load({ request: GetActivitiesService.loadForDate(date) }));
-    if (page) dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: inDayOrder(page.diarynotations) }));
-    if (page || retries === 0 || Date.now() - begun >= SILENCE_MS) return !!page;
-    await pause(RETRY_PAUSE_MS);
-    return dispatch(loadDay(date, retries - 1));
-  };
+const loadDay = (date: Day) =>
+  load({
+    request: GetActivitiesService.loadForDate(date),
+    loaded: (page) => CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: inDayOrder(page.diarynotations) }),
+  });
 
 /** Loads a day's entries, by default the selected day's. Tells whether they arrived. */
 export const notationsForDate =
   (day?: Day | null): Thunk<boolean> =>
   async (dispatch, getState) => {
     const date = day || getState().training.selectedDate;
-    return !!date && dispatch(whileBusy(notationsLoading(date), loadDay(date)));
+    return !!date && !!(await dispatch(whileBusy(notationsLoading(date), withRetries(loadDay(date)))));
   };
 
 export const reloadSelectedDay = (): Thunk => async (dispatch, getState) => {

@@ -1,25 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { pause } from '@/api/session';
-import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { AppNavigation } from '@/navigation/AppNavigation';
-import type { TabKey } from '@/resources/__base/config';
+import { openStore } from '@/navigation/openStore';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 const WAIT_MS = 5000;
-
-const storeTabs: TabKey[] = ['discover', 'shop', 'marvostore', 'fendrastore', 'wl_store', 'qn_store'];
-
-/** An edition without a store goes to its first tab. */
-function openStore(): void {
-  const tab = config.tabs.find(({ key }) => storeTabs.includes(key)) ?? config.tabs[0];
-  if (tab) AppNavigation.navigateTo(tab.key);
-}
 
 export function GeneratingScene() {
   // Leaving the screen does not call it off; a sign-out does.

@@ -6,7 +6,6 @@ import { brand } from '@/config/style';
 import { GymConnectionView } from '@/features/me/parts';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { sendCode } from '@/store/home/codes/actions';
@@ -15,6 +14,7 @@ import { getWeight } from '@/store/home/measurements/actions';
 import { getTrainingStats } from '@/store/home/statistics/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadUserShops } from '@/store/shop/channels/actions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -59,7 +59,7 @@ function CodeCard() {
   const send = useSubmit(async () => {
     if (!code) return showEmptyCode();
     await dispatch(sendCode(code));
-    dispatch(notBuilt('loadUserShops'));
+    void dispatch(loadUserShops());
   });
   return (
     <ProfileCard

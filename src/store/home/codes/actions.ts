@@ -3,6 +3,7 @@ import type { CodeRedemptionResult } from '@/api/codes/records';
 import { SendCodeService } from '@/api/codes/SendCodeService';
 import { notBuilt } from '@/lib/notBuilt';
 import { busyFlag } from '../../busy';
+import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
 import { loadGroups } from '../../social/groupLists/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { whileBusy } from '../../work';
@@ -10,10 +11,11 @@ import { updateNotations } from '../diary/updateNotations';
 import { loadPrograms } from '../hub/actions';
 
 /** Reloads everything that a code can add. */
-export const refreshAfterCode = (): SyncThunk => (dispatch) => {
-  dispatch(notBuilt('loadShop'));
-  dispatch(notBuilt('loadShops'));
-  dispatch(notBuilt('loadUserShops'));
+export const refreshAfterCode = (): SyncThunk => (dispatch, getState) => {
+  const { selectedUserShopId } = getState().shop;
+  if (selectedUserShopId !== null) void dispatch(loadShop(selectedUserShopId));
+  void dispatch(loadShops());
+  void dispatch(loadUserShops());
   dispatch(notBuilt('getActiveChallenges'));
   void dispatch(loadGroups());
   dispatch(updateNotations());

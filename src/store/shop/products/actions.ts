@@ -1,0 +1,40 @@
+import type { ProductRecord, ShopKind } from '@/api/shop/records';
+import { ShopService } from '@/api/shop/ShopService';
+import { strings } from '@/i18n/strings';
+import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { showMessage } from '../../alerts';
+import type { Thunk } from '../../types';
+import { load } from '../../work';
+import { PRODUCT_LOADED, PRODUCTS_LOADED } from './reducer';
+
+type Id = number | string;
+
+/** The first products of each category of one kind. */
+export const loadProducts = (shopId: Id, productType: ShopKind) =>
+  load({
+    request: ShopService.getShopProducts(shopId, productType),
+    loaded: (products) => PRODUCTS_LOADED({ shopId, productType, products }),
+  });
+
+/** Another page of a category. Its screen holds what it has paged through. */
+export const loadProductsByCategory = (shopId: Id, type: ShopKind, categoryId: number, offset: number) =>
+  load({ request: ShopService.getShopProductsByCategories({ shopId, type, categoryId, offset }) });
+
+/** Ends with the product. After a failure, "ok" closes the screen that asked, unless the member has moved on. */
+export const loadProduct =
+  (id: number): Thunk<ProductRecord | undefined> =>
+  async (dispatch) => {
+    const close = closerOfScreenOnTop();
+    const reply = await dispatch(
+      load({
+        request: ShopService.getProduct(id),
+        loaded: ({ product }) => PRODUCT_LOADED({ product }),
+        tell: () => showMessage(strings('failed'), strings('connection_error'), close),
+      }),
+    );
+    return reply?.product;
+  };
+
+export const loadCoach = (coachId: number) => load({ request: ShopService.getCoach(coachId) });
+
+export const loadShopCoaches = (shopId: Id) => load({ request: ShopService.getChannelCoaches(shopId) });

@@ -1,0 +1,21 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
+import { keep } from '../latest';
+import type { ShopCases } from '../state';
+
+export const PRODUCTS_LOADED = createAction<{
+  shopId: number | string;
+  productType: ShopKind;
+  products: ShopProductList;
+}>('PRODUCTS_LOADED');
+export const PRODUCT_LOADED = createAction<{ product: ProductRecord }>('PRODUCT_LOADED');
+
+export function addProductCases(builder: ShopCases): void {
+  builder
+    .addCase(PRODUCTS_LOADED, (state, { payload: { shopId, productType, products } }) => {
+      state.shopProducts = keep(state.shopProducts, products, shopId, productType);
+    })
+    .addCase(PRODUCT_LOADED, (state, { payload: { product } }) => {
+      state.productDetails = keep(state.productDetails, product, product.id);
+    });
+}

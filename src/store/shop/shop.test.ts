@@ -1,0 +1,114 @@
+import { phone } from '@test/device';
+import { testFaults } from '@test/faultTable';
+import { sandbox } from '@test/sandbox';
+import { signedInStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import type { ProductRecord } from '@/api/shop/records';
+import { ShopService } from '@/api/shop/ShopService';
+import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
+import { find, keep, type Latest } from './latest';
+import { loadCoach, loadProduct, loadProducts, loadProductsByCategory, loadShopCoaches } from './products/actions';
+import { deliverFreeProduct, getFreeProduct } from './products/delivery';
+import {
+  loadFeaturedCourses,
+  loadFeaturedPrograms,
+  loadFeaturedWorkouts,
+  loadStoreFront,
+  loadStorefrontSection,
+} from './storefront/actions';
+import {
+  getChannelSearchSuggestions,
+  loadCoachProductsByType,
+  searchProductsByType,
+  searchShop,
+} from './storefront/searches';
+
+const HARBOUR = 1;
+const SPRING = 2;
+const HARBOUR_BOOTCAMP = 2007;
+
+test('channels come in pages, of which none is taken twice', async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadShops());
+  await Promise.all([store.dispatch(loadShops(10)), store.dispatch(loadShops(10))]);
+  const { shops, shopCount } = store.getState().shop;
+  expect([shops.length, new Set(shops.map(({ id }) => id)).size]).toEqual([shopCount, shopCount]);
+});
+
+test('a channel is added, selected and removed only when the service agrees', async () => {
+  const store = await signedInStore('new@example.com');
+  const shown = () => {
+    const { userShops, selectedUserShopId } = store.getState().shop;
+    return [userShops.map(({ id }) => id), selectedUserShopId];
+  };
+  await sandbox.rule({ path: 'me/shop', status: 500 });
+  expect(await store.dispatch(addShop(SPRING))).toBe(false);
+  expect([shown(), phone.alerts.length]).toEqual([[[], null], 1]);
+
+  await store.dispatch(addShop(SPRING));
+  await store.dispatch(addShop(HARBOUR));
+  expect(shown()).toEqual([[HARBOUR, SPRING], HARBOUR]);
+  // A choice among held channels outlives a reload.
+  store.dispatch(selectUserShop(SPRING));
+  await store.dispatch(loadUserShops());
+  expect(shown()).toEqual([[HARBOUR, SPRING], SPRING]);
+
+  await sandbox.rule({ path: 'me/shop', drop: true });
+  expect(await store.dispatch(removeShop(SPRING))).toBe(false);
+  expect(shown()).toEqual([[HARBOUR, SPRING], SPRING]);
+  await store.dispatch(removeShop(SPRING));
+  expect(shown()).toEqual([[HARBOUR], HARBOUR]);
+  await store.dispatch(removeShop(HARBOUR));
+  expect(shown()).toEqual([[], null]);
+});
+
+const product = async (id: number): Promise<ProductRecord> => {
+  const { dispatch } = await signedInStore('new@example.com');
+  const { error, payload } = await callApi(dispatch, ShopService.getProduct(id));
+  if (error) throw payload;
+  return payload.result.product;
+};
+
+test('a free product whose answer was lost is handed out once', async () => {
+  const bootcamp = await product(HARBOUR_BOOTCAMP);
+  const { dispatch } = await signedInStore('new@example.com');
+  await sandbox.rule({ path: 'purchase', drop: true, afterwards: true });
+  expect(await dispatch(deliverFreeProduct(bootcamp))).toBe(false);
+  expect(await dispatch(getFreeProduct(bootcamp, '2030-01-01'))).toBe(true);
+  expect(await sandbox.requests('purchase')).toHaveLength(1);
+  expect(await dispatch(loadProduct(bootcamp.id))).toMatchObject({ purchased: true });
+});
+
+test('a search within a shop is sorted by kind, and one for no equipment leaves out what needs some', async () => {
+  const { dispatch } = await signedInStore();
+  const found = await dispatch(searchShop(HARBOUR, 'harbour'));
+  expect(found).toMatchObject({ courses: [{ name: 'Harbour bootcamp' }], workouts: [], coaches: [], shops: [] });
+  const page = await dispatch(searchProductsByType('workout', 0, { equipment: false }));
+  expect(page?.products.length).toBeGreaterThan(0);
+  expect(page?.products.every(({ prerequisites }) => prerequisites.length === 0)).toBe(true);
+});
+
+test('only the last few entries are kept, by ids that may be numbers or texts', () => {
+  const held = Array.from({ length: 12 }, (_, id) => id).reduce<Latest<number>>(
+    (all, id) => keep(all, id, id, 'x'),
+    [],
+  );
+  expect([held.length, find(held, '11', 'x'), find(held, 0, 'x')]).toEqual([8, 11, undefined]);
+});
+
+testFaults({
+  loadShops: { path: 'v7/shop$', action: () => loadShops() },
+  loadShop: { path: 'v7/shop/1$', action: () => loadShop(HARBOUR) },
+  loadUserShops: { path: 'me/shop', action: loadUserShops },
+  loadProducts: { path: 'coachproduct/workout', action: () => loadProducts(HARBOUR, 'workout') },
+  loadProductsByCategory: { path: 'v7/coachproduct', action: () => loadProductsByCategory(108, 'workout', 1, 6) },
+  loadCoach: { path: 'v7/coach', action: () => loadCoach(901) },
+  loadShopCoaches: { path: 'v7/coach', action: () => loadShopCoaches(HARBOUR) },
+  loadStoreFront: { path: 'v7/storefront$', prepare: (s) => s.dispatch(loadStoreFront()), action: loadStoreFront },
+  getChannelSearchSuggestions: { path: 'suggestions', action: () => getChannelSearchSuggestions(HARBOUR) },
+  loadStorefrontSection: { path: 'section', action: () => loadStorefrontSection('startpage') },
+  loadCoachProductsByType: { path: 'storefront/category', action: () => loadCoachProductsByType(1) },
+  loadFeaturedCourses: { path: 'v7/coachproduct', action: () => loadFeaturedCourses('newest') },
+  loadFeaturedPrograms: { path: 'v7/coachproduct', action: () => loadFeaturedPrograms('relevance') },
+  loadFeaturedWorkouts: { path: 'v7/coachproduct', action: () => loadFeaturedWorkouts('newest') },
+});
