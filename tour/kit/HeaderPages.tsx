@@ -3,10 +3,13 @@ import { Animated, View } from 'react-native';
 import { brand } from '@/config/style';
 import { TopBar } from '@/ui/bars/TopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
+import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
 import { HeaderTabs } from '@/ui/headers/HeaderTabs';
 import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
+import { inTab, TabScrollView } from '@/ui/headers/TabScrollView';
+import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
 
@@ -90,3 +93,35 @@ export function ParallaxHeaderPage() {
     </ParallaxHeader>
   );
 }
+
+const classes = Array.from({ length: 60 }, (_, index) => ({ title: `Class ${index + 1}` }));
+
+export const CollapsingTabsPage = () => (
+  <CollapsingTabs
+    title="Harbour"
+    picture="gym_background"
+    tabs={[
+      {
+        title: 'Classes',
+        render: () => (
+          <List
+            data={classes}
+            keyExtractor={({ title }) => title}
+            renderItem={({ item }) => <ListRow {...item} icon="workouts" onPress={() => {}} divider />}
+            onRefresh={() => {}}
+            renderScrollComponent={inTab}
+          />
+        ),
+      },
+      {
+        title: 'Bookings',
+        render: () => <List data={[]} keyExtractor={() => ''} renderItem={() => null} renderScrollComponent={inTab} />,
+      },
+      { title: 'Trainers', render: () => <TabScrollView>{rowsOf('Trainer')}</TabScrollView> },
+    ]}
+  >
+    <Text variant="h1" color="white" style={{ padding: 16 }}>
+      Harbour gym
+    </Text>
+  </CollapsingTabs>
+);

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 import { ScalingText } from '../text/ScalingText';
@@ -16,40 +16,36 @@ const ink = brand.colors.tabs;
 /** A row of underlined tabs that is no navigator: the owner draws what belongs to the current one. */
 export function HeaderTabs({ tabs, current, onSelect }: Props) {
   return (
-    <View role="tablist" style={styles.row}>
-      {tabs.map(({ title }, index) => (
-        <Touchable
-          key={title}
-          role="tab"
-          label={title}
-          aria-selected={index === current}
-          pressedOpacity={1}
-          onPress={() => onSelect(index)}
-          style={[styles.tab, index === current && { borderBottomColor: ink.text }]}
-        >
-          <ScalingText
-            variant="tabText"
-            size={16}
-            color={index === current ? ink.text : ink.inactiveText}
-            style={styles.label}
+    <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.bar}>
+      <View role="tablist" style={styles.row}>
+        {tabs.map(({ title }, index) => (
+          <Touchable
+            key={title}
+            role="tab"
+            label={title}
+            aria-selected={index === current}
+            pressedOpacity={1}
+            onPress={() => onSelect(index)}
+            style={[styles.tab, index === current && { borderBottomColor: ink.text }]}
           >
-            {title}
-          </ScalingText>
-        </Touchable>
-      ))}
-    </View>
+            <ScalingText
+              variant="tabText"
+              size={16}
+              color={index === current ? ink.text : ink.inactiveText}
+              style={styles.label}
+            >
+              {title}
+            </ScalingText>
+          </Touchable>
+        ))}
+      </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: TABS_HEIGHT,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: 24,
-    paddingHorizontal: 16,
-    backgroundColor: '#FFF',
-  },
+  bar: { height: TABS_HEIGHT, flexGrow: 0, backgroundColor: '#FFF' },
+  row: { flexDirection: 'row', columnGap: 24, paddingHorizontal: 16 },
   tab: {
     height: TABS_HEIGHT,
     justifyContent: 'flex-end',

@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { brand } from '@/config/style';
+import { BackButton } from '../bars/BackButton';
+import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
+import { SafeAreaInsets } from '../layout/SafeAreaInsets';
+import { Text } from '../text/Text';
+import { HeaderPicture } from './HeaderPicture';
+import { HeaderTabs, TABS_HEIGHT } from './HeaderTabs';
+import { layers, over, shifted } from './scrolling';
+import { TabPlaceContext } from './TabScrollView';
+
+const BAR = 53;
+
+export interface CollapsingTab {
+  title: string;
+  /** A `List` with `renderScrollComponent={inTab}`, or a `TabScrollView`. It is drawn when the tab is first opened. */
+  render: () => ReactNode;
+}
+
+interface Props {
+  /** Shows in the collapsed bar. */
+  title: string;
+  /** The name of one of the edition's pictures, or an address. */
+  picture?: string | null;
+  /** Of the open header below the status bar. */
+  headerHeight?: number;
+  tabs: readonly CollapsingTab[];
+  /** Lies over the picture, and fades as the header collapses. */
+  children?: ReactNode;
+}
+
+/** A page under a picture header that shrinks to a bar, with tabs that scroll each by itself. */
+export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, children }: Props) {
+  const [current, setCurrent] = useState(0);
+  const [opened, setOpened] = useState([0]);
+  const [pageHeight, setPageHeight] = useState(0);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const offsets = useRef<{ current: number }[]>([]);
+  const offsetOf = (tab: number) => (offsets.current[tab] ??= { current: 0 });
+
+  const barTop = SafeAreaInsets.insetsTop;
+  const height = headerHeight + barTop;
+  const distance = headerHeight - BAR;
+
+  function open(tab: number) {
+    // The header stays as it is, so the page that comes must stand where such a header belongs.
+    const { current: leaving } = offsetOf(current);
+    const coming = offsetOf(tab);
+    coming.current = leaving < distance ? Math.max(0, leaving) : Math.max(distance, coming.current);
+    scrollY.setValue(coming.current);
+    setOpened((all) => (all.includes(tab) ? all : [...all, tab]));
+    setCurrent(tab);
+  }
+
+  const rise = shifted(over(scrollY, 0, distance)(0, -distance));
+  const contentOpacity = over(scrollY, 0, height / 2)(1, 0);
+  const titleOpacity = over(scrollY, height / 2, distance)(0, 1);
+
+  return (
+    <View style={styles.page} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      {tabs.map((tab, index) =>
+        opened.includes(index) ? (
+          <View
+            key={tab.title}
+            aria-hidden={index !== current}
+            style={[StyleSheet.absoluteFill, index !== current && hidden]}
+          >
+            <TabPlaceContext
+              value={{
+                isCurrent: index === current,
+                depth: height + TABS_HEIGHT,
+                distance,
+                pageHeight,
+                scrollY,
+                offset: offsetOf(index),
+              }}
+            >
+              {tab.render()}
+            </TabPlaceContext>
+          </View>
+        ) : null,
+      )}
+      <Animated.View style={[layers.band, styles.passing, rise]}>
+        <View style={[layers.clipped, styles.passing, styles.header, { height }]}>
+          <View style={styles.cover}>{picture ? <HeaderPicture source={picture} /> : null}</View>
+          <LinearGradient colors={['#00000033', '#000000cc']} style={styles.cover} />
+          <Animated.View style={[styles.passing, styles.contents, { paddingTop: barTop, opacity: contentOpacity }]}>
+            {children}
+          </Animated.View>
+        </View>
+        <HeaderTabs tabs={tabs} current={current} onSelect={open} />
+      </Animated.View>
+      <View style={[layers.band, styles.passing, styles.bar, { top: barTop }]}>
+        <BackButton color="white" />
+        <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
+          <Text variant="header" size={16} color="white" align="center" numberOfLines={1}>
+            {title}
+          </Text>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+// Taken out of the layout, a page would lose its place. In a browser, `visibility` also keeps the keyboard away.
+const hidden = { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },
+  passing: { pointerEvents: 'box-none' },
+  header: { backgroundColor: brand.colors.dark_background },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  contents: { flex: 1, justifyContent: 'flex-end' },
+  bar: { height: BAR, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, marginRight: 45, pointerEvents: 'none' },
+});

@@ -1,0 +1,76 @@
+import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { PullToRefresh, type Refreshable } from '../lists/PullToRefresh';
+import { type ScrollHandler, trackScroll } from './scrolling';
+
+interface TabPlace {
+  isCurrent: boolean;
+  /** Of the header and its tabs, which lie over the top of the page. */
+  depth: number;
+  /** How far the header rises. */
+  distance: number;
+  pageHeight: number;
+  scrollY: Animated.Value;
+  /** Where the page stood when it was left, or where the header now wants it. */
+  offset: { current: number };
+}
+
+export const TabPlaceContext = createContext<TabPlace | null>(null);
+
+interface Props extends ScrollViewProps, Pick<Refreshable, 'onRefresh'> {
+  ref?: Ref<ScrollView>;
+}
+
+/** The scroll view of a page of `CollapsingTabs`, for contents that are no list. */
+export function TabScrollView({ ref, onRefresh, refreshControl, children, ...props }: Props) {
+  const place = use(TabPlaceContext);
+  if (!place) throw new Error('A TabScrollView belongs in CollapsingTabs.');
+  const { isCurrent, depth, distance, pageHeight, offset } = place;
+
+  const scroll = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => scroll.current as ScrollView);
+  useLayoutEffect(() => {
+    if (isCurrent) scroll.current?.scrollTo({ y: offset.current, animated: false });
+  }, [isCurrent, offset]);
+
+  // Short contents are followed by as much room as lets the header stay collapsed.
+  const [room, setRoom] = useState(distance);
+  const onContentSizeChange = (width: number, height: number) => {
+    const surplus = height - room - pageHeight;
+    setRoom(Math.min(distance, Math.max(0, distance - surplus)));
+    props.onContentSizeChange?.(width, height);
+  };
+
+  const onScroll: ScrollHandler = (event) => {
+    offset.current = event.nativeEvent.contentOffset.y;
+    props.onScroll?.(event);
+  };
+
+  const own = StyleSheet.flatten(props.contentContainerStyle) ?? {};
+  const { paddingTop = own.padding, paddingBottom = own.padding } = own;
+  const control = refreshControl ?? (onRefresh && <PullToRefresh onRefresh={onRefresh} />);
+  return (
+    <Animated.ScrollView
+      scrollEventThrottle={16}
+      {...props}
+      ref={scroll}
+      refreshControl={control && { ...control, props: { ...control.props, progressViewOffset: depth } }}
+      onScroll={trackScroll(place.scrollY, onScroll)}
+      onContentSizeChange={onContentSizeChange}
+      contentInset={undefined}
+      contentContainerStyle={[
+        own,
+        {
+          minHeight: pageHeight + distance,
+          paddingTop: depth + Number(paddingTop ?? 0),
+          paddingBottom: room + Number(paddingBottom ?? 0),
+        },
+      ]}
+    >
+      {children}
+    </Animated.ScrollView>
+  );
+}
+
+/** What a `List` in a tab gets as its `renderScrollComponent`. */
+export const inTab = (props: ScrollViewProps) => <TabScrollView {...props} />;
