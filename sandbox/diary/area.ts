@@ -1,5 +1,5 @@
 import type { Area } from '../core/area';
-import { seedHistory, seedOthers } from './demoHistory';
+import { seedHistory, seedOthers, seedYearBefore } from './demoHistory';
 import { seedWeek } from './demoWeek';
 import { entryRoutes } from './entryRoutes';
 import { listRoutes } from './lists';
@@ -11,6 +11,7 @@ export const diaryArea: Area = {
   seed(db) {
     db.diary = [];
     db.reactions = {};
+    seedYearBefore(db);
     seedHistory(db);
     seedOthers(db);
     seedWeek(db);

@@ -2,7 +2,7 @@ import { type Db, day, seededRandom } from '../core/db';
 import { photo } from '../media/addresses';
 import { DEMO_ID, NEW_ID } from '../members/members';
 import { demoEntryIds } from './demoIds';
-import { easyRun, gymCardio, legDay, longRun, ride, type Session, timed, upperBody } from './demoWorkouts';
+import { easyRun, gymCardio, legDay, longRun, ride, type Session, timed, upperBody, withTrainer } from './demoWorkouts';
 import { addEntry } from './entries';
 import { pictureRecord } from './pictures';
 
@@ -35,14 +35,56 @@ export const demoMeasures = (lost: number) =>
     { id: 219, measure: 'Chest', value: 92, change: 0 },
   ].map((measure) => ({ ...measure, comment: '' }));
 
+const learning = [
+  { activity: 'Reading', activity_id: 1 },
+  { activity: 'Meditation', activity_id: 2 },
+  { activity: 'Learning something new', activity_id: 4 },
+  { activity: 'Cooking together', activity_id: 10 },
+];
+
+/** Only some editions show these. In the others the day's mark stands for its workout. */
+function addLearning(db: Db, date: string, ago: number): void {
+  const [activity] = learning.slice(ago % learning.length);
+  if (!activity) return;
+  addEntry(db, DEMO_ID, 'torvaneapp_notation', {
+    ...activity,
+    date,
+    duration: (20 + (ago % 5) * 10) * 60,
+    duration_unit: 'seconds',
+    quantity: 1,
+    feeling: 7,
+    engagement: 'average',
+    images: [],
+  });
+}
+
+/** The demo member's year before those three months, when training was no habit yet. */
+export function seedYearBefore(db: Db): void {
+  const random = seededRandom('the year before');
+  for (let ago = 456; ago > 91; ago -= 1) {
+    const date = day(db, -ago);
+    const session = routine[ago % routine.length];
+    if (session && random() < 0.35) addEntry(db, DEMO_ID, 'workout', session(date, random() * 0.4));
+    if (ago % 4 === 0) addEntry(db, DEMO_ID, 'steps', { date, value: Math.round(3500 + random() * 6000) });
+    if (ago % 14 === 3) {
+      addEntry(db, DEMO_ID, 'weight', { date, value: Math.round(700 + ago / 8 + random() * 8) / 10 });
+    }
+    if (ago % 12 === 0) addEntry(db, DEMO_ID, 'feeling', { date, value: 2 + Math.floor(random() * 6) });
+  }
+}
+
 /** The demo member's three months up to the last week: a little fitter, stronger and lighter as they pass. */
 export function seedHistory(db: Db): void {
   const random = seededRandom('history');
   for (let ago = 91; ago > 6; ago -= 1) {
     const date = day(db, -ago);
     const progress = 1 - ago / 91;
-    const session = routine[ago % routine.length];
-    if (session && random() > 0.12) addEntry(db, DEMO_ID, 'workout', session(date, progress * 0.7 + random() * 0.3));
+    const planned = routine[ago % routine.length];
+    const session = planned === upperBody && ago % 4 === 0 ? withTrainer : planned;
+    if (session && random() > 0.12) {
+      addEntry(db, DEMO_ID, 'workout', session(date, progress * 0.7 + random() * 0.3));
+      if (ago % 3 === 0) addLearning(db, date, ago);
+    }
     if (ago < 35 || ago % 3 === 0) addEntry(db, DEMO_ID, 'steps', { date, value: Math.round(5500 + random() * 7500) });
     if (ago % 7 === 1) {
       addEntry(db, DEMO_ID, 'weight', { date, value: Math.round(712 - progress * 28 + random() * 5) / 10 });

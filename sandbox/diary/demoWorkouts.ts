@@ -61,6 +61,15 @@ export const upperBody = lifting('Upper body', [
   ['Overhead press', 8, 25],
 ]);
 
+/** The title that marks a workout with a trainer. */
+export const PERSONAL_TRAINING = 'Personal training';
+
+export const withTrainer = lifting(PERSONAL_TRAINING, [
+  ['Squat', 8, 55],
+  ['Bench press', 8, 38],
+  ['Seated row', 10, 40],
+]);
+
 const outing =
   (activity: string, kilometres: number, secondsPerKm: number, title?: string): Session =>
   (date, form) => {

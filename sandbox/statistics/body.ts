@@ -1,4 +1,4 @@
-import type { HealthStats, MeasuredValue, StatHistory, WeightStats } from '@/api/statistics/records';
+import type { HealthStats, MeasuredValue, StatHistory, Weighing, WeightStats } from '@/api/statistics/records';
 import type { Api, Call } from '../core/area';
 import { day } from '../core/db';
 import { found, refuse } from '../core/refusal';
@@ -11,11 +11,17 @@ const measurePoints = ['Waist', 'Hips', 'Chest', 'Upper arm', 'Thigh', 'Calf'].m
   name,
 }));
 
-const weighingsOf = ({ db, me }: Call) =>
-  performedOf(db, me.user.id, 'weight').map(({ date, value }) => ({ date, value }));
-
 const changeOver = (values: { value: number | string }[]) =>
   tenths(Number(values.at(-1)?.value ?? 0) - Number(values[0]?.value ?? 0));
+
+const weighingsOf = ({ db, me }: Call): Weighing[] =>
+  performedOf(db, me.user.id, 'weight').map(({ id = 0, date, value }, index, all) => ({
+    id,
+    notation_type: 'weight',
+    date,
+    value,
+    last_change: changeOver(all.slice(Math.max(index - 1, 0), index + 1)),
+  }));
 
 /** Body measures and the figures of tests share their ids. */
 function historyOf({ db, me }: Call, id: number): StatHistory {
@@ -80,13 +86,13 @@ export function bodyRoutes(api: Api): void {
     const feelings = performedOf(call.db, call.me.user.id, 'feeling');
     const lastWeek = [-6, -5, -4, -3, -2, -1, 0].map((daysAhead) => day(call.db, daysAhead));
     return {
-      weight: { recent_notations: weighingsOf(call).slice(-10) },
+      weight: { recent_notations: within(weighingsOf(call), day(call.db, -183)) },
       measures: measurePoints.flatMap(({ id, name }) => {
         const { values } = historyOf(call, id);
         const last = values.at(-1);
-        return last
-          ? { id, name, current_value: Number(last.value), total_change: changeOver(values), unit: 'cm' }
-          : [];
+        if (!last) return [];
+        const changes = { current_change: changeOver(values.slice(-2)), total_change: changeOver(values) };
+        return { id, name, date: last.date, current_value: Number(last.value), ...changes, unit: 'cm' };
       }),
       weeklyform: lastWeek.map((date) => ({ date, value: within(feelings, date, date).at(-1)?.value ?? null })),
     };

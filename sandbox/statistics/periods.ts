@@ -1,4 +1,4 @@
-import type { DatedValue, Period } from '@/api/statistics/records';
+import type { DatedValue, Period, SeriesBucket } from '@/api/statistics/records';
 
 // Days are only counted here, never shown as moments, so UTC is safe and knows no clock change.
 const DAY_MS = 86_400_000;
@@ -14,10 +14,26 @@ export const firstDayOf: Record<Period, (day: string) => string> = {
 };
 
 /** A week belongs to the year of its Thursday. */
-export function weekNumberOf(monday: string): string {
+export function weekNumberOf(monday: string): number {
   const thursday = shifted(monday, 3);
-  return String(Math.floor((Date.parse(thursday) - Date.parse(firstDayOf.year(thursday))) / DAY_MS / 7) + 1);
+  return Math.floor((Date.parse(thursday) - Date.parse(firstDayOf.year(thursday))) / DAY_MS / 7) + 1;
 }
+
+const monthName = (day: string, culture: string) =>
+  new Date(day).toLocaleString(culture, { month: 'long', timeZone: 'UTC' });
+
+/** Each size of bar says in its own way which one it is. */
+export const bucketOf: Record<Period, (first: DatedValue, culture: string) => SeriesBucket> = {
+  day: (first) => first,
+  week: ({ date, value }) => ({ period: weekNumberOf(date), period_start_date: date, value }),
+  month: ({ date, value }, culture) => ({
+    period: monthName(date, culture),
+    period_start_date: date,
+    year: Number(date.slice(0, 4)),
+    value,
+  }),
+  year: ({ date, value }) => ({ year: Number(date.slice(0, 4)), value }),
+};
 
 export const tenths = (value: number) => Math.round(value * 10) / 10;
 

@@ -3,14 +3,15 @@ import type { ActivityShare, DatedValue, GymVisits, Period, Series, TrainingStat
 import type { Api, Call } from '../core/area';
 import { day } from '../core/db';
 import { found } from '../core/refusal';
+import { PERSONAL_TRAINING } from '../diary/demoWorkouts';
 import { performedOf } from '../diary/entries';
-import { highestOf, shifted, summed, tenths, totalOf, weekNumberOf, within } from './periods';
+import { bucketOf, highestOf, shifted, summed, tenths, totalOf, weekNumberOf, within } from './periods';
 
 type Session = Pick<WorkoutData, 'date' | 'activity' | 'duration' | 'distance' | 'weight_lifted'>;
 
 const amounts = new Map<string, (session: Session) => number>([
   ['time', ({ duration }) => duration ?? 0],
-  ['minutes', ({ duration }) => Math.round((duration ?? 0) / 60)],
+  ['minutes', ({ duration }) => duration ?? 0],
   ['workouts', () => 1],
   ['distance', ({ distance }) => distance ?? 0],
   ['liftedweight', ({ weight_lifted }) => weight_lifted ?? 0],
@@ -27,27 +28,40 @@ function valuesOf(call: Call, kind: string): DatedValue[] {
   return workoutsOf(call).map((workout) => ({ date: workout.date, value: amountOf(workout) }));
 }
 
-/** Classes, and anything else that is done indoors, count as visits to the gym. */
-const visitsOf = (call: Call) => workoutsOf(call).filter(({ type }) => /^(class|strength|cardiogym)$/.test(type));
+/** What is done indoors counts as a visit to the gym, and its title tells when it was with a trainer. */
+const visitKinds = {
+  classes: ({ type }: WorkoutData) => type === 'class',
+  gym_workouts: ({ type, title }: WorkoutData) => /^(strength|cardiogym)$/.test(type) && title !== PERSONAL_TRAINING,
+  pt_workouts: ({ type, title }: WorkoutData) => type !== 'class' && title === PERSONAL_TRAINING,
+};
+
+type VisitKind = keyof typeof visitKinds;
+
+const visitsOf = (call: Call, kind: VisitKind): DatedValue[] =>
+  workoutsOf(call)
+    .filter(visitKinds[kind])
+    .map(({ date }) => ({ date, value: 1 }));
 
 function gymVisits(call: Call, period: 'day' | 'week', start: string, end: string): GymVisits {
-  const count = (visits: WorkoutData[]) =>
-    summed(
-      visits.map(({ date }) => ({ date, value: 1 })),
-      period,
-      start,
-      end,
-    );
-  const inClass = count(visitsOf(call).filter(({ type }) => type === 'class'));
-  const rows = count(visitsOf(call)).map(({ date, value }, index) => {
-    const classes = inClass[index]?.value ?? 0;
-    return { date, week: weekNumberOf(date), value, classes, gym_workouts: value - classes, pt_workouts: 0 };
-  });
-  const total = totalOf(rows);
+  const count = (kind: VisitKind) => summed(visitsOf(call, kind), period, start, end);
+  const [classes, gymWorkouts, ptWorkouts] = [count('classes'), count('gym_workouts'), count('pt_workouts')];
+  const rows = classes.map(({ date, value }, index) => ({
+    date,
+    classes: value,
+    gym_workouts: gymWorkouts[index]?.value ?? 0,
+    pt_workouts: ptWorkouts[index]?.value ?? 0,
+  }));
+  const sums = rows.map((row) => ({ value: row.classes + row.gym_workouts + row.pt_workouts }));
+  const total = totalOf(sums);
   const average = tenths(total / rows.length);
   return period === 'day'
-    ? { days: rows, total, max_day: highestOf(rows), average_day: average }
-    : { weeks: rows, total, max_week: highestOf(rows), average_week: average };
+    ? { days: rows, total, max_day: highestOf(sums), average_day: average }
+    : {
+        weeks: rows.map(({ date, ...visits }) => ({ week: weekNumberOf(date), ...visits })),
+        total,
+        max_week: highestOf(sums),
+        average_week: average,
+      };
 }
 
 function sharesOf(sessions: Session[], { query }: Call): { activities: ActivityShare[] } {
@@ -64,12 +78,15 @@ function sharesOf(sessions: Session[], { query }: Call): { activities: ActivityS
 export function trainingRoutes(api: Api): void {
   api.get('v3/statistic/training', (call): TrainingStats => {
     const range = [call.query.day('start_date'), call.query.day('end_date')] as const;
-    const weekly = (kind: string) => {
-      const sums = summed(valuesOf(call, kind), 'week', ...range);
-      return { weeks: sums.map(({ date, value }) => ({ week: weekNumberOf(date), value })), max_week: highestOf(sums) };
+    const weekly = (kind: string, unit = 1) => {
+      const weeks = summed(valuesOf(call, kind), 'week', ...range).map(({ date, value }) => ({
+        week: weekNumberOf(date),
+        value: tenths(value / unit),
+      }));
+      return { weeks, max_week: highestOf(weeks) };
     };
     return {
-      minutes: weekly('minutes'),
+      minutes: weekly('minutes', 60),
       workouts: weekly('workouts'),
       distance: weekly('distance'),
       steps: weekly('steps'),
@@ -78,23 +95,33 @@ export function trainingRoutes(api: Api): void {
     };
   });
 
-  api.get('v3/statistic/:kind/periods/:period', (call): Series | { notations: DatedValue[] } => {
+  api.get('v3/statistic/:kind/periods/:period', (call): Series => {
     const { db, params, query } = call;
     const values = valuesOf(call, params.text('kind'));
     const end = query.has('end_date') ? query.day('end_date') : day(db);
-    const days = defaultDays.get(params.text('period'));
-    // With a span in the period's place, the single entries up to the end are asked for.
-    if (!days) return { notations: within(values, undefined, end).filter(({ value }) => value > 0) };
+    const days = found(defaultDays.get(params.text('period')), 'period');
     const start = query.has('start_date') ? query.day('start_date') : shifted(end, 1 - days);
-    const periods = summed(values, params.text('period') as Period, start, end);
-    const current_period = periods.at(-1)?.value ?? 0;
-    const total = totalOf(periods);
-    const average_period = Math.round(total / Math.max(periods.length, 1));
-    return { periods, total, max_period: highestOf(periods), average_period, current_period };
+    const period = params.text('period') as Period;
+    const sums = summed(values, period, start, end);
+    const total = totalOf(sums);
+    return {
+      periods: sums.map((sum) => bucketOf[period](sum, query.text('culture'))),
+      total,
+      max_period: highestOf(sums),
+      average_period: Math.round(total / Math.max(sums.length, 1)),
+      current_period: sums.at(-1)?.value ?? 0,
+    };
   });
 
   api.get('v3/statistic/activities', (call) => sharesOf(workoutsOf(call), call));
-  api.get('v3/statistic/fendra/classes', (call) => sharesOf(visitsOf(call), call));
+  api.get('v3/statistic/fendra/classes', (call) => {
+    const range = [call.query.day('start_date'), call.query.day('end_date')] as const;
+    const rows = (Object.keys(visitKinds) as VisitKind[]).map((name) => ({
+      name,
+      value: within(visitsOf(call, name), ...range).length,
+    }));
+    return { activities: rows.filter(({ value }) => value > 0) };
+  });
   api.get('v3/statistic/torvaneapp/activities', (call) =>
     sharesOf(performedOf(call.db, call.me.user.id, 'torvaneapp_notation'), call),
   );

@@ -1,20 +1,19 @@
 import { addDays, type Day, today } from '@/lib/days';
-import { type NotationPage, notationShape } from '../diary/records';
 import { type Fields, type Path, path } from '../encoding';
 import { request } from '../request';
-import { listOf, maybe } from '../shape';
+import { listOf } from '../shape';
 import {
   type ActivityShare,
   activityShareShape,
-  type DatedValue,
-  datedValues,
+  type FeelingPage,
+  feelingPageShape,
   type HealthStats,
   healthStatsShape,
   type Period,
   type Series,
   type SeriesKind,
-  type Span,
   type StatHistory,
+  seriesShape,
   statHistoryShape,
   type TrainingStats,
   trainingStatsShape,
@@ -22,30 +21,20 @@ import {
   weightStatsShape,
 } from './records';
 
-/** Where a range is optional, it counts only with both of its ends. */
-export type End = Day | null;
-
-const range = (start_date?: End, end_date?: End) => (start_date && end_date ? { start_date, end_date } : {});
-
-const byActivity = (type: string, at: Path, mode: 'time' | 'distance' | 'workouts') => (start?: End, end?: End) =>
-  request<{ activities: ActivityShare[] }>(type, 'get', at, {
-    params: { mode, ...range(start, end) },
-    shape: { activities: listOf(activityShareShape) },
-  });
+const byActivity =
+  (type: string, at: Path, mode: 'time' | 'distance' | 'workouts') => (start_date: Day, end_date: Day) =>
+    request<{ activities: ActivityShare[] }>(type, 'get', at, {
+      params: { mode, start_date, end_date },
+      shape: { activities: listOf(activityShareShape) },
+    });
 
 const weight = (type: string, params: Fields) =>
   request<WeightStats>(type, 'get', path`v3/statistic/weight`, { params, shape: weightStatsShape });
 
 const feelings = (params: Fields) =>
-  request<NotationPage<'feeling'>>('GET_DAILY_FORM_FOR_DATE', 'get', path`v7/diarynotation`, {
+  request<FeelingPage>('GET_DAILY_FORM_FOR_DATE', 'get', path`v7/diarynotation`, {
     params: { ...params, types: 'feeling' },
-    shape: { diarynotations: listOf(notationShape) },
-  });
-
-const series = (kind: SeriesKind, period: Period, start?: End, end?: End) =>
-  request<Series>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${period}`, {
-    params: range(start, end),
-    shape: { periods: datedValues },
+    shape: feelingPageShape,
   });
 
 const EXERCISE = path`v3/statistic/activities`;
@@ -68,26 +57,22 @@ export const StatisticsService = {
   getHealthStats: () =>
     request<HealthStats>('GET_HEALTH_STATS', 'get', path`v3/statistic/health`, { shape: healthStatsShape }),
 
-  getStatsPerTime: (kind: SeriesKind, period: Period) => series(kind, period),
-
-  getStatsPerTimeWithDate: series,
-
-  getLastLiftedWeightMeasurement: (kind: SeriesKind, span: Span, end_date: Day) =>
-    request<{ notations?: DatedValue[] }>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${span}`, {
-      params: { end_date },
-      shape: { notations: maybe(datedValues) },
+  getStatsPerTime: (kind: SeriesKind, period: Period, start_date?: Day, end_date?: Day) =>
+    request<Series>('GET_STATS_PER_TIME', 'get', path`v3/statistic/${kind}/periods/${period}`, {
+      params: { start_date, end_date },
+      shape: seriesShape,
     }),
 
-  getWeight: (min_date?: End, max_date?: End) =>
-    weight('GET_WEIGHT', min_date && max_date ? { min_date, max_date } : {}),
+  getWeight: (min_date: Day, max_date: Day) => weight('GET_WEIGHT', { min_date, max_date }),
 
   getWeightStats: (max_date = today()) => weight('GET_WEIGHT_STATS', { min_date: addDays(max_date, -56), max_date }),
 
   getLastWeightMeasurement: (max_date: Day) => weight('GET_WEIGHT', { max_date }),
 
-  getForm: (min_date?: End, max_date?: End) => feelings({ min_date, max_date, sort: 'asc', limit: 1000 }),
+  getForm: (min_date: Day, max_date: Day, offset = 0) =>
+    feelings({ min_date, max_date, sort: 'asc', limit: 1000, offset: offset || undefined }),
 
-  getLastForm: (max_date?: End) => feelings({ max_date }),
+  getLastForm: (max_date: Day) => feelings({ max_date }),
 
   getStatHistory: (value_ids: readonly number[], start_date: Day, end_date: Day) =>
     request<StatHistory[]>('GET_STAT_HISTORY', 'get', path`v3/statistic/testvalue`, {

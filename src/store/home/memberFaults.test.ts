@@ -75,9 +75,6 @@ testFaults({
   getFendraClassesOverTime: load('statistic/training', () => getFendraClassesOverTime('week', start, end, '1m')),
   getStatisticWeight: load('statistic/weight', () => figures.getStatisticWeight(start, end, '1m')),
   getFormData: load('diarynotation', () => figures.getFormData(start, end, '1m')),
-  getLastFormMeasurement: load('diarynotation', () => figures.getLastFormMeasurement(start, '1m')),
-  getLastWeightMeasurement: load('statistic/weight', () => figures.getLastWeightMeasurement(start, '1m')),
-  getLastLiftedWeightMeasurement: load('periods', () => figures.getLastLiftedWeightMeasurement(end, '1m')),
 
   loadAchievements: load('achievements', gamification.loadAchievements),
   getAvatarParts: load('avatar/parts', gamification.getAvatarParts),

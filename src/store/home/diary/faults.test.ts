@@ -56,9 +56,7 @@ testFaults({
   loadUpcomingActivities: load(LIST, lists.loadUpcomingActivities, { changes: ['home.upcomingActivitiesNextOffset'] }),
   loadRecentActivities: load(LIST, lists.loadRecentActivities),
   loadTests: load(LIST, lists.loadTests),
-  loadLatestDateActivityByType: load(LIST, () => lists.loadLatestDateActivityByType('steps'), {
-    changes: ['home.latestDateOfActivityByType'],
-  }),
+  loadLatestDateActivityByType: load(LIST, () => lists.loadLatestDateActivityByType('steps')),
   loadCoachProductNotations: load(LIST, () => loadCoachProductNotations(801)),
   comment: send('comment', () => reactions.sendCommentAndReloadLatestActivities(ids.run, 'Hi', 'workout', 0)),
   boost: send('pepp', () => reactions.sendBoostAndReloadLatestActivities(ids.run, true, 'workout', 0)),

@@ -119,15 +119,10 @@ export const loadRecentActivities =
     return page && { items: page.diarynotations, next_start: page.next_start };
   };
 
-/** The date is emptied when there is no such entry, and after a failure. */
-export const loadLatestDateActivityByType = (types: string) =>
-  load({
-    place: ['latestDateOfActivityByType'],
-    request: GetActivitiesService.load({ types, limit: 10 }),
-    loaded: ({ diarynotations: [latest] }) =>
-      DIARY_LIST_LOADED({ latestDateOfActivityByType: latest?.data.date ?? null }),
-    failed: () => DIARY_LIST_LOADED({ latestDateOfActivityByType: null }),
-  });
-
-/** @public For a statistics page that has no type of entry. */
-export const resetLatestDateActivityByType = () => DIARY_LIST_LOADED({ latestDateOfActivityByType: null });
+/** Ends with the day of the latest entry of a type, and with nothing where there is none. */
+export const loadLatestDateActivityByType =
+  (types: string): Thunk<Day | undefined> =>
+  async (dispatch) => {
+    const page = await dispatch(load({ request: GetActivitiesService.load({ types, limit: 10 }) }));
+    return page?.diarynotations[0]?.data.date;
+  };

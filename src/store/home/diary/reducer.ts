@@ -5,10 +5,7 @@ import { withPage } from '../../paging';
 import type { HomeCases } from '../reducer';
 import { type DiaryState, PAGED_LISTS, type PagedList } from './state';
 
-type Unpaged = Pick<
-  DiaryState,
-  'latestActivities' | 'recentActivities' | 'tests' | 'latestDateOfActivityByType' | 'coachProductNotations'
->;
+type Unpaged = Pick<DiaryState, 'latestActivities' | 'recentActivities' | 'tests' | 'coachProductNotations'>;
 
 export interface EntryKey {
   type: string;

@@ -1,5 +1,4 @@
 import type { NotationRecord, TestNotation } from '@/api/diary/records';
-import type { Day } from '@/lib/days';
 import type { Offset } from '../../paging';
 
 /** The stretch of a coach program's entries that is held, and where the ones before and after it start. */
@@ -12,7 +11,6 @@ export interface CoachProductNotations {
 export const initialDiaryState = {
   /** The first ten of `activities`, loaded by themselves. */
   latestActivities: [] as NotationRecord[],
-  latestDateOfActivityByType: null as Day | null,
   /** All that is performed, newest first. */
   activities: [] as NotationRecord[],
   activitiesNextOffset: 0 as Offset,

@@ -1,29 +1,34 @@
-import type { Span } from '@/api/statistics/records';
-import { type End, StatisticsService } from '@/api/statistics/StatisticsService';
+import { StatisticsService } from '@/api/statistics/StatisticsService';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { addDays, today } from '@/lib/days';
 import type { Thunk } from '../../types';
 import { claim, load } from '../../work';
 import { BREAKDOWN_LOADED, type BreakdownName, SUMMARY_SET } from './reducer';
-import type { Breakdown } from './state';
+import type { Breakdown, BreakdownPlace, Dated } from './state';
 
 type Sources = Partial<Record<keyof Breakdown, typeof StatisticsService.getExerciseMinutes>>;
 
-/** Asks for the lists one after the other, and stores them only when all have come. Tells whether they have. */
+/**
+ * Asks for the lists one after the other, and stores them only when all have come. Tells whether they have. A span
+ * comes with its days; the others end today.
+ */
 const breakdownLoader =
   (name: BreakdownName, sources: Sources) =>
-  (weeks: number | null = 8, start?: End, end?: End, span?: Span | null): Thunk<boolean> =>
+  (
+    place: BreakdownPlace = '8w',
+    fromDate = addDays(today(), -7 * Number.parseInt(place, 10)),
+    toDate = today(),
+  ): Thunk<boolean> =>
   async (dispatch) => {
-    const isNewest = claim([name, span]);
-    const dates = weeks || start || end ? [start ?? addDays(today(), -7 * (weeks ?? 0)), end ?? today()] : [];
-    const breakdown: Breakdown = {};
+    const isNewest = claim([name, place]);
+    const breakdown: Dated<Breakdown> = { fromDate, toDate };
     for (const [list, source] of Object.entries(sources)) {
-      const loaded = await dispatch(load({ request: source(...dates) }));
+      const loaded = await dispatch(load({ request: source(fromDate, toDate) }));
       if (!loaded) return false;
       breakdown[list as keyof Breakdown] = loaded.activities;
     }
-    if (isNewest()) dispatch(BREAKDOWN_LOADED({ name, span, breakdown }));
+    if (isNewest()) dispatch(BREAKDOWN_LOADED({ name, place, breakdown }));
     return true;
   };
 

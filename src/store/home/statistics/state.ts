@@ -1,10 +1,10 @@
-import type { FeelingData, NotationRecord } from '@/api/diary/records';
 import type {
   ActivityShare,
   DatedValue,
   GymVisits,
   HealthStats,
   Period,
+  PeriodRange,
   Series,
   Span,
   StatHistory,
@@ -15,18 +15,17 @@ import type {
 /** Where a series goes that was loaded without a span. */
 export const NO_SPAN = 'none';
 
-type BySpan<Value> = Partial<Record<Span, Value>>;
-type Marked<Value> = Value & { failed: false };
-type Bucket<Value> = Marked<Partial<Record<Span | typeof NO_SPAN, Marked<Value>>>>;
-type ByPeriod<Value> = Partial<Record<Period, Bucket<Value>>>;
+/** A span has one place, whichever days it was last moved to. So what is there keeps the days that it came for. */
+export type Dated<Value> = Value & Partial<PeriodRange>;
+
+type BySpan<Value> = Partial<Record<Span, Dated<Value>>>;
+type ByPeriod<Value> = Partial<Record<Period, Partial<Record<Span | typeof NO_SPAN, Dated<Value>>>>>;
 
 export type Breakdown = Partial<Record<'minutes' | 'kilometers' | 'workouts' | 'gym', ActivityShare[]>>;
-/** What was loaded without a span, and beside it what was loaded for each span. */
-type Breakdowns = Breakdown & BySpan<Breakdown>;
+/** The last four weeks are the overview's, the last eight the Me page's, and the spans the details'. */
+export type BreakdownPlace = '4w' | '8w' | Span;
 
-const empty = { failed: false } as const;
-const noSeries: ByPeriod<Series> = { day: empty, week: empty, month: empty, year: empty };
-const noneYet = { '30d': 0, '14d': 0, '1m': 0, '3m': 0, '6m': 0, '12m': 0, custom: 0 } as const;
+const noSeries: ByPeriod<Series> = {};
 
 const series = {
   exerciseMinutesOverTime: noSeries,
@@ -48,20 +47,22 @@ export const summaries = {
   topActivitiesFilter: 'minutes' as keyof Breakdown,
 };
 
-/** What is stored span by span. The last three hold the last value up to a span, or 0. */
+/** The last value up to the first day of a span, which its curve starts from. */
+interface Start {
+  previous?: DatedValue;
+}
+
+/** What is stored span by span. */
 export const spanFigures = {
-  statisticWeight: empty as Marked<BySpan<Marked<WeightStats>>>,
-  statisticForm: empty as Marked<BySpan<NotationRecord<'feeling'>[]>>,
-  lastWeightMeasurement: noneYet as BySpan<DatedValue | 0>,
-  lastLiftedWeightMeasurement: noneYet as BySpan<number>,
-  lastFormMeasurement: noneYet as BySpan<FeelingData | 0>,
+  statisticWeight: {} as BySpan<WeightStats & Start>,
+  statisticForm: {} as BySpan<Start & { notations: DatedValue[] }>,
 };
 
 export const initialStatisticsState = {
   ...series,
   ...summaries,
   ...spanFigures,
-  fendraClassesOverTime: { day: empty, week: empty, month: empty } as ByPeriod<GymVisits>,
-  exercisePerActivity: { minutes: [], kilometers: [], workouts: [] } as Breakdowns,
-  learningExercisePerActivity: { minutes: [], workouts: [] } as Breakdowns,
+  fendraClassesOverTime: {} as ByPeriod<GymVisits>,
+  exercisePerActivity: {} as Partial<Record<BreakdownPlace, Dated<Breakdown>>>,
+  learningExercisePerActivity: {} as Partial<Record<BreakdownPlace, Dated<Breakdown>>>,
 };

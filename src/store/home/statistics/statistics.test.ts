@@ -6,8 +6,8 @@ import { addDays, today } from '@/lib/days';
 import { loadMeasurement, sendMeasurements } from '../measurements/actions';
 import { getHealthStats, getTrainingStats, loadSingleStatHistory } from './actions';
 import { loadExercisePerActivity } from './breakdowns';
-import { getFendraClassesOverTime, getStepsOverTime, getWorkoutsOverTime } from './series';
-import { getLastLiftedWeightMeasurement } from './spanFigures';
+import { getExerciseMinutesOverTime, getFendraClassesOverTime, getWorkoutsOverTime } from './series';
+import { getFormData, getStatisticWeight } from './spanFigures';
 import { NO_SPAN } from './state';
 
 const ago = (days: number) => addDays(today(), -days);
@@ -36,38 +36,73 @@ test('a measurement is saved, edited, and shows in the figures', async () => {
 test('series are kept by period and span, and a reply for older dates does not overtake', async () => {
   const { dispatch, getState } = await signedInStore();
   await dispatch(getWorkoutsOverTime('week', ago(60), today(), '3m'));
-  await dispatch(getStepsOverTime('day'));
+  await dispatch(getExerciseMinutesOverTime('day'));
 
   await sandbox.rule({ path: 'workouts/periods/day', delayMs: 400 });
   const slow = dispatch(getWorkoutsOverTime('day', ago(20), today(), 'custom'));
   await eventually(async () => expect(await sandbox.requests('workouts/periods/day')).toHaveLength(1));
   await Promise.all([slow, dispatch(getWorkoutsOverTime('day', ago(2), today(), 'custom'))]);
 
-  const { workoutsOverTime, stepsOverTime } = getState().home;
-  expect(workoutsOverTime.day?.custom?.periods).toHaveLength(3);
+  const { workoutsOverTime, exerciseMinutesOverTime } = getState().home;
+  expect(workoutsOverTime.day?.custom).toMatchObject({ fromDate: ago(2), toDate: today(), periods: { length: 3 } });
   expect(workoutsOverTime.week?.['3m']?.total).toBeGreaterThan(0);
-  expect(stepsOverTime.day?.[NO_SPAN]?.periods).toHaveLength(14);
+  expect(exerciseMinutesOverTime.day?.[NO_SPAN]?.periods).toHaveLength(14);
 });
 
-test('a breakdown is stored only when all of its lists have come', async () => {
+test('a breakdown is stored only when all of its lists have come, and each page has its own', async () => {
   const { dispatch, getState } = await signedInStore();
-  await dispatch(loadExercisePerActivity(null, ago(30), today(), '30d'));
+  await dispatch(loadExercisePerActivity('30d', ago(30), today()));
+  await dispatch(loadExercisePerActivity('4w'));
   const held = getState().home.exercisePerActivity;
-  expect(held).toMatchObject({ minutes: [], '30d': { kilometers: expect.arrayContaining([expect.anything()]) } });
+  const filled = { kilometers: expect.arrayContaining([expect.anything()]) };
+  expect(held).toMatchObject({ '30d': filled, '4w': { ...filled, fromDate: ago(28) } });
 
   await sandbox.rule({ path: 'statistic/activities', body: { result: { activities: [] } } });
   await sandbox.rule({ path: 'statistic/activities', status: 500 });
-  await dispatch(loadExercisePerActivity(null, ago(30), today(), '30d'));
+  await dispatch(loadExercisePerActivity('30d', ago(30), today()));
   expect(getState().home.exercisePerActivity).toBe(held);
-  expect(await sandbox.requests('statistic/activities')).toHaveLength(5);
+  expect(await sandbox.requests('statistic/activities')).toHaveLength(8);
 });
 
-test('the span decides how gym visits and the last lift are asked for', async () => {
+test('check-ins by day and by week are loaded at once, and both are kept', async () => {
   const { dispatch, getState } = await signedInStore();
-  await dispatch(getFendraClassesOverTime('day', ago(13), today(), '14d'));
-  await dispatch(getLastLiftedWeightMeasurement(today(), '3m'));
-  expect(getState().home.fendraClassesOverTime.day?.['14d']?.days).toHaveLength(14);
-  expect(getState().home.lastLiftedWeightMeasurement['3m']).toBeGreaterThan(0);
+  await Promise.all([
+    dispatch(getFendraClassesOverTime('day', ago(13), today(), '14d')),
+    dispatch(getFendraClassesOverTime('week', ago(83), today(), '3m')),
+  ]);
+  expect(getState().home.fendraClassesOverTime).toMatchObject({
+    day: { '14d': { days: { length: 14 } } },
+    week: { '3m': { weeks: expect.arrayContaining([expect.anything()]) } },
+  });
+});
+
+test('a curve comes with the value before its first day, and whole, however many pages it takes', async () => {
+  const { dispatch, getState } = await signedInStore();
+  const page = (days: number[], next_start: number | null = null) => ({
+    body: {
+      result: {
+        next_start,
+        diarynotations: days.map((day) => ({ type: 'feeling', data: { date: ago(day), value: 2 } })),
+      },
+    },
+  });
+  await sandbox.rule({ path: 'diarynotation', ...page([40]) });
+  await sandbox.rule({ path: 'diarynotation', ...page([20, 10], 2) });
+  await sandbox.rule({ path: 'diarynotation', ...page([5]) });
+  await dispatch(getFormData(ago(30), today(), '30d'));
+  expect(getState().home.statisticForm['30d']).toMatchObject({
+    previous: { date: ago(40) },
+    notations: [{ date: ago(20) }, { date: ago(10) }, { date: ago(5), value: 2 }],
+  });
+
+  await dispatch(getStatisticWeight(ago(30), today(), '30d'));
+  const weight = getState().home.statisticWeight['30d'];
+  expect(weight?.previous?.date.localeCompare(ago(29))).toBe(-1);
+
+  // After a failure the figures of the earlier range stay, and say so.
+  await sandbox.rule({ path: 'statistic/weight', status: 500 });
+  await dispatch(getStatisticWeight(ago(60), ago(30), '30d'));
+  expect(getState().home.statisticWeight['30d']).toBe(weight);
 });
 
 test.each([

@@ -42,7 +42,7 @@ export function Steps({ data }: { data: StepsData }) {
           <AnimatedBarChart
             data={{
               max_week: series?.max_period,
-              weeks: series?.periods.map(({ date, value }) => ({ week: date, value })),
+              weeks: series?.periods.map(({ date = '', value }) => ({ week: date, value })),
             }}
             graphHeight={150}
             labelMaker={(item) => dateText(item.week, 'ddd')}
