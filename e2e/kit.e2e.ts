@@ -169,3 +169,21 @@ test('tabs under a collapsing header scroll each by itself, and leave the header
   await tab(page, 'Trainers').click();
   await expect(button(page, 'Trainer 1')).toBeInViewport();
 });
+
+test('a chart says what the mouse, a finger or an arrow key points at', async ({ app, page }) => {
+  await app.open('kit-charts');
+  await expectAccessible(page);
+  const minutes = page.getByRole('slider', { name: 'Minutes per day' });
+  await expect(minutes).toHaveAttribute('aria-valuetext', '31 May, 40 min');
+  await minutes.hover({ position: { x: 12, y: 50 } });
+  await expect(minutes).toHaveText('1 May20 min');
+  await page.getByText('Stacked').hover();
+  await expect(minutes).toHaveText('');
+
+  const stacked = page.getByRole('slider', { name: 'Check-ins' });
+  await stacked.press('ArrowLeft');
+  await stacked.press('ArrowLeft');
+  await expect(stacked).toHaveText('Week 54 3');
+  await minutes.click({ position: { x: 300, y: 50 } });
+  await expect(stacked).toHaveText('');
+});

@@ -14,6 +14,7 @@ export const kit: TourRow[] = [
   page('kit-buttons', 'Sizes and states', async () => (await import('../kit/ButtonsPage')).ButtonsPage),
   page('kit-fields', 'Filled', async () => (await import('../kit/FieldsPage')).FieldsPage),
   page('kit-rows', 'Cards and rows', async () => (await import('../kit/RowsPage')).RowsPage),
+  page('kit-charts', 'Minutes per day', async () => (await import('../kit/ChartsPage')).ChartsPage),
   page('kit-bars', 'Top bars', async () => (await import('../kit/BarsPage')).BarsPage),
   page('kit-lists', 'Refreshes: 0', async () => (await lists()).listsPage('paged')),
   page('kit-list-empty', 'No friends yet', async () => (await lists()).listsPage('empty')),

@@ -47,6 +47,8 @@ export type Look = {
   dayStrip?: { title?: keyof typeof fonts; todayCase?: 'uppercase' };
   /** Whether a workout's duration stands on a capsule of `primary`. */
   durationCapsule?: boolean;
+  /** Whether bars have square corners, and curves are lines without a fill. */
+  plainCharts?: boolean;
   /** The picture that congratulates after a workout. */
   workoutDone?: { picture: ImageName; height: number };
   /** The pattern of the sign-in background and of header pictures. */
@@ -79,6 +81,7 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     squarePictures,
     outlinedOnboarding,
     durationCapsule,
+    plainCharts,
   } = look;
   const pillRadius = look.controlRadius ?? 16;
   return {
@@ -99,6 +102,7 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     dayStrip: { title: 'body' as const, todayCase: buttonCase, ...look.dayStrip },
     outlinedOnboarding,
     durationCapsule,
+    plainCharts,
     workoutDone: look.workoutDone ?? { picture: 'rockets_and_stars', height: 170 },
     motif,
     styles: createStyles(colors, { radius, pillRadius, outlinedFields, squarePictures }),

@@ -24,6 +24,7 @@ export const fendra: Look = {
   squarePictures: true,
   signIn: { atFoot: true, solidFields: true },
   dayStrip: { title: 'h3' },
+  plainCharts: true,
   workoutDone: { picture: 'boost_icon', height: 100 },
   motif: 'slashes',
 };

@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import Svg, { Line, Path } from 'react-native-svg';
+import { brand } from '@/config/style';
+import { useToggleProgress } from '../motion/useToggleProgress';
+import { ScalingText } from '../text/ScalingText';
+import { ChartPointer } from './ChartPointer';
+import { type Axes, INSET, layOut, type Mark, type Plot, shownTexts, type Tip } from './plot';
+
+export interface ChartProps extends Axes {
+  /** Names the chart, which then answers a finger, a mouse and the keyboard. Without it, it is only a picture. */
+  label?: string;
+  height?: number;
+}
+
+interface Props extends ChartProps {
+  /** The values from its foot to its top. */
+  range: readonly number[];
+  tips: readonly Tip[];
+  children: (plot: Plot) => ReactNode;
+}
+
+const { groupLine, tickLabel } = brand.colors.statistics.detailedChart;
+const DOTS = 10;
+
+/** The axes of a chart and its tooltip, around what `children` draws. It is as wide as the room that it gets. */
+export function ChartFrame({ label, height = 200, levels = [], marks, range, tips, children }: Props) {
+  const [width, setWidth] = useState(0);
+  const plot = layOut({ levels, marks }, range, width, height);
+  const textTop = height + (marks.some(({ dot }) => dot) ? DOTS : 2);
+
+  return (
+    <View style={{ height: textTop + 18 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 ? (
+        <>
+          <View aria-hidden style={styles.picture}>
+            <Svg width={width} height={textTop} style={styles.lines}>
+              {[{ value: plot.yOf.domain()[0] ?? 0 }, ...levels].map(({ value }, index) => (
+                <Line key={index} x1={0} x2={plot.right} y1={plot.yOf(value)} y2={plot.yOf(value)} stroke={groupLine} />
+              ))}
+              <Path d={dots(marks, 'small', plot)} stroke={tickLabel} strokeWidth={2} strokeLinecap="round" />
+              <Path d={dots(marks, 'large', plot)} stroke={tickLabel} strokeWidth={4} strokeLinecap="round" />
+            </Svg>
+            <Growing>{children(plot)}</Growing>
+            {levels.map(({ value, text }) => (
+              <AxisText key={value} style={{ top: plot.yOf(value) - 8, right: 0 }}>
+                {text}
+              </AxisText>
+            ))}
+            {shownTexts(marks, plot.step).map(({ text, place }) => (
+              <AxisText key={place} style={[styles.mark, { top: textTop, left: plot.xOf(place) - 30 }]}>
+                {text}
+              </AxisText>
+            ))}
+          </View>
+          {label && tips.length > 0 ? <ChartPointer label={label} plot={plot} tips={tips} /> : null}
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+/** A round dot is a line without length. */
+const dots = (marks: readonly Mark[], size: Mark['dot'], { xOf, height }: Plot) =>
+  marks.map(({ dot }, index) => (dot === size ? `M${xOf(index + 1)} ${height + INSET / 2 + 2}h0.01` : '')).join('');
+
+function Growing({ children }: { children: ReactNode }) {
+  const scaleY = useToggleProgress(true, 600);
+  return <Animated.View style={[styles.growing, { transform: [{ scaleY }] }]}>{children}</Animated.View>;
+}
+
+const AxisText = ({ style, children }: Pick<Parameters<typeof ScalingText>[0], 'style' | 'children'>) => (
+  <ScalingText size={11} color={tickLabel} numberOfLines={1} style={[styles.text, style]}>
+    {children}
+  </ScalingText>
+);
+
+const styles = StyleSheet.create({
+  picture: { pointerEvents: 'none' },
+  lines: { position: 'absolute' },
+  growing: { transformOrigin: 'bottom' },
+  text: { position: 'absolute', lineHeight: 16 },
+  mark: { width: 60, textAlign: 'center' },
+});

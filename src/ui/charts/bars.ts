@@ -1,0 +1,37 @@
+import type { ChartPoint, Plot } from './plot';
+
+export interface Bar {
+  x: number;
+  foot: number;
+  top: number;
+  amount: string;
+  /** Whether another bar stands on this one. */
+  covered: boolean;
+}
+
+const WIDEST = 32;
+
+export const barWidth = ({ step }: Pick<Plot, 'step'>) => Math.min(WIDEST, step * 0.62);
+
+/** Puts each series on top of those before it. */
+export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {
+  const tops = new Map<number, number>();
+  const layers = series.map((points) =>
+    points.map(({ x, y, label }) => {
+      const foot = tops.get(x) ?? 0;
+      tops.set(x, foot + y);
+      return { x, foot, top: foot + y, amount: label?.()[1] ?? '' };
+    }),
+  );
+  return layers.map((bars) => bars.map((bar) => ({ ...bar, covered: bar.top < (tops.get(bar.x) ?? 0) })));
+}
+
+/** The outline of a bar, with a round head unless it is `square` or carries another. */
+export function barPath({ x, foot, top, covered }: Bar, { xOf, yOf, step }: Plot, square?: boolean): string {
+  if (top <= foot) return '';
+  const width = barWidth({ step });
+  const [left, bottom, high] = [xOf(x) - width / 2, yOf(foot), yOf(top)];
+  const round = covered ? 0 : Math.min(square ? width / 8 : width / 2, 10, bottom - high);
+  const corner = `a${round} ${round} 0 0 1 ${round}`;
+  return `M${left} ${bottom}V${high + round}${corner} ${-round}h${width - 2 * round}${corner} ${round}V${bottom}Z`;
+}

@@ -1,0 +1,28 @@
+import { barPath, stackBars } from './bars';
+import { type ChartPoint, layOut, shownTexts, tipsOf } from './plot';
+
+test.each([
+  [['Jan', 'Feb', 'Mar'], 40, ['Jan', 'Feb', 'Mar']],
+  [['Jan', 'Feb', 'Mar', 'Apr', 'May'], 20, ['Jan', 'Mar', 'May']],
+  [['2024', '', '', '2025'], 12, ['2024', '2025']],
+])('of the texts %j, %d apart, %j show', (texts, step, shown) => {
+  const marks = texts.map((text) => ({ text }));
+  expect(shownTexts(marks, step).map(({ text }) => text)).toEqual(shown);
+});
+
+test('stacked bars stand on each other, and their place tells of them all', () => {
+  const named = (x: number, y: number, name: string): ChartPoint => ({ x, y, label: () => [`Week ${x}`, name] });
+  const series = [[named(1, 2, 'Classes: 2'), { x: 2, y: 0 }], [named(1, 1, 'Gym: 1')]];
+  const [[classes, none] = [], [gym] = []] = stackBars(series);
+  expect(classes).toMatchObject({ foot: 0, top: 2, covered: true });
+  expect(gym).toMatchObject({ foot: 2, top: 3, covered: false });
+  const plot = layOut({ marks: [{}, {}] }, [0, 3], 100, 100);
+  expect(none && barPath(none, plot)).toBe('');
+  expect(tipsOf(series).map(({ place, lines }) => [place, lines()])).toEqual([[1, ['Week 1', 'Classes: 2', 'Gym: 1']]]);
+});
+
+test('a flat curve stands in the middle, and a chart without places has sound axes', () => {
+  const plot = layOut({ marks: [] }, [80, 80], 100, 100);
+  expect(plot.yOf(80)).toBe(54);
+  expect(plot.xOf(1)).toBeGreaterThan(0);
+});

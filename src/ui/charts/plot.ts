@@ -1,0 +1,84 @@
+import { scaleLinear } from 'd3-scale';
+
+export interface ChartPoint {
+  /** Its place along the axis, counted from 1. */
+  x: number;
+  y: number;
+  /** What the chart says when it is pointed at: a heading, and the amount. Written only then, as a curve can be long. */
+  label?: () => readonly [heading: string, amount: string];
+}
+
+/** A line across the plot, and its text at the right edge. */
+export interface Level {
+  value: number;
+  text: string;
+}
+
+/** What stands under one place of the axis. */
+export interface Mark {
+  text?: string;
+  dot?: 'large' | 'small';
+}
+
+export interface Axes {
+  levels?: readonly Level[];
+  /** One for each place, also for those that show nothing. */
+  marks: readonly Mark[];
+}
+
+const DIGIT = 6.5;
+const GAP = 10;
+export const INSET = 8;
+
+/** About as wide as a text of the axes is drawn. */
+const widthOf = (text: string) => text.length * DIGIT;
+
+/** Where things go in a chart of this size. `range` is what its height stands for. */
+export function layOut({ levels = [], marks }: Axes, range: readonly number[], width: number, height: number) {
+  const right = width - Math.max(INSET, ...levels.map(({ text }) => widthOf(text) + GAP));
+  const step = (right - INSET) / Math.max(marks.length, 1);
+  const [low, high] = [Math.min(...range), Math.max(...range)];
+  // A flat curve stands in the middle.
+  const yOf = scaleLinear(low === high ? [low - 1, high + 1] : [low, high], [height, INSET]);
+  return { right, height, step, xOf: (place: number) => INSET + (place - 0.5) * step, yOf };
+}
+
+export type Plot = ReturnType<typeof layOut>;
+
+/** The texts under the axis. When they would touch each other, only every second one shows, or every third. */
+export function shownTexts(marks: readonly Mark[], step: number): { text: string; place: number }[] {
+  const texts = marks.flatMap(({ text }, index) => (text ? [{ text, place: index + 1 }] : []));
+  const touch = (every: number) =>
+    texts.some(({ text, place }, index) => {
+      const next = texts[index + every];
+      return next && index % every === 0 && (next.place - place) * step < (widthOf(text) + widthOf(next.text)) / 2 + 2;
+    });
+  let every = 1;
+  while (touch(every)) every += 1;
+  return texts.filter((_, index) => index % every === 0);
+}
+
+export interface Tip {
+  place: number;
+  /** Where its highest point stands. */
+  y: number;
+  lines: () => readonly string[];
+}
+
+/** What each place says: one heading, and the amounts of all that stands there. */
+export function tipsOf(series: readonly (readonly ChartPoint[])[]): Tip[] {
+  const places = new Map<number, ChartPoint[]>();
+  for (const point of series.flat()) {
+    if (point.label) places.set(point.x, [...(places.get(point.x) ?? []), point]);
+  }
+  return [...places]
+    .sort(([one], [other]) => one - other)
+    .map(([place, points]) => ({
+      place,
+      y: points.reduce((sum, { y }) => sum + y, 0),
+      lines() {
+        const labels = points.map(({ label }) => label?.() ?? ['', '']);
+        return [labels[0]?.[0] ?? '', ...labels.map(([, amount]) => amount)].filter(Boolean);
+      },
+    }));
+}
