@@ -5,7 +5,7 @@ import { isMove, type Move } from '../video/moves';
 const scenes = {
   trail: `<circle cx="860" cy="250" r="120" fill="#fff" opacity=".85"/><path d="M0 560l260-240 190 170 240-260 510 400v170H0z" fill="#000" opacity=".22"/>
     <path d="M0 680q300-150 600-60t600-30v210H0z" fill="#000" opacity=".3"/><path d="M560 800q-40-90 60-130t20-80 50-60" fill="none" stroke="#fff" stroke-width="26" opacity=".8"/>`,
-  calm: `<circle cx="600" cy="380" r="190" fill="#fff" opacity=".8"/><g fill="none" stroke="#fff" stroke-width="16" opacity=".75">
+  calm: `<circle cx="800" cy="340" r="170" fill="#fff" opacity=".8"/><g fill="none" stroke="#fff" stroke-width="16" opacity=".75">
     <path d="M0 560q100-50 200 0t200 0 200 0 200 0 200 0 200 0M0 630q100-50 200 0t200 0 200 0 200 0 200 0 200 0M0 700q100-50 200 0t200 0 200 0 200 0 200 0 200 0"/></g>`,
   bowl: `<ellipse cx="600" cy="640" rx="430" ry="46" fill="#000" opacity=".25"/><circle cx="470" cy="370" r="92" fill="#f2c14e"/><circle cx="470" cy="370" r="40" fill="#fff8e1"/>
     <circle cx="640" cy="350" r="84" fill="#e4572e"/><circle cx="780" cy="385" r="70" fill="#8bc34a"/><path d="M560 300q40-150 150-160-10 130-120 180z" fill="#4c8c2b"/>
@@ -29,12 +29,12 @@ export function drawCover(subject: string, color: string, seed: string): string 
   const [x, size] = [250 + random() * 700, 260 + random() * 160];
   const scene = Object.entries(scenes).find(([name]) => name === subject)?.[1];
   const person = () =>
-    `<g transform="translate(40 -20) scale(1.8)">${drawFigure(isMove(subject) ? subject : 'squat', random() * 0.6 + 0.4)}</g>`;
+    `<g transform="translate(250 66) scale(1.6)">${drawFigure(isMove(subject) ? subject : 'squat', random() * 0.6 + 0.4)}</g>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800" viewBox="0 0 1200 800">
     <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#fff" stop-opacity=".34"/><stop offset="1" stop-color="#000" stop-opacity=".2"/></linearGradient></defs>
     <rect width="1200" height="800" fill="#${/^[\da-f]{6}$/i.test(color) ? color : '24508c'}"/><rect width="1200" height="800" fill="url(#g)"/>
     <circle cx="${x.toFixed()}" cy="${(160 + random() * 240).toFixed()}" r="${size.toFixed()}" fill="#fff" opacity=".14"/>
-    ${scene ?? `<path d="M0 580h1200v220H0z" fill="#000" opacity=".2"/><circle cx="600" cy="330" r="290" fill="#fff" opacity=".3"/>${person()}`}</svg>`;
+    ${scene ?? `<path d="M0 580h1200v220H0z" fill="#000" opacity=".2"/><circle cx="770" cy="360" r="260" fill="#fff" opacity=".3"/>${person()}`}</svg>`;
 }
 
 const marks = [

@@ -1,3 +1,8 @@
-import type { TourRow } from '../types';
+import type { TourRow, TourStore } from '../types';
 
-export const shop: TourRow[] = [];
+const cards = async (store: TourStore) => (await import('../pages/ShopCardsPage')).shopCardsPage(store);
+
+export const shop: TourRow[] = [
+  { name: 'shop-cards', edition: 'pelno', component: cards, shows: 'The gym' },
+  { name: 'shop-cards-fendra', edition: 'fendra', component: cards, shows: 'The gym' },
+];

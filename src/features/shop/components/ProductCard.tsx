@@ -1,0 +1,83 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ProductRecord } from '@/api/shop/records';
+import { FENDRA, MARVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { infoLine, pictureUrl } from '../productFacts';
+import { ShopTag } from './ShopTag';
+import { TintedCard } from './TintedCard';
+
+interface Props {
+  product: ProductRecord;
+  /** Where all products come from the same channel. */
+  hideShopTag?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const { white, highlight, text } = brand.colors;
+
+/** What stands out about the product. Each edition points out one thing, or nothing. */
+function badgeOf(product: ProductRecord): { text: string; isNew?: boolean } | undefined {
+  if (isWL(FENDRA)) return product.new ? { text: strings('shop.product_new'), isNew: true } : undefined;
+  const isIncluded = product.billing_info?.type === 'free' && !isWL(MARVO);
+  return isIncluded ? { text: strings('shop.product_free') } : undefined;
+}
+
+export function ProductCard({ product, hideShopTag, style }: Props) {
+  const { id, name, slogan, prerequisites, shop } = product;
+  const info = infoLine(product);
+  const badge = badgeOf(product);
+  return (
+    <TintedCard
+      label={joinTexts([name, badge?.text, slogan, info])}
+      picture={pictureUrl(product.header_image)}
+      onPress={() => ReactNavigationActions.product({ id })}
+      style={[styles.size, style]}
+    >
+      {shop && !hideShopTag ? <ShopTag shop={shop} /> : null}
+      {badge ? (
+        <View style={[styles.badge, badge.isNew && styles.new]}>
+          <Text variant="h8" color={badge.isNew ? white : text.dark} numberOfLines={1}>
+            {badge.text}
+          </Text>
+        </View>
+      ) : null}
+      <Text variant="header" color={white} numberOfLines={hideShopTag ? 2 : 1}>
+        {name}
+      </Text>
+      {slogan ? (
+        <Text color={white} numberOfLines={2}>
+          {slogan}
+        </Text>
+      ) : null}
+      {info || prerequisites.length > 0 ? (
+        <View style={styles.info}>
+          <Text variant="tabText" color={white} numberOfLines={1} style={styles.infoText}>
+            {prerequisites.length > 0 && info ? `${info} ·` : info}
+          </Text>
+          {prerequisites.length > 0 ? <Picture name="equipment" size={14} color={white} /> : null}
+        </View>
+      ) : null}
+    </TintedCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  size: { width: 100, height: 100 },
+  badge: {
+    alignSelf: 'flex-start',
+    maxWidth: 100,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: brand.pillRadius,
+    backgroundColor: white,
+  },
+  new: { position: 'absolute', top: 12, left: 12, backgroundColor: highlight },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  infoText: { flexShrink: 1 },
+});

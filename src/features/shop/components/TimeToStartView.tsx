@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Text } from '@/ui/text/Text';
+import { timeToStart } from '../productFacts';
+
+interface Props {
+  startDate: string;
+  endDate?: string;
+}
+
+const { white, dark_background } = brand.colors;
+const YELLOW = '#FFD84A';
+const INK = '#17181C';
+
+/** On a course's picture: how long it is until the start, or that it runs or is over. */
+export function TimeToStartView({ startDate, endDate }: Props) {
+  const { countdown, isSoon, status } = timeToStart(startDate, endDate);
+  return (
+    <View style={styles.column}>
+      {countdown ? (
+        <>
+          <Text variant="tabText" color={white} style={styles.caption}>
+            {strings('shop.time_info')}
+          </Text>
+          <View style={[styles.pill, { backgroundColor: isSoon ? YELLOW : white }]}>
+            <Text variant="header" color={INK}>
+              {countdown}
+            </Text>
+          </View>
+        </>
+      ) : null}
+      {status ? (
+        <View style={[styles.pill, { backgroundColor: dark_background }]}>
+          <Text variant="h7" color={white}>
+            {strings(`shop.${status}`)}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start', gap: 4 },
+  caption: { textShadowColor: 'rgba(0, 0, 0, 0.7)', textShadowRadius: 4, textShadowOffset: { width: 0, height: 1 } },
+  pill: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: brand.pillRadius },
+});
