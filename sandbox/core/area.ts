@@ -29,6 +29,12 @@ export type GraphqlEndpoint = 'pelno' | 'zezo' | 'chain' | 'lifo' | 'brp';
 export type GraphqlContext = Pick<Call, 'db' | 'me'>;
 type Resolver = (parent: never, args: never, context: GraphqlContext) => unknown;
 
+/** A part of an endpoint's schema. Use `extend type Query` and `extend type Mutation`. */
+export interface GraphqlPart {
+  typeDefs: string;
+  resolvers: Record<string, Record<string, Resolver>>;
+}
+
 /** One folder of the sandbox. In replies, a text that starts with "/media/" or "/web/" gets the caller's origin. */
 export interface Area {
   /** Adds the area's demo data. Areas are seeded in the order of `areas.ts`. */
@@ -36,8 +42,7 @@ export interface Area {
   api?(api: Api): void;
   /** Anything outside the REST API: pages under /web/, files under /media/, other firms' APIs under /services/. */
   web?(app: Hono, db: () => Db): void;
-  /** Use `extend type Query` and `extend type Mutation`. */
-  graphql?: Partial<Record<GraphqlEndpoint, { typeDefs: string; resolvers: Record<string, Record<string, Resolver>> }>>;
+  graphql?: Partial<Record<GraphqlEndpoint, GraphqlPart | GraphqlPart[]>>;
   /** Websockets, by path. Send to them with `push`. */
   sockets?: Record<string, SocketRoute>;
   /** Lines for the start page: codes and the like that are worth trying. */

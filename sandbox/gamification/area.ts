@@ -1,42 +1,32 @@
-import type { LeaderboardReply } from '@/api/gamification/records';
-import type { Area, Call } from '../core/area';
+import type { Area } from '../core/area';
 import { found, refuse } from '../core/refusal';
 import { DEMO_ID, findMember } from '../members/members';
-import { achievementsOf, mission, rewards, tutorials } from './data';
+import { achievementsOf, currentMission, rewards, tutorials } from './data';
+import { playerId } from './demoIds';
+import { leaderboardGraphql, leaderboardOf, toggleOptIn } from './leaderboards';
 import { seedPoints } from './live/points';
 import { liveSockets, ticketGraphql } from './live/sockets';
+import { joinPath, leavePath, missionGraphql, seedPaths } from './missions';
 import { addPictures, avatarAddresses, avatarLayers } from './pictures';
 import { playerOf } from './players';
-
-function leaderboardOf(call: Call): LeaderboardReply {
-  const { db, me, query } = call;
-  const id = query.text('leaderboard_id');
-  const optIn = playerOf(call).leaderboards.includes(id);
-  const rows = db.members
-    .filter((member) => optIn || member !== me)
-    .map(({ user: { id, firstname, lastname, image, zezo } }) => ({
-      progress: zezo.total_xp ?? (id * 737) % 3200,
-      optIn: true,
-      user: { firstname, lastname, image },
-    }))
-    .sort((one, other) => other.progress - one.progress);
-  const offset = query.number('offset');
-  const topUserStates = { total: rows.length, items: rows.slice(offset, offset + query.number('limit')) };
-  const about = { id, title: 'Most points', description: 'This season’s points.', metric: { attribute: 'xp' } };
-  return { data: { leaderboard: { ...about, currentSeason: { userState: { optIn }, topUserStates } } } };
-}
+import { followingGraphql, seedStreaks, streakGraphql } from './streaks';
 
 export const gamificationArea: Area = {
   seed(db) {
     db.players = {};
+    for (const { user } of db.members) user.zezo.zezo_id = playerId(user.id);
     const me = found(findMember(db, DEMO_ID), 'demo member');
     seedPoints(db, me);
-    playerOf({ db, me }).missionPaths = ['get-started'];
+    seedPaths(db, playerOf({ db, me }));
+    seedStreaks(db, DEMO_ID);
   },
 
   web: addPictures,
   sockets: liveSockets,
-  graphql: { zezo: ticketGraphql },
+  graphql: {
+    zezo: [missionGraphql, streakGraphql, leaderboardGraphql, ticketGraphql],
+    pelno: followingGraphql,
+  },
 
   api(api) {
     api.get('v3/zezo/achievements', ({ me }) => achievementsOf(me.user.id === DEMO_ID));
@@ -46,12 +36,8 @@ export const gamificationArea: Area = {
       parts: Object.fromEntries(Object.keys(avatarLayers).map((layer) => [layer, avatarAddresses(layer)])),
     }));
 
-    api.get('v3/zezo/mission/current', (call) => (playerOf(call).missionPaths.length ? mission : { objectives: [] }));
-    api.post('v3/zezo/mission/reset', (call) => {
-      const player = playerOf(call);
-      const left = call.query.text('path_id');
-      player.missionPaths = player.missionPaths.filter((path) => path !== left);
-    });
+    api.get('v3/zezo/mission/current', () => currentMission);
+    api.post('v3/zezo/mission/reset', (call) => leavePath(playerOf(call), call.query.text('path_id')));
 
     api.get('v3/zezo/tutorial/next', (call) =>
       tutorials.find(({ id }) => !playerOf(call).finishedTutorials.includes(id)),
@@ -61,18 +47,12 @@ export const gamificationArea: Area = {
     });
 
     api.get('v3/zezo/gqlleaderboard', leaderboardOf);
-    api.post('v3/zezo/toggleleaderboardoptin', (call) => {
-      const player = playerOf(call);
-      const id = call.query.text('leaderboard_id');
-      const optIn = !player.leaderboards.includes(id);
-      player.leaderboards = optIn ? [...player.leaderboards, id] : player.leaderboards.filter((other) => other !== id);
-      return { optIn };
-    });
+    api.post('v3/zezo/toggleleaderboardoptin', toggleOptIn);
 
     api.post('v3/zezo/gqlevent', (call) => {
       const { key } = call.form.json<{ key?: string }>('json_body');
       if (call.form.text('event') === 'opt_in') {
-        playerOf(call).missionPaths.push(key ?? refuse(400, 1, '"key" is missing'));
+        joinPath(playerOf(call), key ?? refuse(400, 1, '"key" is missing'));
       }
       return { event_posted: true };
     });

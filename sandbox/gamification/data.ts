@@ -1,4 +1,5 @@
-import type { AchievementRecord, MissionRecord, OwnedReward, TutorialRecord } from '@/api/gamification/records';
+import type { AchievementRecord, CurrentMissionRecord, OwnedReward, TutorialRecord } from '@/api/gamification/records';
+import { photo } from '../media/addresses';
 import { badge } from './pictures';
 
 /** The title, the badge, what is counted, how far the demo member has come, and the tiers. */
@@ -24,12 +25,13 @@ export const achievementsOf = (hasHistory: boolean): AchievementRecord[] =>
     })),
   }));
 
-export const mission: MissionRecord = {
-  missionNumber: 1,
+/** The mission that the map shows. */
+export const currentMission: CurrentMissionRecord = {
+  missionNumber: 4,
   objectives: [
-    { title: 'Log a workout', amount: 1, completed: true },
-    { title: 'Plan two workouts', amount: 2, completed: false },
-    { title: 'Boost three friends', amount: 3, completed: false },
+    { title: 'Log a workout', amount: 1, completed: 1, cta: 'training' },
+    { title: 'Boost three friends', amount: 3, completed: 1, cta: 'social' },
+    { title: 'Go to bed before eleven', amount: 2, completed: 1 },
   ],
 };
 
@@ -40,7 +42,16 @@ export const tutorials: TutorialRecord[] = [
 
 export const rewards: OwnedReward[] = [
   {
-    icon: badge('star'),
-    zezo_shop_item: { title: 'A smoothie', description: 'Show the code at the desk.', code: 'SM-4821', is_used: false },
+    icon: photo('gym', 'smoothie'),
+    zezo_shop_item: {
+      title: 'A smoothie of your choice',
+      description: 'Show the code at the desk. It holds for one smoothie, until the end of the year.',
+      code: 'SM-4821',
+      is_used: false,
+    },
+  },
+  {
+    icon: photo('outdoors', 'towel'),
+    zezo_shop_item: { title: 'A gym towel', description: 'Show the code at the desk.', code: 'TW-1077', is_used: true },
   },
 ];

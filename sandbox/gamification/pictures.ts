@@ -10,7 +10,9 @@ const badges = {
   star: ['#EDAE22', '#C4860A', 'M48 29l6 13 14 2-10 10 2 14-12-7-12 7 2-14-10-10 14-2z'],
 } as const;
 
-export const badge = (name: keyof typeof badges) => `/media/badge/${name}`;
+export type Badge = keyof typeof badges;
+
+export const badge = (name: Badge) => `/media/badge/${name}`;
 
 const tints = ['#F2C9A5', '#B9784A', '#5B3A29'];
 

@@ -1,11 +1,17 @@
 import type { XpLogEntry } from '@/api/gamification/records';
 import type { Db } from '../core/db';
 import type { Member } from '../members/members';
+import type { PathState } from './missions';
+import type { StreakState } from './streaks';
 
 /** What the gamification platform knows of a member, apart from the standing in their user record. */
-interface Player {
+export interface Player {
   finishedTutorials: number[];
-  missionPaths: string[];
+  /** Challenges, by the id of their path. */
+  paths: Record<string, PathState>;
+  /** Those that the member follows, by id. */
+  streaks: Record<string, StreakState>;
+  /** The ids of those that the member has joined. */
   leaderboards: string[];
   /** Newest first. */
   xpLog: XpLogEntry[];
@@ -19,8 +25,10 @@ declare module '../core/db' {
   }
 }
 
+const beginner = (): Player => ({ finishedTutorials: [], paths: {}, streaks: {}, leaderboards: [], xpLog: [] });
+
 export function playerOf({ db, me }: { db: Db; me: Member }): Player {
-  const player = db.players[me.user.id] ?? { finishedTutorials: [], missionPaths: [], leaderboards: [], xpLog: [] };
+  const player = db.players[me.user.id] ?? beginner();
   db.players[me.user.id] = player;
   return player;
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ZezoLiveEvent } from '@/api/gamification/live';
-import type { Area, Call } from '../../core/area';
+import type { Area, Call, GraphqlPart } from '../../core/area';
 import type { Db } from '../../core/db';
 import { refuse } from '../../core/refusal';
 import { push } from '../../core/socket';
@@ -50,7 +50,7 @@ export const liveSockets: Area['sockets'] = {
   },
 };
 
-export const ticketGraphql: NonNullable<Area['graphql']>['zezo'] = {
+export const ticketGraphql: GraphqlPart = {
   typeDefs: `
     type WebsocketTicket { websocketTicket: String! }
     extend type Query { websocketTicket: WebsocketTicket! }

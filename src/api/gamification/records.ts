@@ -1,4 +1,4 @@
-import { listOf, mapOf, maybe, type Shape } from '../shape';
+import { listOf, mapOf, maybe, number, type Shape } from '../shape';
 
 export interface Reward {
   /** "xp" or "coin". */
@@ -36,9 +36,10 @@ export type AvatarParts = Record<
 
 export const avatarPartsShape = mapOf(listOf('text'));
 
-export interface MissionRecord {
+export interface CurrentMissionRecord {
   missionNumber?: number;
-  objectives: { title: string; amount: number; completed: boolean; cta?: string | null }[];
+  /** `completed` counts up to `amount`. `cta` is the tab where it can be done. */
+  objectives: { title: string; amount: number; completed: number; cta?: string | null }[];
 }
 
 export interface TutorialRecord {
@@ -60,10 +61,17 @@ export interface MainStreak {
   streak?: number;
 }
 
-interface LeaderboardRow {
+/** A place on a leaderboard. Who has not joined it stays anonymous. */
+export interface LeaderboardRow {
   progress: number;
-  optIn: boolean;
-  user: { firstname: string; lastname: string; image: string | null };
+  optIn?: boolean;
+  user: { firstname?: string | null; lastname?: string | null; image?: string | null };
+}
+
+interface LeaderboardSeason {
+  /** The member's own part in it. */
+  userState?: { optIn?: boolean | null } | null;
+  topUserStates: { total: number; items: LeaderboardRow[] };
 }
 
 export interface LeaderboardReply {
@@ -71,19 +79,36 @@ export interface LeaderboardReply {
     leaderboard: {
       id: string;
       title: string;
-      description: string;
-      metric: { attribute: string };
-      currentSeason: { userState: { optIn: boolean }; topUserStates: { total: number; items: LeaderboardRow[] } };
+      description?: string | null;
+      metric?: { attribute?: string | null } | null;
+      /** Absent between two seasons. */
+      currentSeason?: LeaderboardSeason | null;
     };
   };
 }
 
+const seasonShape: Shape<LeaderboardSeason> = {
+  userState: maybe('record'),
+  topUserStates: { total: number, items: listOf({ progress: number, user: maybe('record', {}) }) },
+};
+
 export const leaderboardShape: Shape<LeaderboardReply> = {
-  data: { leaderboard: { currentSeason: { topUserStates: { items: listOf({ user: 'record' }) } } } },
+  data: {
+    leaderboard: {
+      title: 'text',
+      description: maybe('text'),
+      metric: maybe('record'),
+      currentSeason: maybe(seasonShape),
+    },
+  },
 };
 
 /** Something that the member has bought with coins. */
 export interface OwnedReward {
-  icon: string | null;
-  zezo_shop_item: { title: string; description: string; code: string; is_used: boolean };
+  icon?: string | null;
+  zezo_shop_item: { title: string; description?: string | null; code: string; is_used: boolean };
 }
+
+export const ownedRewardShape: Shape<OwnedReward> = {
+  zezo_shop_item: { title: 'text', description: maybe('text'), code: 'id' },
+};

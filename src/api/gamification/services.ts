@@ -6,10 +6,11 @@ import {
   type AvatarParts,
   achievementShape,
   avatarPartsShape,
+  type CurrentMissionRecord,
   type LeaderboardReply,
   leaderboardShape,
-  type MissionRecord,
   type OwnedReward,
+  ownedRewardShape,
   type TutorialRecord,
   type XpLogEntry,
 } from './records';
@@ -32,7 +33,7 @@ export const GetAvatarPartsService = {
 
 export const ZezoMissionService = {
   load: () =>
-    request<MissionRecord>('GET_MISSION', 'get', path`v3/zezo/mission/current`, {
+    request<CurrentMissionRecord>('GET_MISSION', 'get', path`v3/zezo/mission/current`, {
       shape: { objectives: listOf('record') },
     }),
 
@@ -66,7 +67,7 @@ export const ZezoLeaderboardService = {
 
 export const ZezoRewardService = {
   getRewards: () =>
-    request<OwnedReward[]>('GET_REWARD', 'get', path`v3/zezo/rewards`, { shape: listOf({ zezo_shop_item: 'record' }) }),
+    request<OwnedReward[]>('GET_REWARD', 'get', path`v3/zezo/rewards`, { shape: listOf(ownedRewardShape) }),
 };
 
 const postEvent = (type: string, event: string, json_body: object) =>

@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-import { notBuilt } from '@/lib/notBuilt';
 import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of gamification.
@@ -7,6 +5,8 @@ import { lazyPart } from '@/ui/lazyPart';
 export const AchievementsPopup = lazyPart(() =>
   import('./components/AchievementsPopup').then((m) => m.AchievementsPopup),
 );
-export const ProfileStreakBadge = notBuilt('ProfileStreakBadge');
-export const ProfileStreakBar = notBuilt('ProfileStreakBar');
-export const ZezoProfileImage: ComponentType<{ icon?: 'streak_white' }> = notBuilt('ZezoProfileImage');
+export const ProfileStreakBadge = lazyPart(() =>
+  import('./components/ProfileStreak').then((m) => m.ProfileStreakBadge),
+);
+export const ProfileStreakBar = lazyPart(() => import('./components/ProfileStreak').then((m) => m.ProfileStreakBar));
+export const ZezoProfileImage = lazyPart(() => import('./components/ZezoProfileImage').then((m) => m.ZezoProfileImage));

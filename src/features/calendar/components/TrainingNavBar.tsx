@@ -4,7 +4,6 @@ import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { ZezoProfileImage } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
@@ -24,11 +23,10 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
   const profile = useProfileItem(fendra ? openMyPages : openProfile);
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
 
-  const withStreak = fendra && !isNotBuilt(ZezoProfileImage);
   const withBell = variant === 'whiteLabel' || (variant === 'generic' && !isWL(BREKKO));
 
   const items: (NavItem | false)[] = [
-    withStreak ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
+    fendra ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
     withBell && {
       alignment: 'left',
       label: strings(hasUnread ? 'trainingCalendar.unread_notifications' : 'trainingCalendar.notifications'),

@@ -1,5 +1,6 @@
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
+import { leaderboardId } from '../../../../sandbox/gamification/demoIds';
 import { finishTutorial, getZezoLeaderboard_nostate, loadTutorial, zezoToggleLeaderboard_nostate } from './actions';
 import { sendZezoEvent, sendZezoStatsView } from './events';
 
@@ -14,9 +15,9 @@ test('finishing a tutorial brings the next, and none after the last', async () =
 
 test('joining a leaderboard shows in its first hundred rows', async () => {
   const { dispatch } = await signedInStore();
-  await dispatch(zezoToggleLeaderboard_nostate('xp'));
-  const reply = await dispatch(getZezoLeaderboard_nostate('xp'));
-  expect(reply?.data.leaderboard.currentSeason.userState.optIn).toBe(true);
+  await dispatch(zezoToggleLeaderboard_nostate(leaderboardId(1)));
+  const reply = await dispatch(getZezoLeaderboard_nostate(leaderboardId(1)));
+  expect(reply?.data.leaderboard.currentSeason).toMatchObject({ userState: { optIn: true } });
   expect(await sandbox.requests('gqlleaderboard')).toMatchObject([{ query: { limit: '100', offset: '0' } }]);
 });
 

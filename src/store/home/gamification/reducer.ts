@@ -2,8 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type {
   AchievementRecord,
   AvatarParts,
+  CurrentMissionRecord,
   MainStreak,
-  MissionRecord,
   TutorialRecord,
   XpLogEntry,
 } from '@/api/gamification/records';
@@ -11,7 +11,7 @@ import type { HomeCases } from '../reducer';
 
 export const ACHIEVEMENTS_LOADED = createAction<AchievementRecord[]>('HOME_ACHIEVEMENTS_LOADED');
 export const AVATAR_PARTS_LOADED = createAction<AvatarParts>('HOME_AVATAR_PARTS_LOADED');
-export const MISSION_LOADED = createAction<MissionRecord>('HOME_MISSION_LOADED');
+export const MISSION_LOADED = createAction<CurrentMissionRecord>('HOME_MISSION_LOADED');
 export const TUTORIAL_LOADED = createAction<TutorialRecord | null>('HOME_TUTORIAL_LOADED');
 export const XP_LOG_LOADED = createAction<XpLogEntry[]>('HOME_XP_LOG_LOADED');
 export const GAMIFICATION_INTRO_DISMISSED = createAction('HOME_GAMIFICATION_INTRO_DISMISSED');

@@ -1,8 +1,8 @@
 import type {
   AchievementRecord,
   AvatarParts,
+  CurrentMissionRecord,
   MainStreak,
-  MissionRecord,
   TutorialRecord,
   XpLogEntry,
 } from '@/api/gamification/records';
@@ -21,7 +21,7 @@ const noParts: AvatarParts = {
 export const initialGamificationState = {
   achievements: [] as AchievementRecord[],
   avatarParts: noParts,
-  mission: { objectives: [] } as MissionRecord,
+  mission: { objectives: [] } as CurrentMissionRecord,
   tutorial: null as TutorialRecord | null,
   xpLog: [] as XpLogEntry[],
   zezoMainStreak: null as MainStreak | null,

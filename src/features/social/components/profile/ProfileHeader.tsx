@@ -24,7 +24,7 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
     <View style={styles.header}>
       <View>
         <Avatar uri={user.image} name={displayName(user)} size={80} />
-        <ProfileStreakBadge />
+        <ProfileStreakBadge userId={user.id} left={!!rank} />
         {rank ? (
           <View accessible role="img" aria-label={strings('feed.rank', { rank })} style={styles.rank}>
             <Picture name="rank_profile" size={34} style={StyleSheet.absoluteFill} />
@@ -38,7 +38,7 @@ export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () =>
         {displayName(user)}
       </Text>
       {isOwn ? null : <FollowButton user={user} leave={leave} />}
-      <ProfileStreakBar />
+      <ProfileStreakBar userId={user.id} />
       {stats?.weeks && !isWL(OSTAVO) ? (
         <View style={styles.chart}>
           <WeekBars {...stats} />

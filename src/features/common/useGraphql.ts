@@ -1,0 +1,51 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { initApollo } from '@/api/graphql/apollo';
+import { readShape, type Shape } from '@/api/shape';
+
+interface Options<Data, Variables> {
+  /** Which endpoint answers. */
+  clientName: 'pelno' | 'zezo';
+  variables?: Variables;
+  shape: Shape<Data>;
+  /** Neither reads nor fills the client's cache. */
+  uncached?: boolean;
+}
+
+/**
+ * A GraphQL query of a screen, asked again at each return to it. Gives the result and its states like `useLoad`:
+ * what has come stays in view while a later answer is on its way, or when it fails.
+ */
+export function useGraphql<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  { clientName, variables, shape, uncached }: Options<Data, Variables>,
+) {
+  const [client] = useState(initApollo);
+  const isFocused = useIsFocused();
+  const reply = useQuery<Data, OperationVariables>(query, {
+    client,
+    variables,
+    context: { clientName },
+    fetchPolicy: uncached ? 'no-cache' : 'cache-and-network',
+  });
+
+  const reload = () =>
+    reply.refetch().then(
+      () => {},
+      () => {},
+    );
+  // The query itself asks when the screen opens.
+  const [wasLeft, setWasLeft] = useState(false);
+  if (!isFocused && !wasLeft) setWasLeft(true);
+  const onFocus = useEffectEvent(() => wasLeft && reload());
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  const data = reply.data ?? reply.previousData;
+  const result = data && (readShape(data, shape) as Data | undefined);
+  const failed = !reply.loading && (!!reply.error || !result);
+  return { result, loading: reply.loading && !result, failed, onRefresh: reload };
+}

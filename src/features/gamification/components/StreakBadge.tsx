@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { Picture } from '@/ui/Picture';
+import { ScalingText } from '@/ui/text/ScalingText';
+
+export type StreakIcon = 'streak' | 'streak_white';
+
+/** For the pictures of bars, of profiles and of the member's own page. */
+const sizes = {
+  small: { height: 20, icon: 13, text: 'h9' },
+  medium: { height: 26, icon: 15, text: 'h7' },
+  large: { height: 32, icon: 18, text: 'h6' },
+} as const;
+
+interface Props {
+  /** The count of a member's main streak. Without one there is nothing to show. */
+  streak?: number;
+  icon?: StreakIcon;
+  size: keyof typeof sizes;
+  /** At the left, where something else has the right corner. */
+  left?: boolean;
+}
+
+/** Lies over the lower corner of a member's picture for as long as their main streak runs. */
+export function StreakBadge({ streak = 0, icon = 'streak_white', size, left }: Props) {
+  if (!(streak > 0)) return null;
+  const { height, icon: iconSize, text } = sizes[size];
+  const shape = { height, borderRadius: height / 2, paddingHorizontal: height / 4 };
+  return (
+    <View style={[styles.badge, shape, left ? { left: -height / 2 } : { right: -height / 2 }]}>
+      <Picture name={icon} size={iconSize} />
+      <ScalingText variant={text}>{streak}</ScalingText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    ...brand.styles.shadow,
+    position: 'absolute',
+    bottom: -2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    backgroundColor: brand.colors.white,
+  },
+});

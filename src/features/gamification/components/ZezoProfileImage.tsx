@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { StreakBadge, type StreakIcon } from './StreakBadge';
+
+/** The member's own picture in a bar, with the count of their main streak. */
+export function ZezoProfileImage({ icon = 'streak' }: { icon?: StreakIcon }) {
+  const image = useAppSelector((state) => selectUser(state).image);
+  const streak = useAppSelector((state) => state.home.zezoMainStreak?.streak);
+
+  return (
+    <View>
+      <RemotePicture uri={image} style={styles.picture}>
+        <Picture name="my_profile" size={28} />
+      </RemotePicture>
+      <StreakBadge streak={streak} icon={icon} size="small" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 36, height: 36, borderRadius: 18 } });

@@ -1,0 +1,64 @@
+import { type FollowedStreak, followedStreaksShape, LIST_ZEZO_STREAKS } from '@/api/gamification/followedStreaks';
+import type { MainStreak } from '@/api/gamification/records';
+import { GET_STREAKS, type StreakRecord, streaksShape } from '@/api/gamification/streaks';
+import { useGraphql } from '@/features/common/useGraphql';
+import { strings } from '@/i18n/strings';
+
+/** "day" or "week" as the count wants it: none is "0 days". Nothing for another unit. */
+export function getUnitLabel(unit: unknown, count?: number): string {
+  if (unit === 'day') return strings(count === 1 ? 'gamification.day' : 'gamification.days');
+  if (unit === 'week') return strings(count === 1 ? 'gamification.week' : 'gamification.weeks');
+  return '';
+}
+
+/** The days or weeks in a row, such as "3 days". */
+/** @public For the screens of challenges, streaks and leaderboards. */
+export function streakText({ contextRule, userState }: StreakRecord): string {
+  const count = userState?.streak ?? 0;
+  return `${count} ${getUnitLabel(contextRule?.unit, count)}`.trim();
+}
+
+/** What is kept of the main streak, for the member's pictures. */
+/** @public For the screens of challenges, streaks and leaderboards. */
+export const mainStreakOf = ({ id, icon, amount, userState }: StreakRecord): MainStreak => ({
+  id,
+  icon,
+  amount: amount ?? 0,
+  streak: userState?.streak ?? 0,
+});
+
+/** A streak, and whether the member follows it and has it as the main one. */
+export interface StreakEntry extends StreakRecord {
+  optIn: boolean;
+  master: boolean;
+}
+
+export function splitStreaks(streaks: readonly StreakRecord[], followed: readonly FollowedStreak[]) {
+  const masters = new Map(followed.map(({ id, master }) => [id, !!master]));
+  const entries = streaks.map((streak): StreakEntry => {
+    return { ...streak, optIn: masters.has(streak.id), master: masters.get(streak.id) ?? false };
+  });
+  return { ongoing: entries.filter(({ optIn }) => optIn), available: entries.filter(({ optIn }) => !optIn) };
+}
+
+/**
+ * The streaks there are, those that the member follows, and the states of a list.
+ * @public For the screens of streaks.
+ */
+export function useStreaks() {
+  const all = useGraphql(GET_STREAKS, {
+    clientName: 'zezo',
+    variables: { take: 100, skip: 0 },
+    shape: streaksShape,
+  });
+  const followed = useGraphql(LIST_ZEZO_STREAKS, { clientName: 'pelno', shape: followedStreaksShape });
+  const streaks =
+    all.result && followed.result && splitStreaks(all.result.streaks.items, followed.result.listZezoStreaks);
+  return {
+    /** Undefined until both have come. */
+    streaks,
+    loading: !streaks && (all.loading || followed.loading),
+    failed: all.failed || followed.failed,
+    onRefresh: async () => void (await Promise.all([all.onRefresh(), followed.onRefresh()])),
+  };
+}
