@@ -3,9 +3,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 import { brand } from '@/config/style';
 import { useToggleProgress } from '../motion/useToggleProgress';
+import { Picture } from '../Picture';
 import { ScalingText } from '../text/ScalingText';
 import { ChartPointer } from './ChartPointer';
-import { type Axes, INSET, layOut, type Mark, type Plot, shownTexts, type Tip } from './plot';
+import { type Axes, INSET, layOut, type Mark, PICTURE, type Plot, shownTexts, type Tip } from './plot';
 
 export interface ChartProps extends Axes {
   /** Names the chart, which then answers a finger, a mouse and the keyboard. Without it, it is only a picture. */
@@ -42,11 +43,17 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
               <Path d={dots(marks, 'large', plot)} stroke={tickLabel} strokeWidth={4} strokeLinecap="round" />
             </Svg>
             <Growing>{children(plot)}</Growing>
-            {levels.map(({ value, text }) => (
-              <AxisText key={value} style={{ top: plot.yOf(value) - 8, right: 0 }}>
-                {text}
-              </AxisText>
-            ))}
+            {levels.map(({ value, text, picture }) =>
+              picture ? (
+                <View key={value} style={[styles.level, { top: plot.yOf(value) - PICTURE / 2 }]}>
+                  <Picture name={picture} size={PICTURE} />
+                </View>
+              ) : (
+                <AxisText key={value} style={[styles.level, { top: plot.yOf(value) - 8 }]}>
+                  {text}
+                </AxisText>
+              ),
+            )}
             {shownTexts(marks, plot.step).map(({ text, place }) => (
               <AxisText key={place} style={[styles.mark, { top: textTop, left: plot.xOf(place) - 30 }]}>
                 {text}
@@ -79,6 +86,7 @@ const styles = StyleSheet.create({
   picture: { pointerEvents: 'none' },
   lines: { position: 'absolute' },
   growing: { transformOrigin: 'bottom' },
+  level: { position: 'absolute', right: 0 },
   text: { position: 'absolute', lineHeight: 16 },
   mark: { width: 60, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { scaleLinear } from 'd3-scale';
+import type { ImageName } from '@/config/style';
 
 export interface ChartPoint {
   /** Its place along the axis, counted from 1. */
@@ -8,10 +9,11 @@ export interface ChartPoint {
   label?: () => readonly [heading: string, amount: string];
 }
 
-/** A line across the plot, and its text at the right edge. */
+/** A line across the plot, and its text or picture at the right edge. */
 export interface Level {
   value: number;
-  text: string;
+  text?: string;
+  picture?: ImageName;
 }
 
 /** What stands under one place of the axis. */
@@ -28,6 +30,7 @@ export interface Axes {
 
 const DIGIT = 6.5;
 const GAP = 10;
+export const PICTURE = 20;
 export const INSET = 8;
 
 /** About as wide as a text of the axes is drawn. */
@@ -35,7 +38,7 @@ const widthOf = (text: string) => text.length * DIGIT;
 
 /** Where things go in a chart of this size. `range` is what its height stands for. */
 export function layOut({ levels = [], marks }: Axes, range: readonly number[], width: number, height: number) {
-  const right = width - Math.max(INSET, ...levels.map(({ text }) => widthOf(text) + GAP));
+  const right = width - Math.max(INSET, ...levels.map(({ text }) => (text ? widthOf(text) : PICTURE) + GAP));
   const step = (right - INSET) / Math.max(marks.length, 1);
   const [low, high] = [Math.min(...range), Math.max(...range)];
   // A flat curve stands in the middle.

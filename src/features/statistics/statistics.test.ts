@@ -1,0 +1,113 @@
+import type { SeriesBucket, Span } from '@/api/statistics/records';
+import { getAxisMarks, getVerticalTicks } from './axes';
+import { type ChartSeries, getDailyChartData, getFendraRawChartData, getRawChartData } from './chartData';
+import { getAveragePerPeriod } from './figures';
+import { measureOf } from './measures';
+import {
+  definePeriodDuration,
+  getBackPeriod,
+  getCurrentPeriod,
+  getDailyPeriodLabel,
+  getNextPeriod,
+  type PeriodView,
+} from './periods';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 15, 23, 30) }));
+afterEach(() => jest.useRealTimers());
+
+const range = (text: string) => {
+  const [fromDate = '', toDate = ''] = text.split(' ');
+  return { fromDate, toDate };
+};
+
+test.each<[Span, string, string, string]>([
+  ['7d', '2024-05-08 2024-05-15', '2024-05-01 2024-05-08', '01 May - 08 May'],
+  ['14d', '2024-05-01 2024-05-15', '2024-04-17 2024-05-01', '17 April - 01 May'],
+  ['30d', '2024-04-15 2024-05-15', '2024-03-15 2024-04-15', '15 March - 15 April'],
+  ['1m', '2024-05-01 2024-05-31', '2024-04-01 2024-04-30', 'April 2024'],
+  ['3m', '2024-03-01 2024-05-31', '2023-12-01 2024-02-29', 'December 2023 - February 2024'],
+  ['6m', '2023-12-01 2024-05-31', '2023-06-01 2023-11-30', 'June - November 2023'],
+  ['12m', '2024-01-01 2024-12-31', '2023-01-01 2023-12-31', '2023'],
+])('%s is %s, and before that %s', (type, current, before, name) => {
+  expect(getCurrentPeriod(type)).toEqual(range(current));
+  expect(getBackPeriod(type, range(current))).toEqual(range(before));
+  expect(getNextPeriod(type, range(before))).toEqual(range(current));
+  expect(getDailyPeriodLabel(range(before), type)).toBe(name);
+});
+
+test.each([
+  ['2024-01-15 2024-04-14', 0],
+  ['2024-01-15 2024-04-15', 1],
+  ['2023-01-01 2024-01-01', 1],
+  ['2023-01-01 2024-02-01', 2],
+  ['2024-05-15 2020-01-01', 0],
+])('a custom period of %s has the length %d', (days, length) => {
+  expect(definePeriodDuration(range(days))).toBe(length);
+});
+
+const units = { distance: 'miles', weight: 'stones' };
+const tips = ({ chartData }: ChartSeries) => chartData[0]?.map(({ label }) => label?.().join(', '));
+const shown = (series: ChartSeries, view: PeriodView, statistic: 'distance' | 'weight') =>
+  getAxisMarks(series, view, statistic).flatMap(({ text }) => text || []);
+
+test('a month of rides reads in miles wherever it shows', () => {
+  const view = { type: '1m' } as const;
+  const miles = measureOf('distance', units, '1m');
+  const rides = Array.from(
+    { length: 31 },
+    (_, day): SeriesBucket => ({
+      date: `2024-05-${String(day + 1).padStart(2, '0')}`,
+      value: day === 6 ? 10 : 0,
+    }),
+  );
+  const series = getRawChartData(rides, view, miles);
+  expect(series.chartData[0]?.[6]).toMatchObject({ x: 7, y: 6.2 });
+  expect(tips(series)?.[6]).toBe('Tue 07 May, 6.2 mi');
+  expect(tips(series)?.[5]).toBeUndefined();
+  expect(getVerticalTicks('distance', series, miles)).toEqual([{ value: 7.2, text: '7.2 mi' }]);
+  expect(shown(series, view, 'distance')).toEqual(['1', '5', '10', '15', '20', '25', '31']);
+});
+
+test.each<[PeriodView, string[]]>([
+  [{ type: '3m' }, ['w.18', 'w.19', 'w.20', 'w.21', 'w.22', 'w.23']],
+  [{ type: '6m' }, ['may', 'jun']],
+  [{ type: '6m', selectedIndicator: 1 }, ['Apr', 'May', 'May', 'May', 'May', 'Jun']],
+  [{ type: 'custom', customMode: 0 }, ['w.18', 'w.23']],
+])('weeks from the end of April on are named %j', (view, names) => {
+  const weeks = ['04-29', '05-06', '05-13', '05-20', '05-27', '06-03'].map((day, index) => ({
+    value: 3600,
+    period: `${18 + index}_2024`,
+    period_start_date: `2024-${day}`,
+  }));
+  expect(shown(getRawChartData(weeks, view, measureOf('minutes_trained', units)), view, 'distance')).toEqual(names);
+});
+
+test('a weight holds until the next, and its scale spans the one that the curve starts from', () => {
+  const stones = measureOf('weight', units);
+  const view = { type: '30d' } as const;
+  const weighings = [{ date: '2024-05-13', value: 80 }];
+  const series = getDailyChartData(weighings, range('2024-05-12 2024-05-17'), view, stones, 90);
+  expect(series.chartData[0]?.map(({ x, y }) => [x, y])).toEqual([
+    [1, 14.2],
+    [2, 12.6],
+    [3, 12.6],
+    [4, 12.6],
+  ]);
+  expect(getVerticalTicks('weight', series, stones)).toMatchObject([{ text: '12.6 st' }, { text: '14.9 st' }]);
+  const unknown = getDailyChartData(weighings, range('2024-05-12 2024-05-13'), view, stones);
+  expect(unknown.chartData[0]).toMatchObject([{ x: 2, y: 12.6 }]);
+});
+
+test('no figures make no scale and no average', () => {
+  const none = getRawChartData([{ date: '2024-05-01', value: 0 }], { type: '1m' }, measureOf('minutes_trained', units));
+  expect(getVerticalTicks('minutes_trained', none, measureOf('minutes_trained', units))).toEqual([]);
+  expect(getAveragePerPeriod([{ value: 0 }], 0)).toBeUndefined();
+  expect(getAveragePerPeriod([{ value: 1 }, { value: 0 }, { value: 2 }, { value: 2 }], 5)).toBe(1.67);
+});
+
+test('a place tells which check-ins it counts', () => {
+  const week = { week: '19_2024', classes: 2, gym_workouts: 0, pt_workouts: 1 };
+  const { chartData, tickLabels } = getFendraRawChartData({ weeks: [week] });
+  expect(chartData.map(([point]) => point?.label?.()[1])).toEqual(['Classes: 2', undefined, 'PT-workouts: 1']);
+  expect(tickLabels).toEqual(['w.19']);
+});
