@@ -13,6 +13,7 @@ export const illustrationNames = {
     'ptOnline_background',
     'gym_background',
     'lifestyletest_background',
+    'book_grouptraining',
     'mission_bg',
     'mission_bg_landscape',
   ],
