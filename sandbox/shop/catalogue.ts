@@ -139,7 +139,7 @@ export function seedCatalogue(db: Db): void {
     db.storeCoaches.push({ ...storeCoach, shopId: id });
     db.shops.push({
       ...{ id, name, tagline, about },
-      header: cover(products[0]?.[3] ?? 'calm', accent, `shop-${id}`),
+      header: cover('plain', accent, `shop-${id}`),
       icon: `/media/shop-logo/${id}.svg`,
       logo: `/media/shop-logo/${id}.svg`,
       background_gradient: { top_color: accent, bottom_color: deep },

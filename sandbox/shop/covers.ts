@@ -3,6 +3,8 @@ import { drawFigure } from '../video/figure';
 import { isMove, type Move } from '../video/moves';
 
 const scenes = {
+  plain: `<circle cx="1040" cy="140" r="240" fill="#fff" opacity=".12"/><circle cx="150" cy="700" r="330" fill="#000" opacity=".14"/>
+    <path d="M-60 640L560-40M60 800L820-40M260 860L1080-40" stroke="#fff" stroke-width="22" opacity=".1"/>`,
   trail: `<circle cx="860" cy="250" r="120" fill="#fff" opacity=".85"/><path d="M0 560l260-240 190 170 240-260 510 400v170H0z" fill="#000" opacity=".22"/>
     <path d="M0 680q300-150 600-60t600-30v210H0z" fill="#000" opacity=".3"/><path d="M560 800q-40-90 60-130t20-80 50-60" fill="none" stroke="#fff" stroke-width="26" opacity=".8"/>`,
   calm: `<circle cx="800" cy="340" r="170" fill="#fff" opacity=".8"/><g fill="none" stroke="#fff" stroke-width="16" opacity=".75">

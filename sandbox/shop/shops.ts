@@ -37,7 +37,7 @@ function houseShop({ origin }: OpenCall, key: string): Shop {
     name,
     tagline: 'Workouts, plans and coaches for every day',
     about: `Everything that ${name} and its coaches have made for you, in one place.`,
-    header: cover(id % 2 ? 'swing' : 'trail', '#2A3550', `house-${id}`),
+    header: cover('plain', '#2A3550', `house-${id}`),
     icon: `/media/shop-logo/${id}.svg`,
     logo: `/media/shop-logo/${id}.svg`,
     background_gradient: { top_color: '#2A3550', bottom_color: '#151B2B' },

@@ -1,16 +1,28 @@
 import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
+const shopPage = [
+  'aboutShop',
+  'category',
+  'product',
+  'ptOnlineProduct',
+  'favorites',
+  'favourites',
+  'ptOnline',
+] as const;
+
+const featured = ['featured', 'search', 'shops', 'shop', 'product'] as const;
+
 export const shop = area({
   screens: {
-    StoreFront: notBuilt('StoreFront'),
+    StoreFront: () => import('@/features/shop/screens/StoreFront').then((m) => m.StoreFront),
     WLStoreFront: notBuilt('WLStoreFront'),
     MarvoStoreFront: notBuilt('MarvoStoreFront'),
     FendraStoreFront: notBuilt('FendraStoreFront'),
     DiscoverScene: notBuilt('DiscoverScene'),
-    FeaturedScene: notBuilt('FeaturedScene'),
-    Shops: notBuilt('Shops'),
-    ShopScene: notBuilt('ShopScene'),
+    FeaturedScene: () => import('@/features/shop/screens/FeaturedScene').then((m) => m.FeaturedScene),
+    Shops: () => import('@/features/shop/screens/ShopsScene').then((m) => m.ShopsScene),
+    ShopScene: () => import('@/features/shop/screens/ShopScene').then((m) => m.ShopScene),
     UserShopsScene: notBuilt('UserShopsScene'),
     AboutChannelScene: notBuilt('AboutChannelScene'),
     CategoryListScene: notBuilt('CategoryListScene'),
@@ -21,7 +33,7 @@ export const shop = area({
     PTOnlineDetails: notBuilt('PTOnlineDetails'),
     CoachScene: notBuilt('CoachScene'),
     FavouritesScene: notBuilt('FavouritesScene'),
-    SearchScene: notBuilt('SearchScene'),
+    SearchScene: () => import('@/features/shop/screens/SearchScene').then((m) => m.SearchScene),
     SearchProductsScene: notBuilt('SearchProductsScene'),
     ReceiptsScene: notBuilt('ReceiptsScene'),
     SendReceiptsScene: notBuilt('SendReceiptsScene'),
@@ -52,6 +64,11 @@ export const shop = area({
     sendReceipts: 'SendReceiptsScene',
   },
   leadsTo: {
+    StoreFront: [...shopPage, ...featured],
+    ShopScene: [...shopPage, 'featured'],
+    FeaturedScene: featured,
+    Shops: ['shop'],
+    SearchScene: ['shop', 'product', 'coach'],
     ReceiptsScene: ['sendReceipts'],
   },
 });

@@ -1,3 +1,4 @@
+import type { ProductCategory, ShopKind, ShopRecord, StoreCoach } from '@/api/shop/records';
 import type { Day } from '@/lib/days';
 import { type Id, type Nested, route } from '../route';
 
@@ -18,16 +19,16 @@ export const shopRoutes = {
   shop: route<(Nested & { id?: Id; showMenu?: boolean }) | undefined>(),
   featured: route<{ hideBack?: boolean } | undefined>(),
   search: route<{ channelId?: Id } | undefined>(),
-  aboutShop: route<{ shop: object }>(),
+  aboutShop: route<{ shop: ShopRecord }>(),
+  /** `activeFilters` names the filters that have narrowed the category. */
   category: route<{
     id: Id;
-    product_type?: string;
-    shopId?: Id;
-    category?: object;
-    isUsingFilter?: boolean;
-    activeFilters?: object;
+    product_type: ShopKind;
+    shopId: Id;
+    category: ProductCategory;
+    activeFilters?: readonly string[];
   }>(),
-  coach: route<{ coach: object }>(),
+  coach: route<{ coach: StoreCoach }>(),
   product: route<{ id: Id }>(),
   productList: route<{ title: string; type: string }>(),
   productType: route<{ id: Id; title: string; type: string }>(),

@@ -1,7 +1,7 @@
 import { config } from '@/config/config';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-type TutorialName = 'social' | 'mission' | 'challenges' | 'shop';
+export type TutorialName = 'social' | 'mission' | 'challenges' | 'shop';
 
 const flagOf = (name: TutorialName) => `staticTutorialShownFor${name}`;
 

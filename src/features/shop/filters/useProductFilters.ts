@@ -15,6 +15,7 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const [visible, setVisible] = useState(false);
 
+  const quick = quickFilters();
   const products = list ? productsOf(list) : [];
   const sections = getFilterOptions(topics, products);
   const all = sections.flatMap(({ filters }) => filters);
@@ -35,10 +36,11 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
   };
 
   return {
-    isFiltered: found !== undefined,
     filtered,
+    /** Of the filters over the list that are on. */
+    names: quick.filter(({ id }) => chosen.includes(id)).map(({ title }) => title),
     bar: {
-      filters: quickFilters(),
+      filters: quick,
       activeFilters: chosen,
       setActiveFilters: toggle,
       setDisplayFilterModal: () => setVisible(true),
@@ -55,3 +57,5 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
     },
   };
 }
+
+export type ProductFilters = ReturnType<typeof useProductFilters>;

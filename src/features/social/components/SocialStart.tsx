@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { GroupsView } from '@/features/groups/parts';
@@ -11,8 +10,7 @@ import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { Text } from '@/ui/text/Text';
-import { StaticTutorialView } from '@/ui/tutorial/StaticTutorialView';
-import { shouldShowTutorial, tutorialShown } from '@/ui/tutorial/tutorialFlags';
+import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
 import { FlowView } from './FlowView';
 import { FriendsList } from './FriendsList';
 
@@ -35,14 +33,6 @@ interface Props {
 
 /** The first screen of a social tab: the title, top tabs, and the guide's word at the first visit. */
 export function SocialStart({ picture, tabs }: Props) {
-  const [showTutorial, setShowTutorial] = useState(false);
-  useEffect(() => shouldShowTutorial('social', setShowTutorial), []);
-
-  function closeTutorial() {
-    tutorialShown('social');
-    setShowTutorial(false);
-  }
-
   const screens = tabs.map(({ label, component, options, ...tab }) => ({
     ...tab,
     component: isNotBuilt(component) ? MissingTab : component,
@@ -62,11 +52,7 @@ export function SocialStart({ picture, tabs }: Props) {
         </View>
         <TabNavigator screens={screens} />
       </Screen>
-      {showTutorial ? (
-        <View accessibilityViewIsModal style={styles.cover}>
-          <StaticTutorialView text={strings('tutorial.social_text')} close={closeTutorial} />
-        </View>
-      ) : null}
+      <TutorialOverlay name="social" text={strings('tutorial.social_text')} />
     </View>
   );
 }
@@ -74,5 +60,4 @@ export function SocialStart({ picture, tabs }: Props) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { backgroundColor: brand.colors.container_background },
-  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: brand.colors.overlay.scrim },
 });

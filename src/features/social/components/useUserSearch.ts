@@ -1,34 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearSearchResult, searchUsers } from '@/store/social/friends/actions';
+import { useSearchText } from '@/ui/fields/useSearchText';
 import { useLoad } from '@/ui/lists/useLoad';
-
-const PAUSE_MS = 1000;
 
 /** Searches the members a second after the last key. */
 export function useUserSearch() {
   const dispatch = useAppDispatch();
-  const [text, setText] = useState('');
-  const [wanted, setWanted] = useState('');
+  const { text, settled, isActive, ...typing } = useSearchText();
   const result = useAppSelector((state) => state.social.searchResult);
   const count = useAppSelector((state) => state.social.searchCount ?? 0);
-  const search = useLoad(wanted ? () => dispatch(searchUsers(wanted)) : null, wanted);
-  const isActive = text.trim() !== '';
+  const search = useLoad(settled ? () => dispatch(searchUsers(settled)) : null, settled);
 
   function change(typed: string) {
     dispatch(clearSearchResult());
-    setWanted('');
-    setText(typed);
+    typing.change(typed);
   }
-
-  useEffect(() => {
-    if (text.trim() === '') return;
-    const timer = setTimeout(() => setWanted(text), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [text]);
 
   useEffect(() => () => void dispatch(clearSearchResult()), [dispatch]);
 
-  const loading = isActive && (!wanted || search.loading);
+  const loading = isActive && (!settled || search.loading);
   return { text, change, isActive, result, count, loading, failed: search.failed, retry: search.onRefresh };
 }

@@ -1,0 +1,43 @@
+import { expect } from '@playwright/test';
+import { button, field, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+test("a member finds a channel, adds it at the second try, and has it in the store tab's menu", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('store', { edition: 'telmark-global' });
+  await press(page, 'OK', 'Search');
+  await field(page, 'Search by name or keyword').fill('trail');
+  await expect(page.getByRole('heading', { name: 'Channels (1)' })).toBeVisible();
+  await button(page, /^Trail Mates/).click();
+
+  await sandbox.rule({ method: 'POST', path: 'me/shop', status: 500 });
+  await press(page, 'Add to my channels');
+  await app.answerAlert('try again later');
+  await press(page, 'Add to my channels');
+  await expect(page.getByText('You added your first channel!')).toBeVisible();
+  await press(page, 'OK');
+
+  const title = page.getByRole('heading', { name: 'Trail Mates' });
+  await expect(title).toBeVisible();
+  await expect(button(page, 'Add to my channels')).toBeHidden();
+  await page.reload();
+  await tab(page, 'News').click();
+  await expect(title).toBeVisible();
+
+  // The last channel leaves the window over all of them.
+  await press(page, 'Channels', 'Remove Trail Mates');
+  await expect(page.getByRole('heading', { name: 'DISCOVER' })).toBeVisible();
+});
+
+test("a channel's page that cannot be loaded offers another try and the way back", async ({ app, page, sandbox }) => {
+  await app.open('store-channels');
+  await sandbox.rule({ path: 'v7/shop/2$', drop: true });
+  await button(page, /^Spring Reset/).click();
+  await press(page, 'Retry');
+  await expect(page.getByRole('heading', { name: 'Spring Reset' })).toBeVisible();
+  await press(page, 'OK', 'Back');
+  await expect(button(page, /^Harbour Studio/)).toBeVisible();
+});

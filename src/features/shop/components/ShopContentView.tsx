@@ -1,0 +1,91 @@
+import type { ComponentProps, Ref } from 'react';
+import { type FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import type { ProductCategory, ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { find } from '@/store/shop/latest';
+import { loadProducts } from '@/store/shop/products/actions';
+import { List } from '@/ui/lists/List';
+import { Shelf } from '@/ui/lists/Shelf';
+import { useLoad } from '@/ui/lists/useLoad';
+import { coursesInOrder } from '../courses';
+import type { ProductFilters } from '../filters/useProductFilters';
+import { CategoryView } from './CategoryView';
+import { CourseCard } from './CourseCard';
+import { ProductCard } from './ProductCard';
+
+type Row =
+  | { key: string; featured: ProductRecord[] }
+  | { key: string; category: ProductCategory }
+  | { key: string; course: ProductRecord };
+
+interface Props
+  extends Pick<
+    ComponentProps<typeof List<Row>>,
+    'renderScrollComponent' | 'contentContainerStyle' | 'progressViewOffset'
+  > {
+  id: number | string;
+  type: ShopKind;
+  filters?: ProductFilters;
+  /** Refreshes what else the page shows. */
+  onRefresh?: () => unknown;
+  ref?: Ref<FlatList<Row>>;
+}
+
+function rowsOf(type: ShopKind, { featured_products, categorys }: ShopProductList): Row[] {
+  if (type === 'course' || type === 'ptonline') {
+    return coursesInOrder(categorys).map((course) => ({ key: `course ${course.id}`, course }));
+  }
+  return [
+    ...(featured_products.length > 0 ? [{ key: 'featured', featured: featured_products }] : []),
+    ...categorys
+      .filter(({ product_count }) => product_count > 0)
+      .map((category) => ({ key: `category ${category.id}`, category })),
+  ];
+}
+
+/** A shop's products of one kind: by category, or for courses by their start. */
+export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: Props) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const products = useAppSelector(({ shop }) => find(shop.shopProducts, id, type));
+  const { onRefresh: reload, ...states } = useLoad(() => dispatch(loadProducts(id, type)), `${id} ${type}`);
+  const rows = products ? rowsOf(type, filters?.filtered(products) ?? products) : [];
+
+  function drawRow(row: Row) {
+    if ('course' in row) return <CourseCard product={row.course} type={type} style={styles.course} />;
+    if ('category' in row) {
+      return <CategoryView shopId={id} type={type} category={row.category} activeFilters={filters?.names} />;
+    }
+    const cardWidth = row.featured.length === 1 ? width - 32 : width * 0.85;
+    return (
+      <Shelf
+        title={strings('shop.featured_type')}
+        data={row.featured}
+        keyExtractor={(product) => String(product.id)}
+        cardWidth={cardWidth}
+        renderCard={(product) => (
+          <ProductCard product={product} hideShopTag style={{ width: cardWidth, height: width * 0.55 }} />
+        )}
+      />
+    );
+  }
+
+  return (
+    <List
+      {...list}
+      ref={ref}
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => drawRow(item)}
+      initialNumToRender={6}
+      maxToRenderPerBatch={3}
+      {...states}
+      loading={states.loading && !products}
+      onRefresh={() => Promise.all([reload(), onRefresh?.()])}
+      empty={{ icon: 'tabbar_shop', title: strings('shop.empty_store') }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ course: { marginHorizontal: 16, marginBottom: 16 } });

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import type { ShopRecord } from '@/api/shop/records';
+import { FENDRA } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { addShop } from '@/store/shop/channels/actions';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+const { white } = brand.colors;
+
+function AddShopButton({ id }: { id: number }) {
+  const dispatch = useAppDispatch();
+  const add = useSubmit(() => dispatch(addShop(id)));
+  return <OutlineButton text={strings('shop.add_shop_button')} loading={add.busy} onPress={add.run} />;
+}
+
+/** What lies on a shop's picture: who it is, and the ways on. The chain's own shop goes by the chain's logotype. */
+export function ShopHeader({ shop }: { shop: ShopRecord }) {
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const isOwn = useAppSelector((state) => state.shop.userShops.some(({ id }) => id === shop.id));
+  const { id, name, tagline, logo, background_gradient } = shop;
+
+  if (isWL(FENDRA)) {
+    return (
+      <View style={styles.header}>
+        <Picture name="logotype" width={120} height={80} />
+        {isLoggedIn ? (
+          <View style={styles.buttons}>
+            <OutlineButton text={strings('favorites.title')} onPress={() => ReactNavigationActions.favorites()} />
+            {shop.product_types.includes('ptonline') ? (
+              <OutlineButton
+                text={strings('shop.product_type.ptonline')}
+                onPress={() => ReactNavigationActions.ptOnline()}
+              />
+            ) : null}
+          </View>
+        ) : null}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.header}>
+      {logo ? (
+        <View style={[styles.badge, { backgroundColor: background_gradient?.top_color }]}>
+          <RemotePicture uri={logo} fit="contain" style={styles.logo} />
+        </View>
+      ) : null}
+      <Text role="heading" variant="h3" color={white} align="center" numberOfLines={1}>
+        {name}
+      </Text>
+      {tagline ? (
+        <Text color={white} align="center" numberOfLines={2}>
+          {tagline}
+        </Text>
+      ) : null}
+      <View style={styles.buttons}>
+        {isLoggedIn && !isOwn && !config.enableChannelSelector ? <AddShopButton id={id} /> : null}
+        <OutlineButton
+          text={strings('shop.about_channel_button')}
+          onPress={() => ReactNavigationActions.aboutShop({ shop })}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
+  badge: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
+  logo: { width: 32, height: 32 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 8 },
+});

@@ -1,0 +1,172 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, type FlatList, StyleSheet, View } from 'react-native';
+import type { ShopRecord } from '@/api/shop/records';
+import { FENDRA, KOVANTA } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { findString, strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { capitalize } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadShop } from '@/store/shop/channels/actions';
+import { find } from '@/store/shop/latest';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { HeaderFilters } from '@/ui/headers/HeaderFilters';
+import { HeaderTabs } from '@/ui/headers/HeaderTabs';
+import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
+import { over, shifted, trackScroll } from '@/ui/headers/scrolling';
+import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Text } from '@/ui/text/Text';
+import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
+import { FilterSheet } from '../filters/FilterSheet';
+import { useProductFilters } from '../filters/useProductFilters';
+import { ChainShopTitle } from './ChainShopTitle';
+import { ShopChannelSelector } from './ShopChannelSelector';
+import { ShopContentView } from './ShopContentView';
+import { ShopHeader } from './ShopHeader';
+import { ShopMenu } from './ShopMenu';
+
+const loadNewsForShop = notBuilt('loadNewsForShop');
+
+const FILTER_TOPICS = ['where', 'target', 'duration'] as const;
+const BAR = 44;
+
+interface Props {
+  id: number | string;
+  /** In the store tab, where the member switches between their channels. */
+  showMenu?: boolean;
+}
+
+/** The page of one shop, as far as it has been loaded. */
+export function ShopPage({ id, showMenu }: Props) {
+  const dispatch = useAppDispatch();
+  const shop = useAppSelector((state) => find(state.shop.shopDetails, id));
+  const { failed, onRefresh } = useLoad(() => dispatch(loadShop(id)), id);
+  useEffect(() => {
+    if (config.enableNewsInStore) loadNewsForShop(id);
+  }, [id]);
+
+  if (shop) return <LoadedShop key={id} {...{ id, shop, showMenu, onRefresh }} />;
+  return (
+    <Screen>
+      <TopBar hideBack={showMenu} />
+      {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
+    </Screen>
+  );
+}
+
+/** Kinds that this version has no name for show the service's own. */
+const kindTitle = (kind: string) => findString(`shop.product_type.${kind}`) ?? capitalize(kind);
+
+function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecord; onRefresh: () => unknown }) {
+  const user = useAppSelector(selectUser);
+  const hasShops = useAppSelector((state) => state.shop.userShops.length > 0);
+  const workouts = useAppSelector((state) => find(state.shop.shopProducts, id, 'workout'));
+  const filters = useProductFilters(FILTER_TOPICS, workouts);
+  const list = useRef<FlatList>(null);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [current, setCurrent] = useState(0);
+  const reducedMotion = useReducedMotion();
+  useFocusEffect(useCallback(() => setCurrent(0), []));
+
+  // The chain's online training has buttons of its own in the header.
+  const kinds = shop.product_types.filter((kind) => kind !== 'ptonline' || !isWL(FENDRA));
+  const type = kinds[current] ?? kinds[0];
+  const inTab = showMenu && hasShops;
+  const leaving = over(scrollY, 0, BAR);
+
+  function selectTab(index: number) {
+    list.current?.scrollToOffset({ offset: 0, animated: !reducedMotion });
+    setCurrent(index);
+  }
+
+  return (
+    <View style={styles.page}>
+      <FocusAwareStatusBar barStyle={isWL(KOVANTA) ? 'dark-content' : 'light-content'} />
+      <ParallaxHeader
+        scrollY={scrollY}
+        headerBackground={shop.header ? { uri: shop.header } : 'workouts_background'}
+        renderHeader={() => <ShopHeader shop={shop} />}
+        renderTitle={() =>
+          isWL(FENDRA) ? (
+            <ChainShopTitle shop={shop} />
+          ) : (
+            <Text variant="header" color={brand.colors.white} numberOfLines={1}>
+              {shop.name}
+            </Text>
+          )
+        }
+        renderNavBar={() => (
+          <TopBar
+            transparent
+            hideBack={inTab}
+            buttons={
+              isWL(FENDRA)
+                ? []
+                : [
+                    {
+                      icon: 'favourites',
+                      label: strings('favorites.title'),
+                      action: () => ReactNavigationActions.favourites(),
+                    },
+                  ]
+            }
+          />
+        )}
+        renderFilters={isWL(FENDRA) ? () => <HeaderFilters {...filters.bar} /> : undefined}
+        renderChannelSelector={config.enableChannelSelector ? () => <ShopChannelSelector /> : undefined}
+        renderTabs={
+          kinds.length > 0
+            ? () => (
+                <HeaderTabs
+                  tabs={kinds.map((kind) => ({ title: kindTitle(kind) }))}
+                  current={current}
+                  onSelect={selectTab}
+                />
+              )
+            : undefined
+        }
+      >
+        {(onScroll, contentStyle, { top }) =>
+          type ? (
+            <ShopContentView
+              ref={list}
+              id={id}
+              type={type}
+              filters={isWL(FENDRA) ? filters : undefined}
+              onRefresh={onRefresh}
+              progressViewOffset={top}
+              contentContainerStyle={[contentStyle, { paddingTop: top + 16 }]}
+              renderScrollComponent={(props) => (
+                <Animated.ScrollView {...props} onScroll={trackScroll(scrollY, props.onScroll)} />
+              )}
+            />
+          ) : (
+            <Animated.ScrollView onScroll={onScroll} contentContainerStyle={contentStyle} />
+          )
+        }
+      </ParallaxHeader>
+      {inTab && config.enableShopMenu ? (
+        <Animated.View style={[styles.menu, { opacity: leaving(1, 0) }, shifted(leaving(0, -BAR))]}>
+          <ShopMenu />
+        </Animated.View>
+      ) : null}
+      <FilterSheet {...filters.sheet} />
+      <TutorialOverlay name="shop" text={strings('tutorial.shop_text')} username={user.firstname || user.username} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  menu: { position: 'absolute', top: SafeAreaInsets.insetsTop + 6, left: 16 },
+});

@@ -1,0 +1,14 @@
+import type { ProductCategory, ProductRecord } from '@/api/shop/records';
+import { daysBetween, today } from '@/lib/days';
+
+/** The courses of all categories, each once: first the next ones to start, then those that started last. */
+export function coursesInOrder(categories: readonly ProductCategory[]): ProductRecord[] {
+  const all = new Map(categories.flatMap(({ products }) => products).map((product) => [product.id, product]));
+  const now = today();
+  const daysAgo = ({ start_date = '2000-01-01' }: ProductRecord) => daysBetween(start_date, now);
+  const courses = [...all.values()];
+  return [
+    ...courses.filter((course) => daysAgo(course) <= 0).sort((a, b) => daysAgo(b) - daysAgo(a)),
+    ...courses.filter((course) => !(daysAgo(course) <= 0)).sort((a, b) => daysAgo(a) - daysAgo(b)),
+  ];
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+const PAUSE_MS = 1000;
+
+/** What is typed into a search. `settled` is the same a second after the last key, and empty until then. */
+export function useSearchText() {
+  const [text, setText] = useState('');
+  const [settled, setSettled] = useState('');
+
+  function change(typed: string) {
+    setSettled('');
+    setText(typed);
+  }
+
+  useEffect(() => {
+    if (text.trim() === '') return;
+    const timer = setTimeout(() => setSettled(text), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  return { text, settled, change, isActive: text.trim() !== '' };
+}

@@ -1,0 +1,72 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../images/Icon';
+import { Text } from '../text/Text';
+
+interface Props<Item> {
+  title?: string;
+  /** Opens the whole list, with what the heading says of it at the right. */
+  onOpen?: () => void;
+  more?: string;
+  data: readonly Item[];
+  keyExtractor: (item: Item, index: number) => string;
+  /** Of every card, so that none has to be measured. */
+  cardWidth: number;
+  renderCard: (item: Item) => ReactElement;
+}
+
+const EDGE = 16;
+const GAP = 12;
+
+/** Cards side by side, from edge to edge, under their title. Without any, it takes no room. */
+export function Shelf<Item>({ title, onOpen, more, data, keyExtractor, cardWidth, renderCard }: Props<Item>) {
+  if (data.length === 0) return null;
+  return (
+    <View style={styles.shelf}>
+      {title && onOpen ? (
+        <Touchable label={joinTexts([title, more])} onPress={onOpen} style={styles.heading}>
+          <Text variant="h4" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          {more ? (
+            <Text variant="h7" color={brand.colors.primary}>
+              {more}
+            </Text>
+          ) : null}
+          <Icon icon="disclosure_small" size={16} color={brand.colors.primary} />
+        </Touchable>
+      ) : null}
+      {title && !onOpen ? (
+        <View style={styles.heading}>
+          <Text role="heading" variant="h4" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+      ) : null}
+      <FlatList
+        horizontal
+        data={data}
+        keyExtractor={keyExtractor}
+        renderItem={({ item }) => renderCard(item)}
+        getItemLayout={(_, index) => ({ length: cardWidth, offset: EDGE + (cardWidth + GAP) * index, index })}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        windowSize={5}
+        showsHorizontalScrollIndicator={false}
+        bounces={data.length > 1}
+        contentContainerStyle={styles.cards}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shelf: { gap: 8 },
+  heading: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: EDGE },
+  title: { flex: 1 },
+  // The room below is for the cards' shadows.
+  cards: { gap: GAP, paddingHorizontal: EDGE, paddingBottom: 12 },
+});
