@@ -8,7 +8,6 @@ import { groups } from './rows/groups';
 import { gym } from './rows/gym';
 import { kit } from './rows/kit';
 import { letters } from './rows/letters';
-import { liveGamification } from './rows/liveGamification';
 import { logging } from './rows/logging';
 import { look } from './rows/look';
 import { me } from './rows/me';
@@ -22,6 +21,7 @@ import { shop } from './rows/shop';
 import { signIn } from './rows/signIn';
 import { social } from './rows/social';
 import { statistics } from './rows/statistics';
+import { store } from './rows/store';
 import { surveys } from './rows/surveys';
 import { workouts } from './rows/workouts';
 import type { TourRow } from './types';
@@ -45,12 +45,12 @@ export const tour: TourRow[] = [
   ...challenges,
   ...statistics,
   ...gamification,
-  ...liveGamification,
   ...me,
   ...booking,
   ...gym,
   ...groups,
   ...shop,
+  ...store,
   ...coaching,
   ...surveys,
   ...letters,

@@ -53,6 +53,13 @@ const workouts: Record<Topic, keyof typeof demoTemplates> = {
 export function purchase(db: Db, { user }: Member, product: HeldProduct, startDate: string): void {
   if (findOwn(db, user.id, product.id)) return;
   const { id, name, product_type, header_image = '', coach, description = '' } = product;
+  const coachinfo = {
+    name: coach?.user.name ?? '',
+    image: coach?.user.image ?? undefined,
+    product: name,
+    product_id: id,
+    type: product_type,
+  };
   if (product_type === 'workout' || product_type === 'grouptraining') {
     const template = {
       ...demoTemplates[workouts[product.topic]],
@@ -60,17 +67,11 @@ export function purchase(db: Db, { user }: Member, product: HeldProduct, startDa
       template_name: name,
       header_url: header_image,
       duration: product.workout?.seconds,
-      coachinfo: {
-        name: coach?.user.name ?? '',
-        image: coach?.user.image ?? undefined,
-        product: name,
-        product_id: id,
-        type: product_type,
-      },
+      coachinfo,
     };
     addTemplate(db, user.id, template, nextId(db), id);
   } else if (product_type === 'text') {
-    const data = { id: nextId(db), title: name, header_url: header_image, description };
+    const data = { id: nextId(db), title: name, header_url: header_image, description, coachinfo };
     db.knowledge.push({ userId: user.id, orderId: id, data });
   } else {
     db.programs.push({

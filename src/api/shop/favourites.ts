@@ -9,13 +9,13 @@ type Change<Field extends string> = TypedDocumentNode<
   { type: 'product'; refId: number }
 >;
 
-export const ADD_FAVOURITES: Change<'addFavorite'> = gql`
+const ADD_FAVOURITES: Change<'addFavorite'> = gql`
   mutation AddFavorite($type: String!, $refId: Int!) {
     addFavorite(type: $type, refId: $refId) { success errorMessage }
   }
 `;
 
-export const REMOVE_FAVOURITES: Change<'removeFavorite'> = gql`
+const REMOVE_FAVOURITES: Change<'removeFavorite'> = gql`
   mutation RemoveFavorite($type: String!, $refId: Int!) {
     removeFavorite(type: $type, refId: $refId) { success errorMessage }
   }
@@ -42,13 +42,15 @@ export const LIST_FAVOURITES: TypedDocumentNode<
 
 const context = { clientName: 'pelno' };
 
-/** Tells whether the product was added. If so, every list of favourites is refreshed in the background. */
-export async function addFavouriteProduct(refId: number): Promise<boolean> {
+/** Adds a product, or takes it out, and tells whether that worked. If so, every list of favourites is refreshed. */
+export async function changeFavourite(refId: number, isFavourite: boolean): Promise<boolean> {
   const client = initApollo();
-  const reply = await client
-    .mutate({ mutation: ADD_FAVOURITES, variables: { type: 'product', refId }, context })
-    .catch(() => undefined);
-  if (!reply?.data?.addFavorite?.success) return false;
+  const change = { variables: { type: 'product', refId }, context } as const;
+  const reply = isFavourite
+    ? client.mutate({ mutation: ADD_FAVOURITES, ...change }).then(({ data }) => data?.addFavorite)
+    : client.mutate({ mutation: REMOVE_FAVOURITES, ...change }).then(({ data }) => data?.removeFavorite);
+  const outcome = await reply.catch(() => undefined);
+  if (!outcome?.success) return false;
   client
     .query({ query: LIST_FAVOURITES, variables: { type: 'product' }, context, fetchPolicy: 'network-only' })
     .catch(() => {});

@@ -26,7 +26,7 @@ export const shop = area({
     UserShopsScene: notBuilt('UserShopsScene'),
     AboutChannelScene: notBuilt('AboutChannelScene'),
     CategoryListScene: notBuilt('CategoryListScene'),
-    ProductScene: notBuilt('ProductScene'),
+    ProductScene: () => import('@/features/shop/screens/ProductScene').then((m) => m.ProductScene),
     ProductListScene: notBuilt('ProductListScene'),
     ProductTypeScene: notBuilt('ProductTypeScene'),
     PTOnlineScene: notBuilt('PTOnlineScene'),
@@ -69,6 +69,7 @@ export const shop = area({
     FeaturedScene: featured,
     Shops: ['shop'],
     SearchScene: ['shop', 'product', 'coach'],
+    ProductScene: ['coach', 'workout', 'notation', 'genericWebViewScene'],
     ReceiptsScene: ['sendReceipts'],
   },
 });

@@ -26,6 +26,18 @@ type SignInLook = {
   signUpButton?: 'primary';
 };
 
+/** The store's pages of products and channels. */
+type ProductPageLook = {
+  /** The colour of headings; by default that of text. */
+  headings?: 'primary';
+  /** The colour of a product's pitch and tags; by default that of secondary text. */
+  pitch?: 'primary';
+  /** Whether running text is larger. */
+  largeText?: boolean;
+  /** Whether the button that plans a workout is pale instead of dark. */
+  palePlanButton?: boolean;
+};
+
 /** All that an edition says about how it looks. */
 export type Look = {
   palette: Palette;
@@ -49,6 +61,7 @@ export type Look = {
   durationCapsule?: boolean;
   /** Whether bars have square corners, and curves are lines without a fill. */
   plainCharts?: boolean;
+  productPage?: ProductPageLook;
   /** The picture that congratulates after a workout. */
   workoutDone?: { picture: ImageName; height: number };
   /** The pattern of the sign-in background and of header pictures. */
@@ -82,6 +95,7 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     outlinedOnboarding,
     durationCapsule,
     plainCharts,
+    productPage = {},
   } = look;
   const pillRadius = look.controlRadius ?? 16;
   return {
@@ -103,9 +117,20 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     outlinedOnboarding,
     durationCapsule,
     plainCharts,
+    productPage: {
+      headings: productPage.headings ? colors.primary : colors.text.dark,
+      pitch: productPage.pitch ? colors.primary : colors.light_text,
+      palePlanButton: productPage.palePlanButton,
+    },
     workoutDone: look.workoutDone ?? { picture: 'rockets_and_stars', height: 170 },
     motif,
-    styles: createStyles(colors, { radius, pillRadius, outlinedFields, squarePictures }),
+    styles: createStyles(colors, {
+      radius,
+      pillRadius,
+      outlinedFields,
+      squarePictures,
+      largeProductText: productPage.largeText,
+    }),
     /** Draw one with `Picture`. */
     images: createImages(images),
     margins: spacing,

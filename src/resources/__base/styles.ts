@@ -34,9 +34,11 @@ interface Shape {
   pillRadius: number;
   outlinedFields?: boolean;
   squarePictures?: boolean;
+  largeProductText?: boolean;
 }
 
-export function createStyles(colors: Colors, { radius, pillRadius, outlinedFields, squarePictures }: Shape) {
+export function createStyles(colors: Colors, shape: Shape) {
+  const { radius, pillRadius, outlinedFields, squarePictures, largeProductText } = shape;
   const shade = (opacity: number) => withOpacity(colors.dark_background, opacity);
   const shadow = { boxShadow: `0 1px 2px ${shade(0.07)}, 0 4px 14px ${shade(0.08)}` } satisfies ViewStyle;
   const card = { ...shadow, backgroundColor: colors.container_background } satisfies ViewStyle;
@@ -65,7 +67,7 @@ export function createStyles(colors: Colors, { radius, pillRadius, outlinedField
       alignItems: 'center',
       justifyContent: 'space-between',
     } satisfies ViewStyle,
-    productDescriptionMarkdown: markdown(colors, 15, [22, 20, 18, 16]),
+    productDescriptionMarkdown: markdown(colors, largeProductText ? 16 : 15, [22, 20, 18, 16]),
     campaignChallengeDescriptionMarkdown: markdown(colors, 14, [22, 18, 16]),
     lifoResultMarkdown: markdown(colors, 14, [20, 18, 16, 12, 10, 15]),
   };

@@ -26,5 +26,6 @@ export const fendra: Look = {
   dayStrip: { title: 'h3' },
   plainCharts: true,
   workoutDone: { picture: 'boost_icon', height: 100 },
+  productPage: { largeText: true, palePlanButton: true },
   motif: 'slashes',
 };

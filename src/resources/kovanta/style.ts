@@ -16,5 +16,6 @@ export const kovanta: Look = {
   typeface: { regular, medium, bold, italic },
   radius: 8,
   signIn: { solidFields: true },
+  productPage: { headings: 'primary' },
   motif: 'lanes',
 };

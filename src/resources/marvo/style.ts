@@ -10,5 +10,6 @@ export const marvo: Look = {
   radius: 20,
   dayStrip: { todayCase: 'uppercase' },
   durationCapsule: true,
+  productPage: { pitch: 'primary', palePlanButton: true },
   motif: 'arches',
 };

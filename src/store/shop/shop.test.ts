@@ -3,12 +3,13 @@ import { testFaults } from '@test/faultTable';
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
 import { callApi } from '@/api/callApi';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
 import { find, keep, type Latest } from './latest';
 import { loadCoach, loadProduct, loadProducts, loadProductsByCategory, loadShopCoaches } from './products/actions';
-import { deliverFreeProduct, getFreeProduct } from './products/delivery';
+import { deliverFreeProduct, planProduct } from './products/delivery';
 import {
   loadFeaturedCourses,
   loadFeaturedPrograms,
@@ -25,6 +26,7 @@ import {
 
 const HARBOUR = 1;
 const SPRING = 2;
+const HARBOUR_CIRCUIT = 2005;
 const HARBOUR_BOOTCAMP = 2007;
 
 test('channels come in pages, of which none is taken twice', async () => {
@@ -74,9 +76,25 @@ test('a free product whose answer was lost is handed out once', async () => {
   const { dispatch } = await signedInStore('new@example.com');
   await sandbox.rule({ path: 'purchase', drop: true, afterwards: true });
   expect(await dispatch(deliverFreeProduct(bootcamp))).toBe(false);
-  expect(await dispatch(getFreeProduct(bootcamp, '2030-01-01'))).toBe(true);
+  expect(await dispatch(deliverFreeProduct(bootcamp))).toBe(true);
   expect(await sandbox.requests('purchase')).toHaveLength(1);
   expect(await dispatch(loadProduct(bootcamp.id))).toMatchObject({ purchased: true });
+});
+
+test('planning a class hands it out first, and again after a failure for the same day', async () => {
+  const lesson = await product(HARBOUR_CIRCUIT);
+  const { dispatch } = await signedInStore('new@example.com');
+  await sandbox.rule({ path: 'purchase', drop: true, afterwards: true });
+  expect(await dispatch(planProduct(lesson, '2030-01-01'))).toBe(false);
+  await sandbox.rule({ path: 'template/plan|workout', method: 'POST', status: 500 });
+  expect(await dispatch(planProduct(lesson, '2030-01-01'))).toBe(false);
+  expect(phone.alerts).toHaveLength(1);
+  const delivered = await dispatch(loadProduct(lesson.id));
+  expect(delivered && (await dispatch(planProduct(delivered, '2030-01-01')))).toBe(true);
+
+  expect(await sandbox.requests('purchase')).toHaveLength(1);
+  const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate('2030-01-01'));
+  expect(!error && payload.result.diarynotations).toMatchObject([{ data: { title: lesson.name } }]);
 });
 
 test('a search within a shop is sorted by kind, and one for no equipment leaves out what needs some', async () => {

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
 import { TopBar } from '../bars/TopBar';
+import type { BarButton } from '../bars/TopBarButton';
 import { GenericParallaxHeader } from '../headers/GenericParallaxHeader';
 import type { MenuItem } from '../sheets/BottomMenu';
 
@@ -10,31 +11,38 @@ interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. */
   picture?: string;
-  menu: readonly MenuItem[];
+  /** Of the expanded header below the bar. */
+  headerHeight?: number;
+  menu?: readonly MenuItem[];
+  buttons?: readonly BarButton[];
   header: ReactNode;
+  /** `FloatingButtons`. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 const { gradients, page_background } = brand.colors;
 
 /** The page of one entry: its sections under a picture that shrinks to a bar. */
-export function DetailPage({ title, picture, menu, header, children }: Props) {
+export function DetailPage(props: Props) {
+  const { title, picture, headerHeight = 140, menu, buttons, header, footer, children } = props;
   return (
     // On iOS the scroll view makes room for the keyboard by itself.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.fill}>
       <FocusAwareStatusBar barStyle="light-content" />
       <GenericParallaxHeader
         title={title}
-        headerHeight={140}
+        headerHeight={headerHeight}
         hideTabs
         backgroundImage={picture}
         backgroundGradient={[gradients.header.start, gradients.header.end]}
         clearBackground={!picture}
         scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets: true }}
-        renderNavBar={() => <TopBar transparent menu={menu} />}
+        renderNavBar={() => <TopBar transparent menu={menu} buttons={buttons} />}
         renderHeaderContent={() => header}
-        renderContent={() => <View style={styles.body}>{children}</View>}
+        renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}
       />
+      {footer}
     </KeyboardAvoidingView>
   );
 }
@@ -43,4 +51,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   ground: { backgroundColor: page_background },
   body: { gap: 22, paddingTop: 20, paddingBottom: 50 },
+  aboveFooter: { paddingBottom: 110 },
 });

@@ -8,15 +8,17 @@ export const GUTTER = 20;
 
 interface Props {
   title?: string;
+  /** Of the title. */
+  color?: string;
   children: ReactNode;
 }
 
 /** A part of a detail page, under its heading. */
-export function Section({ title, children }: Props) {
+export function Section({ title, color, children }: Props) {
   return (
     <View style={styles.section}>
       {title ? (
-        <Text role="heading" variant="header">
+        <Text role="heading" variant="header" color={color}>
           {title}
         </Text>
       ) : null}

@@ -10,8 +10,6 @@ export interface ListRowProps
   extends Pick<TouchableProps, 'onPress' | 'onLongPress' | 'disabled' | 'role' | 'aria-checked'> {
   title: string;
   subtitle?: string;
-  /** Cuts a subtitle that would take more lines. */
-  subtitleLines?: number;
   /** The current setting, at the right. */
   value?: string;
   icon?: IconSource;
@@ -29,7 +27,6 @@ export interface ListRowProps
 export function ListRow({
   title,
   subtitle,
-  subtitleLines,
   value,
   icon,
   left,
@@ -50,7 +47,7 @@ export function ListRow({
           {title}
         </Text>
         {subtitle ? (
-          <Text variant="group" color={light_text} numberOfLines={subtitleLines}>
+          <Text variant="group" color={light_text}>
             {subtitle}
           </Text>
         ) : null}

@@ -3,5 +3,4 @@ import type { gamification as english } from '../en/gamification';
 export const gamification: typeof english = {
   badge: 'Mærke',
   mission_part_complete_title: 'Du har gennemført en del af {{mission}}!',
-  streak_reached: 'i træk!',
 };

@@ -3,5 +3,4 @@ import type { gamification as english } from '../en/gamification';
 export const gamification: typeof english = {
   badge: 'Abzeichen',
   mission_part_complete_title: 'Du hast einen Teil von {{mission}} geschafft!',
-  streak_reached: 'in Folge!',
 };

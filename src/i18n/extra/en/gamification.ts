@@ -1,6 +1,4 @@
 export const gamification = {
   badge: 'Badge',
   mission_part_complete_title: 'You completed a part of {{mission}}!',
-  /** After a count of days or weeks. */
-  streak_reached: 'streak!',
 };

@@ -3,5 +3,4 @@ import type { gamification as english } from '../en/gamification';
 export const gamification: typeof english = {
   badge: 'Merkki',
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
-  streak_reached: 'putkeen!',
 };

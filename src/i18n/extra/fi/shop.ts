@@ -4,4 +4,6 @@ export const shop: typeof english = {
   product_type: {
     task: 'Tehtävät',
   },
+  add_favourite: 'Lisää suosikkeihin',
+  remove_favourite: 'Poista suosikeista',
 };

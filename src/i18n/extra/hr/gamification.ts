@@ -3,5 +3,4 @@ import type { gamification as english } from '../en/gamification';
 export const gamification: typeof english = {
   badge: 'Značka',
   mission_part_complete_title: 'Dio izazova {{mission}} je dovršen!',
-  streak_reached: 'zaredom!',
 };

@@ -4,4 +4,6 @@ export const shop: typeof english = {
   product_type: {
     task: 'Zadaci',
   },
+  add_favourite: 'Dodaj u favorite',
+  remove_favourite: 'Ukloni iz favorita',
 };

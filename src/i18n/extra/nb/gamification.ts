@@ -3,5 +3,4 @@ import type { gamification as english } from '../en/gamification';
 export const gamification: typeof english = {
   badge: 'Merke',
   mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
-  streak_reached: 'på rad!',
 };

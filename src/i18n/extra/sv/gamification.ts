@@ -3,5 +3,4 @@ import type { gamification as english } from '../en/gamification';
 export const gamification: typeof english = {
   badge: 'Märke',
   mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
-  streak_reached: 'i rad!',
 };

@@ -4,11 +4,13 @@ import { getAppsupportEmail } from '@/config/locale';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showFailure } from '../../alerts';
+import { busyFlag } from '../../busy';
 import { updateNotations } from '../../home/diary/updateNotations';
-import { loadPrograms } from '../../home/hub/actions';
 import { sendOnce } from '../../once/sendOnce';
-import type { SyncThunk, Thunk } from '../../types';
-import { save } from '../../work';
+import { planTemplate } from '../../training/saveWorkouts';
+import type { Thunk } from '../../types';
+import { save, whileBusy } from '../../work';
 import { loadProduct } from './actions';
 
 /** Hands out a free product, once: before a second try it looks whether the member has it. */
@@ -29,44 +31,56 @@ const deliver = ({ id }: ProductRecord, startDate: Day, retry: () => void) =>
       }),
   });
 
-const reloadProductAndPrograms =
-  (id: number): SyncThunk =>
-  (dispatch) => {
-    void dispatch(loadProduct(id));
-    dispatch(updateNotations());
-    void dispatch(loadPrograms(0));
-  };
+export const deliveringProduct = busyFlag('deliveringProduct');
 
 /** Hands out a free product and opens it. The member has already been told of a failure. */
-export const deliverFreeProduct =
-  (product: ProductRecord, startDate: Day = today()): Thunk<boolean> =>
-  async (dispatch) => {
+export const deliverFreeProduct = (product: ProductRecord, startDate: Day = today()): Thunk<boolean> =>
+  whileBusy(deliveringProduct, async (dispatch) => {
     const retry = () => void dispatch(deliverFreeProduct(product, startDate));
     if (!(await dispatch(deliver(product, startDate, retry)))) return false;
 
     const { id, product_type } = product;
+    const reload = dispatch(loadProduct(id));
     if (!['workout', 'grouptraining', 'text'].includes(product_type)) {
-      dispatch(reloadProductAndPrograms(id));
+      dispatch(updateNotations(null, true));
       ReactNavigationActions.program_purchased_lightbox({
         headerText: strings('shop.free_thank_you'),
         bodyText: strings('shop.program_purchased'),
       });
-      return true;
     }
-    const templateId = (await dispatch(loadProduct(id)))?.template_id;
-    if (templateId && product_type === 'text') {
-      const data = { id: templateId, isKnowledge: true };
-      ReactNavigationActions.notation({ notation: { type: 'image', data } });
-    } else if (templateId) ReactNavigationActions.workout({ templateId });
+    const delivered = await reload;
+    if (delivered) openProduct(delivered);
     return true;
+  });
+
+/** Opens the workout or the text behind a product that the member has. Any other kind is in the diary. */
+export function openProduct({ template_id: templateId, product_type }: ProductRecord, fromStore?: boolean): void {
+  if (!templateId) return;
+  if (product_type === 'text') {
+    ReactNavigationActions.notation({ notation: { type: 'image', data: { id: templateId, isKnowledge: true } } });
+  } else if (product_type === 'workout' || product_type === 'grouptraining') {
+    ReactNavigationActions.workout({ templateId, fromStore });
+  }
+}
+
+/** Hands out a product that the member is planning, and opens nothing. Ends with the product as it is then. */
+const getFreeProduct =
+  (product: ProductRecord, startDate: Day, retry: () => void): Thunk<ProductRecord | undefined> =>
+  async (dispatch) => {
+    if (!(await dispatch(deliver(product, startDate, retry)))) return undefined;
+    dispatch(updateNotations(null, true));
+    return dispatch(loadProduct(product.id));
   };
 
-/** Hands out a product that the member is planning, and opens nothing. */
-export const getFreeProduct =
-  (product: ProductRecord, startDate: Day): Thunk<boolean> =>
-  async (dispatch) => {
-    const retry = () => void dispatch(deliverFreeProduct(product, startDate));
-    const delivered = await dispatch(deliver(product, startDate, retry));
-    if (delivered) dispatch(reloadProductAndPrograms(product.id));
-    return delivered;
-  };
+export const planningProduct = busyFlag('planningProduct');
+
+/** Plans a workout or class of the store. One that the member does not have yet is handed out first. */
+export const planProduct = (product: ProductRecord, date: Day): Thunk<boolean> =>
+  whileBusy(planningProduct, async (dispatch) => {
+    const retry = () => void dispatch(planProduct(product, date));
+    const owned = product.template_id ? product : await dispatch(getFreeProduct(product, date, retry));
+    if (!owned) return false;
+    const isPlanned = !!owned.template_id && (await dispatch(planTemplate(owned.template_id, date)));
+    if (!isPlanned) showFailure();
+    return isPlanned;
+  });

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
-import { keep } from '../latest';
+import { find, keep } from '../latest';
 import type { ShopCases } from '../state';
 
 export const PRODUCTS_LOADED = createAction<{
@@ -9,6 +9,7 @@ export const PRODUCTS_LOADED = createAction<{
   products: ShopProductList;
 }>('PRODUCTS_LOADED');
 export const PRODUCT_LOADED = createAction<{ product: ProductRecord }>('PRODUCT_LOADED');
+export const FAVOURITE_CHANGED = createAction<{ id: number; isFavourite: boolean }>('FAVOURITE_CHANGED');
 
 export function addProductCases(builder: ShopCases): void {
   builder
@@ -17,5 +18,9 @@ export function addProductCases(builder: ShopCases): void {
     })
     .addCase(PRODUCT_LOADED, (state, { payload: { product } }) => {
       state.productDetails = keep(state.productDetails, product, product.id);
+    })
+    .addCase(FAVOURITE_CHANGED, (state, { payload: { id, isFavourite } }) => {
+      const product = find(state.productDetails, id);
+      if (product) product.is_favorite = isFavourite;
     });
 }

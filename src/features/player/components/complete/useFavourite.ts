@@ -4,6 +4,7 @@ import { ShopService } from '@/api/shop/ShopService';
 import type { CoachInfo } from '@/api/workouts/records';
 import { useSubmit } from '@/lib/useSubmit';
 import { useAppDispatch } from '@/store/hooks';
+import { setFavourite } from '@/store/shop/products/favourites';
 
 /** Offers to keep the workout's product among the favourites, once it is known not to be one. */
 export function useFavourite(coachinfo: CoachInfo | null | undefined, onAdded: () => void) {
@@ -23,16 +24,9 @@ export function useFavourite(coachinfo: CoachInfo | null | undefined, onAdded: (
   }, [dispatch, productId]);
 
   const add = useSubmit(async () => {
-    if (productId === undefined || !(await addToFavourites(productId))) return;
+    if (productId === undefined || !(await dispatch(setFavourite(productId, true)))) return;
     setOffered(false);
     onAdded();
   });
   return { offered, ...add };
 }
-
-// The GraphQL client is heavy, and most workouts end without it.
-const addToFavourites = (productId: number) =>
-  import('@/api/shop/favourites').then(
-    ({ addFavouriteProduct }) => addFavouriteProduct(productId),
-    () => false,
-  );

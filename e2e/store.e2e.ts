@@ -1,0 +1,56 @@
+import { expect } from '@playwright/test';
+import { button, press } from './support/controls';
+import { test } from './support/fixtures';
+
+test('a free bootcamp is handed out once, however often it is asked for', async ({ app, page, sandbox }) => {
+  await app.open('product-bootcamp', { edition: 'zenvik' });
+  await sandbox.rule({ path: 'purchase', drop: true, afterwards: true });
+  await button(page, 'Start').dblclick();
+  await press(page, 'Retry');
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'Already activated')).toBeDisabled();
+  expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
+});
+
+test('a text that a card pays for opens; after a failed payment it keeps its price', async ({ app, page }) => {
+  await app.open('product-text', { edition: 'zenvik' });
+  const pay = async (outcome: string) => {
+    await press(page, '49 SEK');
+    await page.frameLocator('iframe').getByRole('button', { name: outcome }).click();
+  };
+  await pay('Failed');
+  await app.answerAlert('Payment failed');
+  await pay('Paid');
+  await press(page, 'Open');
+  await expect(page.getByText('Safety pins, and three ways out from under the bar').last()).toBeVisible();
+});
+
+test('a class is planned for next month, after a refusal', async ({ app, page, sandbox }) => {
+  await app.open('product-class', { edition: 'sorvik' });
+  const plan = async () => {
+    await press(page, 'Plan workout');
+    await page.getByLabel('Date', { exact: true }).fill('2031-05-06');
+    await press(page, 'Select');
+  };
+  await sandbox.rule({ path: '/plan$', status: 400 });
+  await plan();
+  await app.answerAlert('Failed');
+  await plan();
+  await expect.poll(() => sandbox.requests('POST .*/plan$')).toMatchObject([{ status: 400 }, { status: 200 }]);
+  expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
+});
+
+test('a heart tells whether it was kept', async ({ app, page, sandbox }) => {
+  await app.open('product');
+  await sandbox.rule({
+    operation: 'AddFavorite',
+    body: { data: { addFavorite: { success: false, errorMessage: 'No' } } },
+  });
+  await press(page, 'Add to favorites');
+  await expect(page.getByRole('alert')).toContainText('Failed');
+  await press(page, 'Add to favorites');
+  await expect(page.getByRole('alert')).toContainText('Product saved to your favorites');
+  await press(page, 'Remove from favorites');
+  await expect(button(page, 'Add to favorites')).toBeVisible();
+});

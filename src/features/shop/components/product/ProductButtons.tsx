@@ -1,0 +1,97 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { ProductRecord } from '@/api/shop/records';
+import { brand } from '@/config/style';
+import { PlanButton } from '@/features/workouts/components/PlanButton';
+import { strings } from '@/i18n/strings';
+import type { Day } from '@/lib/days';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { isBusy } from '@/store/busy';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadProduct } from '@/store/shop/products/actions';
+import { deliverFreeProduct, deliveringProduct, openProduct, planProduct } from '@/store/shop/products/delivery';
+import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
+import { DatePicker } from '@/ui/sheets/DatePicker';
+import { getButtonState, isIncluded, isWorkout } from '../../productPage';
+
+const { background, title } = brand.colors.buttons.buy;
+
+/** Opens the product or gets it, and plans a workout. */
+export function ProductButtons({ product }: { product: ProductRecord }) {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  // The popup that tells of a failure can start it again.
+  const isDelivering = useAppSelector((state) => isBusy(state, deliveringProduct));
+  const [asksForDay, setAsksForDay] = useState(false);
+  const pay = useCardPayment(product);
+  const isFree = isIncluded(product);
+
+  const get = useSubmit(async (day?: Day) => {
+    if (isFree) await dispatch(deliverFreeProduct(product, day));
+    else pay();
+  });
+  const press = () => {
+    if (!isLoggedIn) ReactNavigationActions.demo_lightbox();
+    else if (product.purchased) openProduct(product, true);
+    else if (product.period_type === 'selectable_start_date') setAsksForDay(true);
+    else void get.run();
+  };
+  const start = (day: Day) => {
+    setAsksForDay(false);
+    void get.run(day);
+  };
+
+  return (
+    <FloatingButtons ground={brand.colors.page_background}>
+      <FloatingButton
+        {...getButtonState(product)}
+        colors={[background, background]}
+        titleColor={title}
+        loading={isDelivering}
+        onPress={press}
+      />
+      {isFree && isWorkout(product) ? (
+        <PlanButton
+          pale={brand.productPage.palePlanButton}
+          onPlan={(day) => void dispatch(planProduct(product, day))}
+        />
+      ) : null}
+      <DatePicker
+        visible={asksForDay}
+        title={strings('shop.select_program_date')}
+        onConfirm={start}
+        onCancel={() => setAsksForDay(false)}
+      />
+    </FloatingButtons>
+  );
+}
+
+/** Opens the page where a card pays. However it was left, only the service knows what the member then has. */
+function useCardPayment({ id, billing_info }: ProductRecord) {
+  const dispatch = useAppDispatch();
+  const isPaying = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isPaying.current) return;
+      isPaying.current = false;
+      void dispatch(loadProduct(id)).then((product) => {
+        if (product?.purchased) dispatch(updateNotations(null, true));
+      });
+    }, [dispatch, id]),
+  );
+
+  return () => {
+    const url = billing_info?.payment_url;
+    if (!url) return;
+    isPaying.current = true;
+    ReactNavigationActions.genericWebViewScene({
+      title: strings('shop.card_payment'),
+      url,
+      hideBack: false,
+      ignoreFendraSafearea: true,
+    });
+  };
+}

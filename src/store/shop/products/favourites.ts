@@ -1,0 +1,14 @@
+import type { Thunk } from '../../types';
+import { FAVOURITE_CHANGED } from './reducer';
+
+/** Adds a product to the favourites, or takes it out. The GraphQL client is heavy, and comes with the first change. */
+export const setFavourite =
+  (id: number, isFavourite: boolean): Thunk<boolean> =>
+  async (dispatch) => {
+    const changed = await import('@/api/shop/favourites').then(
+      ({ changeFavourite }) => changeFavourite(id, isFavourite),
+      () => false,
+    );
+    if (changed) dispatch(FAVOURITE_CHANGED({ id, isFavourite }));
+    return changed;
+  };

@@ -1,0 +1,58 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { brand } from '@/config/style';
+import { withOpacity } from '@/lib/color';
+import { GradientButton } from '../buttons/GradientButton';
+
+const MARGIN = 16;
+const FADE = 24;
+
+interface RowProps {
+  /** The colour of the page. */
+  ground?: string;
+  children: ReactNode;
+}
+
+/** A row of `FloatingButton`s over the foot of a page, whose contents fade out behind them. */
+export function FloatingButtons({ ground = brand.colors.container_background, children }: RowProps) {
+  // Some editions open such a page over the tab bar, down to the system's own bar.
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.row, { paddingBottom: Math.max(MARGIN, insets.bottom + 8) }]}>
+      <LinearGradient colors={[withOpacity(ground, 0), ground]} locations={[0, 0.25]} style={styles.fade} />
+      {children}
+    </View>
+  );
+}
+
+interface Props extends Omit<ComponentProps<typeof GradientButton>, 'style' | 'textStyle'> {
+  titleColor?: string;
+}
+
+export const FloatingButton = ({ titleColor, ...button }: Props) => (
+  <GradientButton
+    size="medium"
+    {...button}
+    style={styles.button}
+    textStyle={[styles.title, titleColor ? { color: titleColor } : null]}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: FADE,
+    pointerEvents: 'box-none',
+  },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  button: { flex: 1, minWidth: 0, paddingHorizontal: 6 },
+  title: { fontFamily: brand.fonts.header.fontFamily, fontSize: 15, lineHeight: 17 },
+});
