@@ -1,3 +1,50 @@
+import { pathId } from '../../sandbox/gamification/demoIds';
 import type { TourRow } from '../types';
 
-export const gamification: TourRow[] = [];
+const hub = { edition: 'fendra', in: 'fendragamification' } as const;
+
+const earned = {
+  title: 'One week in',
+  description: 'Reach 7 days in the app.',
+  icon: '/media/badge/star',
+  amount: 7,
+  progress: 7,
+};
+
+export const gamification: TourRow[] = [
+  { name: 'gamification-hub', ...hub, route: 'gamificationStart', shows: 'Forty before summer' },
+  { name: 'gamification-hub-new', ...hub, who: 'new', route: 'gamificationStart', shows: 'Two to get going' },
+  { name: 'missions-available', ...hub, route: 'all_missions', params: { filter: 'available' }, shows: 'Early bird' },
+  {
+    name: 'missions-completed',
+    ...hub,
+    route: 'all_missions',
+    params: { filter: 'completed', isCompleted: true },
+    shows: 'First class',
+  },
+  {
+    name: 'mission-join',
+    ...hub,
+    route: 'join_mission',
+    params: { id: pathId(3), useJoinBtn: true },
+    shows: 'Log 2 workouts',
+  },
+  { name: 'mission', ...hub, route: 'join_mission', params: { id: pathId(1) }, shows: 'Log 40 workouts' },
+  {
+    name: 'mission-completed',
+    ...hub,
+    route: 'join_mission',
+    params: { id: pathId(8), isCompleted: true },
+    shows: 'January restart',
+  },
+  { name: 'achievements', ...hub, route: 'achievements', shows: 'Creature of habit' },
+  {
+    name: 'achievement',
+    edition: 'fendra',
+    route: 'achievement_info',
+    params: { achievement: { ...earned, progress: 3 }, displayProgress: true },
+    shows: 'You have not yet earned this badge',
+  },
+  { name: 'rewards', edition: 'fendra', in: 'fendrahome', route: 'rewards', shows: 'Collect reward' },
+  { name: 'rewards-and-badges', edition: 'fendra', route: 'rewards_and_achievements', shows: 'First class' },
+];

@@ -3,18 +3,22 @@ import { area } from './area';
 
 export const gamification = area({
   screens: {
-    GamificationHubScene: notBuilt('GamificationHubScene'),
+    GamificationHubScene: () =>
+      import('@/features/gamification/screens/GamificationHubScene').then((m) => m.GamificationHubScene),
     GamificationScene: notBuilt('GamificationScene'),
-    AchievementsScene: notBuilt('AchievementsScene'),
-    AchievementInfo: notBuilt('AchievementInfo'),
+    AchievementsScene: () =>
+      import('@/features/gamification/screens/AchievementsScene').then((m) => m.AchievementsScene),
+    AchievementInfo: () => import('@/features/gamification/screens/AchievementInfo').then((m) => m.AchievementInfo),
     AvatarScene: notBuilt('AvatarScene'),
     MissionScene: notBuilt('MissionScene'),
-    MissionDetailScene: notBuilt('MissionDetailScene'),
-    AllMissionsScene: notBuilt('AllMissionsScene'),
+    MissionDetailScene: () =>
+      import('@/features/gamification/screens/MissionDetailScene').then((m) => m.MissionDetailScene),
+    AllMissionsScene: () => import('@/features/gamification/screens/AllMissionsScene').then((m) => m.AllMissionsScene),
     StreakScene: notBuilt('StreakScene'),
     StreakDetailScene: notBuilt('StreakDetailScene'),
-    RewardsScene: notBuilt('RewardsScene'),
-    RewardsAndAchievementsScene: notBuilt('RewardsAndAchievementsScene'),
+    RewardsScene: () => import('@/features/gamification/screens/RewardsScene').then((m) => m.RewardsScene),
+    RewardsAndAchievementsScene: () =>
+      import('@/features/gamification/screens/RewardsAndAchievementsScene').then((m) => m.RewardsAndAchievementsScene),
   },
   routes: {
     gamificationStart: 'GamificationHubScene',
@@ -33,5 +37,7 @@ export const gamification = area({
   leadsTo: {
     GamificationScene: ['achievements', 'avatarScene', 'friend'],
     StreakScene: ['streakDetails'],
+    GamificationHubScene: ['join_mission', 'all_missions', 'achievements'],
+    AllMissionsScene: ['join_mission'],
   },
 });

@@ -37,6 +37,8 @@ const everywhere: Row[] = [
     'blank',
     // The profile settings open these, and every router holds those.
     'rewards_and_achievements',
+    'join_mission',
+    'all_missions',
     'streaks',
     'streakDetails',
     { name: 'profileScene', stack: 'profileScene' },
@@ -60,7 +62,7 @@ export const mainGlobals: Row[] = [
   ...everywhere,
   ...editionLogging,
   ...bookingLightboxes,
-  ...presented('modal', [...strengthLogging, 'join_mission', 'all_missions']),
+  ...presented('modal', [...strengthLogging]),
 ];
 
 export const genericGlobals: Row[] = [

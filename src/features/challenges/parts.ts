@@ -8,3 +8,4 @@ type Card<Look extends string> = ComponentType<{ challenge: object } & Partial<R
 export const CampaignChallengeCard: Card<'showHideButton'> = notBuilt('CampaignChallengeCard');
 export const CompanyChallengeCard: Card<'isFullWidth' | 'isLarge'> = notBuilt('CompanyChallengeCard');
 export const ChallengesTab = notBuilt('Challenges');
+export const AllChallengesTab = notBuilt('AllChallengesScene');

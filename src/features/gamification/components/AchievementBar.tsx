@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 
 /** How far the member has come with an achievement. It only draws: write the percentage beside it. */
-export function AchievementBar({ percent }: { percent: number }) {
+export function AchievementBar({ percent, wide }: { percent: number; wide?: boolean }) {
   return (
-    <View style={styles.track}>
+    <View style={[styles.track, wide && styles.wide]}>
       <View style={[styles.done, { width: `${percent}%` }]} />
     </View>
   );
@@ -14,5 +14,6 @@ const { highlight } = brand.colors;
 
 const styles = StyleSheet.create({
   track: { width: '60%', height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: `${highlight}80` },
+  wide: { width: '100%' },
   done: { flex: 1, borderRadius: 4, backgroundColor: highlight },
 });

@@ -1,13 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
-import { numberOf } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { currentTier, isUnderWay } from '../achievements';
+import { currentTier, isEarned, isUnderWay, percentOf } from '../achievements';
 import { AchievementBar } from './AchievementBar';
 
 interface Props {
@@ -21,20 +20,20 @@ interface Props {
 export function AchievementCard({ achievement, light, style }: Props) {
   const tier = currentTier(achievement);
   if (!tier) return null;
-  const percent = tier.amount > 0 ? Math.round((100 * (numberOf(tier.progress) ?? 0)) / tier.amount) : 100;
+  const percent = percentOf(tier);
   const icon = tier.icon || achievement.icon;
   const color = light ? brand.colors.white : undefined;
 
   return (
     <Touchable
-      label={`${tier.title}, ${Math.min(percent, 100)}%`}
+      label={`${tier.title}, ${percent}%`}
       onPress={() => ReactNavigationActions.achievement_info({ achievement: tier })}
       style={[styles.card, style]}
     >
       {icon ? (
         <View style={styles.pictureArea}>
           <RemotePicture uri={icon} fit="contain" style={StyleSheet.absoluteFill} />
-          {percent >= 100 ? (
+          {isEarned(tier) ? (
             <View testID="reached" style={styles.reached}>
               <Picture name="checkmark" size={20} color={brand.colors.green} />
             </View>

@@ -28,11 +28,12 @@ const MissingTab = () => (
 interface Props {
   /** The member's picture in the header. */
   picture: NavItem;
+  title?: TextKey;
   tabs: readonly SocialTab[];
 }
 
 /** The first screen of a social tab: the title, top tabs, and the guide's word at the first visit. */
-export function SocialStart({ picture, tabs }: Props) {
+export function SocialStart({ picture, title = 'social.title', tabs }: Props) {
   const screens = tabs.map(({ label, component, options, ...tab }) => ({
     ...tab,
     component: isNotBuilt(component) ? MissingTab : component,
@@ -46,7 +47,7 @@ export function SocialStart({ picture, tabs }: Props) {
           <NavBar items={[picture]} />
           <View style={brand.styles.heroTopBar}>
             <Text role="heading" variant="h1">
-              {strings('social.title')}
+              {strings(title)}
             </Text>
           </View>
         </View>

@@ -1,6 +1,7 @@
 import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
+  progress: 'Fremskridt',
   badge: 'Mærke',
   mission_part_complete_title: 'Du har gennemført en del af {{mission}}!',
 };

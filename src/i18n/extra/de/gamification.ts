@@ -1,6 +1,7 @@
 import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
+  progress: 'Fortschritt',
   badge: 'Abzeichen',
   mission_part_complete_title: 'Du hast einen Teil von {{mission}} geschafft!',
 };

@@ -1,4 +1,5 @@
 export const gamification = {
+  progress: 'Progress',
   badge: 'Badge',
   mission_part_complete_title: 'You completed a part of {{mission}}!',
 };

@@ -1,6 +1,7 @@
 import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
+  progress: 'Edistyminen',
   badge: 'Merkki',
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
 };

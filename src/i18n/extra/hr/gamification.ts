@@ -1,6 +1,7 @@
 import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
+  progress: 'Napredak',
   badge: 'Značka',
   mission_part_complete_title: 'Dio izazova {{mission}} je dovršen!',
 };

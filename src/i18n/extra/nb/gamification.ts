@@ -1,6 +1,7 @@
 import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
+  progress: 'Fremgang',
   badge: 'Merke',
   mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
 };

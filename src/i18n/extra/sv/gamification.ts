@@ -1,6 +1,7 @@
 import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
+  progress: 'Framsteg',
   badge: 'Märke',
   mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
 };

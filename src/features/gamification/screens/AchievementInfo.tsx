@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AchievementTier } from '@/api/gamification/records';
+import { brand } from '@/config/style';
+import { SocialPage } from '@/features/social/components/SocialPage';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+import { isEarned, percentOf } from '../achievements';
+import { AchievementBar } from '../components/AchievementBar';
+import { shownDescription } from '../missions';
+
+/** One badge, and how far the member is from earning it. */
+export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
+  const { displayProgress, isModal } = route.params;
+  const achievement = route.params.achievement as AchievementTier;
+  const percent = percentOf(achievement);
+  const description = shownDescription(achievement.description);
+
+  return (
+    <SocialPage title={strings('gamification.badge')} isModal={isModal}>
+      <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
+        {achievement.icon ? <RemotePicture uri={achievement.icon} fit="contain" style={styles.icon} /> : null}
+        <Text role="heading" variant="h2" align="center">
+          {achievement.title}
+        </Text>
+        {description ? <Text align="center">{description}</Text> : null}
+        {displayProgress && percent > 0 ? (
+          <View style={styles.progress}>
+            <Text variant="h7">{`${percent}%`}</Text>
+            <AchievementBar percent={percent} />
+          </View>
+        ) : null}
+        {isEarned(achievement) ? null : (
+          <Text align="center" color={brand.colors.light_text}>
+            {strings('gamification.no_badge_yet')}
+          </Text>
+        )}
+      </ScrollView>
+    </SocialPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: brand.colors.container_background },
+  page: { alignItems: 'center', gap: 12, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 32 },
+  icon: { width: '70%', maxWidth: 320, aspectRatio: 1, marginBottom: 8 },
+  progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,36 @@
+import Trophy from 'lucide-react-native/icons/trophy';
+import { StyleSheet } from 'react-native';
+import { SocialPage } from '@/features/social/components/SocialPage';
+import { strings } from '@/i18n/strings';
+import { List } from '@/ui/lists/List';
+import { isUnderWay, sortedTiers } from '../achievements';
+import { AchievementTierCard } from '../components/AchievementTierCard';
+import { useAchievements } from '../useAchievements';
+
+/** Every achievement that the member has, or can reach next. */
+export function AchievementsScene() {
+  const { achievements, ...states } = useAchievements();
+  return (
+    <SocialPage title={strings('gamification.my_achievements')}>
+      <List
+        {...states}
+        data={sortedTiers(achievements)}
+        keyExtractor={({ title }, index) => `${title}${index}`}
+        numColumns={3}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+        empty={{ icon: Trophy }}
+        renderItem={({ item }) => (
+          <AchievementTierCard achievement={item} displayProgress={isUnderWay(item)} style={styles.card} />
+        )}
+      />
+    </SocialPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingVertical: 16 },
+  row: { gap: 8, paddingHorizontal: 16 },
+  // A row that is not full keeps its cards as narrow as the others.
+  card: { width: '31%' },
+});
