@@ -8,6 +8,7 @@ import { groups } from './rows/groups';
 import { gym } from './rows/gym';
 import { kit } from './rows/kit';
 import { letters } from './rows/letters';
+import { liveGamification } from './rows/liveGamification';
 import { logging } from './rows/logging';
 import { look } from './rows/look';
 import { me } from './rows/me';
@@ -45,6 +46,7 @@ export const tour: TourRow[] = [
   ...challenges,
   ...statistics,
   ...gamification,
+  ...liveGamification,
   ...me,
   ...booking,
   ...gym,

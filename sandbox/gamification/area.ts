@@ -4,10 +4,12 @@ import { DEMO_ID, findMember } from '../members/members';
 import { achievementsOf, currentMission, rewards, tutorials } from './data';
 import { playerId } from './demoIds';
 import { leaderboardGraphql, leaderboardOf, toggleOptIn } from './leaderboards';
+import { addAvatarPictures, avatarPartAddresses } from './live/avatar';
+import { addPackPictures, coinShopRoutes, seedCoinShop } from './live/coinShop';
 import { seedPoints } from './live/points';
 import { liveSockets, ticketGraphql } from './live/sockets';
 import { joinPath, leavePath, missionGraphql, seedPaths } from './missions';
-import { addPictures, avatarAddresses, avatarLayers } from './pictures';
+import { addPictures } from './pictures';
 import { playerOf } from './players';
 import { followingGraphql, seedStreaks, streakGraphql } from './streaks';
 
@@ -19,9 +21,14 @@ export const gamificationArea: Area = {
     seedPoints(db, me);
     seedPaths(db, playerOf({ db, me }));
     seedStreaks(db, DEMO_ID);
+    seedCoinShop(db);
   },
 
-  web: addPictures,
+  web(app) {
+    addPictures(app);
+    addAvatarPictures(app);
+    addPackPictures(app);
+  },
   sockets: liveSockets,
   graphql: {
     zezo: [missionGraphql, streakGraphql, leaderboardGraphql, ticketGraphql],
@@ -29,12 +36,11 @@ export const gamificationArea: Area = {
   },
 
   api(api) {
+    coinShopRoutes(api);
     api.get('v3/zezo/achievements', ({ me }) => achievementsOf(me.user.id === DEMO_ID));
     api.get('v3/zezo/rewards', ({ me }) => (me.user.id === DEMO_ID ? rewards : []));
     api.get('v3/zezo/level/log', (call) => playerOf(call).xpLog);
-    api.get('v3/user/avatar/parts', () => ({
-      parts: Object.fromEntries(Object.keys(avatarLayers).map((layer) => [layer, avatarAddresses(layer)])),
-    }));
+    api.get('v3/user/avatar/parts', () => ({ parts: avatarPartAddresses() }));
 
     api.get('v3/zezo/mission/current', () => currentMission);
     api.post('v3/zezo/mission/reset', (call) => leavePath(playerOf(call), call.query.text('path_id')));

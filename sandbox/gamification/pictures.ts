@@ -14,28 +14,11 @@ export type Badge = keyof typeof badges;
 
 export const badge = (name: Badge) => `/media/badge/${name}`;
 
-const tints = ['#F2C9A5', '#B9784A', '#5B3A29'];
-
-/** Layers of one avatar, each in the same square. */
-export const avatarLayers = {
-  backgrounds: (tint: string) => `<rect width="96" height="96" fill="${tint}" opacity=".3"/>`,
-  clothes: (tint: string) => `<path d="M16 96a32 26 0 0 1 64 0z" fill="${tint}"/>`,
-  heads: (tint: string) => `<circle cx="48" cy="46" r="22" fill="${tint}"/>`,
-  hair: (tint: string) => `<path d="M25 44a23 23 0 0 1 46 0q-23-20-46 0z" fill="${tint}"/>`,
-  eyes: (tint: string) => `<path d="M40 45v1M56 45v1" stroke="${tint}" stroke-width="5" stroke-linecap="round"/>`,
-  noses: (tint: string) => `<path d="M48 47l-2 6h4z" fill="${tint}"/>`,
-  mouths: (tint: string) => `<path d="M41 57q7 8 14 0z" fill="${tint}"/>`,
-  misc: (tint: string) => `<path d="M26 36h44" stroke="${tint}" stroke-width="5"/>`,
-};
-
-export const avatarAddresses = (layer: string) => tints.map((_, index) => `/media/avatar/${layer}/${index}`);
-
-const svg = (content: string) =>
+/** What is drawn on 96 by 96, or a part of its height. */
+export const svg = (content: string, top = 0, height = 96) =>
   new Response(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96" width="192" height="192">${content}</svg>`,
-    {
-      headers: { 'Content-Type': 'image/svg+xml' },
-    },
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${top} 96 ${height}" width="192" height="${2 * height}">${content}</svg>`,
+    { headers: { 'Content-Type': 'image/svg+xml' } },
   );
 
 const named = <T>(table: Record<string, T>, name: string) => found(new Map(Object.entries(table)).get(name), 'picture');
@@ -46,7 +29,4 @@ export function addPictures(app: Hono): void {
     return svg(`<path d="M48 7l35 20v42L48 89 13 69V27z" fill="${ground}" stroke="${rim}" stroke-width="8" stroke-linejoin="round"/>
       <path d="${figure}" fill="none" stroke="#fff" stroke-width="4.5" stroke-linecap="round" stroke-linejoin="round"/>`);
   });
-  app.get('/media/avatar/:layer/:index', ({ req }) =>
-    svg(named(avatarLayers, req.param('layer'))(found(tints[Number(req.param('index'))], 'picture'))),
-  );
 }

@@ -18,6 +18,7 @@ export const settings = {
 
   pelnoGraphqlUrl: process.env.EXPO_PUBLIC_PELNO_GRAPHQL_URL || `${sandboxUrl}/graphql/pelno`,
   zezoGraphqlUrl: process.env.EXPO_PUBLIC_ZEZO_GRAPHQL_URL || `${sandboxUrl}/graphql/zezo`,
+  zezoSocketUrl: process.env.EXPO_PUBLIC_ZEZO_SOCKET_URL || sandboxUrl.replace(/^http/, 'ws'),
   chainGraphqlUrl: process.env.EXPO_PUBLIC_CHAIN_GRAPHQL_URL || `${sandboxUrl}/graphql/chain`,
   lifoGraphqlUrl: process.env.EXPO_PUBLIC_LIFO_GRAPHQL_URL || `${sandboxUrl}/graphql/lifo`,
   brpGraphqlHost: process.env.EXPO_PUBLIC_BRP_GRAPHQL_HOST || sandboxUrl,
@@ -25,6 +26,7 @@ export const settings = {
 
   webUrl,
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST || `${sandboxUrl}/media`,
+  pictureStoreUrl: process.env.EXPO_PUBLIC_PICTURE_STORE_URL || `${sandboxUrl}/media`,
   policyUrl: process.env.EXPO_PUBLIC_POLICY_URL || `${webUrl}/{language}/terms`,
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL || `${webUrl}/{language}/privacy`,
   padelLevelsUrl: process.env.EXPO_PUBLIC_PADEL_LEVELS_URL || `${webUrl}/padel-levels`,

@@ -23,19 +23,19 @@ test('times are sent in English text form, whatever the zone', () => {
 test('a class is booked and cancelled by the id of its record, and terms come before the first booking', async () => {
   await bookingStore('new@example.com');
   const id = demoClass('lastPlace');
-  expect((await BrpClassService.book(id)).bookActivity.errorMessage).toBe('BOOKING_TERMS_NOT_ACCEPTED');
+  expect((await BrpClassService.book(id)).errorMessage).toBe('BOOKING_TERMS_NOT_ACCEPTED');
   expect(await BrpTermsService.load()).toContain('Booking terms');
   await BrpTermsService.accept();
 
-  const { booking } = (await BrpClassService.book(id)).bookActivity;
+  const { booking } = await BrpClassService.book(id);
   expect(booking).toMatchObject({ type: 'groupActivityBooking', groupActivity: { id } });
-  expect((await BrpClassService.oneClass(units.granholm, id)).groupActivity.slots?.leftToBook).toBe(0);
-  expect((await BrpClassService.book(id)).bookActivity.errorMessage).toBe('BOOKING_CLASHES_WITH_OTHER_BOOKING');
+  expect((await BrpClassService.oneClass(units.granholm, id)).slots?.leftToBook).toBe(0);
+  expect((await BrpClassService.book(id)).errorMessage).toBe('BOOKING_CLASHES_WITH_OTHER_BOOKING');
 
   const bookingId = booking?.groupActivityBooking?.id ?? 0;
-  expect((await BrpClassService.cancel({ bookingId, type: 'waitingListBooking' })).cancelActivity.success).toBe(false);
-  expect((await BrpClassService.cancel({ bookingId, type: 'groupActivityBooking' })).cancelActivity.success).toBe(true);
-  expect((await BrpClassService.bookings()).bookings).toEqual([]);
+  expect((await BrpClassService.cancel(bookingId, 'waitingListBooking')).success).toBe(false);
+  expect((await BrpClassService.cancel(bookingId, 'groupActivityBooking')).success).toBe(true);
+  expect(await BrpClassService.bookings()).toEqual([]);
 });
 
 test('classes come by week, gym and category; one that cannot be read costs its row, and strangers get nothing', async () => {
@@ -45,13 +45,13 @@ test('classes come by week, gym and category; one that cannot be read costs its 
   await expect(BrpClassService.bookings()).rejects.toThrow('no customer');
 
   await bookingStore();
-  const { groupActivities: all } = await BrpClassService.classes(search);
+  const all = await BrpClassService.classes(search);
   expect(new Set(all.map(({ businessUnit }) => businessUnit.name))).toEqual(new Set(['Granholm', 'Björkvik']));
-  const { webCategories } = await BrpUnitService.webCategories();
-  const { groupActivities: calm } = await BrpClassService.classes({ ...search, webCategory: webCategories[1]?.id });
+  const webCategories = await BrpUnitService.webCategories();
+  const calm = await BrpClassService.classes({ ...search, webCategory: webCategories[1]?.id });
   expect(calm.length).toBeLessThan(all.length);
 
   const damaged = { data: { groupActivities: [all[0], { ...all[1], duration: null }, { ...all[2], slots: null }] } };
   await sandbox.rule({ operation: 'GroupActivitiesQuery', body: damaged });
-  expect((await BrpClassService.classes(search)).groupActivities.map(({ id }) => id)).toEqual([all[0]?.id, all[2]?.id]);
+  expect((await BrpClassService.classes(search)).map(({ id }) => id)).toEqual([all[0]?.id, all[2]?.id]);
 });

@@ -1,5 +1,5 @@
 import { BrpGraphqlClient } from '../graphql/BrpGraphqlClient';
-import { listOf, maybe } from '../shape';
+import { listOf, maybe, type Shape } from '../shape';
 import { brpCustomer } from './brpCustomer';
 import {
   assetsShape,
@@ -17,7 +17,7 @@ import {
 
 const ASSETS = 'assets { reference type contentType contentUrl imageWidth imageHeight }';
 
-const CLASS = `
+const CLASS = `{
   id
   name
   duration { start end }
@@ -26,53 +26,60 @@ const CLASS = `
   instructors { id name }
   locations { id name }
   externalMessage
-  slots { total totalBookable reservedForDropin leftToBook leftToBookIncDropin hasWaitingList inWaitingList }`;
+  slots { total totalBookable reservedForDropin leftToBook leftToBookIncDropin hasWaitingList inWaitingList }
+}`;
 
-const BOOKING = `
+const BOOKING = `{
   type
   groupActivity { id name }
   businessUnit { id name }
   groupActivityBooking { id }
   waitingListBooking { id waitingListPosition }
   duration { start end }
-  customer { id firstName lastName }`;
+  customer { id firstName lastName }
+}`;
+
+/** Runs an operation with one root field, and ends with that field's value. */
+async function ask<Result>(field: string, document: string, variables: object, shape: Shape): Promise<Result> {
+  const data = await BrpGraphqlClient.request<Record<string, Result>>(document, variables, { [field]: shape });
+  return data[field] as Result;
+}
 
 /** The gyms, and who and what belongs to them. */
 export const BrpUnitService = {
   businessUnits: () =>
-    BrpGraphqlClient.request<{ businessUnits: Named[] }>(
-      'query BusinessUnitsQuery { businessUnits { id name } }',
-      undefined,
-      { businessUnits: listOf(namedShape) },
-    ),
+    ask<Named[]>('businessUnits', 'query BusinessUnitsQuery { businessUnits { id name } }', {}, listOf(namedShape)),
 
   resources: (businessUnitId: number) =>
-    BrpGraphqlClient.request<{ businessUnitResources: UnitResource[] }>(
+    ask<UnitResource[]>(
+      'businessUnitResources',
       `query BusinessUnitsResourcesQuery($businessUnitId: Int!) {
         businessUnitResources(businessUnitId: $businessUnitId) { id name type externalDescription ${ASSETS} }
       }`,
       { businessUnitId },
-      { businessUnitResources: listOf({ id: 'id', assets: assetsShape }) },
+      listOf({ id: 'id', assets: assetsShape }),
     ),
 
   webCategories: () =>
-    BrpGraphqlClient.request<{ webCategories: WebCategory[] }>(
+    ask<WebCategory[]>(
+      'webCategories',
       `query WebCategoriesQuery($type: Int) {
         webCategories(type: $type) {
           id name description sortOrder type productType highlight businessUnit { id name } ${ASSETS}
         }
       }`,
-      undefined,
-      { webCategories: listOf({ id: 'id', name: maybe('text', ''), assets: assetsShape }) },
+      {},
+      listOf({ id: 'id', name: maybe('text', ''), assets: assetsShape }),
     ),
 
   customer: async () =>
-    BrpGraphqlClient.request<{ customer: BrpCustomer }>(
+    ask<BrpCustomer>(
+      'customer',
       `query CustomerQuery($customerId: Int!) {
         customer(customerId: $customerId) { firstName lastName email businessUnit { id name } }
       }`,
       { customerId: await brpCustomer() },
-      { customer: { businessUnit: maybe(namedShape) } },
+      { businessUnit: maybe(namedShape) },
     ),
 };
 
@@ -85,73 +92,7 @@ export interface ClassSearch {
   webCategory?: number;
 }
 
-export const BrpClassService = {
-  classes: (search: ClassSearch) =>
-    BrpGraphqlClient.request<{ groupActivities: BrpClass[] }>(
-      `query GroupActivitiesQuery($businessUnitIds: [Int!], $start: String, $end: String, $webCategory: Int) {
-        groupActivities(businessUnitIds: $businessUnitIds, start: $start, end: $end, webCategory: $webCategory) {${CLASS}
-        }
-      }`,
-      search,
-      { groupActivities: listOf(classShape) },
-    ),
-
-  oneClass: (businessUnitId: number, activityId: number) =>
-    BrpGraphqlClient.request<{ groupActivity: BrpClass }>(
-      `query GroupActivityQuery($businessUnitId: Int!, $activityId: Int!) {
-        groupActivity(businessUnitId: $businessUnitId, activityId: $activityId) {${CLASS}
-        }
-      }`,
-      { businessUnitId, activityId },
-      { groupActivity: classShape },
-    ),
-
-  product: (businessUnitId: number, productId: number) =>
-    BrpGraphqlClient.request<{ groupActivityProduct: ClassProduct }>(
-      `query GroupActivityProductQuery($businessUnitId: Int!, $productId: Int!) {
-        groupActivityProduct(businessUnitId: $businessUnitId, productId: $productId) {
-          id name productLabels { id name } description ${ASSETS}
-        }
-      }`,
-      { businessUnitId, productId },
-      { groupActivityProduct: { description: maybe('text'), assets: assetsShape } },
-    ),
-
-  bookings: async () =>
-    BrpGraphqlClient.request<{ bookings: BrpBooking[] }>(
-      `query BookingsQuery($customerId: Int!) {
-        bookings(customerId: $customerId) {${BOOKING}
-        }
-      }`,
-      { customerId: await brpCustomer() },
-      { bookings: listOf(bookingShape) },
-    ),
-
-  book: async (activityId: number) =>
-    BrpGraphqlClient.request<{ bookActivity: BookReply }>(
-      `mutation BookActivity($customerId: Int!, $activityId: Int!) {
-        bookActivity(customerId: $customerId, activityId: $activityId) {
-          success
-          errorMessage
-          booking {${BOOKING}
-          }
-        }
-      }`,
-      { customerId: await brpCustomer(), activityId },
-      { bookActivity: { errorMessage: maybe('text'), booking: maybe(bookingShape) } },
-    ),
-
-  cancel: async (booking: { bookingId: number; type: string }) =>
-    BrpGraphqlClient.request<{ cancelActivity: CancelReply }>(
-      `mutation CancelActivity($customerId: Int!, $bookingId: Int!, $type: String!) {
-        cancelActivity(customerId: $customerId, bookingId: $bookingId, type: $type) { success errorMessage }
-      }`,
-      { customerId: await brpCustomer(), ...booking },
-      { cancelActivity: { errorMessage: maybe('text') } },
-    ),
-};
-
-interface CancelReply {
+export interface CancelReply {
   success: boolean;
   /** A code, or a text for members. */
   errorMessage?: string;
@@ -160,3 +101,66 @@ interface CancelReply {
 export interface BookReply extends CancelReply {
   booking?: BrpBooking;
 }
+
+export const BrpClassService = {
+  classes: (search: ClassSearch) =>
+    ask<BrpClass[]>(
+      'groupActivities',
+      `query GroupActivitiesQuery($businessUnitIds: [Int!], $start: String, $end: String, $webCategory: Int) {
+        groupActivities(businessUnitIds: $businessUnitIds, start: $start, end: $end, webCategory: $webCategory) ${CLASS}
+      }`,
+      search,
+      listOf(classShape),
+    ),
+
+  oneClass: (businessUnitId: number, activityId: number) =>
+    ask<BrpClass>(
+      'groupActivity',
+      `query GroupActivityQuery($businessUnitId: Int!, $activityId: Int!) {
+        groupActivity(businessUnitId: $businessUnitId, activityId: $activityId) ${CLASS}
+      }`,
+      { businessUnitId, activityId },
+      classShape,
+    ),
+
+  product: (businessUnitId: number, productId: number) =>
+    ask<ClassProduct>(
+      'groupActivityProduct',
+      `query GroupActivityProductQuery($businessUnitId: Int!, $productId: Int!) {
+        groupActivityProduct(businessUnitId: $businessUnitId, productId: $productId) {
+          id name productLabels { id name } description ${ASSETS}
+        }
+      }`,
+      { businessUnitId, productId },
+      { description: maybe('text'), assets: assetsShape },
+    ),
+
+  bookings: async () =>
+    ask<BrpBooking[]>(
+      'bookings',
+      `query BookingsQuery($customerId: Int!) { bookings(customerId: $customerId) ${BOOKING} }`,
+      { customerId: await brpCustomer() },
+      listOf(bookingShape),
+    ),
+
+  /** Also joins the queue of a full class. */
+  book: async (activityId: number) =>
+    ask<BookReply>(
+      'bookActivity',
+      `mutation BookActivity($customerId: Int!, $activityId: Int!) {
+        bookActivity(customerId: $customerId, activityId: $activityId) { success errorMessage booking ${BOOKING} }
+      }`,
+      { customerId: await brpCustomer(), activityId },
+      { errorMessage: maybe('text'), booking: maybe(bookingShape) },
+    ),
+
+  cancel: async (bookingId: number, type: BrpBooking['type']) =>
+    ask<CancelReply>(
+      'cancelActivity',
+      `mutation CancelActivity($customerId: Int!, $bookingId: Int!, $type: String!) {
+        cancelActivity(customerId: $customerId, bookingId: $bookingId, type: $type) { success errorMessage }
+      }`,
+      { customerId: await brpCustomer(), bookingId, type },
+      { errorMessage: maybe('text') },
+    ),
+};

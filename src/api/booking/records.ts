@@ -70,8 +70,8 @@ export const classShape: Shape<BrpClass> = {
     total: maybe(number),
     totalBookable: maybe(number),
     leftToBook: maybe(number),
-    // Also a front that says true.
-    hasWaitingList: Number,
+    // A front may say true.
+    hasWaitingList: (value: unknown) => Number(value) || 0,
     inWaitingList: maybe(number, 0),
   }),
 };
@@ -89,6 +89,7 @@ export interface BrpBooking {
 }
 
 export const bookingShape: Shape<BrpBooking> = {
+  type: 'text',
   groupActivity: maybe(namedShape),
   businessUnit: namedShape,
   groupActivityBooking: maybe({ id: 'id' }),

@@ -3,15 +3,19 @@ import { area } from './area';
 
 export const booking = area({
   screens: {
-    BrpBookingStart: notBuilt('BrpBookingStart'),
-    BrpBookingOverviewScene: notBuilt('BrpBookingOverviewScene'),
-    BrpBookingScene: notBuilt('BrpBookingScene'),
-    BrpBookingCalendarScene: notBuilt('BrpBookingCalendarScene'),
-    BrpFilterScene: notBuilt('BrpFilterScene'),
-    BrpFilterGymScene: notBuilt('BrpFilterGymScene'),
-    BrpFilterWorkoutTypeScene: notBuilt('BrpFilterWorkoutTypeScene'),
-    BrpFilterInstructorScene: notBuilt('BrpFilterInstructorScene'),
-    BrpUserTermsScene: notBuilt('BrpUserTermsScene'),
+    BrpBookingStart: () => import('@/features/booking/screens/BrpBookingStart').then((m) => m.BrpBookingStart),
+    BrpBookingOverviewScene: () =>
+      import('@/features/booking/screens/BrpBookingOverviewScene').then((m) => m.BrpBookingOverviewScene),
+    BrpBookingScene: () => import('@/features/booking/screens/BrpBookingScene').then((m) => m.BrpBookingScene),
+    BrpBookingCalendarScene: () =>
+      import('@/features/booking/screens/BrpBookingCalendarScene').then((m) => m.BrpBookingCalendarScene),
+    BrpFilterScene: () => import('@/features/booking/screens/BrpFilterScene').then((m) => m.BrpFilterScene),
+    BrpFilterGymScene: () => import('@/features/booking/screens/BrpFilterGymScene').then((m) => m.BrpFilterGymScene),
+    BrpFilterWorkoutTypeScene: () =>
+      import('@/features/booking/screens/BrpFilterWorkoutTypeScene').then((m) => m.BrpFilterWorkoutTypeScene),
+    BrpFilterInstructorScene: () =>
+      import('@/features/booking/screens/BrpFilterInstructorScene').then((m) => m.BrpFilterInstructorScene),
+    BrpUserTermsScene: () => import('@/features/booking/screens/BrpUserTermsScene').then((m) => m.BrpUserTermsScene),
     BrpServiceProductsScene: notBuilt('BrpServiceProductsScene'),
     BrpValuecardProductsScene: notBuilt('BrpValuecardProductsScene'),
     BrpBookingServiceTimeFinder: notBuilt('BrpBookingServiceTimeFinder'),
@@ -81,5 +85,11 @@ export const booking = area({
     vdlReceipts: 'VdlReceiptsScene',
     vdlHomeGym: 'VdlGymScene',
     vdlSendReceipts: 'VdlSendReceiptsScene',
+  },
+  leadsTo: {
+    BrpBookingOverviewScene: ['brp_booking_calendar', 'brp_services', 'brp_valuecards'],
+    BrpBookingCalendarScene: ['brp_booking', 'brp_filter'],
+    BrpBookingScene: ['brp_user_terms'],
+    BrpFilterScene: ['brp_filter_gym', 'brp_filter_workout_type', 'brp_filter_instructor'],
   },
 });

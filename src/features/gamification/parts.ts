@@ -10,3 +10,6 @@ export const ProfileStreakBadge = lazyPart(() =>
 );
 export const ProfileStreakBar = lazyPart(() => import('./components/ProfileStreak').then((m) => m.ProfileStreakBar));
 export const ZezoProfileImage = lazyPart(() => import('./components/ZezoProfileImage').then((m) => m.ZezoProfileImage));
+export const ZezoSocketHandler = lazyPart(() =>
+  import('./live/components/ZezoSocketHandler').then((m) => m.ZezoSocketHandler),
+);

@@ -1,3 +1,4 @@
+import type { Named, WebCategory } from '@/api/booking/records';
 import type { Day } from '@/lib/days';
 import { type Id, type Nested, route, type WithTopTabs } from '../route';
 
@@ -5,14 +6,14 @@ export const bookingRoutes = {
   /** The booking stack, and the first screen of its full set. */
   brp_booking_start: route<(Nested & { startPage?: number }) | undefined>(),
   brp_booking: route<{ businessUnitId: Id; activityId: Id }>(),
-  brp_booking_calendar: route<{ startPage?: number; webCategory?: object } | undefined>(),
-  brp_filter_gym: route<{ gyms?: readonly object[]; homeGym?: object } | undefined>(),
+  brp_booking_calendar: route<{ startPage?: number; webCategory?: WebCategory } | undefined>(),
+  brp_filter_gym: route<{ gyms: readonly Named[]; homeGym?: Named }>(),
   brp_user_terms: route<{ onAccepted: () => void }>(),
-  brp_services: route<{ webCategory: object }>(),
-  brp_valuecards: route<{ webCategory: object }>(),
-  brp_service_time_finder: route<{ service: object; businessUnit: object }>(),
+  brp_services: route<{ webCategory: WebCategory }>(),
+  brp_valuecards: route<{ webCategory: WebCategory }>(),
+  brp_service_time_finder: route<{ service: object; businessUnit: number }>(),
   brp_purchase_checkout: route<{
-    businessUnit: object;
+    businessUnit: number;
     valuecardProduct?: object;
     service?: object;
     timeslot?: object;

@@ -158,7 +158,6 @@ export const icons = {
   booking_giftcard: { icon: () => GiftIcon },
   booking_swish: { icon: () => SmartphoneIcon },
   booking_creditcard: { icon: () => CreditCardIcon },
-  book_grouptraining: { icon: () => UsersRoundIcon },
   credit_card: { icon: () => CreditCardIcon },
   membership: { icon: () => CreditCardIcon },
   my_pages: { icon: () => GlobeIcon },

@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { CoinPack } from '@/api/shop/CoinShopService';
 import type { ProductRecord, ShopProductList, ShopRecord, StorefrontSection } from '@/api/shop/records';
 import type { Latest } from './latest';
 
@@ -25,6 +26,7 @@ export const initialState = {
   /** By shop and kind. */
   shopProducts: [] as Latest<ShopProductList>,
   productDetails: [] as Latest<ProductRecord>,
+  coinShopProducts: [] as CoinPack[],
 };
 
 export type ShopState = typeof initialState;

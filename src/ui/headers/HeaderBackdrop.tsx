@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
+import type { ImageName } from '@/config/style';
 import type { Gradient } from '../buttons/buttonColors';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { HeaderPicture } from './HeaderPicture';
@@ -8,6 +9,8 @@ import { type over, shifted } from './scrolling';
 export interface HeaderBackdropProps {
   /** The name of one of the edition's pictures, or an address. */
   backgroundImage?: string | null;
+  /** Until a picture at an address has loaded. */
+  backgroundStandIn?: ImageName;
   /** Drawn diagonally when there is no picture. */
   backgroundGradient?: Gradient;
   backgroundColor?: string;
@@ -38,7 +41,7 @@ export function HeaderBackdrop(props: Props) {
       >
         <Animated.View style={[styles.cover, { opacity }, !still && shifted(collapsing(0, lag))]}>
           {backgroundImage ? (
-            <HeaderPicture source={backgroundImage} />
+            <HeaderPicture source={backgroundImage} standIn={props.backgroundStandIn} />
           ) : (
             <LinearGradient
               colors={backgroundGradient}

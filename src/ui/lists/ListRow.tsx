@@ -10,6 +10,8 @@ export interface ListRowProps
   extends Pick<TouchableProps, 'onPress' | 'onLongPress' | 'disabled' | 'role' | 'aria-checked'> {
   title: string;
   subtitle?: string;
+  /** Cuts a subtitle that would take more lines. */
+  subtitleLines?: number;
   /** The current setting, at the right. */
   value?: string;
   icon?: IconSource;
@@ -27,6 +29,7 @@ export interface ListRowProps
 export function ListRow({
   title,
   subtitle,
+  subtitleLines,
   value,
   icon,
   left,
@@ -47,7 +50,7 @@ export function ListRow({
           {title}
         </Text>
         {subtitle ? (
-          <Text variant="group" color={light_text}>
+          <Text variant="group" color={light_text} numberOfLines={subtitleLines}>
             {subtitle}
           </Text>
         ) : null}

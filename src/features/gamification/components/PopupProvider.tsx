@@ -1,17 +1,18 @@
 import { useEffect, useState } from 'react';
 import type { GrantedAchievement } from '@/api/workouts/records';
+import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
-import { notBuilt } from '@/lib/notBuilt';
 import { useAppSelector } from '@/store/hooks';
 import { grantedAchievements } from '../grantedAchievements';
-import { AchievementsPopup } from '../parts';
-
-const ZezoSocketHandler = notBuilt('ZezoSocketHandler');
+import { AchievementsPopup, ZezoSocketHandler } from '../parts';
 
 /** Lies over the whole app: shows what a save has earned, and hosts the live events of a signed-in member. */
 export function PopupProvider() {
   const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
   const [achievements, setAchievements] = useState<GrantedAchievement[]>([]);
+  const [hasStarted, setHasStarted] = useState(false);
+
+  useEffect(() => afterPaint(() => setHasStarted(true)), []);
 
   useEffect(
     () =>
@@ -27,7 +28,7 @@ export function PopupProvider() {
       {achievements.length > 0 ? (
         <AchievementsPopup achievements={achievements} onClose={() => setAchievements([])} />
       ) : null}
-      {isLoggedIn ? <ZezoSocketHandler /> : null}
+      {isLoggedIn && hasStarted ? <ZezoSocketHandler /> : null}
     </>
   );
 }

@@ -4,4 +4,5 @@ export const gamification: typeof english = {
   progress: 'Fremskridt',
   badge: 'Mærke',
   mission_part_complete_title: 'Du har gennemført en del af {{mission}}!',
+  streak_reached: 'i træk!',
 };

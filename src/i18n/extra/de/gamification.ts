@@ -4,4 +4,5 @@ export const gamification: typeof english = {
   progress: 'Fortschritt',
   badge: 'Abzeichen',
   mission_part_complete_title: 'Du hast einen Teil von {{mission}} geschafft!',
+  streak_reached: 'in Folge!',
 };

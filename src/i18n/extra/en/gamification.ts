@@ -2,4 +2,6 @@ export const gamification = {
   progress: 'Progress',
   badge: 'Badge',
   mission_part_complete_title: 'You completed a part of {{mission}}!',
+  /** After a count of days or weeks. */
+  streak_reached: 'streak!',
 };

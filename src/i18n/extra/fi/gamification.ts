@@ -4,4 +4,5 @@ export const gamification: typeof english = {
   progress: 'Edistyminen',
   badge: 'Merkki',
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
+  streak_reached: 'putkeen!',
 };

@@ -4,4 +4,5 @@ export const gamification: typeof english = {
   progress: 'Napredak',
   badge: 'Značka',
   mission_part_complete_title: 'Dio izazova {{mission}} je dovršen!',
+  streak_reached: 'zaredom!',
 };

@@ -4,4 +4,5 @@ export const gamification: typeof english = {
   progress: 'Fremgang',
   badge: 'Merke',
   mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
+  streak_reached: 'på rad!',
 };

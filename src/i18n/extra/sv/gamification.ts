@@ -4,4 +4,5 @@ export const gamification: typeof english = {
   progress: 'Framsteg',
   badge: 'Märke',
   mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
+  streak_reached: 'i rad!',
 };

@@ -58,6 +58,19 @@ const weeks = ({ accent }: Colors) =>
     return i === 13 ? fill(day, accent, 0.85) : fill(day, WHITE, i % 3 ? 0.05 : 0.12);
   });
 
+/** A class with its arms up, seen from behind; the instructor stands out. */
+const group = ({ accent }: Colors) =>
+  [70, 330, 135, 265, 200].flatMap((x, i) => {
+    const y = 96 + (i >> 1) * 22;
+    const color = i === 4 ? accent : WHITE;
+    const opacity = i === 4 ? 0.9 : 0.1 + (i >> 1) * 0.08;
+    return [
+      fill(disc(x, y, 17), color, opacity),
+      line(`M${x - 40} ${y - 44}L${x - 20} ${y + 34}M${x + 40} ${y - 44}L${x + 20} ${y + 34}`, color, 13, opacity),
+      fill(box(x - 27, y + 25, 54, 190, 22), color, opacity),
+    ];
+  });
+
 export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   splash_bg: screen(0.3),
   login_bg: screen(0.2),
@@ -70,6 +83,7 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   plans_background: header(weeks),
   ptOnline_background: header(),
   lifestyletest_background: header(),
+  book_grouptraining: header(group),
   mission_bg: header(),
   mission_bg_landscape: header(),
 };

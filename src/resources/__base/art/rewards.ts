@@ -1,7 +1,21 @@
 import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
-import { type Artist, disc, fill, line, moved, type Shape, soft, sparkle, star, times, WHITE } from './drawing';
+import {
+  type Artist,
+  box,
+  disc,
+  fill,
+  line,
+  moved,
+  type Shape,
+  scatter,
+  soft,
+  sparkle,
+  star,
+  times,
+  WHITE,
+} from './drawing';
 import { BRONZE, coin, GOLD, goldStar, levelPlate, SILVER, shade, shine, target } from './prizes';
 
 const reward =
@@ -16,7 +30,7 @@ const flame = (from: string, to: string, heart: string): Shape[] => [
   fill('M50 50c4 10 18 15 18 27a18 16 0 0 1-36 0c0-10 12-15 18-27z', heart),
 ];
 
-const fire = reward(() => flame('#FF9A2E', FIRE, '#FFDD70'));
+const blaze = flame('#FF9A2E', FIRE, '#FFDD70');
 
 const rays = (color: string): Shape[] => [
   fill(disc(50, 50, 50), { glow: color }, 0.7),
@@ -40,6 +54,24 @@ const place = (metal: string, rank: number) =>
 const wreath = (metal: string) =>
   reward(() => [soft(star(50, 50, 48, 18, 0.92), metal, 3), fill(disc(50, 50, 41), mix(metal, WHITE, 0.5))]);
 
+/** The head of a card that congratulates: rays and confetti on a ground with a round lower edge. */
+const party =
+  (subject: Shape[] = []): Artist =>
+  ({ colors: { primary, accent, dark_background } }) => ({
+    size: [320, 260],
+    fit: 'stretch',
+    shapes: [
+      fill('M0 0H320V228Q160 272 0 228z', { from: primary, to: mix(primary, dark_background, 0.6) }),
+      fill(star(160, 122, 118, 14, 0.45), { glow: WHITE }, 0.35),
+      ...times(26, (i) => {
+        const [x, y] = [scatter(i) * 312, scatter(i + 60) * 205];
+        const paper = i % 3 ? box(x, y, 8, 5, 1) : disc(x, y, 3.5);
+        return moved(`rotate(${i * 47} ${x} ${y})`, [fill(paper, [accent, GOLD, WHITE][i % 3], 0.85)]);
+      }).flat(),
+      ...subject,
+    ],
+  });
+
 export const rewards: Record<IllustrationName<'reward'>, Artist> = {
   coin: reward(coin),
   coin_big: reward(coin),
@@ -55,8 +87,9 @@ export const rewards: Record<IllustrationName<'reward'>, Artist> = {
   level_big: reward(levelPlate),
   level_up: reward(levelPlate),
   rank_profile: reward(levelPlate),
-  streak: fire,
-  streak_popup: fire,
+  streak: reward(() => blaze),
+  streak_popup: party(moved('translate(85 42) scale(1.5)', blaze)),
+  mission_completed: party(),
   streak_white: reward(() => [{ ...line(FLAME, FIRE, 6), fill: WHITE }]),
   master_streak: reward(({ primary, secondary }) => [
     ...flame(primary, secondary, primary),

@@ -114,7 +114,6 @@ export const scenes: Record<IllustrationName<'scene'>, Artist> = {
   gamification_intro_credits: scene(() => moved('translate(8 8) scale(.84)', coin())),
   gamification_intro_milestones: scene(target),
   gamification_intro_xp: scene(shield),
-  mission_completed: scene(target),
   pt_online_1: step(ClipboardListIcon),
   pt_online_2: step(MessageCircleIcon),
   pt_online_3: step(DumbbellIcon),

@@ -1,0 +1,43 @@
+import { onlineManager, useQuery } from '@tanstack/react-query';
+import { serverCache } from '@/api/serverCache';
+
+interface Read<Data> {
+  key: readonly unknown[];
+  /** Null while something that it needs is still missing. */
+  ask: (() => Promise<Data>) | null;
+  /** For what hardly changes: what is held is not asked for again when a screen opens. */
+  lasting?: boolean;
+  /** How long the answer is kept once no screen shows it. */
+  keptMs?: number;
+}
+
+const TRIES_AFTER_A_FAILURE = 3;
+const MINUTE = 60_000;
+
+/**
+ * Reads from the gym's booking system, through the cache that all its screens share. What is held stays in view while
+ * it is asked for again, and after a failure. `loading`, `failed` and `onRefresh` are made for a `List`.
+ */
+export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: Read<Data>) {
+  const { data, isFetching, isError, refetch } = useQuery(
+    {
+      queryKey: key,
+      queryFn: () => ask?.() ?? Promise.reject(new Error('Asked too early')),
+      enabled: !!ask,
+      // Without a connection a read fails at once; the cache would else wait for its return, and the page with it.
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      retry: (failures) => failures < TRIES_AFTER_A_FAILURE && onlineManager.isOnline(),
+      retryDelay: 5000,
+      refetchOnMount: !lasting,
+      gcTime: keptMs,
+    },
+    serverCache,
+  );
+  return {
+    data,
+    loading: isFetching && data === undefined,
+    failed: isError,
+    onRefresh: () => refetch(),
+  };
+}

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import type { BrpBooking } from '@/api/booking/records';
+import { dateText } from '@/i18n/dates';
+import { bookingStatus, isOver } from '../brp/bookingState';
+import { lengthText } from '../brp/classList';
+import { BookingRow } from './BookingRow';
+
+/** One of the member's own places in a class or its queue. */
+export function BrpMyBookingCard({ booking }: { booking: BrpBooking }) {
+  const navigation = useNavigation();
+  const { groupActivity, businessUnit, duration } = booking;
+  return (
+    <BookingRow
+      date={dateText(duration.start, 'DD MMM')}
+      time={dateText(duration.start, 'HH:mm')}
+      title={groupActivity?.name ?? ''}
+      lines={[lengthText(duration), businessUnit.name]}
+      status={bookingStatus(booking)}
+      over={isOver(duration)}
+      onPress={() =>
+        groupActivity &&
+        navigation.navigate('brp_booking', { businessUnitId: businessUnit.id, activityId: groupActivity.id })
+      }
+    />
+  );
+}

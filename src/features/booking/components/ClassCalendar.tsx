@@ -1,0 +1,52 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DayStrip } from '@/features/calendar/components/DayStrip';
+import { strings } from '@/i18n/strings';
+import { type Day, today } from '@/lib/days';
+import { calendarDates } from '@/store/training/calendarDates';
+import { Hairline } from '@/ui/layout/Hairline';
+import { List } from '@/ui/lists/List';
+import type { ListStates } from '@/ui/lists/listBehaviour';
+
+const DAYS_AHEAD = 365;
+
+interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
+  /** The classes of the chosen day that pass the filter. */
+  classes: readonly Item[];
+  renderClass: (item: Item) => ReactElement;
+  onDay: (day: Day) => void;
+  /** Given while the filter is what leaves the day empty. */
+  clearFilter?: () => void;
+}
+
+/** A strip of the coming days over the classes of the chosen one. */
+export function ClassCalendar<Item extends { id: number | string }>(props: Props<Item>) {
+  const { classes, renderClass, onDay, clearFilter, ...states } = props;
+  const now = today();
+  // The whole year of days is built once, and again when the app is still open on the next day.
+  const [strip, setStrip] = useState(() => ({ now, ...calendarDates(0, DAYS_AHEAD) }));
+  if (strip.now !== now) setStrip({ now, ...calendarDates(0, DAYS_AHEAD) });
+
+  const empty = clearFilter
+    ? {
+        text: strings('vdl.booking.no_results_with_filter'),
+        action: { text: strings('vdl.booking.clear_filter_button'), onPress: clearFilter },
+      }
+    : { text: strings('vdl.booking.no_results') };
+
+  return (
+    <View style={styles.fill}>
+      <DayStrip calendarDates={strip.dates} todayIndex={strip.todayIndex} disablePastDates onDateSelected={onDay} />
+      <List
+        {...states}
+        data={classes}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => renderClass(item)}
+        ItemSeparatorComponent={Hairline}
+        empty={{ icon: 'booking_calendar', ...empty }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

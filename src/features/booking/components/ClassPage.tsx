@@ -1,0 +1,111 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { prose, Section } from '@/ui/layout/Section';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import type { ListStates } from '@/ui/lists/listBehaviour';
+import { PullToRefresh } from '@/ui/lists/PullToRefresh';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { StatusLine, type StatusText } from './StatusLine';
+
+interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
+  title: string;
+  /** An address. The gym's own picture stands in. */
+  picture?: string;
+  /** What the member can do now. */
+  button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'colorPreset' | 'onPress'>;
+  status?: readonly StatusText[];
+  /** When, where and with whom. */
+  facts: ReactNode;
+  /** The gym's word to those who come. */
+  notice?: string;
+  description?: string;
+}
+
+const HEADER_HEIGHT = 176;
+
+/** The page of one class, under its picture. */
+export function ClassPage(props: Props) {
+  const { title, picture, button, status, facts, notice, description, loading, failed, onRefresh } = props;
+
+  const contents = (
+    <>
+      {button ? <GradientButton {...button} size="large" style={styles.button} /> : null}
+      {status ? (
+        <View style={styles.status}>
+          <StatusLine status={status} />
+        </View>
+      ) : null}
+      {facts}
+      {notice ? (
+        <Section>
+          <View style={styles.notice}>
+            <Picture name="notice_icon" size={20} color={brand.colors.primary} />
+            <Text style={styles.noticeText}>{notice}</Text>
+          </View>
+        </Section>
+      ) : null}
+      {description ? (
+        <Section>
+          <Text style={prose}>{description}</Text>
+        </Section>
+      ) : null}
+    </>
+  );
+
+  return (
+    <>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <GenericParallaxHeader
+        title={title}
+        headerHeight={HEADER_HEIGHT}
+        hideTabs
+        backgroundImage={picture ?? 'gym_background'}
+        backgroundStandIn="gym_background"
+        scrollViewProps={{
+          style: styles.ground,
+          refreshControl: <PullToRefresh onRefresh={onRefresh} progressViewOffset={HEADER_HEIGHT} />,
+        }}
+        renderNavBar={() => <TopBar transparent />}
+        renderHeaderContent={() => (
+          <Text role="heading" variant="h2" color="white" align="center" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        )}
+        renderContent={() => (
+          <View style={styles.body}>
+            {loading ? <LoadingState /> : failed ? <FailedState onRetry={onRefresh} /> : contents}
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: brand.colors.page_background },
+  title: {
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 1, height: 1 },
+    textShadowRadius: 4,
+  },
+  body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
+  button: { width: 300, maxWidth: '90%', alignSelf: 'center' },
+  status: { alignSelf: 'center', marginTop: -8 },
+  notice: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: brand.radius,
+    borderWidth: 1,
+    borderColor: brand.colors.border,
+  },
+  noticeText: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { brpTime } from '@/api/booking/brpTime';
+import type { BrpClass } from '@/api/booking/records';
+import { addDays, type Day, mondayOf, today } from '@/lib/days';
+import { setInstructors, setWorkoutTypes, updateFilterClear } from '@/store/brp/filter';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { applyFilters, choicesIn, classesOn, countFilters, findBooking, withBooking } from '../brp/classList';
+import { useBookingsQuery, useCustomerQuery, useGroupActivitiesQuery } from '../brp/queries';
+import { BrpBookingCard } from './BrpBookingCard';
+import { ClassCalendar } from './ClassCalendar';
+
+/** The days and classes of the chosen gyms, or else of the member's own. */
+export function Classes({ webCategory }: { webCategory?: number }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const filter = useAppSelector((state) => state.brp.filter);
+  const [day, setDay] = useState<Day>(today);
+  const customer = useCustomerQuery();
+  const bookings = useBookingsQuery();
+
+  const home = customer.data?.businessUnit?.id;
+  const gyms = filter.gym.length > 0 || home === undefined ? filter.gym : [home];
+  const monday = mondayOf(day);
+  const week = useGroupActivitiesQuery(
+    gyms.length > 0
+      ? { businessUnitIds: gyms, start: brpTime(monday), end: brpTime(addDays(monday, 7)), webCategory }
+      : undefined,
+  );
+  // Without a gym there is nothing to ask for yet.
+  const states = gyms.length > 0 ? week : customer;
+
+  const offerChoices = useEffectEvent((classes: readonly BrpClass[]) => {
+    const { workoutTypes, instructors } = choicesIn(classes);
+    dispatch(setWorkoutTypes(workoutTypes));
+    dispatch(setInstructors(instructors));
+  });
+  useEffect(() => offerChoices(week.data ?? []), [week.data]);
+
+  const onThisDay = classesOn(day, week.data ?? []);
+  const shown = applyFilters(onThisDay, filter);
+
+  return (
+    <ClassCalendar
+      loading={states.loading}
+      failed={states.failed}
+      onRefresh={states.onRefresh}
+      classes={shown.map((one) => withBooking(one, findBooking(bookings.data, one.id)))}
+      renderClass={(one) => (
+        <BrpBookingCard
+          activity={one}
+          onPress={() =>
+            navigation.navigate('brp_booking', { businessUnitId: one.businessUnit.id, activityId: one.id })
+          }
+        />
+      )}
+      onDay={setDay}
+      clearFilter={
+        onThisDay.length > 0 && countFilters(filter) > 0 ? () => void dispatch(updateFilterClear()) : undefined
+      }
+    />
+  );
+}

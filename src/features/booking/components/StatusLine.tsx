@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/text/Text';
+
+export interface StatusText {
+  text: string;
+  color: string;
+  /** For what is no news to the member. */
+  quiet?: boolean;
+}
+
+/** How a class or booking stands: one text, or two at the ends of the line. */
+export function StatusLine({ status }: { status: readonly StatusText[] }) {
+  if (status.length === 0) return null;
+  return (
+    <View style={styles.line}>
+      {status.map(({ text, color, quiet }) => (
+        <Text key={text} variant={quiet ? 'body' : 'h7'} color={color} numberOfLines={1} style={styles.text}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  text: { flexShrink: 1 },
+});

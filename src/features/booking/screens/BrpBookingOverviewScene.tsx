@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { WebCategory } from '@/api/booking/records';
+import { brand } from '@/config/style';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { HeaderPicture } from '@/ui/headers/HeaderPicture';
+import { List } from '@/ui/lists/List';
+import { Text } from '@/ui/text/Text';
+import { useWebCategoriesQuery } from '../brp/queries';
+import { getImageUrlForItem } from '../pictures';
+
+const { start, end } = brand.colors.gradients.cardtint;
+
+function CategoryCard({ category, onPress }: { category: WebCategory; onPress: () => void }) {
+  const { width } = useWindowDimensions();
+  return (
+    <Touchable label={category.name} onPress={onPress} pressedOpacity={0.8} style={styles.card}>
+      <HeaderPicture
+        source={getImageUrlForItem(category, width) ?? 'book_grouptraining'}
+        standIn="book_grouptraining"
+      />
+      <LinearGradient colors={[start, end]} style={styles.tint}>
+        <Text variant="h3" color="white" align="center">
+          {category.name}
+        </Text>
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+/** What the gym sells, by category. */
+export function BrpBookingOverviewScene() {
+  const navigation = useNavigation();
+  const { data = [], ...states } = useWebCategoriesQuery();
+
+  function open(webCategory: WebCategory) {
+    const { productType } = webCategory;
+    if (productType === 'GROUP_ACTIVITY') navigation.navigate('brp_booking_calendar', { startPage: 0, webCategory });
+    if (productType === 'SERVICE') navigation.navigate('brp_services', { webCategory });
+    if (productType === 'VALUE_CARD') navigation.navigate('brp_valuecards', { webCategory });
+  }
+
+  return (
+    <View style={styles.page}>
+      <List
+        {...states}
+        data={data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CategoryCard category={item} onPress={() => open(item)} />}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brand.colors.page_background },
+  list: { gap: 12, padding: 16 },
+  card: { height: 150, overflow: 'hidden', borderRadius: brand.radius },
+  tint: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
+});

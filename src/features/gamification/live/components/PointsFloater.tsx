@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
+import { nativeDriver } from '@/ui/motion/nativeDriver';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { ParticleBurst } from './ParticleBurst';
+
+const GONE_MS = 2200;
+
+/** Points that rise from the foot of the screen after a burst of sparks, and fade. Touches go through to what is below. */
+export function PointsFloater({ points }: { points: number }) {
+  const [time] = useState(() => new Animated.Value(0));
+  const [isGone, setIsGone] = useState(false);
+  const isStill = useReducedMotion();
+
+  useEffect(() => {
+    const timing = { toValue: GONE_MS, duration: GONE_MS, easing: Easing.linear, useNativeDriver: nativeDriver };
+    const flight = Animated.timing(time, timing);
+    flight.start();
+    const end = setTimeout(() => setIsGone(true), GONE_MS);
+    return () => {
+      flight.stop();
+      clearTimeout(end);
+    };
+  }, [time]);
+
+  if (isGone) return null;
+  const opacity = time.interpolate({ inputRange: [600, 1000, 1800, GONE_MS], outputRange: [0, 1, 1, 0] });
+  const rise = time.interpolate({ inputRange: [600, 1400], outputRange: [25, -50], extrapolate: 'clamp' });
+  return (
+    <View style={styles.layer}>
+      {isStill ? null : <ParticleBurst time={time} />}
+      <Animated.View
+        role="status"
+        aria-live="polite"
+        style={[styles.capsule, { opacity, transform: [{ translateY: isStill ? 0 : rise }] }]}
+      >
+        <Picture name="star" size={18} />
+        <Text variant="header" color={brand.colors.white}>{`${points} ${strings('zezo.xp')}`}</Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    right: 0,
+    bottom: SafeAreaInsets.insetsBottom + 60,
+    left: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  capsule: {
+    ...brand.styles.shadow,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: brand.pillRadius,
+    backgroundColor: brand.colors.dark_background,
+  },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getSocketTicket, openLiveSocket } from '@/api/gamification/liveSocket';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { loadAchievements, setMainStreakInfo } from '@/store/home/gamification/actions';
+import { loadUser } from '@/store/home/user/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { newsIn, type ZezoPopupItem } from '../news';
+import { PointsFloater } from './PointsFloater';
+import { ZezoPopup } from './ZezoPopup';
+
+/** Shows points and prizes as the gamification platform hands them out, for as long as it is mounted. */
+export function ZezoSocketHandler() {
+  const dispatch = useAppDispatch();
+  const { token } = useAppSelector(selectUser).zezo;
+  const mainStreakId = useAppSelector((state) => state.home.zezoMainStreak?.id);
+  const [ticket, setTicket] = useState<string>();
+  const [cards, setCards] = useState<readonly ZezoPopupItem[]>([]);
+  const [closedPopups, setClosedPopups] = useState(0);
+  const [earned, setEarned] = useState({ points: 0, times: 0 });
+
+  useEffect(() => {
+    if (token && !ticket) void getSocketTicket().then((given) => setTicket((held) => held ?? given));
+  }, [token, ticket]);
+
+  const onMessage = useEffectEvent((message: string) => {
+    const { hasNewAchievement, cards: added = [], points, streak } = newsIn(message);
+    if (hasNewAchievement) void dispatch(loadAchievements());
+    if (added.length > 0) setCards((held) => [...held, ...added]);
+    if (points !== undefined && !isWL(FENDRA)) {
+      setEarned(({ times }) => ({ points, times: times + 1 }));
+      void dispatch(loadUser());
+    }
+    if (streak && streak.id === mainStreakId) dispatch(setMainStreakInfo(streak));
+  });
+  useEffect(() => (ticket ? openLiveSocket(ticket, (message) => onMessage(message)) : undefined), [ticket]);
+
+  const forget = (seen: number) => {
+    setCards((held) => held.slice(seen));
+    setClosedPopups((count) => count + 1);
+  };
+
+  return (
+    <>
+      {cards.length > 0 ? <ZezoPopup key={closedPopups} cards={cards} onClosed={forget} /> : null}
+      {earned.times > 0 ? <PointsFloater key={earned.times} points={earned.points} /> : null}
+    </>
+  );
+}
