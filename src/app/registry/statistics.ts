@@ -3,7 +3,8 @@ import { area } from './area';
 
 export const statistics = area({
   screens: {
-    StatisticsSettingsScene: notBuilt('StatisticsSettingsScene'),
+    StatisticsSettingsScene: () =>
+      import('@/features/statistics/screens/StatisticsSettingsScene').then((m) => m.StatisticsSettingsScene),
     StatisticDetailsScene: notBuilt('StatisticDetailsScene'),
     TestValuesScene: notBuilt('TestValuesScene'),
     MeasurementDetailed: notBuilt('MeasurementDetailed'),

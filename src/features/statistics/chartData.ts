@@ -15,7 +15,7 @@ export interface ChartSeries {
 }
 
 /** "w.19". A service may name the year too: "19_2026". */
-const weekText = (week: unknown) => strings('week_short_dot') + textOf(week).replace(/_.*/, '');
+export const weekText = (week: unknown) => strings('week_short_dot') + textOf(week).replace(/_.*/, '');
 
 const shortMonth = (day: Day) =>
   findString(`statistics.short_months.${dateText(day, 'MMMM').toLowerCase()}`) ?? dateText(day, 'MMM');

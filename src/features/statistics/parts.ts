@@ -1,5 +1,7 @@
-import { notBuilt } from '@/lib/notBuilt';
+import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of statistics.
 
-export const StatisticsScene = notBuilt('StatisticsScene');
+export const StatisticsScene = lazyPart(() => import('./components/StatisticsScene').then((m) => m.StatisticsScene), {
+  isPage: true,
+});

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { brand } from '@/config/style';
+import { roundTo } from '@/lib/numbers';
 import { ScalingText } from '../text/ScalingText';
 import { type Bar, barPath, stackBars } from './bars';
 import { ChartFrame, type ChartProps } from './ChartFrame';
@@ -11,7 +12,7 @@ interface Props extends ChartProps {
   series: readonly (readonly ChartPoint[])[];
   /** What the series are drawn in. By default the colours of the edition's bars. */
   colors?: readonly { fill: string; inside: string }[];
-  /** Whether the amounts stand in the bars. */
+  /** Whether the values stand in the bars. */
   figures?: boolean;
 }
 
@@ -21,10 +22,9 @@ const FIGURE_HEIGHT = 14;
 /** Amounts side by side. */
 export function BarChart({ series, colors = [chartBar], figures, ...rest }: Props) {
   const layers = stackBars(series);
-  const tops = layers.flat().map(({ top }) => top);
-  const levels = rest.levels?.map(({ value }) => value) ?? [];
+  const heights = [...layers.flat().map(({ top }) => top), ...(rest.levels ?? []).map(({ value }) => value)];
   return (
-    <ChartFrame {...rest} range={[0, ...levels, ...tops]} tips={tipsOf(series)}>
+    <ChartFrame {...rest} range={[0, Math.max(0, ...heights) || 1]} tips={tipsOf(series)}>
       {(plot) => (
         <>
           <Svg width={plot.right} height={plot.height}>
@@ -39,7 +39,13 @@ export function BarChart({ series, colors = [chartBar], figures, ...rest }: Prop
           {figures
             ? layers.map((bars, index) =>
                 bars.map((bar) => (
-                  <Figure key={`${index} ${bar.x}`} bar={bar} plot={plot} color={colors[index]?.inside} />
+                  <Figure
+                    key={`${index} ${bar.x}`}
+                    bar={bar}
+                    plot={plot}
+                    color={colors[index]?.inside}
+                    isLayer={layers.length > 1}
+                  />
                 )),
               )
             : null}
@@ -50,11 +56,11 @@ export function BarChart({ series, colors = [chartBar], figures, ...rest }: Prop
 }
 
 /** Stands in its bar, or above one that is too low to hold it. */
-function Figure({ bar, plot, color }: { bar: Bar; plot: Plot; color?: string }) {
+function Figure({ bar, plot, color, isLayer }: { bar: Bar; plot: Plot; color?: string; isLayer: boolean }) {
   const height = plot.yOf(bar.foot) - plot.yOf(bar.top);
   const fits = height >= FIGURE_HEIGHT;
   // Between two others there is no room for it.
-  if (!fits && (bar.covered || bar.foot > 0)) return null;
+  if (!fits && isLayer) return null;
   return (
     <ScalingText
       variant="h9"
@@ -67,7 +73,7 @@ function Figure({ bar, plot, color }: { bar: Bar; plot: Plot; color?: string }) 
         { top: plot.yOf(fits ? bar.foot : bar.top) - FIGURE_HEIGHT - 1 },
       ]}
     >
-      {bar.amount}
+      {roundTo(bar.top - bar.foot, 1)}
     </ScalingText>
   );
 }

@@ -4,7 +4,6 @@ export interface Bar {
   x: number;
   foot: number;
   top: number;
-  amount: string;
   /** Whether another bar stands on this one. */
   covered: boolean;
 }
@@ -17,10 +16,10 @@ export const barWidth = ({ step }: Pick<Plot, 'step'>) => Math.min(WIDEST, step 
 export function stackBars(series: readonly (readonly ChartPoint[])[]): Bar[][] {
   const tops = new Map<number, number>();
   const layers = series.map((points) =>
-    points.map(({ x, y, label }) => {
+    points.map(({ x, y }) => {
       const foot = tops.get(x) ?? 0;
       tops.set(x, foot + y);
-      return { x, foot, top: foot + y, amount: label?.()[1] ?? '' };
+      return { x, foot, top: foot + y };
     }),
   );
   return layers.map((bars) => bars.map((bar) => ({ ...bar, covered: bar.top < (tops.get(bar.x) ?? 0) })));

@@ -25,4 +25,5 @@ test('a flat curve stands in the middle, and a chart without places has sound ax
   const plot = layOut({ marks: [] }, [80, 80], 100, 100);
   expect(plot.yOf(80)).toBe(54);
   expect(plot.xOf(1)).toBeGreaterThan(0);
+  expect(layOut({ marks: [] }, [], 100, 100).yOf(0)).toBe(100);
 });

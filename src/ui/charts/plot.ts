@@ -38,9 +38,10 @@ const widthOf = (text: string) => text.length * DIGIT;
 
 /** Where things go in a chart of this size. `range` is what its height stands for. */
 export function layOut({ levels = [], marks }: Axes, range: readonly number[], width: number, height: number) {
-  const right = width - Math.max(INSET, ...levels.map(({ text }) => (text ? widthOf(text) : PICTURE) + GAP));
+  const right =
+    width - Math.max(INSET, ...levels.map(({ text = '', picture }) => (picture ? PICTURE : widthOf(text)) + GAP));
   const step = (right - INSET) / Math.max(marks.length, 1);
-  const [low, high] = [Math.min(...range), Math.max(...range)];
+  const [low, high] = range.length > 0 ? [Math.min(...range), Math.max(...range)] : [0, 1];
   // A flat curve stands in the middle.
   const yOf = scaleLinear(low === high ? [low - 1, high + 1] : [low, high], [height, INSET]);
   return { right, height, step, xOf: (place: number) => INSET + (place - 0.5) * step, yOf };

@@ -1,25 +1,16 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Gesture, GestureHandlerRootView, type PanGesture } from 'react-native-gesture-handler';
-import ReorderableList from 'react-native-reorderable-list';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { keepTouchScrolling } from '@/platform/touchScrolling';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/training/currentWorkout';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
+import { SortableList } from '@/ui/lists/SortableList';
 import { ExerciseListCell } from '../components/strength/ExerciseListCell';
 import { type ExerciseListRow, moveRow, newBlock, toOrder, toRows } from '../exerciseRows';
 import { statusOf } from '../statusOf';
-
-/**
- * Leaves a sideways swipe to the navigator, which goes back on it. The list wants a gesture from the builder, but
- * calls it by a type name that the gesture handler has since given to its hooks.
- */
-const verticalPan = () => Gesture.Pan().activeOffsetX([-20, 20]).activeOffsetY([0, 0]) as unknown as PanGesture;
 
 /** Every change goes to the current workout at once; the log screen beneath saves it. */
 export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
@@ -29,8 +20,6 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const rows = toRows(workout.workout_order);
   const store = (changed: readonly ExerciseListRow[]) =>
     dispatch(updateCurrentWorkout({ workout_order: toOrder(changed) }));
-
-  const [panGesture] = useState(verticalPan);
 
   const addExercise = {
     hint: strings('log_activity.log_exercises_empty_text'),
@@ -59,31 +48,24 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
           action={add}
         />
       ) : (
-        // The root is mounted here and not around the app, so that only this screen loads the gesture libraries.
-        <GestureHandlerRootView style={styles.fill}>
-          <ReorderableList
-            ref={keepTouchScrolling}
-            panGesture={panGesture}
-            data={rows}
-            keyExtractor={(_, index) => String(index)}
-            renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
-            onReorder={({ from, to }) => store(moveRow(rows, from, to))}
-            initialNumToRender={16}
-            automaticallyAdjustKeyboardInsets
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.list}
-            ListFooterComponent={
-              add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />
-            }
-          />
-        </GestureHandlerRootView>
+        <SortableList
+          data={rows}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
+          onReorder={({ from, to }) => store(moveRow(rows, from, to))}
+          initialNumToRender={16}
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
+          ListFooterComponent={
+            add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />
+          }
+        />
       )}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   list: { paddingTop: 12, paddingBottom: 32 },
   add: { marginHorizontal: 16, marginTop: 12 },
 });

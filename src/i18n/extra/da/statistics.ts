@@ -1,5 +1,7 @@
 import type { statistics as english } from '../en/statistics';
 
 export const statistics: typeof english = {
+  hide_card: 'Skjul {{name}}',
+  show_card: 'Vis {{name}}',
   current_streaks: 'Aktuelle streaks',
 };

@@ -1,5 +1,7 @@
 import type { statistics as english } from '../en/statistics';
 
 export const statistics: typeof english = {
+  hide_card: '{{name}} ausblenden',
+  show_card: '{{name}} anzeigen',
   current_streaks: 'Aktuelle Serien',
 };

@@ -1,3 +1,5 @@
 export const statistics = {
+  hide_card: 'Hide {{name}}',
+  show_card: 'Show {{name}}',
   current_streaks: 'Current streaks',
 };

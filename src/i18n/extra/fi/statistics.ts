@@ -1,5 +1,7 @@
 import type { statistics as english } from '../en/statistics';
 
 export const statistics: typeof english = {
+  hide_card: 'Piilota: {{name}}',
+  show_card: 'Näytä: {{name}}',
   current_streaks: 'Nykyiset putket',
 };

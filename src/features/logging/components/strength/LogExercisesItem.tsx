@@ -8,9 +8,9 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { DraggableRow } from '@/ui/lists/DraggableRow';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
 import { setText } from '../../setText';
-import { DraggableRow } from './DraggableRow';
 import { ExerciseSummary } from './ExerciseSummary';
 
 interface Props {

@@ -3,10 +3,10 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { restText } from '@/i18n/times';
 import { Hairline } from '@/ui/layout/Hairline';
+import { DraggableRow } from '@/ui/lists/DraggableRow';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 import { Text } from '@/ui/text/Text';
 import { askRest } from '../../prompts';
-import { DraggableRow } from './DraggableRow';
 
 interface Props {
   seconds: number;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useReorderableDrag } from 'react-native-reorderable-list';
-import type { MenuItem } from '@/ui/sheets/BottomMenu';
+import type { MenuItem } from '../sheets/BottomMenu';
 
 interface Props {
   label: string;

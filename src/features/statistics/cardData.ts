@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import type { ActivityShare, DatedValue, SeriesBucket, TrainingStats } from '@/api/statistics/records';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { daysBetween, toDay } from '@/lib/days';
+import { roundTo } from '@/lib/numbers';
+import type { ChartPoint, Mark } from '@/ui/charts/plot';
+import { weekText } from './chartData';
+import type { Measure } from './measures';
+
+export interface CardChartData {
+  points: ChartPoint[];
+  marks: Mark[];
+  average: number;
+}
+
+/** Bars under their names. The average is over `count` of them, also when there are fewer. */
+function barsOf(bars: readonly { value: number; name: string }[], count: number): CardChartData {
+  return {
+    points: bars.map(({ value }, index) => ({ x: index + 1, y: Math.round(value) })),
+    marks: bars.map(({ name }) => ({ text: name })),
+    average: Math.round(bars.reduce((sum, { value }) => sum + value, 0) / count),
+  };
+}
+
+type Weeks = NonNullable<TrainingStats['minutes']>['weeks'];
+
+export const getWeekChartData = (weeks: Weeks = []) =>
+  barsOf(
+    weeks.slice(-6).map(({ value, week }) => ({ value, name: weekText(week) })),
+    6,
+  );
+
+export const getStepsChartData = (days: readonly SeriesBucket[] = []) =>
+  barsOf(
+    days.slice(-7).map(({ value, date }) => ({ value, name: dateText(date, 'ddd').charAt(0).toUpperCase() })),
+    7,
+  );
+
+/** The weighings of the last six months, placed by their days. */
+export function getAreaChartData(weighings: readonly DatedValue[], { inUnit }: Measure) {
+  const start = toDay(dayjs().subtract(6, 'month').toDate());
+  const recent = weighings.filter(({ date }) => date > start);
+  const first = recent[0]?.date ?? '';
+  const points = recent.map(({ date, value }): ChartPoint => ({ x: daysBetween(first, date) + 1, y: inUnit(value) }));
+  const [oldest, latest] = [points[0], points.at(-1)];
+  return { points, change: oldest && latest ? roundTo(latest.y - oldest.y, 1) : undefined };
+}
+
+/** The first three activities, in colours that lie apart. */
+export function getPolarData(activities: readonly ActivityShare[] = []) {
+  const { polarColors } = brand.colors.statistics;
+  const apart = Math.max(1, Math.floor(polarColors.length / activities.length));
+  return activities.slice(0, 3).map((activity, index) => ({ ...activity, color: polarColors[index * apart] ?? '' }));
+}

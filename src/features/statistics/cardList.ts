@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { UserPreferences } from '@/api/user/records';
+import { statisticsConfig } from '@/config/config';
+import type { StatisticKey, StatisticsCardList } from '@/resources/__base/config';
+import { selectPreferences } from '@/store/home/user/selectors';
+import type { RootState } from '@/store/types';
+
+/** Each once. A list may hold keys that this app does not know, and keeps them. */
+const keysOf = (list: readonly StatisticKey[] | undefined): StatisticKey[] =>
+  [...new Set(Array.isArray(list) ? (list as StatisticKey[]) : [])].filter((key) => typeof key === 'string');
+
+const noCards: StatisticsCardList = { items: [], hidden: [] };
+
+/** The member's own cards. Those of the edition that their list lacks are hidden among them. */
+export function cardListOf(
+  own: UserPreferences['stats_json'] | undefined,
+  edition: StatisticsCardList | null,
+): StatisticsCardList {
+  const offered = edition ?? noCards;
+  if (typeof own !== 'object' || !Array.isArray(own?.items)) return offered;
+  const [items, hidden] = [keysOf(own.items), keysOf(own.hidden)];
+  const missing = [...offered.items, ...offered.hidden].filter((key) => !items.includes(key) && !hidden.includes(key));
+  return { items, hidden: [...hidden, ...missing] };
+}
+
+/** The cards of the overview, and those that the settings offer. */
+export const selectCardList = createSelector(
+  (state: RootState) => selectPreferences(state)?.stats_json,
+  (own) => cardListOf(own, statisticsConfig),
+);

@@ -1,0 +1,19 @@
+import ArrowDownRight from 'lucide-react-native/icons/arrow-down-right';
+import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/images/Icon';
+import { Text } from '@/ui/text/Text';
+
+/** A change as `text`, with an arrow for a rise or a fall. */
+export function ChangeText({ change = 0, text }: { change?: number; text: string }) {
+  return (
+    <View style={styles.row}>
+      <Text>{text}</Text>
+      {change ? (
+        <Icon icon={change > 0 ? ArrowUpRight : ArrowDownRight} size={14} color={change > 0 ? '#EE6D69' : '#4839EB'} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

@@ -1,0 +1,86 @@
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
+import { useAppSelector } from '@/store/hooks';
+import { BarChart } from '@/ui/charts/BarChart';
+import { type CardChartData, getStepsChartData, getWeekChartData } from '../../cardData';
+import { getFendraRawChartData } from '../../chartData';
+import { visitColors } from '../../visitColors';
+import { type CardProps, StatisticCard } from './StatisticCard';
+
+const HEIGHT = 120;
+
+const average = (per: 'week' | 'day') => joinTexts([strings('statistics.average'), strings(`statistics.${per}`)], '/');
+
+const textOf = ({ points, marks }: CardChartData) =>
+  joinTexts(points.map(({ y }, index) => `${marks[index]?.text} ${y}`));
+
+/** The last six weeks, of which the present one is the last. */
+export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workouts' }) {
+  const weeks = useAppSelector(({ home }) => home.trainingStats[of]?.weeks);
+  const chart = getWeekChartData(weeks);
+  const key = of === 'minutes' ? 'minutes_trained' : of;
+  return (
+    <StatisticCard
+      title={strings(`statistics.${key}`)}
+      period={strings('statistics.last_6_weeks')}
+      level={String(chart.average)}
+      levelText={average('week')}
+      opens={key}
+      says={textOf(chart)}
+      pending={loading && !weeks}
+    >
+      <BarChart figures height={HEIGHT} series={[chart.points]} marks={chart.marks} />
+    </StatisticCard>
+  );
+}
+
+export function StepsCard({ loading }: CardProps) {
+  const held = useAppSelector(({ home }) => home.stepsOverTime.day?.['7d']);
+  // The details may have left another week there.
+  const days = held?.toDate === today() ? held.periods : undefined;
+  const chart = getStepsChartData(days);
+  const most = Math.max(...chart.points.map(({ y }) => y));
+  return (
+    <StatisticCard
+      title={strings('statistics.steps')}
+      period={strings('statistics.last_7_days')}
+      level={String(chart.average)}
+      levelText={average('day')}
+      opens="steps"
+      says={textOf(chart)}
+      pending={loading && !days}
+    >
+      <BarChart
+        height={HEIGHT}
+        series={[chart.points]}
+        marks={chart.marks}
+        levels={most > 0 ? [{ value: most }] : []}
+      />
+    </StatisticCard>
+  );
+}
+
+/** Visits to the gym in the last six weeks, by what they were for. */
+export function CheckInsCard({ loading }: CardProps) {
+  const visits = useAppSelector(({ home }) => home.trainingStats.fendra_classes);
+  const { chartData, tickLabels } = getFendraRawChartData({ weeks: visits?.weeks?.slice(-6) });
+  return (
+    <StatisticCard
+      title={strings('statistics.check_ins')}
+      period={strings('statistics.last_6_weeks')}
+      level={String(visits?.average_week ?? '')}
+      levelText={average('week')}
+      opens="check_ins"
+      pending={loading && !visits}
+    >
+      <BarChart
+        figures
+        height={HEIGHT}
+        series={chartData}
+        colors={visitColors}
+        marks={tickLabels.map((text) => ({ text }))}
+      />
+    </StatisticCard>
+  );
+}

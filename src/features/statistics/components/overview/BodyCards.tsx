@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { moodFace } from '@/features/diary/moodFace';
+import { useUnits } from '@/features/diary/useUnits';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { useAppSelector } from '@/store/hooks';
+import { CurveChart } from '@/ui/charts/CurveChart';
+import { Picture } from '@/ui/Picture';
+import { ScalingText } from '@/ui/text/ScalingText';
+import { getVerticalTicks } from '../../axes';
+import { getAreaChartData } from '../../cardData';
+import { measureOf } from '../../measures';
+import { type CardProps, StatisticCard } from './StatisticCard';
+
+/** How the member felt on each of the last days. */
+export function FormCard({ loading }: CardProps) {
+  const days = useAppSelector(({ home }) => home.healthStats.weeklyform);
+  return (
+    <StatisticCard
+      title={strings('statistics.form')}
+      period={strings('statistics.last_7_days')}
+      opens="form"
+      pending={loading && !days}
+    >
+      <View style={styles.faces}>
+        {days?.map(({ date, value }) => (
+          <View key={date} style={styles.day}>
+            <View style={styles.face}>
+              <Picture name={value === null ? 'dash' : moodFace(value)} size={value === null ? 20 : 30} />
+            </View>
+            <ScalingText size={11} color={brand.colors.axisLabel}>
+              {dateText(date, 'ddd').charAt(0).toUpperCase()}
+            </ScalingText>
+          </View>
+        ))}
+      </View>
+    </StatisticCard>
+  );
+}
+
+/** The weight over the last six months. */
+export function WeightCard() {
+  const weighings = useAppSelector(({ home }) => home.healthStats.weight?.recent_notations);
+  const measure = measureOf('weight', useUnits());
+  if (!weighings) return null;
+  const { points, change } = getAreaChartData(weighings, measure);
+  const series = { chartData: [points], tickLabels: [] };
+  return (
+    <StatisticCard
+      title={strings('statistics.weight')}
+      period={strings('statistics.last_6_months')}
+      level={change === undefined ? undefined : measure.axisText(change)}
+      levelText={strings('statistics.change')}
+      opens="weight"
+    >
+      <CurveChart
+        height={120}
+        points={points}
+        levels={getVerticalTicks('weight', series, measure)}
+        marks={Array.from({ length: points.at(-1)?.x ?? 0 }, () => ({}))}
+      />
+    </StatisticCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  faces: { flexDirection: 'row', marginTop: 8 },
+  day: { flex: 1, alignItems: 'center', gap: 4 },
+  face: { height: 32, justifyContent: 'center' },
+});
