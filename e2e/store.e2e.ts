@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, press } from './support/controls';
+import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 test('a free bootcamp is handed out once, however often it is asked for', async ({ app, page, sandbox }) => {
@@ -53,4 +53,26 @@ test('a heart tells whether it was kept', async ({ app, page, sandbox }) => {
   await expect(page.getByRole('alert')).toContainText('Product saved to your favorites');
   await press(page, 'Remove from favorites');
   await expect(button(page, 'Add to favorites')).toBeVisible();
+});
+
+test('Kovanta keeps the shop that the member has chosen', async ({ app, page }) => {
+  await app.open('brand-store-kovanta');
+  await press(page, /Training selection/);
+  const third = page.getByRole('dialog').getByRole('button').nth(2);
+  const name = (await third.getAttribute('aria-label')) ?? '';
+  await third.click();
+  await expect(button(page, `${name}, Training selection`)).toBeVisible();
+  await expect(tab(page, 'Workouts')).toBeVisible();
+  await app.start('kovanta');
+  await tab(page, 'Training').last().click();
+  await expect(button(page, `${name}, Training selection`)).toBeVisible();
+});
+
+test('a filter that was pressed too early finds what comes later', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'coachproduct/workout', delayMs: 2000 });
+  await app.open('brand-store-marvo');
+  await page.getByRole('checkbox', { name: 'Home' }).click();
+  await expect(button(page, /^Twenty-minute burn/)).toHaveCount(0);
+  await expect(button(page, /^Walk, jog, walk/).first()).toBeVisible();
+  await expect(button(page, /^The first five lifts/)).toHaveCount(0);
 });

@@ -57,6 +57,14 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
 
+jest.mock('react-native-google-cast', () => ({
+  CastButton: 'CastButton',
+  CastContext: { getDiscoveryManager: () => ({ startDiscovery: async () => {} }) },
+  useCastDevice: () => null,
+  useCastSession: () => null,
+  useRemoteMediaClient: () => null,
+}));
+
 const mockPlayer = () => ({
   addListener: () => ({ remove() {} }),
   play() {},

@@ -18,12 +18,12 @@ const titles = new Map(
   }).flatMap(([title, paths]) => paths.map((path) => [`/web/chain/${path}/`, title] as const)),
 );
 
+const standIn = (title: string) =>
+  page(title, html`<p>In a released app, this page of the gym chain's own site stands here.</p>`);
+
 export function addPages(app: Hono, db: () => Db): void {
-  for (const [path, title] of titles) {
-    app.get(path, (context) =>
-      context.html(page(title, html`<p>In a released app, this page of the gym chain's own site stands here.</p>`)),
-    );
-  }
+  for (const [path, title] of titles) app.get(path, (context) => context.html(standIn(title)));
+  app.get('/web/chain/:country{se|no|de}/ptonline', (context) => context.html(standIn('PT online')));
 
   app.get('/web/chain-members/:country{se|no|de}/members/sso/:token', (context) => {
     const member = db().members.find((one) => signOnTokenOf(one) === context.req.param('token'));

@@ -4,7 +4,6 @@ import { drawCover, drawShopLogo } from './covers';
 import { favouriteGraphql } from './favourites';
 import { paymentPages } from './payment';
 import { productRoutes } from './productRoutes';
-import { receiptRoutes } from './receipts';
 import { shopRoutes } from './shopRoutes';
 import { storefrontRoutes } from './storefrontRoutes';
 
@@ -22,7 +21,6 @@ export const shopArea: Area = {
     shopRoutes(api);
     productRoutes(api);
     storefrontRoutes(api);
-    receiptRoutes(api);
   },
 
   web(app, db) {

@@ -30,9 +30,10 @@ export function getPriceString(amount: number, currency: string | undefined): st
   }
 }
 
-export function getAppsupportEmail(): string {
+/** Fendra has an address for each language. */
+export function getAppsupportEmail(language = getUserLanguage()): string {
   const byLanguage: Partial<Record<Language, string>> = { de: settings.supportEmailDe, nb: settings.supportEmailNb };
-  const own = (isWL(FENDRA) && byLanguage[getUserLanguage()]) || settings.supportEmail;
+  const own = (isWL(FENDRA) && byLanguage[language]) || settings.supportEmail;
   const tag = device.os === 'android' ? getWL() : getWL().split('.')[1];
   return own || `support+${tag}@${settings.supportMailDomain}`;
 }

@@ -1,7 +1,8 @@
-import type { TourRow } from '../types';
+import type { TourRow, TourStore } from '../types';
 
 /** Products by what they show: the demo member has the first one. */
-const products = { burn: 751, classAtHome: 2005, plan: 2006, bootcamp: 2007, text: 2018 };
+const products = { burn: 751, classAtHome: 2005, plan: 2006, bootcamp: 2007, online: 2008, text: 2018 };
+const HOUSE = 108;
 
 const product = (name: string, id: number, shows: string, edition: TourRow['edition'] = 'pelno'): TourRow => ({
   name,
@@ -11,11 +12,83 @@ const product = (name: string, id: number, shows: string, edition: TourRow['edit
   shows,
 });
 
+const loadShop = async ({ dispatch }: TourStore, id: number) => {
+  const shop = await dispatch((await import('@/store/shop/channels/actions')).loadShop(id));
+  if (!shop) throw new Error(`Shop ${id} could not be loaded.`);
+  return shop;
+};
+
+async function firstCoach({ dispatch }: TourStore) {
+  const reply = await dispatch((await import('@/store/shop/products/actions')).loadShopCoaches(HOUSE));
+  const coach = reply?.coaches[0];
+  if (!coach) throw new Error('The coaches could not be loaded.');
+  return { coach: { ...coach, description: '' } };
+}
+
+async function firstCategory({ dispatch }: TourStore) {
+  const list = await dispatch((await import('@/store/shop/products/actions')).loadProducts(HOUSE, 'workout'));
+  const category = list?.categorys[0];
+  if (!category) throw new Error('The products could not be loaded.');
+  return { shopId: HOUSE, product_type: 'workout', id: category.id, category };
+}
+
+async function markFavourites({ dispatch }: TourStore) {
+  const { setFavourite } = await import('@/store/shop/products/favourites');
+  for (const id of Object.values(products)) await dispatch(setFavourite(id, true));
+  return undefined;
+}
+
+const front = (name: string, edition: TourRow['edition'], route: 'wl_store_start' | 'store_start'): TourRow => ({
+  name,
+  edition,
+  route,
+  shows: 'Featured',
+});
+
 export const store: TourRow[] = [
+  front('brand-store', 'zenvik', 'wl_store_start'),
+  front('brand-store-vollaro', 'vollaro', 'wl_store_start'),
+  front('brand-store-kovanta', 'kovanta', 'wl_store_start'),
+  front('brand-store-quillon', 'quillon', 'store_start'),
+  {
+    name: 'brand-store-ostavo',
+    edition: 'ostavo',
+    route: 'wl_store_start',
+    params: { startCategory: 'knowledge' },
+    shows: 'Knowledge',
+  },
+  { name: 'brand-store-marvo', edition: 'marvo', route: 'marvostorestart', shows: 'The gym' },
+  { name: 'brand-store-fendra', edition: 'fendra', route: 'fendrastorestart', shows: 'Fendra Online' },
   product('product', products.plan, '495 SEK'),
   product('product-class', products.classAtHome, 'Plan workout'),
   product('product-bootcamp', products.bootcamp, 'Share tips and cheer', 'kovanta'),
   product('product-text', products.text, 'How to fail a squat', 'marvo'),
   product('product-owned', products.burn, 'Go to workout', 'fendra'),
   product('product-quillon', products.bootcamp, 'Coach', 'quillon'),
+  { name: 'favourites', edition: 'pelno', route: 'favourites', params: markFavourites, shows: 'Twenty-minute burn' },
+  { name: 'favourites-empty', edition: 'pelno', route: 'favourites', shows: 'Here you will find the products' },
+  {
+    name: 'about-channel',
+    edition: 'kovanta',
+    route: 'aboutShop',
+    params: async (store) => ({ shop: await loadShop(store, 1) }),
+    shows: 'About Harbour Studio',
+  },
+  { name: 'category', edition: 'pelno', route: 'category', params: firstCategory, shows: 'Heavy singles' },
+  {
+    name: 'category-filtered',
+    edition: 'fendra',
+    route: 'category',
+    params: async (store) => ({ ...(await firstCategory(store)), activeFilters: ['The gym', 'Home'] }),
+    shows: 'The gym, Home',
+  },
+  { name: 'coach', edition: 'pelno', route: 'coach', params: firstCoach, shows: 'I have coached beginners' },
+  {
+    name: 'online-training',
+    edition: 'pelno',
+    route: 'ptOnlineProduct',
+    params: { id: products.online },
+    shows: 'Choose your plan',
+  },
+  { name: 'online-training-fendra', edition: 'fendra', route: 'ptOnline', shows: 'Registration of interest' },
 ];

@@ -4,7 +4,7 @@ import { type Id, type Nested, route } from '../route';
 
 export const shopRoutes = {
   storeStart: route(),
-  wl_store_start: route(),
+  wl_store_start: route<{ startCategory?: ShopKind } | undefined>(),
   store_start: route(),
   marvostorestart: route(),
   fendrastorestart: route(),

@@ -5,7 +5,7 @@ import { Text } from '../text/Text';
 
 interface Props {
   title: string;
-  text: string;
+  text?: string;
   display: boolean;
   /** Called as it starts to fade. The owner clears `display` here. */
   onHidden?: () => void;
@@ -34,9 +34,11 @@ export function Toast({ title, text, display, onHidden, duration = 3000 }: Props
       <Text variant="h3" color="#FFF" align="center">
         {title}
       </Text>
-      <Text color="#FFF" align="center">
-        {text}
-      </Text>
+      {text ? (
+        <Text color="#FFF" align="center">
+          {text}
+        </Text>
+      ) : null}
     </Animated.View>
   );
 }

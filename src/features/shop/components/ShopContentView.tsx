@@ -1,7 +1,7 @@
 import type { ComponentProps, Ref } from 'react';
 import { type FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { ProductCategory, ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
-import { strings } from '@/i18n/strings';
+import { findString, strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { find } from '@/store/shop/latest';
 import { loadProducts } from '@/store/shop/products/actions';
@@ -44,6 +44,10 @@ function rowsOf(type: ShopKind, { featured_products, categorys }: ShopProductLis
   ];
 }
 
+/** Some chains have words of their own for it. */
+const emptyText = (type: ShopKind) =>
+  (type === 'course' && findString('empty_courses')) || (findString('empty_store') ?? strings('shop.empty_store'));
+
 /** A shop's products of one kind: by category, or for courses by their start. */
 export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: Props) {
   const dispatch = useAppDispatch();
@@ -83,7 +87,7 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
       {...states}
       loading={states.loading && !products}
       onRefresh={() => Promise.all([reload(), onRefresh?.()])}
-      empty={{ icon: 'tabbar_shop', title: strings('shop.empty_store') }}
+      empty={{ icon: 'tabbar_shop', title: emptyText(type) }}
     />
   );
 }

@@ -6,4 +6,8 @@ export const shop: typeof english = {
   },
   add_favourite: 'Føj til favoritter',
   remove_favourite: 'Fjern fra favoritter',
+  no_favourites: 'Her finder du de produkter, som du har markeret som favoritter',
+  choose_plan: 'Vælg plan',
+  training_of: '{{name}} træning',
+  training_selection: 'Vælg træning',
 };

@@ -6,4 +6,8 @@ export const shop: typeof english = {
   },
   add_favourite: 'Zu Favoriten hinzufügen',
   remove_favourite: 'Aus Favoriten entfernen',
+  no_favourites: 'Hier findest du die Produkte, die du als Favoriten markiert hast',
+  choose_plan: 'Plan wählen',
+  training_of: '{{name}} Training',
+  training_selection: 'Trainingsauswahl',
 };

@@ -4,4 +4,8 @@ export const shop = {
   },
   add_favourite: 'Add to favorites',
   remove_favourite: 'Remove from favorites',
+  no_favourites: 'Here you will find the products that you have marked as favorites',
+  choose_plan: 'Choose plan',
+  training_of: '{{name}} training',
+  training_selection: 'Training selection',
 };

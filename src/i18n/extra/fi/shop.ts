@@ -6,4 +6,8 @@ export const shop: typeof english = {
   },
   add_favourite: 'Lisää suosikkeihin',
   remove_favourite: 'Poista suosikeista',
+  no_favourites: 'Täältä löydät tuotteet, jotka olet merkinnyt suosikeiksi',
+  choose_plan: 'Valitse paketti',
+  training_of: '{{name}} treeni',
+  training_selection: 'Valitse treeni',
 };

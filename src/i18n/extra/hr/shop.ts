@@ -6,4 +6,8 @@ export const shop: typeof english = {
   },
   add_favourite: 'Dodaj u favorite',
   remove_favourite: 'Ukloni iz favorita',
+  no_favourites: 'Ovdje ćeš pronaći proizvode koje si označio kao favorite',
+  choose_plan: 'Odaberi plan',
+  training_of: '{{name}} trening',
+  training_selection: 'Odabir treninga',
 };

@@ -6,4 +6,8 @@ export const shop: typeof english = {
   },
   add_favourite: 'Legg til i favoritter',
   remove_favourite: 'Fjern fra favoritter',
+  no_favourites: 'Her finner du produktene som du har merket som favoritter',
+  choose_plan: 'Velg plan',
+  training_of: '{{name}} trening',
+  training_selection: 'Velg trening',
 };

@@ -6,4 +6,8 @@ export const shop: typeof english = {
   },
   add_favourite: 'Lägg till i favoriter',
   remove_favourite: 'Ta bort från favoriter',
+  no_favourites: 'Här hittar du de produkter som du har markerat som favoriter',
+  choose_plan: 'Välj plan',
+  training_of: '{{name}} träning',
+  training_selection: 'Välj träning',
 };

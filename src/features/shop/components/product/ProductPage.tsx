@@ -2,35 +2,44 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { isBusy } from '@/store/busy';
 import { useAppSelector } from '@/store/hooks';
 import { planningProduct } from '@/store/shop/products/delivery';
+import type { BarButton } from '@/ui/bars/TopBarButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { Toast } from '@/ui/feedback/Toast';
 import { DetailPage } from '@/ui/layout/DetailPage';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
-import { useFavouriteMark } from '../../useFavouriteMark';
+import { useFavouriteChange } from '../../useFavouriteChange';
 import { TimeToStartView } from '../TimeToStartView';
 import { ProductButtons } from './ProductButtons';
 import { ProductSections } from './ProductSections';
 
 export function ProductPage({ product }: { product: ProductRecord }) {
   const isPlanning = useAppSelector((state) => isBusy(state, planningProduct));
-  const favourite = useFavouriteMark(product);
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const { change, toast } = useFavouriteChange();
+  const { id, is_favorite: isFavourite = false } = product;
+  const heart: BarButton = {
+    icon: isFavourite ? 'favourites_filled' : 'favourites',
+    label: strings(isFavourite ? 'shop.remove_favourite' : 'shop.add_favourite'),
+    action: () => (isLoggedIn ? void change(id, !isFavourite) : ReactNavigationActions.demo_lightbox()),
+  };
   return (
     <Screen edges={[]}>
       <DetailPage
         title={product.name}
         picture={product.header_image}
         headerHeight={200}
-        buttons={[favourite.button]}
+        buttons={[heart]}
         header={<Header product={product} />}
         footer={<ProductButtons product={product} />}
       >
         {product.billing_info?.type ? <ProductSections product={product} /> : null}
       </DetailPage>
-      <Toast {...favourite.toast} />
+      <Toast {...toast} />
       {isPlanning ? <BusyCover title={strings('saving')} text={strings('workout.planning')} /> : null}
     </Screen>
   );

@@ -11,11 +11,12 @@ import { type EntryProps, HubEntry } from './HubEntry';
 
 interface Props extends EntryProps {
   typeString?: string;
+  coachName?: string;
   /** A control of its own at the row's end. */
   right?: ReactNode;
 }
 
-export function ListItemWithImage({ typeString, right, ...entry }: Props) {
+export function ListItemWithImage({ typeString, coachName, right, ...entry }: Props) {
   const length = formatDuration(entry.time);
   const details = joinTexts([length, typeString], ' - ');
   return (
@@ -25,7 +26,7 @@ export function ListItemWithImage({ typeString, right, ...entry }: Props) {
           <Picture name="workouts" color={brand.colors.muted_primary} />
         </RemotePicture>
         <View style={styles.texts}>
-          <Text variant="h6" numberOfLines={details ? 1 : 2}>
+          <Text variant="h6" numberOfLines={details || coachName ? 1 : 2}>
             {entry.title}
           </Text>
           {details ? (
@@ -35,6 +36,11 @@ export function ListItemWithImage({ typeString, right, ...entry }: Props) {
                 {details}
               </Text>
             </View>
+          ) : null}
+          {coachName ? (
+            <Text variant="group" color={brand.colors.light_text} numberOfLines={1}>
+              {coachName}
+            </Text>
           ) : null}
         </View>
       </HubEntry>

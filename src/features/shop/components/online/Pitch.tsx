@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Markdown } from '@/ui/markdown/Markdown';
+import { Text } from '@/ui/text/Text';
+import { plainText } from '../../productFacts';
+
+const LINES = 5;
+const LINE = 22;
+
+/** The first lines of a text, and at the member's wish all of it. */
+export function Pitch({ text }: { text: string }) {
+  const [expanded, setExpanded] = useState(false);
+  const [isLong, setIsLong] = useState(false);
+  return (
+    <View style={styles.pitch}>
+      {expanded ? (
+        <Markdown text={text} />
+      ) : (
+        <Text
+          numberOfLines={LINES}
+          onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > (LINES - 0.5) * LINE)}
+          style={styles.text}
+        >
+          {plainText(text)}
+        </Text>
+      )}
+      {isLong ? (
+        <TextButton
+          text={strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more')}
+          color={brand.colors.primary}
+          showArrow={false}
+          onPress={() => setExpanded(!expanded)}
+          style={styles.more}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pitch: { gap: 4 },
+  text: { fontSize: 15, lineHeight: LINE },
+  more: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,35 @@
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { find } from '@/store/shop/latest';
+import { loadProduct } from '@/store/shop/products/actions';
+import { TopBar } from '@/ui/bars/TopBar';
+import { LoadingSpinner } from '@/ui/feedback/LoadingSpinner';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { OnlineTraining } from '../components/online/OnlineTraining';
+
+export function PTOnlineDetails({ route }: ScreenProps<'ptOnlineProduct'>) {
+  const id = Number(route.params.id);
+  const dispatch = useAppDispatch();
+  const product = useAppSelector(({ shop }) => find(shop.productDetails, id));
+  const { failed, onRefresh } = useLoad(() => dispatch(loadProduct(id)), id);
+  const refresh = async () => {
+    await onRefresh();
+    dispatch(updateNotations(null, true));
+  };
+
+  if (product) return <OnlineTraining key={id} product={product} onRefresh={refresh} />;
+  return (
+    <Screen>
+      <TopBar />
+      {failed ? (
+        <FailedState onRetry={onRefresh} />
+      ) : (
+        <LoadingSpinner show text={strings('home.active_program.loading')} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { getAppsupportEmail, getUserLanguage } from '@/config/locale';
+import { settings } from '@/config/settings';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { openLink } from '@/platform/links';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { DetailPage } from '@/ui/layout/DetailPage';
+import { Section } from '@/ui/layout/Section';
+import { Text } from '@/ui/text/Text';
+
+const TITLE = 'PT online';
+const { start, end, title } = brand.colors.buttons.dark;
+
+const promoPoints = [
+  'pt_online.promo_point_1',
+  'pt_online.promo_point_2',
+  'pt_online.promo_point_3',
+  'pt_online.promo_point_4',
+  'pt_online.promo_point_5',
+  'pt_online.promo_point_6',
+] as const;
+
+function openChainPage(): void {
+  const { se, no, de } = settings.chainSiteUrl;
+  const site = { nb: no, de }[getUserLanguage() as string] ?? se;
+  ReactNavigationActions.genericWebViewScene({ title: strings('pt_online.header'), url: `${site}/ptonline` });
+}
+
+function writeToChain(): void {
+  const [subject, body] = [strings('pt_online.email_subject'), strings('pt_online.email_content')].map(
+    encodeURIComponent,
+  );
+  openLink(`mailto:${getAppsupportEmail('en')}?subject=${subject}&body=${body}`);
+}
+
+/** What the chain says of its personal training through the app. */
+export function PTOnlineScene() {
+  const isGerman = getUserLanguage() === 'de';
+  return (
+    <DetailPage
+      title={TITLE}
+      picture="ptOnline_background"
+      headerHeight={200}
+      header={
+        <Text role="heading" variant="h1" color={brand.colors.white} style={styles.title}>
+          {TITLE}
+        </Text>
+      }
+    >
+      <Section title={strings('pt_online.header')}>
+        <Text style={styles.prose}>{strings('pt_online.promo_1')}</Text>
+        <Text style={styles.prose}>{strings('pt_online.promo_2')}</Text>
+        <Points texts={promoPoints.map((key) => strings(key))} />
+      </Section>
+      {isGerman ? (
+        <Section title={strings('pt_online.sign_up_header')}>{null}</Section>
+      ) : (
+        <Section title={strings('pt_online.subscription_header')}>
+          <Points texts={[strings('pt_online.subscription_1'), strings('pt_online.subscription_2')]} />
+        </Section>
+      )}
+      <View style={styles.buttons}>
+        {[
+          { text: strings('shop.read_more_here'), onPress: openChainPage },
+          { text: strings('pt_online.button_text'), onPress: writeToChain },
+        ].map((button) => (
+          <GradientButton
+            key={button.text}
+            {...button}
+            size="large"
+            colors={[start, end]}
+            textStyle={{ color: title }}
+          />
+        ))}
+      </View>
+    </DetailPage>
+  );
+}
+
+const Points = ({ texts }: { texts: string[] }) => (
+  <View style={styles.points}>
+    {texts.map((text) => (
+      <View key={text} style={styles.point}>
+        <Text variant="header">·</Text>
+        <Text style={[styles.prose, styles.text]}>{text}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { padding: 16 },
+  prose: { fontSize: 15, lineHeight: 22 },
+  points: { gap: 4 },
+  point: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  buttons: { alignItems: 'center', gap: 12, marginTop: 16 },
+});
