@@ -10,11 +10,20 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformerPath = require.resolve('./metro.transformer.js');
 
-// A browser draws icons with its own elements.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === '../createLucideIcon.mjs'
-    ? { type: 'sourceFile', filePath: require.resolve('./src/platform/createIcon.web.ts') }
+/** What is taken in place of a module. */
+function standInFor(name, platform) {
+  // A browser draws icons with its own elements.
+  if (platform === 'web' && name === '../createLucideIcon.mjs') return './src/platform/createIcon.web.ts';
+  // `npm run phones` opens entries of the tour.
+  if (process.env.TOUR_ON_PHONES && name === './entrance') return './tour/phoneEntrance.ts';
+}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const standIn = standInFor(name, platform);
+  return standIn
+    ? { type: 'sourceFile', filePath: require.resolve(standIn) }
     : context.resolveRequest(context, name, platform);
+};
 
 // Settings are compiled in, so a change of one, or of the transformer, must not be answered from the cache.
 const settings = Object.entries(process.env).filter(([name]) =>

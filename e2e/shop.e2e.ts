@@ -41,3 +41,25 @@ test("a channel's page that cannot be loaded offers another try and the way back
   await press(page, 'OK', 'Back');
   await expect(button(page, /^Harbour Studio/)).toBeVisible();
 });
+
+test('receipts are sent at the second try, and never with half a personal number', async ({ app, page, sandbox }) => {
+  await app.open('receipts');
+  await press(page, /^Is not included/);
+  await expect(page.getByText('made via Android')).toBeVisible();
+  await press(page, 'Send receipts');
+  await page.getByRole('checkbox').click();
+  const number = field(page, 'YYMMDD-XXXX');
+  await number.pressSequentially('9104171');
+  await expect(number).toHaveValue('910417-1');
+  await expect(button(page, 'Send receipts').last()).toBeDisabled();
+  await number.pressSequentially('234');
+
+  await sandbox.rule({ path: 'receipt/send', status: 500 });
+  await press(page, 'Send receipts');
+  await app.answerAlert('Failed to send request.');
+  await expect(number).toHaveValue('910417-1234');
+  await press(page, 'Send receipts', 'OK');
+  await expect(page.getByRole('heading', { name: 'Choose period' })).toBeVisible();
+  const [, sent] = await sandbox.requests('receipt/send');
+  expect(sent?.query).toMatchObject({ ssn: '910417-1234', end_date: '2026-05-20' });
+});

@@ -1,7 +1,11 @@
 import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { checkBundles } from './phone/checkBundles';
 import { fail, step } from './support/run';
 
-// What can be proved of a phone build without a phone: the code compiles, and the native projects come out right.
+// What can be proved of a phone build without a phone: the native projects come out right, the code compiles, and it
+// draws every screen when the native side is played.
+//
+// npm run phones -- [part of a tour entry's name]...   opens only these
 
 const NATIVE_FOLDERS = ['ios', 'android'];
 
@@ -47,10 +51,20 @@ function checkNativeProjects(bundleId: string): void {
   tidy();
 }
 
-if (NATIVE_FOLDERS.some(existsSync))
-  fail('This check generates ios/ and android/, and removes them. Move yours away first.');
-for (const bundleId of ['com.pelno.example', 'com.fendra.example']) checkNativeProjects(bundleId);
+const BUNDLES = 'expo export --platform ios --platform android --output-dir';
 
-step('The iOS and Android bundles', 'expo export --platform ios --platform android --output-dir dist/phones');
-expectIn('dist/phones/_expo/static/js/*/*.hbc', ['demo@example.com', '/_sandbox/'], false);
-console.log('\nThe phone builds are in order.');
+function checkBuilds(): void {
+  if (NATIVE_FOLDERS.some(existsSync))
+    fail('This check generates ios/ and android/, and removes them. Move yours away first.');
+  for (const bundleId of ['com.pelno.example', 'com.fendra.example']) checkNativeProjects(bundleId);
+
+  step('The iOS and Android bundles', `${BUNDLES} dist/phones`);
+  expectIn('dist/phones/_expo/static/js/*/*.hbc', ['demo@example.com', '/_sandbox/'], false);
+}
+
+const words = process.argv.slice(2);
+if (!words.length) checkBuilds();
+step('The same bundles, for played phones', `${BUNDLES} dist/played --no-bytecode --no-minify --source-maps`, {
+  TOUR_ON_PHONES: '1',
+});
+void checkBundles('dist/played', words);

@@ -57,14 +57,6 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
 
-jest.mock('react-native-google-cast', () => ({
-  CastButton: 'CastButton',
-  CastContext: { getDiscoveryManager: () => ({ startDiscovery: async () => {} }) },
-  useCastDevice: () => null,
-  useCastSession: () => null,
-  useRemoteMediaClient: () => null,
-}));
-
 const mockPlayer = () => ({
   addListener: () => ({ remove() {} }),
   play() {},

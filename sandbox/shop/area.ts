@@ -4,6 +4,7 @@ import { drawCover, drawShopLogo } from './covers';
 import { favouriteGraphql } from './favourites';
 import { paymentPages } from './payment';
 import { productRoutes } from './productRoutes';
+import { receiptRoutes } from './receipts';
 import { shopRoutes } from './shopRoutes';
 import { storefrontRoutes } from './storefrontRoutes';
 
@@ -21,6 +22,7 @@ export const shopArea: Area = {
     shopRoutes(api);
     productRoutes(api);
     storefrontRoutes(api);
+    receiptRoutes(api);
   },
 
   web(app, db) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { NativeModules, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import {
   CastContext,
   CastButton as SystemCastButton,
@@ -22,14 +22,21 @@ export interface CastButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function useCasting(): Casting {
+/** The package throws as soon as it is used in a build that was made without its native half. */
+const canCast = !!NativeModules.RNGCCastContext;
+const notCasting: Casting = { connected: false };
+
+function useSystemCasting(): Casting {
   const client = useRemoteMediaClient();
   const device = useCastDevice();
   return { connected: !!client, deviceName: device?.friendlyName };
 }
 
+export const useCasting = canCast ? useSystemCasting : () => notCasting;
+
 /** Opens the system's dialog for choosing a receiver. */
 export function CastButton({ label, color, size, style }: CastButtonProps) {
+  if (!canCast) return null;
   return <SystemCastButton aria-label={label} tintColor={color} style={[{ width: size, height: size }, style]} />;
 }
 
@@ -41,7 +48,7 @@ export interface CastMedia {
 
 /** Android searches by itself whenever the app is in front. */
 export function startCastDiscovery(): void {
-  if (Platform.OS !== 'ios') return;
+  if (!canCast || Platform.OS !== 'ios') return;
   CastContext.getDiscoveryManager()
     .startDiscovery()
     .catch((error) => reportError('Could not search for cast devices', error));
@@ -49,8 +56,7 @@ export function startCastDiscovery(): void {
 
 let lastCast: { sessionId?: string; contentUrl: string } | undefined;
 
-/** Sends the media to the connected receiver: once, since loading it again would start it over. */
-export function useCastMedia(media: CastMedia | undefined): void {
+function useSystemCastMedia(media: CastMedia | undefined): void {
   const session = useCastSession();
   useEffect(() => {
     if (!session || !media) return;
@@ -62,3 +68,6 @@ export function useCastMedia(media: CastMedia | undefined): void {
       .catch((error) => reportError('Could not cast', error));
   }, [session, media]);
 }
+
+/** Sends the media to the connected receiver: once, since loading it again would start it over. */
+export const useCastMedia: typeof useSystemCastMedia = canCast ? useSystemCastMedia : () => {};

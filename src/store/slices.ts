@@ -12,7 +12,6 @@ import { newsReducer } from './news/reducer';
 import { notationReducer } from './notation/reducer';
 import { onboardingReducer } from './onboarding/reducer';
 import { onceReducer } from './once/reducer';
-import { receiptsReducer } from './receipts/reducer';
 import { shopReducer } from './shop/reducer';
 import { socialReducer } from './social/reducer';
 import { surveysReducer } from './surveys/reducer';
@@ -38,7 +37,6 @@ export const rootReducers = {
   notation: notationReducer,
   onboarding: onboardingReducer,
   once: onceReducer,
-  receipts: receiptsReducer,
   shop: shopReducer,
   social: socialReducer,
   surveys: surveysReducer,

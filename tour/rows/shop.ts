@@ -18,5 +18,14 @@ export const shop: TourRow[] = [
   { name: 'store-channels', edition: 'pelno', route: 'shops', shows: 'Spring Reset' },
   { name: 'shop', edition: 'pelno', route: 'shop', params: { id: 108 }, shows: 'Featured' },
   { name: 'shop-fendra', edition: 'fendra', route: 'shop', params: { id: 101 }, shows: 'Featured' },
+  { name: 'receipts', edition: 'pelno', route: 'receipts', shows: '249 SEK' },
+  { name: 'receipts-marvo', edition: 'marvo', route: 'receipts', shows: '249 SEK' },
+  {
+    name: 'send-receipts',
+    edition: 'pelno',
+    route: 'sendReceipts',
+    params: { fromDate: '2026-03-01', toDate: '2026-03-31' },
+    shows: 'demo@example.com',
+  },
   { name: 'shop-search', edition: 'pelno', route: 'search', shows: 'Popular searches' },
 ];

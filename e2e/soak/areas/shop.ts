@@ -1,3 +1,24 @@
 import type { AreaSoak } from '../area';
 
-export const shop: AreaSoak = {};
+export const shop: AreaSoak = {
+  saves: [
+    {
+      name: 'a channel',
+      entry: 'shop',
+      steps: ['OK'],
+      send: ['Add to my channels'],
+      request: 'POST v7/user/me/shop',
+      isCommand: true,
+      done: { shows: 'You added your first channel!' },
+    },
+    {
+      name: "the receipts' sending",
+      entry: 'send-receipts',
+      send: ['Send receipts'],
+      request: 'POST v4/receipt/send',
+      isCommand: true,
+      done: { shows: 'Your receipts have been sent!' },
+    },
+  ],
+  loud: [/^GET v4\/receipt$/],
+};

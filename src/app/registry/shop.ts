@@ -39,8 +39,8 @@ export const shop = area({
     FavouritesScene: () => import('@/features/shop/screens/FavouritesScene').then((m) => m.FavouritesScene),
     SearchScene: () => import('@/features/shop/screens/SearchScene').then((m) => m.SearchScene),
     SearchProductsScene: notBuilt('SearchProductsScene'),
-    ReceiptsScene: notBuilt('ReceiptsScene'),
-    SendReceiptsScene: notBuilt('SendReceiptsScene'),
+    ReceiptsScene: () => import('@/features/shop/screens/ReceiptsScene').then((m) => m.ReceiptsScene),
+    SendReceiptsScene: () => import('@/features/shop/screens/SendReceiptsScene').then((m) => m.SendReceiptsScene),
   },
   routes: {
     storeStart: 'StoreFront',

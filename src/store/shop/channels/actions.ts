@@ -8,6 +8,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { withRetries } from '../../retries';
 import type { Thunk } from '../../types';
 import { claim, load, save } from '../../work';
+import { find } from '../latest';
 import { SELECT_USER_SHOP, SHOP_LOADED, SHOPS_LOADED, SHOPS_USER_LOADED } from './reducer';
 
 type Id = number | string;
@@ -82,6 +83,12 @@ export const addShop =
   (id: Id): Thunk<boolean> =>
   async (dispatch, getState) => {
     if (!(await dispatch(save({ request: ShopService.addShop(id), saved: loadUserShops })))) return false;
+    const { userShops, shopDetails } = getState().shop;
+    const added = find(shopDetails, id);
+    // The list may have failed to load.
+    if (added && userShops.every((shop) => shop.id !== added.id)) {
+      dispatch(SHOPS_USER_LOADED({ userShops: [added, ...userShops] }));
+    }
     dispatch(selectUserShop(id));
     if (getState().shop.userShops.length === 1) {
       openStore();

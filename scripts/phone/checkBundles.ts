@@ -1,0 +1,37 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { globSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join, resolve } from 'node:path';
+import { fail } from '../support/run';
+import type { PhoneSystem } from './installed';
+import { tasks } from './tasks';
+
+/** Works through the names in a process of its own, and tells what went wrong. */
+async function tryOut(system: PhoneSystem, bundle: string, names: string[]): Promise<string[]> {
+  const worker = fork(join(__dirname, 'worker.ts'), [system, bundle]);
+  const ended = once(worker, 'exit').then(() => [[`The phone itself crashed.`]]);
+  const failures: string[] = [];
+  for (let name = names.shift(); name; name = names.shift()) {
+    worker.send(name);
+    const [faults]: string[][] = await Promise.race([once(worker, 'message'), ended]);
+    if (faults?.length) failures.push(`✗ ${name}, on ${system}\n${faults.join('\n')}\n`);
+    if (!worker.connected) break;
+  }
+  worker.kill();
+  return failures;
+}
+
+/** Starts the bundles in `root` on played phones: every entry of the tour, or those that hold one of the words. */
+export async function checkBundles(root: string, words: string[]): Promise<void> {
+  const chosen = Object.keys(tasks).filter((name) => !words.length || words.some((word) => name.includes(word)));
+  const runs = (['android', 'ios'] as const).flatMap((system) => {
+    const [bundle = ''] = globSync(`${root}/_expo/static/js/${system}/*.js`);
+    const names = [...chosen];
+    const workers = Math.min(names.length, Math.ceil(availableParallelism() / 2));
+    return Array.from({ length: workers }, () => tryOut(system, resolve(bundle), names));
+  });
+  const failures = (await Promise.all(runs)).flat();
+  if (failures.length) fail(`\n${failures.join('\n')}\n${failures.length} of ${2 * chosen.length} failed.`);
+  console.log(`${chosen.length} screens and journeys work on both phones.`);
+}

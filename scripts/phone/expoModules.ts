@@ -1,0 +1,77 @@
+import NodeEmitter from 'node:events';
+import type { Members } from './installed';
+import { lazily } from './modules';
+import type { Phone } from './phone';
+
+// Expo's native modules, and the classes that they are made of.
+
+class EventEmitter extends NodeEmitter {
+  // The app gets a subscription here, not the emitter.
+  override addListener(name: string, listener: () => void): never {
+    super.addListener(name, listener);
+    return { remove: () => this.removeListener(name, listener) } as never;
+  }
+}
+class NativeModule extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+
+/** The app's `fetch` is Expo's, which reads the reply through these. */
+class NativeResponse extends SharedObject {
+  reply = Response.error();
+  get status() {
+    return this.reply.status;
+  }
+  get _rawHeaders() {
+    return [...this.reply.headers];
+  }
+  text() {
+    return this.reply.text();
+  }
+}
+
+/** What Expo's modules hold where a function that does nothing will not do. */
+function answersOf({ bundleId, fetch, memory: { secrets } }: Phone): Record<string, object> {
+  class NativeRequest extends SharedObject {
+    constructor(private response: NativeResponse) {
+      super();
+    }
+    async start(url: string, { method, headers }: RequestInit, body?: BodyInit) {
+      this.response.reply = await fetch(url, { method, headers, body });
+    }
+    cancel() {}
+  }
+  return {
+    ExpoApplication: { applicationId: bundleId },
+    ExponentConstants: { manifest: '{}' },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }] },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    },
+  };
+}
+
+const DEFAULTS: Record<string, unknown> = { Function() {}, AsyncFunction: async () => null };
+const valuesOf = (members: Members) =>
+  Object.fromEntries(Object.entries(members).map(([name, kind]) => [name, DEFAULTS[kind] ?? null]));
+
+export function createExpo(phone: Phone) {
+  const answers = answersOf(phone);
+  const modules = lazily((name) => {
+    const offered = phone.installed.expo[name];
+    if (!offered) return undefined;
+    const classes = Object.entries(offered.classes).map(([className, members]) => {
+      const Class = class extends SharedObject {};
+      Object.assign(Class.prototype, valuesOf(members));
+      return [className, Class];
+    });
+    return Object.assign(new NativeModule(), valuesOf(offered.members), Object.fromEntries(classes), answers[name]);
+  });
+  const getViewConfig = () => ({ validAttributes: {}, directEventTypes: {} });
+  return { EventEmitter, NativeModule, SharedObject, SharedRef, modules, getViewConfig };
+}

@@ -1,0 +1,132 @@
+import { createContext, runInContext, type Script } from 'node:vm';
+import { createExpo } from './expoModules';
+import type { Installed } from './installed';
+import { createMember } from './member';
+import { createNativeModules, OLD_VIEWS } from './modules';
+import { createViews, type Views } from './views';
+
+// A phone that runs one app: the bundle in a context of its own, around it the native side, and a member's finger.
+
+/** What outlives the app. With the memory of an earlier phone, a start is a restart. */
+interface Memory {
+  storage: Map<string, string>;
+  secrets: Map<string, string>;
+}
+
+export interface App {
+  script: Script;
+  installed: Installed;
+  /** Gets whatever goes wrong, also what the app only logs. */
+  report(error: unknown): void;
+}
+
+interface Options extends App {
+  /** Where the sandbox listens. Without it, the phone has no connection. */
+  port?: number;
+  edition: string;
+  memory?: Memory;
+  /** The old native modules that this phone's build was made without. */
+  lacks?: RegExp;
+  globals?: object;
+}
+
+export interface Phone extends Pick<Options, 'installed' | 'lacks'> {
+  views: Views;
+  memory: Memory;
+  bundleId: string;
+  fetch: typeof fetch;
+  soon(run: () => void): void;
+}
+
+/** Node has these and the phone's engine has not. */
+const NOT_ON_PHONES = `
+  Array.fromAsync Array.prototype.toSorted Object.getPrototypeOf(Int8Array.prototype).toSorted RegExp.escape
+  Intl.DateTimeFormat.prototype.formatRange Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Intl.Locale
+  Intl.PluralRules Intl.RelativeTimeFormat Intl.Segmenter Intl.supportedValuesOf WebAssembly`;
+
+/** What the host throws comes from outside the context, where React Native would not take it for an error. */
+function shareErrors(context: object): void {
+  const AppError: ErrorConstructor = runInContext('Error', context);
+  const isInstance = AppError[Symbol.hasInstance as never] as (value: unknown) => boolean;
+  Object.defineProperty(AppError, Symbol.hasInstance, {
+    value(this: unknown, error: unknown) {
+      return isInstance.call(this, error) || (this === AppError && error instanceof Error);
+    },
+  });
+}
+
+export function startPhone({ script, report, port, edition, globals, ...build }: Options) {
+  let isOn = true;
+  /** Whatever is still to come dies with the phone. */
+  const whileOn =
+    <Args extends unknown[]>(run: (...args: Args) => void) =>
+    (...args: Args) => {
+      if (isOn) run(...args);
+    };
+  const soon = (run: () => void) => void setImmediate(whileOn(run));
+  const views = createViews({ soon, report });
+  const memory = build.memory ?? { storage: new Map(), secrets: new Map() };
+  const phone: Phone = {
+    ...build,
+    views,
+    memory,
+    soon,
+    bundleId: `com.${edition.replace('-', '')}.example`,
+    fetch: async (url, request) => {
+      if (!port) throw new TypeError('Network request failed');
+      return fetch(String(url).replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`), request);
+    },
+  };
+  const callable = new Map<string, () => { emit(event: string, payload: object): void }>();
+  const takesAnything = new Proxy({}, { get: () => () => [] });
+
+  /** What the engine and React Native's C++ give to a bundle. */
+  const context = createContext({
+    setTimeout: (run: () => void, delay?: number) => Number(setTimeout(whileOn(run), delay)),
+    clearTimeout,
+    setInterval: (run: () => void, delay?: number) => Number(setInterval(whileOn(run), delay)),
+    clearInterval,
+    requestAnimationFrame: (run: (time: number) => void) =>
+      Number(
+        setTimeout(
+          whileOn(() => run(performance.now())),
+          16,
+        ),
+      ),
+    cancelAnimationFrame: clearTimeout,
+    TextEncoder,
+    TextDecoder,
+    atob,
+    btoa,
+    // Without it React Native brings a Promise of its own.
+    HermesInternal: { hasPromise: () => true },
+    nativeFabricUIManager: views.fabric,
+    nativeModuleProxy: createNativeModules(phone),
+    expo: createExpo(phone),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: callable.set.bind(callable),
+    // Gets what the app throws, and what it gives to console.error.
+    RN$handleException(error: unknown) {
+      report(error);
+      return true;
+    },
+    // Views without specs: Android asks for each, iOS wants them all at once.
+    RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries(OLD_VIEWS.map((name) => [name, {}])),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    // The second engine, for gestures and animations, is told everything and does nothing.
+    __workletsModuleProxy: takesAnything,
+    __reanimatedModuleProxy: takesAnything,
+    ...globals,
+  });
+  runInContext(NOT_ON_PHONES.replace(/\S+/g, 'delete $&;'), context);
+  shareErrors(context);
+  script.runInContext(context);
+  runInContext('RN$AppRegistry', context).runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 0);
+
+  const stop = () => {
+    // The member leaves the app before it ends.
+    callable.get('RCTDeviceEventEmitter')?.().emit('appStateDidChange', { app_state: 'background' });
+    isOn = false;
+  };
+  return { ...createMember(views), memory, stop };
+}

@@ -1,0 +1,91 @@
+// The tree of views that React hands to the native side, and the events that come back from there.
+
+export interface ViewNode {
+  tag: number;
+  name: string;
+  /** By which React knows the view. */
+  handle: object;
+  props: Record<string, unknown>;
+  children: ViewNode[];
+}
+
+type Receiver = (handle: object, type: string, event: object) => void;
+
+interface Host {
+  soon(run: () => void): void;
+  report(error: unknown): void;
+}
+
+/** Nothing is laid out: every view is as large as the window, so that lists draw their first items. */
+export const WINDOW = { x: 0, y: 0, width: 412, height: 892 };
+const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
+
+export type Views = ReturnType<typeof createViews>;
+
+export function createViews({ soon, report }: Host) {
+  let roots: ViewNode[] = [];
+  let receive: Receiver = () => {};
+  const parents = new Map<number, object | undefined>();
+
+  const send = (node: ViewNode, type: string, event: object) =>
+    receive(node.handle, type, { target: node.tag, ...event });
+
+  /** Some screens draw nothing before they hear where they are. */
+  function place(nodes: ViewNode[], parent?: ViewNode): void {
+    for (const node of nodes) {
+      const isNew = !parents.has(node.tag);
+      parents.set(node.tag, parent?.handle);
+      if (isNew && node.props.onLayout) soon(() => send(node, 'topLayout', { layout: WINDOW }));
+      if (isNew && node.name === 'RNCSafeAreaProvider')
+        soon(() => send(node, 'topInsetsChange', { insets: INSETS, frame: WINDOW }));
+      place(node.children, node);
+    }
+  }
+
+  const clone = (node: ViewNode, props?: object, children: ViewNode[] = []): ViewNode => ({
+    ...node,
+    props: { ...node.props, ...props },
+    children,
+  });
+
+  /** React never changes a view. It clones one for each change, and then hands over the whole tree. */
+  const fabric = {
+    registerEventHandler(handler: Receiver) {
+      receive = handler;
+    },
+    createNode: (tag: number, name: string, _root: number, props: object, handle: object): ViewNode => ({
+      tag,
+      name,
+      handle,
+      props: { ...props },
+      children: [],
+    }),
+    cloneNodeWithNewChildren: (node: ViewNode) => clone(node),
+    cloneNodeWithNewProps: (node: ViewNode, props: object) => clone(node, props, node.children),
+    cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object) => clone(node, props),
+    appendChild(parent: ViewNode, child: ViewNode) {
+      // A release build says nothing of it, and a phone draws nothing.
+      if (child.name === 'RCTRawText' && !parent.name.includes('Text'))
+        report(new Error(`"${child.props.text}" stands outside <Text>, in ${parent.name}`));
+      parent.children.push(child);
+      return parent;
+    },
+    createChildSet: (): ViewNode[] => [],
+    appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
+    completeRoot(_root: number, children: ViewNode[]) {
+      roots = children;
+      place(roots);
+    },
+    dispatchCommand() {},
+    setIsJSResponder() {},
+  };
+
+  /** The same tree by another way. Events climb it: without `getParentNode` no press reaches its button. */
+  const dom = {
+    getParentNode: ({ tag }: ViewNode) => parents.get(tag),
+    measure: (_node: ViewNode, tell: (...place: number[]) => void) => tell(0, 0, WINDOW.width, WINDOW.height, 0, 0),
+  };
+
+  const withInner = (node: ViewNode): ViewNode[] => [node, ...node.children.flatMap(withInner)];
+  return { fabric, dom, send, all: () => roots.flatMap(withInner) };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ReceiptRecord } from '@/api/shop/ReceiptsService';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Card } from '@/ui/layout/Card';
+import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+const { light_text, primary } = brand.colors;
+
+/** Why the receipts leave out what was bought through an app store. */
+function AppStoreNote({ provider }: { provider: 'ios' | 'android' }) {
+  const [open, setOpen] = useState(false);
+  const animate = useLayoutAnimation();
+  const info = strings('receipts.iap_info');
+  const readMore = strings('receipts.iap_read_more');
+  const toggle = () => {
+    animate(300);
+    setOpen(!open);
+  };
+  return (
+    <>
+      <Touchable label={`${info}, ${readMore}`} aria-expanded={open} onPress={toggle} style={styles.note}>
+        <Picture name="notice_dot" size={10} />
+        <Text variant="group" color={light_text} style={styles.info}>
+          {info} -{' '}
+          <Text variant="groupBold" color={primary}>
+            {readMore}
+          </Text>
+        </Text>
+      </Touchable>
+      {open ? (
+        <Text variant="group" color={light_text}>
+          {strings('receipts.iap_read_more_content', { iap_provider: strings(`receipts.iap_provider_${provider}`) })}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+export function ReceiptRow({ receipt: { amount, date, name, method } }: { receipt: ReceiptRecord }) {
+  const provider = (['ios', 'android'] as const).find((store) => store === method);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.line}>
+        <Text variant="h3">{amount} SEK</Text>
+        <Text color={light_text}>{date}</Text>
+      </View>
+      <Text color={light_text}>{name}</Text>
+      {provider ? <AppStoreNote provider={provider} /> : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  note: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  info: { flex: 1 },
+});
