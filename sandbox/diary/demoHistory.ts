@@ -21,8 +21,8 @@ const routine = [
   yoga,
   legDay,
   null,
-  easyRun,
-  upperBody,
+  spinning,
+  withTrainer,
   padel,
   null,
   ride,
@@ -79,8 +79,7 @@ export function seedHistory(db: Db): void {
   for (let ago = 91; ago > 6; ago -= 1) {
     const date = day(db, -ago);
     const progress = 1 - ago / 91;
-    const planned = routine[ago % routine.length];
-    const session = planned === upperBody && ago % 4 === 0 ? withTrainer : planned;
+    const session = routine[ago % routine.length];
     if (session && random() > 0.12) {
       addEntry(db, DEMO_ID, 'workout', session(date, progress * 0.7 + random() * 0.3));
       if (ago % 3 === 0) addLearning(db, date, ago);

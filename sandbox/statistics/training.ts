@@ -53,7 +53,7 @@ function gymVisits(call: Call, period: 'day' | 'week', start: string, end: strin
   }));
   const sums = rows.map((row) => ({ value: row.classes + row.gym_workouts + row.pt_workouts }));
   const total = totalOf(sums);
-  const average = tenths(total / rows.length);
+  const average = tenths(total / Math.max(rows.length, 1));
   return period === 'day'
     ? { days: rows, total, max_day: highestOf(sums), average_day: average }
     : {
@@ -120,7 +120,7 @@ export function trainingRoutes(api: Api): void {
       name,
       value: within(visitsOf(call, name), ...range).length,
     }));
-    return { activities: rows.filter(({ value }) => value > 0) };
+    return { activities: rows.filter(({ value }) => value > 0).sort((one, other) => other.value - one.value) };
   });
   api.get('v3/statistic/torvaneapp/activities', (call) =>
     sharesOf(performedOf(call.db, call.me.user.id, 'torvaneapp_notation'), call),

@@ -1,6 +1,24 @@
-import type { TourRow } from '../types';
+import type { Span } from '@/api/statistics/records';
+import type { EditionId } from '@/config/brands';
+import type { StatisticKey } from '@/resources/__base/config';
+import type { TourRow, Visitor } from '../types';
 
 const overview = { route: 'trainingStart', params: { screen: 'Statistics' } } as const;
+
+const detail = (
+  name: string,
+  key: StatisticKey,
+  title: string,
+  shows: string,
+  { screen, ...more }: { edition?: EditionId; who?: Visitor; screen?: Span } = {},
+): TourRow => ({
+  name: `statistic-${name}`,
+  edition: 'pelno',
+  route: 'statisticDetailsScene',
+  params: { title, key, screen },
+  shows,
+  ...more,
+});
 
 export const statistics: TourRow[] = [
   { ...overview, name: 'statistics', edition: 'pelno', shows: 'Top 3 activities' },
@@ -8,4 +26,38 @@ export const statistics: TourRow[] = [
   { ...overview, name: 'statistics-morvanta', edition: 'morvanta', shows: 'Top 3 learning activities' },
   { ...overview, name: 'statistics-fendra', edition: 'fendra', shows: 'Check-ins' },
   { name: 'statistics-settings', edition: 'torvane', route: 'statistics_settings', shows: 'Hidden' },
+  detail('minutes', 'minutes_trained', 'Minutes trained', 'Top 3 activities'),
+  detail('minutes-year', 'minutes_trained', 'Minutes trained', 'Average per week', { screen: '12m' }),
+  detail('workouts', 'workouts', 'Workouts', 'Total workouts', { screen: '3m' }),
+  detail('distance', 'distance', 'Distance', 'Total distance', { edition: 'ostavo', screen: '6m' }),
+  detail('steps', 'steps', 'Steps', 'Total steps'),
+  detail('steps-empty', 'steps', 'Steps', 'Nothing logged', { who: 'new' }),
+  detail('weight-lifted', 'weight_lifted', 'Weight lifted', 'Highest weight'),
+  detail('check-ins', 'check_ins', 'Check-ins', 'PT-workouts', { edition: 'fendra' }),
+  detail('weight', 'weight', 'Weight', 'History'),
+  detail('weight-custom', 'weight', 'Weight', 'From', { screen: 'custom' }),
+  detail('form', 'form', 'Form', 'Daily Totals', { edition: 'fendra', screen: '1m' }),
+  detail('form-empty', 'form', 'Form', 'Daily Totals', { who: 'new' }),
+  detail('activities', 'top_activities', 'Top activities', 'Strength training', { edition: 'fendra', screen: '3m' }),
+  detail('learning', 'top_learning_activities', 'Top learning activities', 'Reading', {
+    edition: 'torvane',
+    screen: '3m',
+  }),
+  detail('measurements', 'measurements', 'Measurements', 'Waist'),
+  detail('measurements-empty', 'measurements', 'Measurements', 'Add measurement', { who: 'new' }),
+  { name: 'recent-activities', edition: 'pelno', route: 'recentActivitiesScene', shows: 'Morning run' },
+  {
+    name: 'recent-activities-empty',
+    edition: 'pelno',
+    who: 'new',
+    route: 'recentActivitiesScene',
+    shows: 'You have not logged',
+  },
+  {
+    name: 'measurement-period',
+    edition: 'pelno',
+    route: 'measurementDetailed',
+    params: { title: 'Waist' },
+    shows: 'Last 3 months',
+  },
 ];

@@ -1,14 +1,18 @@
 import { notBuilt } from '@/lib/notBuilt';
+import * as groups from '../stacks/groups';
 import { area } from './area';
 
 export const statistics = area({
   screens: {
     StatisticsSettingsScene: () =>
       import('@/features/statistics/screens/StatisticsSettingsScene').then((m) => m.StatisticsSettingsScene),
-    StatisticDetailsScene: notBuilt('StatisticDetailsScene'),
+    StatisticDetailsScene: () =>
+      import('@/features/statistics/screens/StatisticDetailsScene').then((m) => m.StatisticDetailsScene),
     TestValuesScene: notBuilt('TestValuesScene'),
-    MeasurementDetailed: notBuilt('MeasurementDetailed'),
-    RecentActivitiesScene: notBuilt('RecentActivitiesScene'),
+    MeasurementDetailed: () =>
+      import('@/features/statistics/screens/MeasurementDetailed').then((m) => m.MeasurementDetailed),
+    RecentActivitiesScene: () =>
+      import('@/features/statistics/screens/RecentActivitiesScene').then((m) => m.RecentActivitiesScene),
   },
   routes: {
     statistics_settings: 'StatisticsSettingsScene',
@@ -16,5 +20,9 @@ export const statistics = area({
     testValues: 'TestValuesScene',
     measurementDetailed: 'MeasurementDetailed',
     recentActivitiesScene: 'RecentActivitiesScene',
+  },
+  leadsTo: {
+    StatisticDetailsScene: [...groups.diary, 'testValues'],
+    RecentActivitiesScene: groups.diary,
   },
 });

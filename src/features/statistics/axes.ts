@@ -89,5 +89,5 @@ const barLabels = {
   year: 'statistics.yearlyTotals',
 } as const;
 
-/** How much time one bar stands for. @public For the details. */
+/** How much time one bar stands for. */
 export const getBarLabel = (view: PeriodView) => strings(barLabels[getEndpointKey(view)]);

@@ -13,7 +13,7 @@ const totals: Partial<
   steps: 'total_steps',
 };
 
-/** What stands under the figures of a page whose bars are as long as `period`. @public For the details. */
+/** What stands under the figures of a page whose bars are as long as `period`. */
 export function getLabels(period: Period, statistic: StatisticKey) {
   return {
     average: `${strings('statistics.average')} ${strings(`statistics.per_${period}`)}`,

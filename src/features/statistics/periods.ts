@@ -3,7 +3,6 @@ import type { Period, PeriodRange, Span } from '@/api/statistics/records';
 import { dateText } from '@/i18n/dates';
 import type { TextKey } from '@/i18n/types';
 import { type Day, toDay } from '@/lib/days';
-import type { StatisticKey } from '@/resources/__base/config';
 
 /** Which bars a page shows. */
 export interface PeriodView {
@@ -69,12 +68,7 @@ export function getDailyPeriodLabel({ fromDate, toDate }: PeriodRange, type: Spa
   return `${dateText(fromDate, inOneYear ? pattern : last)} - ${dateText(toDate, last)}`;
 }
 
-const firstPeriods: Partial<Record<StatisticKey, Span>> = { check_ins: '14d', steps: '7d', weight: '30d' };
-
-/** @public For the details. */
-export const getInitialType = (statistic: StatisticKey): Span => firstPeriods[statistic] ?? '1m';
-
-/** The choices over a measurement's history. @public For its page. */
+/** The choices over a measurement's history. */
 export const PERIOD: readonly TextKey[] = [
   'statistics.period_placeholder',
   'statistics.last_three_months',

@@ -32,7 +32,8 @@ function Value({ text, large }: { text: string; large: boolean }) {
   );
 }
 
-function Figures({ figures, columns }: { figures: readonly Figure[]; columns: number }) {
+/** Key figures in columns, each under its title. */
+export function Figures({ figures, columns }: { figures: readonly Figure[]; columns: number }) {
   return (
     <View style={styles.figures}>
       {figures.map(({ title, value }) => (

@@ -4,4 +4,5 @@ export const statistics: typeof english = {
   hide_card: 'Skjul {{name}}',
   show_card: 'Vis {{name}}',
   current_streaks: 'Aktuelle streaks',
+  nothing_in_period: 'Intet logget i denne periode',
 };

@@ -4,4 +4,5 @@ export const statistics: typeof english = {
   hide_card: '{{name}} ausblenden',
   show_card: '{{name}} anzeigen',
   current_streaks: 'Aktuelle Serien',
+  nothing_in_period: 'In diesem Zeitraum ist nichts erfasst',
 };

@@ -2,4 +2,5 @@ export const statistics = {
   hide_card: 'Hide {{name}}',
   show_card: 'Show {{name}}',
   current_streaks: 'Current streaks',
+  nothing_in_period: 'Nothing logged in this period',
 };

@@ -4,4 +4,5 @@ export const statistics: typeof english = {
   hide_card: 'Piilota: {{name}}',
   show_card: 'Näytä: {{name}}',
   current_streaks: 'Nykyiset putket',
+  nothing_in_period: 'Ei kirjauksia tällä ajanjaksolla',
 };

@@ -4,4 +4,5 @@ export const statistics: typeof english = {
   hide_card: 'Sakrij: {{name}}',
   show_card: 'Prikaži: {{name}}',
   current_streaks: 'Trenutačni nizovi',
+  nothing_in_period: 'Ništa nije zabilježeno u ovom razdoblju',
 };

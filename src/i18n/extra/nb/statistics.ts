@@ -4,4 +4,5 @@ export const statistics: typeof english = {
   hide_card: 'Skjul {{name}}',
   show_card: 'Vis {{name}}',
   current_streaks: 'Pågående streaks',
+  nothing_in_period: 'Ingenting logget i denne perioden',
 };

@@ -4,4 +4,5 @@ export const statistics: typeof english = {
   hide_card: 'Dölj {{name}}',
   show_card: 'Visa {{name}}',
   current_streaks: 'Pågående streaks',
+  nothing_in_period: 'Inget loggat under den här perioden',
 };

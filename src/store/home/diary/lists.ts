@@ -119,6 +119,10 @@ export const loadRecentActivities =
     return page && { items: page.diarynotations, next_start: page.next_start };
   };
 
+/** For a list that its screen keeps to itself, newest first. */
+export const loadWorkoutHistory = (offset: number, limit: number) =>
+  load({ request: GetActivitiesService.load({ types: 'workout', sort: 'desc', offset, limit }) });
+
 /** Ends with the day of the latest entry of a type, and with nothing where there is none. */
 export const loadLatestDateActivityByType =
   (types: string): Thunk<Day | undefined> =>

@@ -44,5 +44,4 @@ export const loadLearningExercisePerActivity = breakdownLoader('learningExercise
   workouts: StatisticsService.getLearningExerciseWorkouts,
 });
 
-/** @public For the list of top activities on the statistics pages. */
 export const setTopActivityFilter = (topActivitiesFilter: keyof Breakdown) => SUMMARY_SET({ topActivitiesFilter });

@@ -15,10 +15,8 @@ const seriesLoader =
 
 export const getExerciseMinutesOverTimeWithStartDate = seriesLoader('exerciseMinutesOverTime', 'minutes');
 export const getStepsOverTimeWithStartDate = seriesLoader('stepsOverTime', 'steps');
-/** @public For the statistics pages. */
 export const getLiftedWeightOverTime = seriesLoader('liftedWeightOverTime', 'liftedweight');
 export const getWorkoutsOverTime = seriesLoader('workoutsOverTime', 'workouts');
-/** @public For the statistics pages. */
 export const getDistanceOverTime = seriesLoader('distanceOverTime', 'distance');
 
 /** @public For the Me page. */

@@ -9,6 +9,7 @@ import type {
   Span,
   StatHistory,
   TrainingStats,
+  Weighing,
   WeightStats,
 } from '@/api/statistics/records';
 
@@ -47,15 +48,10 @@ export const summaries = {
   topActivitiesFilter: 'minutes' as keyof Breakdown,
 };
 
-/** The last value up to the first day of a span, which its curve starts from. */
-interface Start {
-  previous?: DatedValue;
-}
-
-/** What is stored span by span. */
+/** What is stored span by span. A curve starts from the `previous` value, which is the last one up to its first day. */
 export const spanFigures = {
-  statisticWeight: {} as BySpan<WeightStats & Start>,
-  statisticForm: {} as BySpan<Start & { notations: DatedValue[] }>,
+  statisticWeight: {} as BySpan<WeightStats & { previous?: Weighing }>,
+  statisticForm: {} as BySpan<{ notations: DatedValue[]; previous?: DatedValue }>,
 };
 
 export const initialStatisticsState = {

@@ -2,8 +2,10 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, today } from '@/lib/days';
+import { capitalize } from '@/lib/text';
 import { StripHeader } from '@/ui/calendar/StripHeader';
 import { monthAndWeek } from '@/ui/calendar/stripDays';
 import { WeekPager } from '@/ui/calendar/WeekPager';
@@ -19,7 +21,9 @@ interface Props {
   diaryOverview?: DiaryCounts;
   onDateSelected: (day: Day) => void;
   /** Another month has come into view. Gets a day of that month. */
-  onMonthSelected: (day: Day) => void;
+  onMonthSelected?: (day: Day) => void;
+  /** Makes a button of the month's name. */
+  onTitle?: () => void;
   hideMonth?: boolean;
   hideTodayButton?: boolean;
   toggleCalendar?: () => void;
@@ -49,7 +53,7 @@ export function FullCalendar(props: Props) {
     const month = months[page];
     if (!month || page === target.page) return;
     setTarget({ ...opening, page });
-    onMonthSelected(month);
+    onMonthSelected?.(month);
   };
   const showToday = () => {
     turnTo(months.indexOf(firstOf(today())));
@@ -64,12 +68,15 @@ export function FullCalendar(props: Props) {
       onPress={() => onDateSelected(day)}
     />
   );
+  // Who chooses a day by its month may be years away.
+  const titleOf = props.onTitle ? (day: Day) => capitalize(dateText(day, 'MMMM YYYY')) : monthAndWeek;
   const titleDay = target.page === MONTHS_EACH_WAY ? selected : (months[target.page] ?? selected);
 
   return (
     <View style={styles.calendar}>
       <StripHeader
-        title={props.hideMonth ? undefined : monthAndWeek(titleDay)}
+        title={props.hideMonth ? undefined : titleOf(titleDay)}
+        onTitle={props.onTitle}
         onToday={props.hideTodayButton ? undefined : showToday}
         toggleCalendar={props.toggleCalendar}
         toggleLabel={strings('trainingCalendar.show_week')}

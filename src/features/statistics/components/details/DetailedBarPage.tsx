@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { useUnits } from '@/features/diary/useUnits';
+import { strings } from '@/i18n/strings';
+import {
+  getDistanceOverTime,
+  getExerciseMinutesOverTimeWithStartDate,
+  getFendraClassesOverTime,
+  getLiftedWeightOverTime,
+  getStepsOverTimeWithStartDate,
+  getWorkoutsOverTime,
+} from '@/store/home/statistics/series';
+import { useAppSelector } from '@/store/hooks';
+import { BarChart } from '@/ui/charts/BarChart';
+import { Text } from '@/ui/text/Text';
+import { getAxisMarks, getVerticalTicks } from '../../axes';
+import { getFendraRawChartData, getRawChartData } from '../../chartData';
+import { getAveragePerPeriod, getLabels } from '../../figures';
+import { measureOf } from '../../measures';
+import { getEndpointKey } from '../../periods';
+import { ChartCard } from './ChartCard';
+import { Loaded } from './Loaded';
+import type { Shown } from './shown';
+
+const sources = {
+  minutes_trained: { name: 'exerciseMinutesOverTime', load: getExerciseMinutesOverTimeWithStartDate },
+  workouts: { name: 'workoutsOverTime', load: getWorkoutsOverTime },
+  distance: { name: 'distanceOverTime', load: getDistanceOverTime },
+  steps: { name: 'stepsOverTime', load: getStepsOverTimeWithStartDate },
+  weight_lifted: { name: 'liftedWeightOverTime', load: getLiftedWeightOverTime },
+} as const;
+
+export type SummedStatistic = keyof typeof sources;
+
+const NONE = '-';
+
+/** What is summed up by day, week, month or year. */
+export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatistic; shown: Shown }) {
+  const { name, load } = sources[statistic];
+  const { type, range } = shown;
+  const period = getEndpointKey(shown);
+  const held = useAppSelector(({ home }) => home[name][period]?.[type]);
+  const measure = measureOf(statistic, useUnits(), type);
+  const labels = getLabels(period, statistic);
+  const textOf = (value?: number) => (value ? measure.text(value) : NONE);
+
+  return (
+    <Loaded shown={shown} held={held} load={() => load(period, range.fromDate, range.toDate, type)}>
+      {({ periods, total, max_period }) => {
+        const series = getRawChartData(periods, shown, measure);
+        const average = { title: labels.average, value: textOf(getAveragePerPeriod(periods, total)) };
+        const figures =
+          statistic === 'weight_lifted'
+            ? [
+                { title: strings('statistics.lowest_weight'), value: NONE },
+                { title: strings('statistics.highest_weight'), value: textOf(max_period) },
+              ]
+            : [
+                { title: labels.total_change, value: textOf(total) },
+                ...(statistic === 'minutes_trained' && type === '1m' ? [] : [average]),
+              ];
+        return (
+          <ChartCard view={shown} series={series} figures={figures}>
+            <BarChart
+              label={strings(`statistics.${statistic}`)}
+              series={series.chartData}
+              levels={getVerticalTicks(statistic, series, measure)}
+              marks={getAxisMarks(series, shown, statistic)}
+            />
+          </ChartCard>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const { classes, gym_workouts, pt_workouts } = brand.colors.statistics;
+const { white, dark_background } = brand.colors;
+
+const layers = [
+  { fill: classes, inside: white },
+  { fill: gym_workouts, inside: dark_background },
+  { fill: pt_workouts, inside: white },
+];
+
+const legend = [
+  { name: 'classes', color: classes },
+  { name: 'pt_workouts', color: pt_workouts },
+  { name: 'gym_workouts', color: gym_workouts },
+] as const;
+
+/** Check-ins at the gym, by day for two weeks and otherwise always by week. */
+export function CheckInsPage({ shown }: { shown: Shown }) {
+  const { type, range } = shown;
+  const view = { type, customMode: 0 } as const;
+  const period = type === '14d' ? 'day' : 'week';
+  const held = useAppSelector(({ home }) => home.fendraClassesOverTime[period]?.[type]);
+  const labels = getLabels(period, 'check_ins');
+
+  return (
+    <Loaded shown={shown} held={held} load={() => getFendraClassesOverTime(period, range.fromDate, range.toDate, type)}>
+      {(visits) => {
+        const series = getFendraRawChartData(visits);
+        const figures = [
+          { title: labels.total_change, value: visits.total },
+          { title: labels.average, value: visits[`average_${period}`] },
+          { title: labels.best, value: visits[`max_${period}`] },
+        ].map(({ title, value }) => ({ title, value: value ? String(value) : NONE }));
+        return (
+          <ChartCard view={view} series={series} figures={figures}>
+            <BarChart
+              label={strings('statistics.check_ins')}
+              series={series.chartData}
+              colors={layers}
+              levels={getVerticalTicks('check_ins', series, measureOf('check_ins', {}))}
+              marks={getAxisMarks(series, view, 'check_ins')}
+            />
+            <View style={styles.legend}>
+              {legend.map(({ name, color }) => (
+                <View key={name} style={styles.entry}>
+                  <View style={[styles.dot, { backgroundColor: color }]} />
+                  <Text size={12}>{strings(`statistics.${name}`)}</Text>
+                </View>
+              ))}
+            </View>
+          </ChartCard>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16, rowGap: 4 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

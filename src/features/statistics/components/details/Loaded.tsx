@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { PeriodRange } from '@/api/statistics/records';
+import { useAppDispatch } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import type { Shown } from './shown';
+
+interface Props<Held> {
+  shown: Shown;
+  /** What the store has for this tab, which may be of other days. */
+  held?: Held;
+  load: () => Thunk<unknown>;
+  children: (held: Held) => ReactNode;
+}
+
+/** Loads what the tab shows, and again when it comes back into view. It never draws what is of other days. */
+export function Loaded<Held extends Partial<PeriodRange>>({ shown, held, load, children }: Props<Held>) {
+  const dispatch = useAppDispatch();
+  const { fromDate, toDate } = shown.range;
+  const { failed, onRefresh } = useLoad(
+    shown.inView ? () => dispatch(load()) : null,
+    [fromDate, toDate, shown.selectedIndicator, shown.inView].join(),
+  );
+  if (held && held.fromDate === fromDate && held.toDate === toDate) return children(held);
+  return failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />;
+}

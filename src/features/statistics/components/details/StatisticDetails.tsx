@@ -1,0 +1,124 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Span } from '@/api/statistics/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { type Day, today } from '@/lib/days';
+import type { StatisticKey } from '@/resources/__base/config';
+import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
+import {
+  definePeriodDuration,
+  getBackPeriod,
+  getCurrentPeriod,
+  getDailyPeriodLabel,
+  getNextPeriod,
+} from '../../periods';
+import { CustomRange, type RangeEnd } from './CustomRange';
+import { DetailedActivitiesPage } from './DetailedActivitiesPage';
+import { FormPage, WeightPage } from './DetailedAreaPage';
+import { CheckInsPage, DetailedBarPage } from './DetailedBarPage';
+import { HorizontalSwitcher } from './HorizontalSwitcher';
+import { StatisticCalendar } from './StatisticCalendar';
+import type { Shown } from './shown';
+import { TopActivities } from './TopActivities';
+
+interface Props {
+  statistic: StatisticKey;
+  type: Span;
+  inView: boolean;
+  /** Where a custom period starts at first. */
+  customStart?: Day;
+}
+
+/** One tab of a statistic: its period, and what the member did in it. */
+export function StatisticDetails({ statistic, type, inView, customStart }: Props) {
+  const [range, setRange] = useState(() => getCurrentPeriod(type, customStart));
+  const [selectedIndicator, setSelectedIndicator] = useState<0 | 1>(0);
+  const [edited, setEdited] = useState<RangeEnd | null>(null);
+  const shown: Shown = { type, range, selectedIndicator, customMode: definePeriodDuration(range), inView };
+
+  return (
+    <>
+      {type === 'custom' ? (
+        <CustomRange range={range} edited={edited} onEdit={setEdited} />
+      ) : (
+        <HorizontalSelector
+          value={getDailyPeriodLabel(range, type)}
+          onLeft={() => setRange(getBackPeriod(type, range))}
+          onRight={() => setRange(getNextPeriod(type, range))}
+          nextDisable={range.toDate >= today()}
+        />
+      )}
+      <ScrollView contentContainerStyle={styles.page}>{pageOf(statistic, shown, setSelectedIndicator)}</ScrollView>
+      <StatisticCalendar range={range} edited={edited} onEdit={setEdited} onConfirm={setRange} />
+    </>
+  );
+}
+
+const topLists = {
+  minutes_trained: 'minutes',
+  workouts: 'workouts',
+  distance: 'kilometers',
+  check_ins: 'gym',
+} as const;
+
+function pageOf(statistic: StatisticKey, shown: Shown, onSwitch: (side: 0 | 1) => void): ReactNode {
+  const topThree = (of: keyof typeof topLists) => (
+    <TopActivities title={strings('statistics.top_3')} source="exercisePerActivity" list={topLists[of]} shown={shown} />
+  );
+  switch (statistic) {
+    case 'minutes_trained':
+    case 'workouts':
+    case 'distance':
+      return (
+        <>
+          <BarSwitch shown={shown} onSwitch={onSwitch} />
+          <DetailedBarPage statistic={statistic} shown={shown} />
+          {topThree(statistic)}
+        </>
+      );
+    case 'steps':
+    case 'weight_lifted':
+      return (
+        <>
+          <BarSwitch shown={shown} onSwitch={onSwitch} />
+          <DetailedBarPage statistic={statistic} shown={shown} />
+        </>
+      );
+    case 'check_ins':
+      return (
+        <>
+          <CheckInsPage shown={shown} />
+          {topThree(statistic)}
+        </>
+      );
+    case 'weight':
+      return <WeightPage shown={shown} />;
+    case 'form':
+      return <FormPage shown={shown} />;
+    case 'top_activities':
+    case 'top_learning_activities':
+      return <DetailedActivitiesPage statistic={statistic} shown={shown} />;
+    default:
+      return null;
+  }
+}
+
+/** Between finer and coarser bars, where a period is long enough for both. */
+function BarSwitch({ shown, onSwitch }: { shown: Shown; onSwitch: (side: 0 | 1) => void }) {
+  const { type, customMode, selectedIndicator = 0 } = shown;
+  if (type !== '6m' && type !== '12m' && type !== 'custom') return null;
+  const isLong = customMode === 2;
+  return (
+    <HorizontalSwitcher
+      leftLabel={strings(isLong ? 'statistics.monthlyTotals' : 'statistics.weeklyTotals')}
+      rightLabel={strings(isLong ? 'statistics.yearlyTotals' : 'statistics.monthlyTotals')}
+      selectedValue={selectedIndicator}
+      onPress={onSwitch}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 12, padding: 16, backgroundColor: brand.colors.page_background },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import type { ActivityShare } from '@/api/statistics/records';
+import { brand } from '@/config/style';
+import { useUnits } from '@/features/diary/useUnits';
+import { findString, strings } from '@/i18n/strings';
+import { amountText, distanceText } from '@/i18n/unitTexts';
+import { clamp } from '@/lib/numbers';
+import { loadExercisePerActivity, loadLearningExercisePerActivity } from '@/store/home/statistics/breakdowns';
+import type { Breakdown } from '@/store/home/statistics/state';
+import { useAppSelector } from '@/store/hooks';
+import { RingChart } from '@/ui/charts/RingChart';
+import { Card } from '@/ui/layout/Card';
+import { LongRows } from '@/ui/lists/LongRows';
+import { Text } from '@/ui/text/Text';
+import { trainedTimeText } from '../../measures';
+import { Loaded } from './Loaded';
+import type { Shown } from './shown';
+
+const loaders = {
+  exercisePerActivity: loadExercisePerActivity,
+  learningExercisePerActivity: loadLearningExercisePerActivity,
+};
+
+interface Props {
+  title: string;
+  source: keyof typeof loaders;
+  list: keyof Breakdown;
+  shown: Shown;
+  /** Every activity, not only the first three. */
+  fullList?: boolean;
+}
+
+/** The activities of a period, each with its share of the whole. */
+export function TopActivities({ title, source, list, shown, fullList }: Props) {
+  const { type, range } = shown;
+  const held = useAppSelector(({ home }) => home[source][type]);
+  return (
+    <Loaded shown={shown} held={held} load={() => loaders[source](type, range.fromDate, range.toDate)}>
+      {({ [list]: activities = [] }) => (
+        <Card style={styles.card}>
+          <Text role="heading" variant="header">
+            {title}
+          </Text>
+          {activities.length === 0 ? (
+            <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
+          ) : null}
+          <LongRows
+            items={fullList ? activities : activities.slice(0, 3)}
+            renderRow={(activity) => (
+              <Activity key={activity.name} activity={activity} list={list} total={totalOf(activities)} />
+            )}
+          />
+        </Card>
+      )}
+    </Loaded>
+  );
+}
+
+const totalOf = (activities: readonly ActivityShare[]) => activities.reduce((sum, { value }) => sum + value, 0);
+
+function Activity({ activity, list, total }: { activity: ActivityShare; list: keyof Breakdown; total: number }) {
+  const unit = useUnits().distance;
+  const { name, value, precent } = activity;
+  const share = clamp(Math.round(precent || (100 * value) / total || 0), 0, 100);
+  const amounts = {
+    minutes: () => trainedTimeText(value),
+    kilometers: () => distanceText(value, unit),
+    workouts: () => amountText(value, strings('statistics.short_checkins')),
+    gym: () => amountText(value, strings('statistics.short_checkins')),
+  };
+  return (
+    <View style={styles.row}>
+      <RingChart slices={[{ value: share, color: brand.colors.highlight }]} total={100} size={50} thickness={5}>
+        <Text variant="h9">{share}%</Text>
+      </RingChart>
+      <Text variant="subTitle" style={styles.name}>
+        {/* What was done at the gym comes as a key of the texts. */}
+        {(list === 'gym' && findString(`statistics.${name}`)) || name}
+      </Text>
+      <Text variant="h7">{amounts[list]()}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

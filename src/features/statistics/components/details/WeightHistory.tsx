@@ -1,0 +1,32 @@
+import type { Weighing } from '@/api/statistics/records';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch } from '@/store/hooks';
+import { getNotationForDate } from '@/store/training/calendar';
+import { ListRow } from '@/ui/lists/ListRow';
+import { RowsCard } from '@/ui/lists/RowsCard';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import type { Measure } from '../../measures';
+import { ChangeText } from './ChangeText';
+
+/** The weighings of a period, newest first. Each opens its entry of the diary. */
+export function WeightHistory({ measure, weighings }: { measure: Measure; weighings: readonly Weighing[] }) {
+  const dispatch = useAppDispatch();
+  if (weighings.length === 0) return null;
+  return (
+    <>
+      <SectionHeader title={strings('statistics.history')} />
+      <RowsCard>
+        {[...weighings].reverse().map((weighing) => (
+          <ListRow
+            key={weighing.id}
+            title={measure.text(weighing.value)}
+            subtitle={dateText(weighing.date, 'D MMMM YYYY')}
+            right={<ChangeText change={weighing.last_change} text={measure.text(weighing.last_change ?? 0)} />}
+            onPress={() => void dispatch(getNotationForDate(weighing))}
+          />
+        ))}
+      </RowsCard>
+    </>
+  );
+}
