@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, press } from './support/controls';
+import { button, press, pressTwice } from './support/controls';
 import { test } from './support/fixtures';
 
 test('a challenge is joined once, completed by what it asks for, and then among the badges', async ({
@@ -14,4 +14,51 @@ test('a challenge is joined once, completed by what it asks for, and then among 
   await app.answerAlert('Failed to join the challenge');
   await press(page, 'Join the challenge');
   await expect(button(page, /^Two to get going, 0 of 1/)).toBeVisible();
+});
+
+test('another streak becomes the main one only when the service agrees', async ({ app, page, sandbox }) => {
+  await app.open('gamification-streaks');
+  const picture = button(page, 'My profile');
+  await expect(picture).toContainText('9');
+
+  const makeMain = async () => {
+    await press(page, 'More actions', 'Set master streak');
+    await app.answerAlert('Do you want this to be', 'Set master streak');
+  };
+  await press(page, /^Something every day, 4 days/);
+  const refused = { data: { addZezoStreak: { success: false, errorMessage: 'No' } } };
+  await sandbox.rule({ operation: 'AddZezoStreak', body: refused });
+  await makeMain();
+  await app.answerAlert('Failed');
+  await makeMain();
+  await expect(button(page, 'Something every day, 4 days, Your main streak')).toBeVisible();
+  await expect(picture).toContainText('4');
+
+  // Without a main streak, the tab asks for another.
+  await press(page, /^Something every day/, 'More actions', 'Stop tracking streak');
+  await app.answerAlert('Are you sure you want to leave', 'Stop tracking streak');
+  await page.getByRole('radio', { name: 'Never miss a Monday' }).click();
+  await press(page, 'Set streak');
+  await expect(button(page, 'Never miss a Monday, 1 week, Your main streak')).toBeVisible();
+  await expect(picture).toContainText('1');
+});
+
+test('250 places come page by page, and a double tap joins the leaderboard once', async ({ app, page, sandbox }) => {
+  await app.open('gamification-leaderboard');
+  await pressTwice(page, 'Join');
+  const leave = button(page, 'Leave the leaderboard?');
+  await expect(leave).toBeVisible();
+  expect(await sandbox.requests('toggleleaderboardoptin')).toHaveLength(1);
+
+  await page.getByText('Maja Lindqvist').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('250', { exact: true })).toBeVisible({ timeout: 100 });
+  }).toPass();
+  const offsets = (await sandbox.requests('gqlleaderboard')).map(({ query }) => query.offset);
+  expect(offsets).toEqual(['0', '0', '100', '200']);
+
+  await leave.click();
+  await app.answerAlert('Your name will no longer be shown', 'Yes');
+  await expect(page.getByText('Do you want to join the leaderboard?')).toBeVisible();
 });

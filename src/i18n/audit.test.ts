@@ -13,7 +13,7 @@ const editionKeys = `
   calendar checked_in empty_courses empty_store find_gyms_link function_not_available my_fendra_pages_link
   my_membership no_active_membership no_planned_text welcome whats_new
   booking.cancel booking.failed_to_open_desc booking.failed_to_open_title booking.install
-  gamification.ongoing_streak social.workout_feed
+  social.workout_feed
   home.about_insurance home.book_title home.button_padelcompetition home.button_padelworkout home.button_rank
   home.button_rest home.chat home.faq home.help_guide home.hi home.letters home.my_letters home.no_tasks home.other
   home.rank_notation_title home.step home.tab_types.diary home.tasks home.to_my_letters home.toolbox home.week

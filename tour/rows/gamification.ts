@@ -1,4 +1,4 @@
-import { pathId } from '../../sandbox/gamification/demoIds';
+import { pathId, streakId } from '../../sandbox/gamification/demoIds';
 import type { TourRow } from '../types';
 
 const hub = { edition: 'fendra', in: 'fendragamification' } as const;
@@ -36,6 +36,35 @@ export const gamification: TourRow[] = [
     route: 'join_mission',
     params: { id: pathId(8), isCompleted: true },
     shows: 'January restart',
+  },
+  {
+    name: 'gamification-streaks',
+    ...hub,
+    route: 'gamificationStart',
+    params: { screen: 'Streak' },
+    shows: 'Never miss a Monday',
+  },
+  {
+    name: 'gamification-leaderboard',
+    ...hub,
+    route: 'gamificationStart',
+    params: { screen: 'Leaderboard' },
+    shows: 'Do you want to join the leaderboard?',
+  },
+  { name: 'streaks', edition: 'pelno', route: 'streaks', params: { presentation: 'modal' }, shows: '9 weeks' },
+  {
+    name: 'streak',
+    ...hub,
+    route: 'streakDetails',
+    params: { id: streakId(2), isMainStreak: true },
+    shows: 'Three a week',
+  },
+  {
+    name: 'streak-join',
+    ...hub,
+    route: 'streakDetails',
+    params: { id: streakId(5), useJoinBtn: true },
+    shows: 'Stretch it out',
   },
   { name: 'achievements', ...hub, route: 'achievements', shows: 'Creature of habit' },
   {

@@ -40,20 +40,22 @@ export const GET_USER_ZEZO_STREAK: TypedDocumentNode<UserStreak, { userId: numbe
   }
 `;
 
-interface Outcome {
+export interface StreakOutcome {
   success: boolean;
   errorMessage: string | null;
 }
 
 /** Follows a streak, or makes it the main one as well. */
-export const ADD_ZEZO_STREAK: TypedDocumentNode<{ addZezoStreak: Outcome }, { streakId: string; master: boolean }> =
-  gql`
+export const ADD_ZEZO_STREAK: TypedDocumentNode<
+  Record<string, StreakOutcome>,
+  { streakId: string; master: boolean }
+> = gql`
   mutation AddZezoStreak($streakId: String!, $master: Boolean!) {
     addZezoStreak(streakId: $streakId, master: $master) { success errorMessage }
   }
 `;
 
-export const REMOVE_ZEZO_STREAK: TypedDocumentNode<{ removeZezoStreak: Outcome }, { streakId: string }> = gql`
+export const REMOVE_ZEZO_STREAK: TypedDocumentNode<Record<string, StreakOutcome>, { streakId: string }> = gql`
   mutation RemoveZezoStreak($streakId: String!) {
     removeZezoStreak(streakId: $streakId) { success errorMessage }
   }

@@ -14,8 +14,9 @@ export const gamification = area({
     MissionDetailScene: () =>
       import('@/features/gamification/screens/MissionDetailScene').then((m) => m.MissionDetailScene),
     AllMissionsScene: () => import('@/features/gamification/screens/AllMissionsScene').then((m) => m.AllMissionsScene),
-    StreakScene: notBuilt('StreakScene'),
-    StreakDetailScene: notBuilt('StreakDetailScene'),
+    StreakScene: () => import('@/features/gamification/screens/StreakScene').then((m) => m.StreakScene),
+    StreakDetailScene: () =>
+      import('@/features/gamification/screens/StreakDetailScene').then((m) => m.StreakDetailScene),
     RewardsScene: () => import('@/features/gamification/screens/RewardsScene').then((m) => m.RewardsScene),
     RewardsAndAchievementsScene: () =>
       import('@/features/gamification/screens/RewardsAndAchievementsScene').then((m) => m.RewardsAndAchievementsScene),
@@ -37,7 +38,7 @@ export const gamification = area({
   leadsTo: {
     GamificationScene: ['achievements', 'avatarScene', 'friend'],
     StreakScene: ['streakDetails'],
-    GamificationHubScene: ['join_mission', 'all_missions', 'achievements'],
+    GamificationHubScene: ['join_mission', 'all_missions', 'achievements', 'streakDetails'],
     AllMissionsScene: ['join_mission'],
   },
 });

@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { initApollo } from '@/api/graphql/apollo';
 import { readShape, type Shape } from '@/api/shape';
 
@@ -45,7 +45,8 @@ export function useGraphql<Data, Variables extends OperationVariables>(
   }, [isFocused]);
 
   const data = reply.data ?? reply.previousData;
-  const result = data && (readShape(data, shape) as Data | undefined);
+  // The same answer stays the same object, so that effects can follow it.
+  const result = useMemo(() => data && (readShape(data, shape) as Data | undefined), [data, shape]);
   const failed = !reply.loading && (!!reply.error || !result);
   return { result, loading: reply.loading && !result, failed, onRefresh: reload };
 }

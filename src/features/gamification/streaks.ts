@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { type FollowedStreak, followedStreaksShape, LIST_ZEZO_STREAKS } from '@/api/gamification/followedStreaks';
 import type { MainStreak } from '@/api/gamification/records';
 import { GET_STREAKS, type StreakRecord, streaksShape } from '@/api/gamification/streaks';
@@ -38,7 +39,11 @@ export function splitStreaks(streaks: readonly StreakRecord[], followed: readonl
   const entries = streaks.map((streak): StreakEntry => {
     return { ...streak, optIn: masters.has(streak.id), master: masters.get(streak.id) ?? false };
   });
-  return { ongoing: entries.filter(({ optIn }) => optIn), available: entries.filter(({ optIn }) => !optIn) };
+  return {
+    all: entries,
+    ongoing: entries.filter(({ optIn }) => optIn),
+    available: entries.filter(({ optIn }) => !optIn),
+  };
 }
 
 /**
@@ -52,11 +57,14 @@ export function useStreaks() {
     shape: streaksShape,
   });
   const followed = useGraphql(LIST_ZEZO_STREAKS, { clientName: 'pelno', shape: followedStreaksShape });
-  const streaks =
-    all.result && followed.result && splitStreaks(all.result.streaks.items, followed.result.listZezoStreaks);
+  const listed = all.result?.streaks.items;
+  const held = followed.result?.listZezoStreaks;
+  const streaks = useMemo(() => listed && held && splitStreaks(listed, held), [listed, held]);
   return {
     /** Undefined until both have come. */
     streaks,
+    /** Whether the member has chosen a main streak, also one that is no longer listed. */
+    hasMain: held?.some(({ master }) => master) ?? false,
     loading: !streaks && (all.loading || followed.loading),
     failed: all.failed || followed.failed,
     onRefresh: async () => void (await Promise.all([all.onRefresh(), followed.onRefresh()])),

@@ -58,9 +58,6 @@ export type EditionTexts = {
       age_error: string;
     };
   };
-  gamification: {
-    ongoing_streak: string;
-  };
   home: {
     button_rest: string;
     button_padelworkout: string;

@@ -1,7 +1,7 @@
-import { type Id, type InModal, route } from '../route';
+import { type Id, type InModal, route, type WithTopTabs } from '../route';
 
 export const gamificationRoutes = {
-  gamificationStart: route(),
+  gamificationStart: route<WithTopTabs | undefined>(),
   gamification: route(),
   achievements: route(),
   avatarScene: route(),

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -8,9 +9,11 @@ interface Props {
   title: string;
   /** The way to the whole list. Leave it out when all of it is in view. */
   onSeeAll?: () => void;
+  /** At the right. */
+  children?: ReactNode;
 }
 
-export function SectionHeading({ title, onSeeAll }: Props) {
+export function SectionHeading({ title, onSeeAll, children }: Props) {
   return (
     <View style={styles.heading}>
       <Text role="heading" variant="h4" style={styles.title}>
@@ -24,6 +27,7 @@ export function SectionHeading({ title, onSeeAll }: Props) {
           onPress={onSeeAll}
         />
       ) : null}
+      {children}
     </View>
   );
 }

@@ -19,7 +19,7 @@ export function AchievementsScene() {
         numColumns={3}
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
-        empty={{ icon: Trophy }}
+        empty={{ icon: Trophy, title: strings('kit.empty') }}
         renderItem={({ item }) => (
           <AchievementTierCard achievement={item} displayProgress={isUnderWay(item)} style={styles.card} />
         )}

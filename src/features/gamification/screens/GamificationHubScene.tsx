@@ -2,11 +2,17 @@ import { AllChallengesTab } from '@/features/challenges/parts';
 import { SocialStart, type SocialTab } from '@/features/social/components/SocialStart';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { LeaderboardScene } from '../components/leaderboard/LeaderboardScene';
 import { MissionsTabScene } from '../components/missions/MissionsTabScene';
+import { StreaksView } from '../components/streaks/StreaksView';
 import { ZezoProfileImage } from '../components/ZezoProfileImage';
+
+const StreakTab = () => <StreaksView withDialog />;
 
 const tabs: SocialTab[] = [
   { name: 'Missions', label: 'gamification.challenges', component: MissionsTabScene },
+  { name: 'Streak', label: 'gamification.streak', component: StreakTab, options: { lazy: true } },
+  { name: 'Leaderboard', label: 'gamification.leaderboard', component: LeaderboardScene, options: { lazy: true } },
   { name: 'AllChallenges', label: 'challenges.challenges', component: AllChallengesTab },
 ];
 

@@ -2,6 +2,7 @@ import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
   progress: 'Fremskridt',
+  ongoing_streak: 'Igangværende streak',
   badge: 'Mærke',
   mission_part_complete_title: 'Du har gennemført en del af {{mission}}!',
   streak_reached: 'i træk!',

@@ -1,5 +1,6 @@
 export const gamification = {
   progress: 'Progress',
+  ongoing_streak: 'Ongoing streak',
   badge: 'Badge',
   mission_part_complete_title: 'You completed a part of {{mission}}!',
   /** After a count of days or weeks. */

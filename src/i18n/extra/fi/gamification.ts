@@ -2,6 +2,7 @@ import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
   progress: 'Edistyminen',
+  ongoing_streak: 'Käynnissä oleva putki',
   badge: 'Merkki',
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
   streak_reached: 'putkeen!',

@@ -2,6 +2,7 @@ import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
   progress: 'Fremgang',
+  ongoing_streak: 'Pågående streak',
   badge: 'Merke',
   mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
   streak_reached: 'på rad!',

@@ -2,6 +2,7 @@ import type { gamification as english } from '../en/gamification';
 
 export const gamification: typeof english = {
   progress: 'Framsteg',
+  ongoing_streak: 'Pågående streak',
   badge: 'Märke',
   mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
   streak_reached: 'i rad!',

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Card } from '@/ui/layout/Card';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { type StreakEntry, streakText } from '../../streaks';
+
+/** A streak that the member follows, and for how long it has lasted. */
+export function OngoingStreak({ streak }: { streak: StreakEntry }) {
+  const { id, title, icon, userState, master } = streak;
+  const text = streakText(streak);
+  return (
+    <View>
+      <Card
+        label={joinTexts([title, text, master && strings('gamification.master_streak_info')])}
+        onPress={() => ReactNavigationActions.streakDetails({ id, isMainStreak: master })}
+        style={styles.card}
+      >
+        <Text variant="h7" style={styles.title}>
+          {title}
+        </Text>
+        {userState ? (
+          <RemotePicture uri={icon} fit="contain" style={styles.icon} />
+        ) : (
+          <Picture name="streak" size={32} />
+        )}
+        <Text variant="h7">{text}</Text>
+      </Card>
+      {master ? <Picture name="master_streak" size={22} style={styles.master} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
+  title: { flex: 1 },
+  icon: { width: 32, height: 32 },
+  master: { position: 'absolute', top: -8, left: -6 },
+});

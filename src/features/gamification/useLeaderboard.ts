@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import type { LeaderboardReply, LeaderboardRow } from '@/api/gamification/records';
+import { useSubmit } from '@/lib/useSubmit';
+import { showFailure } from '@/store/alerts';
+import { getZezoLeaderboard_nostate, zezoToggleLeaderboard_nostate } from '@/store/home/gamification/actions';
+import { useAppDispatch } from '@/store/hooks';
+import { type Offset, withPage } from '@/store/paging';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+
+const PAGE = 100;
+
+type Leaderboard = LeaderboardReply['data']['leaderboard'];
+
+interface Held {
+  leaderboard: Leaderboard;
+  rows: LeaderboardRow[];
+  next: Offset;
+  /** Whether the member has joined. */
+  userOptIn: boolean;
+}
+
+/** The places of a leaderboard, a hundred at a time, and the member's own part in it. */
+export function useLeaderboard(id: string | undefined) {
+  const dispatch = useAppDispatch();
+  // Each has a place of its own, so that a late reply never shows under another's name.
+  const [held, setHeld] = useState<Record<string, Held>>({});
+  const current = id === undefined ? undefined : held[id];
+
+  async function load(offset = 0): Promise<boolean | undefined> {
+    if (id === undefined) return undefined;
+    const reply = await dispatch(getZezoLeaderboard_nostate(id, PAGE, offset));
+    const leaderboard = reply?.data.leaderboard;
+    const season = leaderboard?.currentSeason;
+    if (!leaderboard || !season) return undefined;
+
+    const { items, total } = season.topUserStates;
+    const userOptIn = season.userState?.optIn === true;
+    const next = items.length > 0 && offset + PAGE < total ? offset + PAGE : null;
+    setHeld((all) => {
+      const before = all[id];
+      const rows = withPage(before?.rows ?? [], before?.next ?? null, offset, items);
+      return rows ? { ...all, [id]: { leaderboard, rows, next, userOptIn } } : all;
+    });
+    return userOptIn;
+  }
+
+  const states = usePagedLoad(
+    current?.next,
+    id === undefined ? null : async (offset?: number) => (await load(offset)) !== undefined,
+    id,
+  );
+
+  /** The service knows one call that both joins and leaves, so there is never a second one under way. */
+  const toggle = useSubmit(async () => {
+    if (id === undefined || !current) return;
+    const userOptIn = !current.userOptIn;
+    const done = await dispatch(zezoToggleLeaderboard_nostate(id));
+    if (done) setHeld((all) => ({ ...all, [id]: { ...current, userOptIn } }));
+    // After a failure this tells whether only the answer was lost.
+    const now = await load();
+    if (!done && now !== userOptIn) showFailure();
+  });
+
+  return { ...states, ...current, toggle };
+}
