@@ -71,6 +71,8 @@ const config: ExpoConfig = {
   android: {
     package: bundleIdentifier,
     versionCode: Number(buildNumber),
+    // Names the push service's sender. Without it, the app gets no notifications.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // Asked for by the project's template and by libraries, for what this app doesn't do.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
   },

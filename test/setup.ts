@@ -81,7 +81,21 @@ jest.mock('expo-keep-awake', () => ({
     }, []),
 }));
 
-jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
+jest.mock('expo-notifications', () => {
+  const subscribe = () => jest.fn(() => ({ remove: jest.fn() }));
+  return {
+    setBadgeCountAsync: jest.fn(async () => true),
+    getPermissionsAsync: jest.fn(async () => ({})),
+    requestPermissionsAsync: jest.fn(async () => ({})),
+    getDevicePushTokenAsync: jest.fn(async () => ({ data: 'token' })),
+    addPushTokenListener: subscribe(),
+    addNotificationResponseReceivedListener: subscribe(),
+    getLastNotificationResponse: jest.fn(() => null),
+    clearLastNotificationResponse: jest.fn(),
+    unregisterForNotificationsAsync: jest.fn(async () => {}),
+    dismissAllNotificationsAsync: jest.fn(async () => {}),
+  };
+});
 
 jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(async () => true), requestReview: jest.fn() }));
 

@@ -2,6 +2,7 @@ import type { CommentRecord, Reactions, Reactor } from '@/api/diary/records';
 import type { Api, Call } from '../core/area';
 import { type Db, nextId, now } from '../core/db';
 import { found, refuse } from '../core/refusal';
+import { notify } from '../inbox/store';
 import { findMember } from '../members/members';
 
 interface StoredComment extends Omit<CommentRecord, 'user'> {
@@ -62,13 +63,24 @@ export function reactionsOf(db: Db, target: Target, viewerId: number): Reactions
 
 /** The comment and boost routes under v3/<kind>/:id. `resolve` finds what the id names, or refuses. */
 export function reactionRoutes(api: Api, kind: string, resolve: (call: Call) => Target & { ownerId: number }): void {
-  api.post(`v3/${kind}/:id/comment`, (call) =>
-    addComment(call.db, resolve(call), call.me.user.id, call.form.text('comment')),
-  );
+  function tellOwner({ db, me, params }: Call, ownerId: number, reaction: 'comment' | 'pepp', string: string): void {
+    if (ownerId === me.user.id) return;
+    const inFeed = kind === 'streamitem';
+    const target = { id: params.number('id'), type: inFeed ? `stream_${reaction}` : kind, string: '' };
+    notify(db, ownerId, me.user.id, { type: inFeed ? target.type : `diary_${reaction}`, string, target });
+  }
+
+  api.post(`v3/${kind}/:id/comment`, (call) => {
+    const target = resolve(call);
+    tellOwner(call, target.ownerId, 'comment', 'has commented on your training');
+    return addComment(call.db, target, call.me.user.id, call.form.text('comment'));
+  });
 
   api.post(`v3/${kind}/:id/pepp`, (call) => {
+    const target = resolve(call);
     call.form.text('pepp');
-    setBoost(call.db, resolve(call), call.me.user.id, call.form.flag('pepp'));
+    setBoost(call.db, target, call.me.user.id, call.form.flag('pepp'));
+    if (call.form.flag('pepp')) tellOwner(call, target.ownerId, 'pepp', 'has boosted your training');
   });
 
   api.delete(`v3/${kind}/:id/comment/:commentId`, (call) => {

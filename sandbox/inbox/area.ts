@@ -10,7 +10,7 @@ import { type Db, nextId } from '../core/db';
 import { found } from '../core/refusal';
 import { storeUpload } from '../media/addresses';
 import { seedInbox } from './seed';
-import { messagesBetween, type StoredMessage, senderOf, timestampOf } from './store';
+import { messagesBetween, notify, type StoredMessage, senderOf, timestampOf } from './store';
 
 const PAGE = 10;
 
@@ -73,6 +73,8 @@ export const inboxArea: Area = {
       const text = picture ? (query.optional('message') ?? '') : query.text('message');
       const id = nextId(db);
       db.messages.unshift({ id, from: me.user.id, to, timestamp: timestampOf(db), text, picture, unread: true });
+      const target = { id: me.user.id, type: 'privatemessage', string: '' };
+      notify(db, to, me.user.id, { type: 'privatemessage', string: 'has sent you a message', target });
       return { id };
     });
 

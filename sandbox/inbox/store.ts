@@ -25,8 +25,8 @@ declare module '../core/db' {
 export const timestampOf = (db: Db) => `${day(db)} ${now(db).toTimeString().slice(0, 8)}`;
 
 export function senderOf(db: Db, memberId: number) {
-  const { id, firstname, lastname, image } = found(findMember(db, memberId), 'member').user;
-  return { id, name: `${firstname} ${lastname}`, firstname, lastname, image };
+  const { id, username, firstname, lastname, image } = found(findMember(db, memberId), 'member').user;
+  return { id, name: `${firstname} ${lastname}`, username, firstname, lastname, image };
 }
 
 type News = Pick<NotificationRecord, 'type' | 'string' | 'target'> & Partial<NotificationRecord>;

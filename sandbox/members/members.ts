@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { UserRecord } from '@/api/user/records';
 import { type Db, day, nextId } from '../core/db';
+import { crowdDetails, crowdIds } from './crowd';
 
 export interface Member {
   user: UserRecord;
@@ -20,12 +21,15 @@ export const DEMO_ID = 1;
 /** new@example.com, who has none. */
 export const NEW_ID = 2;
 
-export const findMember = (db: Db, id: number): Member | undefined => db.members.find(({ user }) => user.id === id);
+export function findMember(db: Db, id: number): Member | undefined {
+  const member = db.members.find(({ user }) => user.id === id);
+  return member || !crowdIds.includes(id) ? member : newMember(db, crowdDetails(id));
+}
 
 export const memberNamed = (db: Db, name: string): Member | undefined =>
   db.members.find(({ user }) => [user.email, user.username].some((own) => own.toLowerCase() === name.toLowerCase()));
 
-export function addMember(db: Db, details: Partial<UserRecord> & { email: string }, password = DEMO_PASSWORD): Member {
+function newMember(db: Db, details: Partial<UserRecord> & { email: string }, password = DEMO_PASSWORD): Member {
   const user: UserRecord = {
     id: details.id ?? nextId(db),
     username: details.email,
@@ -57,7 +61,11 @@ export function addMember(db: Db, details: Partial<UserRecord> & { email: string
     import_locations: [],
     ...details,
   };
-  const member = { user, password };
-  db.members.push(member);
+  return { user, password };
+}
+
+export function addMember(...details: Parameters<typeof newMember>): Member {
+  const member = newMember(...details);
+  details[0].members.push(member);
   return member;
 }

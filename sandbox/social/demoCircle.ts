@@ -1,5 +1,6 @@
 import { type Db, nextId } from '../core/db';
 import { photo } from '../media/addresses';
+import { crowdIds } from '../members/crowd';
 import { DEMO_ID, findMember } from '../members/members';
 import { demoSocialIds as ids } from './demoIds';
 import type { Group } from './groups';
@@ -25,6 +26,7 @@ const groups: [id: number, name: string, description: string, access: Group['acc
   [616, 'Yoga and mobility', 'Ten minutes a day keep the physio away.', 'open', [4, 8, 12, 13]],
   [617, 'Open water', 'Cold dips and lake swims, all year round.', 'open', [11, 7]],
   [618, 'Coaches', 'Planning for the instructors.', 'closed', [10, 13]],
+  [ids.city, 'City challenge', 'The whole town on the move: news and results.', 'open', [6, 1, 3, ...crowdIds]],
 ];
 
 export function seedGroups(db: Db): void {

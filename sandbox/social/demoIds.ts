@@ -12,6 +12,8 @@ export const demoSocialIds = {
   club: 613,
   /** Restricted, and the demo member is not in it. */
   padel: 614,
+  /** Open, with the demo member among some 250. */
+  city: 619,
   /** A workout that Maja has sent to the demo member. */
   copyRequest: 621,
 } as const;

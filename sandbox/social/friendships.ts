@@ -28,7 +28,12 @@ export function friendshipOf(db: Db, viewerId: number, otherId: number): string 
 
 export const areFriends = (db: Db, one: number, other: number) => tieBetween(db, one, other)?.accepted === true;
 
-export const friendsOf = (db: Db, id: number) => db.members.filter(({ user }) => areFriends(db, id, user.id));
+export const friendsOf = (db: Db, id: number) =>
+  db.ties
+    .filter(({ from, to, accepted }) => accepted && [from, to].includes(id))
+    .map(({ from, to }) => (from === id ? to : from))
+    .sort((one, other) => one - other)
+    .flatMap((friendId) => findMember(db, friendId) ?? []);
 
 /** Whether someone who is no friend may see the member's training, and follow without asking. */
 export const isPublic = (db: Db, id: number) => findMember(db, id)?.user.preferences.show_training === 'all';

@@ -2,16 +2,22 @@ import type { GroupDraft } from '@/api/social/groupRecords';
 import type { Api, Call } from '../core/area';
 import { nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
+import { notify } from '../inbox/store';
 import { photo, storeUpload } from '../media/addresses';
 import { findMember } from '../members/members';
 import { socialUser } from './friendships';
 import { admit, announce, dismiss, findGroup, type Group, presentGroup } from './groups';
 import { addItem, pageOf } from './stream';
 
-const PAGE = 5;
+const GROUPS_PAGE = 5;
+const MEMBERS_PAGE = 20;
 
-function paged<Row>(rows: Row[], offset: number): [page: Row[], next: number] {
-  return [rows.slice(offset, offset + PAGE), offset + PAGE < rows.length ? offset + PAGE : 0];
+function paged<Row>(rows: Row[], offset: number, length: number): [page: Row[], next: number] {
+  return [rows.slice(offset, offset + length), offset + length < rows.length ? offset + length : 0];
+}
+
+function tellOfGroup({ db, me }: Call, memberId: number, { id, name }: Group, type: string, string: string): void {
+  notify(db, memberId, me.user.id, { type, string, target: { id, type, string: name } });
 }
 
 const groupOf = ({ db, params }: Call) => findGroup(db, params.text('id'));
@@ -41,16 +47,21 @@ function listRoutes(api: Api): void {
       .filter(({ access, name }) => access !== 'closed' && name.toLowerCase().includes(text))
       .filter(({ admins }) => !owners || admins.some((id) => owners.includes(id)))
       .sort(found(orders[query.text('sort')], 'order'));
-    const [groups, next_offset] = paged(all, query.number('offset', 0));
+    const [groups, next_offset] = paged(all, query.number('offset', 0), GROUPS_PAGE);
     return { groups: groups.map((group) => presentGroup(group, me.user.id)), next_offset };
   });
 
-  api.get('v3/socialgroup/:id', (call) => presentGroup(groupOf(call), call.me.user.id));
+  api.get('v3/socialgroup/:id', (call) => {
+    const [group, userId] = [groupOf(call), call.me.user.id];
+    // All members of that edition belong to its group.
+    if (call.params.text('id') === 'ostavo' && !group.members.includes(userId)) group.members.push(userId);
+    return presentGroup(group, userId);
+  });
 
   api.get('v3/socialgroup/:id/member', (call) => {
     const { members, admins } = groupOf(call);
-    const present = members.filter((id) => findMember(call.db, id));
-    const [ids, next_offset] = paged(present, call.query.number('offset'));
+    const present = [...admins, ...members.filter((id) => !admins.includes(id) && findMember(call.db, id))];
+    const [ids, next_offset] = paged(present, call.query.number('offset'), MEMBERS_PAGE);
     return {
       members: ids.map((id) => ({ user: socialUser(call.db, id), is_admin: admins.includes(id) })),
       next_offset,
@@ -72,7 +83,12 @@ function membershipRoutes(api: Api): void {
   api.delete('v3/socialgroup/:id/leave', (call) => dismiss(asMember(call), call.me.user.id));
 
   api.post('v3/socialgroup/:id/invite', (call) => {
-    asMember(call).invited.push(...call.form.json<number[]>('user_ids'));
+    const group = asMember(call);
+    for (const id of call.form.json<number[]>('user_ids')) {
+      if ([...group.members, ...group.invited].includes(id)) continue;
+      group.invited.push(id);
+      tellOfGroup(call, id, group, 'socialgroup_invite', 'has invited you to the group');
+    }
   });
 
   api.delete('v3/socialgroup/:id/member/:userId', (call) => dismiss(asAdmin(call), call.params.number('userId')));
@@ -99,7 +115,11 @@ function membershipRoutes(api: Api): void {
     );
     return [asAdmin(call, group), userId];
   }
-  api.post('v3/socialgroup/application/:id/accept', (call) => admit(call.db, ...applicationOf(call)));
+  api.post('v3/socialgroup/application/:id/accept', (call) => {
+    const [group, userId] = applicationOf(call);
+    admit(call.db, group, userId);
+    tellOfGroup(call, userId, group, 'socialgroup_invite', 'has welcomed you to the group');
+  });
   api.delete('v3/socialgroup/application/:id/reject', (call) => dismiss(...applicationOf(call)));
 
   for (const method of ['post', 'delete'] as const) {
@@ -142,11 +162,13 @@ function contentRoutes(api: Api): void {
 
   api.post('v3/socialgroup/:id/post', (call) => {
     const { db, me, form } = call;
-    const groupId = asMember(call).id;
+    const group = asMember(call);
     const post = form.json<{ content: string; upload_images?: { base64_string: string }[] }>('object');
     const images = post.upload_images?.map(({ base64_string }) => ({ large_url: storeUpload(db, base64_string) }));
     const object = { id: nextId(db), content: post.content.replace(/\\(["\\])/g, '$1'), images };
-    addItem(db, { type: 'group_post', userId: me.user.id, groupId, object });
+    addItem(db, { type: 'group_post', userId: me.user.id, groupId: group.id, object });
+    const readers = group.members.filter((id) => id !== me.user.id && !group.muted.includes(id));
+    for (const id of readers) tellOfGroup(call, id, group, 'socialgroup_message', 'has written in');
   });
 }
 

@@ -38,6 +38,14 @@ test.each([
   expect(splitLinks(text).flatMap((piece) => (piece.address ? [[piece.text, piece.address]] : []))).toEqual(expected);
 });
 
+test.each([
+  ['Call +46 70-123 45 67, or 08-123 456.', ['tel:+46701234567', 'tel:08123456']],
+  ['(040) 123 4567 or https://example.com/0701234567', ['tel:0401234567', 'https://example.com/0701234567']],
+  ['On 24-12-2026 at 07:30 I ran 10 000 m in 0.55 h, 2026-12-24, 01/02/2026', []],
+])('the links and phone numbers of %j', (text, expected) => {
+  expect(splitLinks(text, { phones: true }).flatMap(({ address }) => address ?? [])).toEqual(expected);
+});
+
 test('splitBold keeps the text around the markers, and other tags as they are', () => {
   expect(splitBold('<b>Anna</b> ran <i>5</i> <b>km</b>').map(({ text, bold }) => [text, bold])).toEqual([
     ['Anna', true],

@@ -26,12 +26,17 @@ const HOST = String.raw`(?:[${LETTER}-]{1,63}\.){1,8}`;
 const MAIL = `[${LETTER}.+-]{1,64}@${HOST}[a-z]{2,}`;
 // Without a scheme or "www." only well-known endings count, or "good.Then" would be a link.
 const BARE = `${HOST}(?:com|org|net|info|io|app|eu|se|no|dk|de|at|ch|fi|hr|uk)(?![${LETTER}-])(?:/(?:${REST})?)?`;
-const LINK = new RegExp(String.raw`(?:https?://|\bwww\.)${REST}|(${MAIL})|${BARE}`, 'gi');
+const LINK = String.raw`(?:https?://|\bwww\.)${REST}|(${MAIL})|${BARE}`;
+// With an area code, which tells it from other figures; and no date.
+const PHONE = String.raw`((?<![\w+.,/-])(?!\d\d-\d\d-\d{4})(?:\+|\(?0)\d(?:[ ()-]{0,2}\d){5,14}(?![\w/]|[.,]\d))`;
+const WEB = new RegExp(LINK, 'gi');
+const WEB_OR_PHONE = new RegExp(`${LINK}|${PHONE}`, 'gi');
 
-/** Finds the web and mail addresses of a text. A link reads without its scheme and its closing slash. */
-export const splitLinks = (text: string): (Piece & { address?: string })[] =>
-  splitAt(text, LINK, ([found, mail]) => {
+/** Finds the web and mail addresses of a text, and phone numbers. A link reads without its scheme and closing slash. */
+export const splitLinks = (text: string, { phones = false } = {}): (Piece & { address?: string })[] =>
+  splitAt(text, phones ? WEB_OR_PHONE : WEB, ([found, mail, phone]) => {
     if (mail) return { text: mail, address: `mailto:${mail}` };
+    if (phone) return { text: phone, address: `tel:${phone.replace(/[ ()-]/g, '')}` };
     const bare = found.replace(/^https?:\/\//i, '');
     return { text: bare.replace(/\/$/, ''), address: bare === found ? `https://${found}` : found };
   });

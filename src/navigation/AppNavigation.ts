@@ -5,6 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
+import type { Id } from './route';
 import type { RouteName, RouteParams } from './types';
 import { coveredNavigators, focusedNavigators } from './visibleNavigators';
 
@@ -47,6 +48,14 @@ export function closerOfScreenOnTop(): () => void {
   };
 }
 
+/** The record that a screen is about. Screens of the same route name it in the same way. */
+function subjectOf(params: object | undefined): string {
+  const { id, userId, challengeId, templateId, group, notation } = (params ?? {}) as Partial<
+    Record<'id' | 'userId' | 'challengeId' | 'templateId', Id> & { group: { id: Id }; notation: { data: { id: Id } } }
+  >;
+  return String(id ?? userId ?? challengeId ?? templateId ?? group?.id ?? notation?.data.id);
+}
+
 /** Lets code outside the screens navigate. */
 export const AppNavigation = {
   navigateTo,
@@ -66,6 +75,25 @@ export const AppNavigation = {
       if (!holder) return navigateTo(name, params);
       const action = CommonActions.navigate(name, params, { pop: true, merge: true });
       navigationRef.dispatch({ ...action, target: holder.key });
+    });
+  },
+
+  /**
+   * Opens what a notification is about, over whatever the member is doing: on a screen of its own, unless that very one
+   * is on top. What no open stack holds opens in that of the notifications, with the inbox beneath.
+   */
+  openTarget<Name extends RouteName>(name: Name, params: RouteParams[Name] & object): void {
+    withState((root) => {
+      const onTop = navigationRef.getCurrentRoute();
+      if (onTop?.name === name) {
+        if (subjectOf(onTop.params) !== subjectOf(params)) navigationRef.dispatch(StackActions.push(name, params));
+      } else if (focusedNavigators(root).some(({ routeNames }) => routeNames.includes(name))) {
+        navigationRef.dispatch(CommonActions.navigate(name, params));
+      } else {
+        const inbox = { screen: name, params, initial: false, showBack: true };
+        if (root.routeNames.includes('navbar')) navigateTo('navbar', { screen: 'notifications', params: inbox });
+        else navigateTo('notifications', inbox);
+      }
     });
   },
 

@@ -12,11 +12,17 @@ export const RefreshControl: typeof Phone.RefreshControl = (props) => {
   const refresh = () => !refreshing && onRefresh();
   const onPulled = useEffectEvent(refresh);
 
-  useEffect(() => watchPull(frame.current as unknown as HTMLElement, setPull, () => onPulled()), []);
+  // The scroll view keeps its own style; the frame only has to take the same room.
+  const { flex, flexGrow = flex ?? 1, transform } = StyleSheet.flatten(style) ?? {};
+  const turnedOver = transform !== undefined;
+  const edge = turnedOver ? 'bottom' : 'top';
+
+  useEffect(
+    () => watchPull(frame.current as unknown as HTMLElement, setPull, () => onPulled(), turnedOver),
+    [turnedOver],
+  );
 
   const distance = refreshing ? PULL_TO_REFRESH : pull;
-  // The scroll view keeps its own style; the frame only has to take the same room.
-  const { flex, flexGrow = flex ?? 1 } = StyleSheet.flatten(style) ?? {};
   return (
     <View ref={frame} style={[styles.frame, { flexGrow, flexBasis: flex ? 0 : 'auto' }]}>
       <Pressable
@@ -30,7 +36,9 @@ export const RefreshControl: typeof Phone.RefreshControl = (props) => {
       </Pressable>
       {children}
       {distance > 0 ? (
-        <View style={[styles.badge, { top: progressViewOffset + distance - 44, opacity: distance / PULL_TO_REFRESH }]}>
+        <View
+          style={[styles.badge, { [edge]: progressViewOffset + distance - 44, opacity: distance / PULL_TO_REFRESH }]}
+        >
           <ActivityIndicator aria-label={label} color={color} animating={refreshing} hidesWhenStopped={false} />
         </View>
       ) : null}

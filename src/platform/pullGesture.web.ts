@@ -17,8 +17,16 @@ function swallowNextClick() {
   setTimeout(() => window.removeEventListener('click', swallow, true));
 }
 
-/** Follows downward drags that begin with the contents scrolled to the top. Returns the way to stop. */
-export function watchPull(frame: HTMLElement, onMove: (distance: number) => void, onPulled: () => void): () => void {
+/**
+ * Follows downward drags that begin with the contents scrolled to the top; in a list that is turned over, upward ones
+ * from the bottom. Returns the way to stop.
+ */
+export function watchPull(
+  frame: HTMLElement,
+  onMove: (distance: number) => void,
+  onPulled: () => void,
+  turnedOver = false,
+): () => void {
   let origin: { x: number; y: number } | null = null;
   let distance = 0;
   const pointOf = (event: MouseEvent | TouchEvent) => {
@@ -33,7 +41,7 @@ export function watchPull(frame: HTMLElement, onMove: (distance: number) => void
   const move = (event: MouseEvent | TouchEvent) => {
     if (!origin) return;
     const { x, y } = pointOf(event);
-    const down = y - origin.y;
+    const down = turnedOver ? origin.y - y : y - origin.y;
     if (distance === 0 && (down < -SLACK || Math.abs(x - origin.x) > Math.max(down, SLACK))) {
       origin = null;
       return;

@@ -1,12 +1,26 @@
-/** Whether iOS lets the app show an alert, play a sound or set a badge. True when it does not tell. */
-export async function hasPushPermission(): Promise<boolean> {
+import type { NotificationPermissionsStatus } from 'expo-notifications';
+
+/** What iOS lets the app do, or nothing when it does not tell. */
+async function iosPermissions(): Promise<NotificationPermissionsStatus['ios']> {
   try {
     const { getPermissionsAsync } = await import('expo-notifications');
-    const { ios } = await getPermissionsAsync();
-    return !ios || !!(ios.allowsAlert || ios.allowsSound || ios.allowsBadge);
+    return (await getPermissionsAsync()).ios;
   } catch {
-    return true;
+    return undefined;
   }
+}
+
+/** Whether iOS lets the app show an alert, play a sound or set a badge. True when it does not tell. */
+export async function hasPushPermission(): Promise<boolean> {
+  const ios = await iosPermissions();
+  return !ios || !!(ios.allowsAlert || ios.allowsSound || ios.allowsBadge);
+}
+
+/** Whether iOS keeps the app's notifications out of its notification centre, and the member has yet to be asked. */
+export async function pushReminder(): Promise<{ isOff: boolean; canAsk: boolean }> {
+  const ios = await iosPermissions();
+  const NOT_DETERMINED = 0;
+  return { isOff: ios?.allowsDisplayInNotificationCenter === false, canAsk: ios?.status === NOT_DETERMINED };
 }
 
 export async function requestPushPermission(): Promise<void> {

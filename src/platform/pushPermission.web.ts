@@ -1,9 +1,11 @@
 import { showAlert } from './alert';
 import type * as Phone from './pushPermission';
 
-let allowed = false;
+let allowed: boolean | undefined;
 
-export const hasPushPermission: typeof Phone.hasPushPermission = async () => allowed;
+export const hasPushPermission: typeof Phone.hasPushPermission = async () => allowed === true;
+
+export const pushReminder: typeof Phone.pushReminder = async () => ({ isOff: !allowed, canAsk: allowed === undefined });
 
 export const requestPushPermission: typeof Phone.requestPushPermission = async () => {
   allowed = await new Promise((resolve) =>

@@ -50,13 +50,15 @@ export interface CoachRecord {
 
 export const coachShape: Shape<CoachRecord> = { user: { id: 'id' } };
 
+export interface ConversationRecord {
+  id: number;
+  user: { id: number; name: string; username?: string; image: string | null };
+  last_message: { message: string; timestamp: string };
+  unread_messages: number;
+}
+
 export interface MessageInboxRecord {
-  conversations: {
-    id: number;
-    user: { id: number; name: string; username?: string; image: string | null };
-    last_message: { message: string; timestamp: string };
-    unread_messages: number;
-  }[];
+  conversations: ConversationRecord[];
 }
 
 export const messageInboxShape: Shape<MessageInboxRecord> = {

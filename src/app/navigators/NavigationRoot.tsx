@@ -95,7 +95,7 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
       onUnhandledAction={onUnhandledAction}
     >
       {isLoggedIn ? <BadgeManager /> : null}
-      {isLoggedIn ? <NotificationManager /> : null}
+      {isSignedIn ? <NotificationManager /> : null}
       {device.os === 'ios' ? <HealthKitManager /> : null}
       {isWL(FENDRA) && !isNotBuilt(FendraBookingsProvider) ? (
         <FendraBookingsProvider>{router}</FendraBookingsProvider>

@@ -1,19 +1,19 @@
-import { notBuilt } from '@/lib/notBuilt';
 import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const groups = area({
   screens: {
-    GroupScene: notBuilt('GroupScene'),
-    CreateGroupScene: notBuilt('CreateGroupScene'),
-    GroupInviteScene: notBuilt('GroupInviteScene'),
-    DiscoverGroupsScene: notBuilt('DiscoverGroupsScene'),
-    PopularGroupsScene: notBuilt('PopularGroupsScene'),
-    LatestGroupsScene: notBuilt('LatestGroupsScene'),
-    SearchGroupsScene: notBuilt('SearchGroupsScene'),
-    ChatDetailsScene: notBuilt('ChatDetailsScene'),
-    ChatImage: notBuilt('ChatImage'),
-    NotificationsScene: notBuilt('NotificationsScene'),
+    GroupScene: () => import('@/features/groups/screens/GroupScene').then((m) => m.GroupScene),
+    CreateGroupScene: () => import('@/features/groups/screens/CreateGroupScene').then((m) => m.CreateGroupScene),
+    GroupInviteScene: () => import('@/features/groups/screens/GroupInviteScene').then((m) => m.GroupInviteScene),
+    DiscoverGroupsScene: () =>
+      import('@/features/groups/screens/DiscoverGroupsScene').then((m) => m.DiscoverGroupsScene),
+    PopularGroupsScene: () => import('@/features/groups/screens/PopularGroupsScene').then((m) => m.PopularGroupsScene),
+    LatestGroupsScene: () => import('@/features/groups/screens/LatestGroupsScene').then((m) => m.LatestGroupsScene),
+    SearchGroupsScene: () => import('@/features/groups/screens/SearchGroupsScene').then((m) => m.SearchGroupsScene),
+    ChatDetailsScene: () => import('@/features/groups/screens/ChatDetailsScene').then((m) => m.ChatDetailsScene),
+    ChatImage: () => import('@/features/groups/screens/ChatImage').then((m) => m.ChatImage),
+    NotificationsScene: () => import('@/features/groups/screens/NotificationsScene').then((m) => m.NotificationsScene),
   },
   routes: {
     group: 'GroupScene',
@@ -28,6 +28,12 @@ export const groups = area({
     notificationsStart: 'NotificationsScene',
   },
   leadsTo: {
-    GroupScene: routes.feed,
+    GroupScene: [...routes.feed, 'createGroup', 'groupInvite'],
+    GroupInviteScene: ['friend'],
+    DiscoverGroupsScene: ['group', 'popularGroups', 'latestGroups', 'searchGroups'],
+    PopularGroupsScene: ['group'],
+    LatestGroupsScene: ['group'],
+    SearchGroupsScene: ['group'],
+    NotificationsScene: ['survey', 'workout'],
   },
 });

@@ -6,8 +6,6 @@ import { setBadgeCountAsync } from 'expo-notifications';
 import { AppState } from 'react-native';
 import { appEvents } from '@/lib/appEvents';
 
-jest.mock('expo-notifications', () => ({ setBadgeCountAsync: jest.fn(async () => true) }));
-
 const listening = jest.mocked(AppState.addEventListener);
 
 const returnToApp = () => {

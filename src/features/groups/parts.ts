@@ -1,8 +1,22 @@
-import { notBuilt } from '@/lib/notBuilt';
+import { afterPaint } from '@/lib/afterPaint';
+import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of groups, chat and notifications.
 
-export const GroupsView = notBuilt('GroupsView');
-export const GroupPage = notBuilt('GroupScene');
-export const MessageInbox = notBuilt('MessageInbox');
-export const NotificationManager = notBuilt('NotificationManager');
+export const GroupsView = lazyPart(() => import('./components/lists/GroupsView').then((m) => m.GroupsView), {
+  isPage: true,
+});
+
+export const GroupPage = lazyPart(() => import('./screens/GroupScene').then((m) => m.GroupScene), { isPage: true });
+
+export const MessageInbox = lazyPart(() => import('./components/MessageInbox').then((m) => m.MessageInbox), {
+  isPage: true,
+});
+
+export const FlowShareCard = lazyPart(() => import('./components/FlowShareCard').then((m) => m.FlowShareCard));
+
+export const NotificationManager = lazyPart(async () => {
+  // The first screen comes first.
+  await new Promise<void>((resolve) => afterPaint(resolve));
+  return (await import('./components/NotificationManager')).NotificationManager;
+});

@@ -17,9 +17,9 @@ import type { TabKey } from '@/resources/__base/config';
 import { startOnboarding } from '@/store/auth/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import type { Row } from '@/ui/lists/RowGroup';
 import { confirmLogout, openBookingApp, withSignOnToken } from './actions';
-import { NumberBadge } from './components/NumberBadge';
 
 export const SORVIK_GYM_ID = 37;
 

@@ -14,6 +14,7 @@ import CheckIcon from 'lucide-react-native/icons/check';
 import ChevronDownIcon from 'lucide-react-native/icons/chevron-down';
 import ChevronLeftIcon from 'lucide-react-native/icons/chevron-left';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
+import ChevronsRightIcon from 'lucide-react-native/icons/chevrons-right';
 import CircleIcon from 'lucide-react-native/icons/circle';
 import CircleAlertIcon from 'lucide-react-native/icons/circle-alert';
 import CircleUserRoundIcon from 'lucide-react-native/icons/circle-user-round';
@@ -90,6 +91,7 @@ export const icons = {
   down_arrow: { icon: () => ChevronDownIcon },
   grey_down_arrow: { icon: () => ChevronDownIcon, tone: 'quiet' },
   disclosure_small: { icon: () => ChevronRightIcon, tone: 'quiet' },
+  double_arrow: { icon: () => ChevronsRightIcon },
   back_icon: { icon: () => ChevronLeftIcon },
   title_bar_menu: { icon: () => EllipsisIcon },
   search: { icon: () => SearchIcon },

@@ -53,7 +53,7 @@ testFaults({
   getMyCoaches: load('me/coach$', inbox.getMyCoaches),
   sendPushToken: send('pushtoken', () => inbox.sendPushToken('token')),
   loadConversation: load('conversation', () => loadConversation(3, 0, true)),
-  sendMessage: send('conversation', () => sendMessage(3, { image: null }, 'Hi'), { changes: ['home.chatMessages'] }),
+  sendMessage: send('conversation', () => sendMessage(3, 'Hi'), { changes: ['social.outgoing'] }),
   deleteMessage: send('privatemessage/message', () => deleteMessage(3, 1)),
 
   getMeasurepoints: load('measurepoint', measurements.getMeasurepoints),

@@ -45,7 +45,7 @@ test.each([
 test.each([
   ['a comment on an entry', 'comment', sendComment(demoEntryIds.run, 'workout', 'Well done')],
   ['a comment in a feed', 'comment', sendCommentAndReloadItem(demoSocialIds.post, 'Well done')],
-  ['a chat message', 'conversation', sendMessage(3, { id: 1, image: null }, 'See you at six')],
+  ['a chat message', 'conversation', sendMessage(3, 'See you at six')],
   ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
   ['a group', 'v3/socialgroup$', createGroup('Rowers', 'On the lake', 'open')],
 ])('%s whose answer was lost is not sent again', async (_what, path, action) => {
@@ -58,7 +58,7 @@ test.each([
 
 test('a chat message that arrived, as the member has seen, may be followed by the same again', async () => {
   const { dispatch } = await signedInStore();
-  const send = () => dispatch(sendMessage(3, { id: 1, image: null }, 'OK'));
+  const send = () => dispatch(sendMessage(3, 'OK'));
   await loseAnswer('conversation');
   await send();
   await dispatch(loadConversation(3, 0, true));

@@ -2,6 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { MessageInboxRecord } from '@/api/inbox/records';
 import type { GroupApplication, GroupMember, GroupReference, SocialGroupRecord } from '@/api/social/groupRecords';
 import type { GroupId, ItemFilter, LastId, SocialUser, StreamItemRecord, XpToplistEntry } from '@/api/social/records';
+import type { ChatMessageRecord } from '../home/inbox/conversation';
 
 /** All that is held about the open group, as a change of group leaves it. */
 export const emptyGroupContents = {
@@ -48,6 +49,8 @@ export const initialState = {
   groupSearchNextOffset: 0,
 
   messageInbox: { conversations: [] } as MessageInboxRecord,
+  /** Messages that the service has not shown yet, newest first, by the other member's id. Never saved: they hold photos. */
+  outgoing: {} as Record<number, ChatMessageRecord[]>,
 };
 
 export type SocialState = typeof initialState;

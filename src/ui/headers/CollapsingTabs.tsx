@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { BackButton } from '../bars/BackButton';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
@@ -35,7 +35,7 @@ interface Props {
 export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, children }: Props) {
   const [current, setCurrent] = useState(0);
   const [opened, setOpened] = useState([0]);
-  const [pageHeight, setPageHeight] = useState(0);
+  const [pageHeight, setPageHeight] = useState(useWindowDimensions().height);
   const [scrollY] = useState(() => new Animated.Value(0));
   const offsets = useRef<{ current: number }[]>([]);
   const offsetOf = (tab: number) => (offsets.current[tab] ??= { current: 0 });

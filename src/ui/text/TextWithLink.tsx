@@ -9,6 +9,8 @@ import { Text, type TextProps } from './Text';
 interface Props extends Omit<TextProps, 'children'> {
   text: string | null | undefined;
   linkStyle?: StyleProp<TextStyle>;
+  /** Phone numbers are links too. */
+  phones?: boolean;
   textProps?: TextProps & {
     /** Draws each stretch between the links. */
     renderText?: (text: string) => ReactNode;
@@ -16,11 +18,11 @@ interface Props extends Omit<TextProps, 'children'> {
 }
 
 /** A text whose web and mail addresses open when tapped. */
-export function TextWithLink({ text, linkStyle, numberOfLines, textProps = {}, ...rest }: Props) {
+export function TextWithLink({ text, linkStyle, phones, numberOfLines, textProps = {}, ...rest }: Props) {
   const { renderText, ...passedOn } = textProps;
   return (
     <Text numberOfLines={numberOfLines || undefined} {...rest} {...passedOn}>
-      {splitLinks(textOf(text)).map(({ start, text: piece, address }) =>
+      {splitLinks(textOf(text), { phones }).map(({ start, text: piece, address }) =>
         address ? (
           <InlineLink key={start} style={linkStyle} onPress={() => openLink(address)}>
             {piece}

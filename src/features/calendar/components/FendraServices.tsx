@@ -1,16 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { NotificationManager } from '@/features/groups/parts';
 import { triggerImports } from '@/store/home/imports/actions';
 import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { loadOverviewLists } from '../overviewLoads';
 
 /** What Fendra's my-training screen does for its tabs, whose overview loads nothing on its own. */
 export function FendraServices() {
   const dispatch = useAppDispatch();
   const focused = useIsFocused();
-  const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
 
   useEffect(() => {
     if (focused) void dispatch(triggerImports());
@@ -20,5 +18,5 @@ export function FendraServices() {
     void dispatch(loadNumberOfUnreadNotifications());
   }, [dispatch]);
 
-  return isLoggedIn ? <NotificationManager /> : null;
+  return null;
 }

@@ -3,20 +3,12 @@ import type { GroupId, ItemFilter } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
 import { triggerTutorialStep } from '@/store/home/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  clearFlowFilter,
-  deleteCommentAndReloadGroupItem,
-  loadGroupActivities,
-  refreshGroupItem,
-  sendBoostAndReloadGroupItem,
-  sendCommentAndReloadGroupItem,
-  setFlowFilter,
-} from '@/store/social/groupFeed/actions';
+import { clearFlowFilter, loadGroupActivities, setFlowFilter } from '@/store/social/groupFeed/actions';
 import type { GroupListKey } from '@/store/social/groupFeed/reducer';
 import { FilterChips } from '@/ui/fields/FilterChips';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
-import type { FeedOperations } from './cards/parts';
 import { FeedList, type FeedListProps } from './FeedList';
+import { useGroupOperations } from './useGroupOperations';
 
 const filters = [
   { value: null, title: 'home.show_all' },
@@ -62,12 +54,7 @@ export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: I
 
   useEffect(() => dispatch(triggerTutorialStep('social')), [dispatch]);
 
-  const operations: FeedOperations = {
-    sendCommentAndReloadItems: (id, text) => dispatch(sendCommentAndReloadGroupItem(id, text, list)),
-    sendBoostAndReloadItems: (id, boosted) => dispatch(sendBoostAndReloadGroupItem(id, boosted, list)),
-    deleteCommentAndReloadItems: (commentId, id) => dispatch(deleteCommentAndReloadGroupItem(commentId, id, list)),
-    refreshItem: (id) => void dispatch(refreshGroupItem(id, list)),
-  };
+  const operations = useGroupOperations(list);
 
   return (
     <FeedList

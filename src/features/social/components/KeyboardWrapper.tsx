@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
+import { useKeyboardOverlap } from '@/ui/layout/useKeyboardOverlap';
 
 interface Props {
   children: ReactNode;
@@ -21,24 +22,7 @@ const IOS_TAB_BAR = 80;
 /** Lays an input over a screen, on top of the keyboard. */
 export function KeyboardWrapper({ children, displayKeyboard, ignoreInsets, ...input }: Props) {
   const inset = !ignoreInsets && device.os === 'ios' ? IOS_TAB_BAR : 0;
-  const frame = useRef<View>(null);
-  const [covered, setCovered] = useState(0);
-
-  // The screen may end above the window's edge, at a tab bar, so it is the overlap that counts.
-  useEffect(() => {
-    const moment = Platform.OS === 'ios' ? 'Will' : 'Did';
-    const shown = Keyboard.addListener(`keyboard${moment}Show`, (event) =>
-      frame.current?.measureInWindow((_x, y, _width, height) => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setCovered(Math.max(0, y + height - event.endCoordinates.screenY));
-      }),
-    );
-    const hidden = Keyboard.addListener(`keyboard${moment}Hide`, () => setCovered(0));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
+  const { frame, covered } = useKeyboardOverlap();
 
   return (
     <View ref={frame} collapsable={false} style={[styles.fill, displayKeyboard && { paddingBottom: covered }]}>

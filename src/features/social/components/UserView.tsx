@@ -15,6 +15,8 @@ interface Props {
   /** Draws what stands beside the picture, in place of the bare name. */
   renderNameFn?: (name: string) => ReactNode;
   menuOptions?: readonly MenuItem[];
+  /** A control at the end of the row. */
+  right?: ReactNode;
 }
 
 const plainName = (name: string) => (
@@ -24,7 +26,7 @@ const plainName = (name: string) => (
 );
 
 /** A member's row in a list. */
-export function UserView({ user, onPress, renderNameFn = plainName, menuOptions }: Props) {
+export function UserView({ user, onPress, renderNameFn = plainName, menuOptions, right }: Props) {
   const [displayMenu, setDisplayMenu] = useState(false);
   const name = displayName(user);
   return (
@@ -33,6 +35,7 @@ export function UserView({ user, onPress, renderNameFn = plainName, menuOptions 
         <Avatar uri={user.image} name={name} size={50} />
         <View style={styles.name}>{renderNameFn(name)}</View>
       </Touchable>
+      {right}
       {menuOptions ? (
         <>
           <IconButton

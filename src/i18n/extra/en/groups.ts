@@ -1,1 +1,4 @@
-export const groups = {};
+export const groups = {
+  unread: 'Unread',
+  new_post: 'Write to the group',
+};

@@ -1,3 +1,6 @@
 import type { groups as english } from '../en/groups';
 
-export const groups: typeof english = {};
+export const groups: typeof english = {
+  unread: 'Ulest',
+  new_post: 'Skriv til gruppen',
+};

@@ -20,6 +20,7 @@ export const override = {
     },
   },
   home: {
+    no_chat_messages: 'Säg hej!\nKonversationen är privat.',
     tab_types: {
       knowledge: 'Mat & inspiration',
     },

@@ -41,7 +41,8 @@ export const social: Section<'social'> = {
   empty_groups_search: 'Søg på gruppens navn.',
   join_group_question: 'Du er inviteret til gruppen. Vil du være med?',
   join_group: 'Bliv medlem af gruppen',
-  invite_request_label: 'Din anmodning om at blive medlem af gruppen er sendt.',
+  invite_request_label:
+    'Færdig! Hvis gruppen skal godkende nye medlemmer, er du med, så snart en administrator siger ja.',
   invite_to_group: 'Inviter til gruppen',
   leave_group: 'Forlad gruppen',
   toggle_notifications_on: 'Slå notifikationer til',

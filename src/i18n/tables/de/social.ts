@@ -41,7 +41,8 @@ export const social: Section<'social'> = {
   empty_groups_search: 'Suche eine Gruppe nach ihrem Namen.',
   join_group_question: 'Du bist in diese Gruppe eingeladen. Möchtest du beitreten?',
   join_group: 'Gruppe beitreten',
-  invite_request_label: 'Deine Beitrittsanfrage wurde gesendet.',
+  invite_request_label:
+    'Geschafft! Falls die Gruppe neue Mitglieder bestätigt, bist du dabei, sobald ein Admin zustimmt.',
   invite_to_group: 'In die Gruppe einladen',
   leave_group: 'Gruppe verlassen',
   toggle_notifications_on: 'Mitteilungen einschalten',

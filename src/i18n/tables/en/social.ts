@@ -43,7 +43,7 @@ export const social = {
   empty_groups_search: 'Search for a group by its name.',
   join_group_question: "You're invited to this group. Do you want to join?",
   join_group: 'Join group',
-  invite_request_label: 'Your request to join the group has been sent.',
+  invite_request_label: 'Done! If the group has to approve new members, you will be in as soon as an admin says yes.',
   invite_to_group: 'Invite to group',
   leave_group: 'Leave group',
   toggle_notifications_on: 'Turn on notifications',

@@ -41,7 +41,7 @@ export const social: Section<'social'> = {
   empty_groups_search: 'Søk på navnet til gruppen.',
   join_group_question: 'Du er invitert til gruppen. Vil du bli med?',
   join_group: 'Bli med i gruppen',
-  invite_request_label: 'Forespørselen om å bli med i gruppen er sendt.',
+  invite_request_label: 'Ferdig! Hvis gruppen må godkjenne nye medlemmer, er du med så snart en administrator sier ja.',
   invite_to_group: 'Inviter til gruppen',
   leave_group: 'Forlat gruppen',
   toggle_notifications_on: 'Slå på varsler',

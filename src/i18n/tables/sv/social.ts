@@ -44,7 +44,7 @@ export const social: Section<'social'> = {
   empty_groups_search: 'Sök på gruppens namn.',
   join_group_question: 'Du är inbjuden till gruppen. Vill du gå med?',
   join_group: 'Gå med i gruppen',
-  invite_request_label: 'Din förfrågan om att gå med i gruppen har skickats.',
+  invite_request_label: 'Klart! Om gruppen godkänner nya medlemmar är du med så snart en administratör säger ja.',
   invite_to_group: 'Bjud in till gruppen',
   leave_group: 'Lämna gruppen',
   toggle_notifications_on: 'Slå på notiser',

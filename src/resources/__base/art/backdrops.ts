@@ -71,6 +71,13 @@ const group = ({ accent }: Colors) =>
     ];
   });
 
+const crowd = ({ accent }: Colors) =>
+  times(9, (i) => {
+    const [x, y] = [10 + i * 48, 120 + (i % 2) * 36];
+    const figure = `${disc(x, y, 24)}M${x - 42} ${y + 130}v-52a42 42 0 0 1 84 0v52z`;
+    return i === 5 ? fill(figure, accent, 0.85) : fill(figure, WHITE, i % 2 ? 0.14 : 0.07);
+  });
+
 export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   splash_bg: screen(0.3),
   login_bg: screen(0.2),
@@ -80,6 +87,7 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   edit_ranks_background: header(bars),
   workouts_background: header(barbell),
   gym_background: header(barbell),
+  group_background: header(crowd),
   plans_background: header(weeks),
   ptOnline_background: header(),
   lifestyletest_background: header(),

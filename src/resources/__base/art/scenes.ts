@@ -51,6 +51,14 @@ const friends = (colors: Colors) => [
   fill(times(3, (i) => disc(53 + i * 9, 12.5, 2.3)).join(''), colors.dark_background),
 ];
 
+const circle = (colors: Colors) => [
+  person(50, 28, colors.muted_primary),
+  person(22, 48, colors.primary),
+  person(78, 48, colors.primary),
+  fill(disc(50, 80, 17), colors.accent),
+  line('M50 71v18M41 80h18', colors.dark_background, 4.5),
+];
+
 const coach = (colors: Colors) => [
   person(50, 36, colors.primary),
   fill('M36 31a14 14 0 0 1 28-2h9q3 4-2 4H36z', colors.dark_background),
@@ -105,6 +113,7 @@ export const scenes: Record<IllustrationName<'scene'>, Artist> = {
   home_empty: scene(calendar),
   notation_placeholder: scene(clipboard),
   friend_stream_empty: scene(friends),
+  groups_empty: scene(circle),
   challenges_empty: scene(trophy),
   coach_placeholder: scene(coach),
   tutorial_icon: scene(coach),

@@ -1,15 +1,25 @@
 import type { ConversationPage, ServerMessage } from '@/api/inbox/records';
 import type { Offset } from '../../paging';
 
+export interface ChatPicture {
+  smallUrl: string;
+  mediumUrl: string;
+  largeUrl: string;
+  width: number;
+  height: number;
+}
+
+export type MessageStatus = 'PENDING' | 'DELIVERED' | 'FAILED';
+
 export interface ChatMessageRecord {
-  /** Missing on a placeholder. */
-  id?: number;
+  /** Below zero on a message that the service has not shown yet. */
+  id: number;
   createdAt: string;
-  user: { id?: number; name?: string; avatar?: string | null; image?: string | null };
+  user: { id?: number; name?: string; avatar?: string | null };
   text: string;
-  images?: { smallUrl: string; mediumUrl: string; largeUrl: string; width: number; height: number }[];
-  /** Shown while it is being sent, until the next load brings the stored message. */
-  placeholder?: true;
+  images?: ChatPicture[];
+  /** How its sending goes; missing on what came from the service. */
+  status?: MessageStatus;
 }
 
 export interface Conversation {
@@ -34,18 +44,18 @@ const toChatMessage = ({ id, timestamp, sender, message, images }: ServerMessage
   })),
 });
 
-/** The conversation after a page has arrived. Start 0 is the newest page. */
+/** The conversation after a page has arrived. Start 0 is the newest page. One without news leaves it untouched. */
 export function withMessages(held: Conversation | undefined, page: ConversationPage, start: number, replace: boolean) {
   const { messages_count, next_start = null } = page;
   const arrived = page.messages.map(toChatMessage);
   if (!held || (start === 0 && replace)) return { messages: arrived, next_start, messages_count };
 
-  const kept = held.messages.filter(({ placeholder }) => !placeholder);
-  const keptIds = new Set(kept.map(({ id }) => id));
-  const unseen = arrived.filter(({ id }) => !keptIds.has(id));
-  if (start > 0) return { messages: [...kept, ...unseen], next_start, messages_count };
+  const heldIds = new Set(held.messages.map(({ id }) => id));
+  const unseen = arrived.filter(({ id }) => !heldIds.has(id));
+  if (start > 0) return { messages: [...held.messages, ...unseen], next_start, messages_count };
 
   // A poll must not send the paging back to pages that are held already.
   const older = held.next_start === undefined ? next_start : held.next_start;
-  return { messages: [...unseen, ...kept], next_start: older, messages_count };
+  if (unseen.length === 0 && older === held.next_start) return held;
+  return { messages: [...unseen, ...held.messages], next_start: older, messages_count };
 }

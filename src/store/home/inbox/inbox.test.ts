@@ -1,7 +1,7 @@
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
 import { loadNotifications, loadNumberOfUnreadNotifications, sendPushToken } from './actions';
-import { deleteMessage, loadConversation, sendMessage } from './chat';
+import { deleteMessage, loadConversation, readConversation, sendMessage } from './chat';
 
 const FRIEND = 5;
 
@@ -13,38 +13,56 @@ test('the inbox pages without doubles, and reading it leaves the unread messages
   await dispatch(loadNotifications());
   const { notificationsLastId } = getState().home;
   await Promise.all([1, 2].map(() => dispatch(loadNotifications(notificationsLastId))));
-  expect(getState().home.notifications).toHaveLength(12);
+  expect(getState().home.notifications).toHaveLength(20);
   expect(getState().home).toMatchObject({ unreadNotificationsCount: 0, unreadMessagesCount: 1 });
 
   await dispatch(loadNotifications());
   expect(getState().home.notifications).toHaveLength(10);
 });
 
-test('a poll brings new messages in place of placeholders, and leaves the paging where it was', async () => {
+test('a poll brings what is new, and otherwise changes nothing', async () => {
   const { dispatch, getState } = await signedInStore();
   const chat = () => getState().home.chatMessages[FRIEND];
-  const send = (text: string) => dispatch(sendMessage(FRIEND, getState().home.user, text));
+  const send = (text: string) => dispatch(sendMessage(FRIEND, text));
   for (let number = 1; number <= 12; number += 1) await send(`${number}`);
-
-  // Only placeholders are held, so the first reply says where the older messages start.
-  await dispatch(loadConversation(FRIEND));
+  await dispatch(loadConversation(FRIEND, 0, true));
   expect(chat()).toMatchObject({ next_start: 10, messages: { length: 10 } });
   await dispatch(loadConversation(FRIEND, 10));
 
   expect(await send('13 & more')).toBe(true);
-  expect(chat()?.messages[0]).toMatchObject({ text: '13 & more', placeholder: true });
   await dispatch(loadConversation(FRIEND));
   expect(chat()?.messages.map(({ text }) => text)).toEqual(['13 & more', ...'12 11 10 9 8 7 6 5 4 3 2 1'.split(' ')]);
   expect(chat()?.next_start).toBeNull();
 
+  const { home, social } = getState();
+  await dispatch(readConversation(FRIEND));
+  expect(getState().home).toBe(home);
+  expect(getState().social).toBe(social);
+
   expect(await dispatch(deleteMessage(FRIEND, Number(chat()?.messages[0]?.id)))).toBe(true);
-  await dispatch(loadConversation(FRIEND, 0, true));
   expect(chat()?.messages[0]).toMatchObject({ text: '12', user: { name: 'Alex Berg' } });
 });
 
-test('a picture without a text, and a push token, arrive unchanged', async () => {
+test('a message shows while it is sent, whatever is loaded meanwhile, and until the next try once it has failed', async () => {
   const { dispatch, getState } = await signedInStore();
-  await dispatch(sendMessage(FRIEND, getState().home.user, '', 'iVBOR+a/b='));
+  const outgoing = () => getState().social.outgoing[FRIEND]?.map(({ text, status }) => [text, status]);
+  await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 300, status: 500 });
+  const sending = dispatch(sendMessage(FRIEND, 'Hi'));
+  await dispatch(loadConversation(FRIEND));
+  expect(outgoing()).toEqual([['Hi', 'PENDING']]);
+  expect(await sending).toBe(false);
+  await dispatch(loadConversation(FRIEND));
+  expect(outgoing()).toEqual([['Hi', 'FAILED']]);
+
+  await dispatch(sendMessage(FRIEND, 'Hello'));
+  await dispatch(loadConversation(FRIEND));
+  expect(outgoing()).toEqual([]);
+  expect(getState().home.chatMessages[FRIEND]?.messages).toMatchObject([{ text: 'Hello' }]);
+});
+
+test('a picture without a text, and a push token, arrive unchanged', async () => {
+  const { dispatch } = await signedInStore();
+  await dispatch(sendMessage(FRIEND, '', { data: 'iVBOR+a/b=', width: 1, height: 1 }));
   await dispatch(sendPushToken('a+b&platform=x%'));
   const [picture, token] = await sandbox.requests('POST .*(conversation|pushtoken)');
   expect(picture).toMatchObject({ status: 200, form: { image_type: 'png', base64_string: 'iVBOR+a/b=' } });

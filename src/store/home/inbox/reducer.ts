@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { CoachRecord, ConversationPage, NotificationPage, UnreadCounts } from '@/api/inbox/records';
 import { withPage } from '../../paging';
 import type { HomeCases } from '../reducer';
-import { type ChatMessageRecord, withMessages } from './conversation';
+import { withMessages } from './conversation';
 
 export const GOT_NUMBER_OF_UNREAD_NOTIFICATIONS = createAction<UnreadCounts>('HOME_GOT_NUMBER_OF_UNREAD_NOTIFICATIONS');
 export const NOTIFICATIONS_LOADED = createAction<{ after: number; page: NotificationPage }>(
@@ -14,9 +14,6 @@ export const CONVERSATION_LOADED = createAction<{
   start: number;
   replace: boolean;
 }>('CONVERSATION_LOADED');
-export const SEND_CHAT_MESSAGE_LOADING = createAction<{ userId: number; message: ChatMessageRecord }>(
-  'SEND_CHAT_MESSAGE_LOADING',
-);
 export const DELETE_CHAT_MESSAGE_LOADED = createAction<{ userId: number; messageId: number }>(
   'DELETE_CHAT_MESSAGE_LOADED',
 );
@@ -38,10 +35,6 @@ export function addInboxCases(builder: HomeCases): void {
     })
     .addCase(CONVERSATION_LOADED, ({ chatMessages }, { payload: { userId, page, start, replace } }) => {
       chatMessages[userId] = withMessages(chatMessages[userId], page, start, replace);
-    })
-    .addCase(SEND_CHAT_MESSAGE_LOADING, ({ chatMessages }, { payload: { userId, message } }) => {
-      const held = chatMessages[userId];
-      chatMessages[userId] = { ...held, messages: [message, ...(held?.messages ?? [])] };
     })
     .addCase(DELETE_CHAT_MESSAGE_LOADED, ({ chatMessages }, { payload: { userId, messageId } }) => {
       const held = chatMessages[userId];

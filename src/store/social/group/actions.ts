@@ -4,7 +4,7 @@ import { GetGroupsService } from '@/api/social/GetGroupsService';
 import type { GroupAccess, GroupDraft, GroupReference } from '@/api/social/groupRecords';
 import { PostGroupService } from '@/api/social/PostGroupService';
 import type { GroupId } from '@/api/social/records';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../alerts';
 import { sendOnce } from '../../once/sendOnce';
 import type { Thunk } from '../../types';
@@ -23,7 +23,7 @@ const setNotifications =
   async (dispatch) => {
     const set = await dispatch(save({ request, tell: null }));
     // Also after a failure: the switch then springs back to what the service holds.
-    void dispatch(loadGroup(groupId));
+    await dispatch(loadGroup(groupId));
     return set;
   };
 
@@ -40,16 +40,22 @@ export const joinGroup = (groupId: GroupId) =>
     tell: tellFailed('social.errors.join_group'),
   });
 
-/** Closes the group's screen when it has worked. */
-export const leaveGroup = (groupId: GroupId) =>
-  save({
-    request: GetGroupInfoService.leaveGroup(groupId),
-    saved: () => (dispatch) => {
-      void dispatch(loadGroups());
-      ReactNavigationActions.pop();
-    },
-    tell: tellFailed('social.errors.leave_group'),
-  });
+/** Closes the group's screen when it has worked, unless the member has moved on. */
+export const leaveGroup =
+  (groupId: GroupId): Thunk<boolean> =>
+  (dispatch) => {
+    const close = closerOfScreenOnTop();
+    return dispatch(
+      save({
+        request: GetGroupInfoService.leaveGroup(groupId),
+        saved: () => () => {
+          void dispatch(loadGroups());
+          close();
+        },
+        tell: tellFailed('social.errors.leave_group'),
+      }),
+    );
+  };
 
 const newGroup =
   (draft: GroupDraft): Thunk<Outcome<{ result: { id?: number } }>> =>

@@ -145,7 +145,7 @@ test('a discovery list appends the page that is due, and keeps it due after a fa
   const store = await signedInStore();
   await store.dispatch(loadLatestGroups());
   await Promise.all([store.dispatch(loadLatestGroups(5)), store.dispatch(loadLatestGroups(5))]);
-  expect(social(store).latestGroups).toHaveLength(7);
+  expect(social(store).latestGroups).toHaveLength(8);
 
   await store.dispatch(loadPopularGroups());
   await sandbox.rule({ path: 'socialgroup$', status: 500 });

@@ -1,11 +1,31 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MessageInboxRecord } from '@/api/inbox/records';
+import type { ChatMessageRecord, MessageStatus } from '../../home/inbox/conversation';
+import { CONVERSATION_LOADED } from '../../home/inbox/reducer';
 import type { SocialCases } from '../state';
 
 export const MESSAGE_INBOX_LOADED = createAction<{ chats: MessageInboxRecord }>('MESSAGE_INBOX_LOADED');
+export const MESSAGE_SENDING = createAction<{ userId: number; message: ChatMessageRecord }>('MESSAGE_SENDING');
+export const MESSAGE_SENT = createAction<{ userId: number; id: number; status: MessageStatus }>('MESSAGE_SENT');
 
 export function addInboxCases(builder: SocialCases): void {
-  builder.addCase(MESSAGE_INBOX_LOADED, (state, { payload }) => {
-    state.messageInbox = payload.chats;
-  });
+  builder
+    .addCase(MESSAGE_INBOX_LOADED, (state, { payload }) => {
+      state.messageInbox = payload.chats;
+    })
+    .addCase(MESSAGE_SENDING, ({ outgoing }, { payload: { userId, message } }) => {
+      // What had failed went back into the field, and is in this one.
+      const others = outgoing[userId]?.filter(({ status }) => status !== 'FAILED') ?? [];
+      outgoing[userId] = [message, ...others];
+    })
+    .addCase(MESSAGE_SENT, ({ outgoing }, { payload: { userId, id, status } }) => {
+      const message = outgoing[userId]?.find((one) => one.id === id);
+      if (message) message.status = status;
+    })
+    .addCase(CONVERSATION_LOADED, ({ outgoing }, { payload: { userId, start } }) => {
+      const held = outgoing[userId];
+      // The service's own message now stands in the place of each.
+      if (start > 0 || !held?.some(({ status }) => status === 'DELIVERED')) return;
+      outgoing[userId] = held.filter(({ status }) => status !== 'DELIVERED');
+    });
 }

@@ -10,6 +10,7 @@ import { sendFollowRequest, sendUnfollowRequest } from '@/store/friend/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { displayName } from '../../displayName';
 
 interface Props {
   user: ProfileUser;
@@ -17,7 +18,8 @@ interface Props {
   leave: () => void;
 }
 
-export function FollowButton({ user: { id, username, friendship }, leave }: Props) {
+export function FollowButton({ user, leave }: Props) {
+  const { id, username, friendship } = user;
   const dispatch = useAppDispatch();
   const change = useSubmit((action: typeof sendFollowRequest) => dispatch(action(id, leave)));
   const follow = () => change.run(sendFollowRequest);
@@ -41,7 +43,7 @@ export function FollowButton({ user: { id, username, friendship }, leave }: Prop
     return <OutlineButton {...outline} text={strings('social.friend_request_received')} onPress={follow} />;
   }
   if (isWL(OSTAVO)) {
-    const openChat = () => ReactNavigationActions.chat({ userId: id });
+    const openChat = () => ReactNavigationActions.chat({ userId: id, recipientName: displayName(user) });
     return <GradientButton {...filled} text={strings('social.send_message')} onPress={openChat} />;
   }
   return <GradientButton {...filled} text={strings('social.follow')} onPress={follow} />;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { ScalingText } from '@/ui/text/ScalingText';
+import { ScalingText } from '../text/ScalingText';
 
 export function NumberBadge({ number }: { number: number }) {
   return (

@@ -1,0 +1,106 @@
+import BellOff from 'lucide-react-native/icons/bell-off';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import { strings } from '@/i18n/strings';
+import { textOf } from '@/lib/text';
+import { useSubmit } from '@/lib/useSubmit';
+import { showMessage } from '@/store/alerts';
+import { useAppDispatch } from '@/store/hooks';
+import { joinGroup } from '@/store/social/group/actions';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Text } from '@/ui/text/Text';
+import { NotificationSheet } from './NotificationSheet';
+
+const SHORT = 100;
+
+interface Props {
+  group: SocialGroupRecord;
+  menu: readonly MenuItem[];
+}
+
+/** Over the group's picture: what it is, and how to get in. */
+export function GroupHeader({ group, menu }: Props) {
+  const [open, setOpen] = useState<'menu' | 'notifications' | 'description'>();
+  const close = () => setOpen(undefined);
+  const name = textOf(group.name);
+  const description = textOf(group.description);
+  const isLong = description.length > SHORT;
+
+  return (
+    <>
+      <View style={styles.buttons}>
+        <IconButton
+          label={strings('home.notifications')}
+          icon={group.notification_status === 'on' ? 'notifications' : BellOff}
+          color="white"
+          onPress={() => setOpen('notifications')}
+        />
+        <IconButton
+          label={strings('kit.more')}
+          icon="title_bar_menu"
+          color="white"
+          iconStyle={styles.menuIcon}
+          onPress={() => setOpen('menu')}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text role="heading" variant="h1" color="white" align="center" numberOfLines={2}>
+          {name}
+        </Text>
+        <Text color="white" align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
+          {description}
+        </Text>
+        {isLong ? <TextButton text={strings('notations.read_more')} onPress={() => setOpen('description')} /> : null}
+        <MembershipOffer group={group} />
+      </View>
+      <BottomMenu menu={menu} display={open === 'menu'} onCloseCB={close} />
+      <NotificationSheet group={group} visible={open === 'notifications'} onClose={close} />
+      <BottomSheet visible={open === 'description'} onClose={close} title={name}>
+        <ScrollView contentContainerStyle={styles.sheet}>
+          <Text style={styles.description}>{description}</Text>
+        </ScrollView>
+      </BottomSheet>
+    </>
+  );
+}
+
+function MembershipOffer({ group }: { group: SocialGroupRecord }) {
+  const dispatch = useAppDispatch();
+  const join = useSubmit(async () => {
+    if (await dispatch(joinGroup(group.id))) {
+      showMessage(strings('social.join_group'), strings('social.invite_request_label'));
+    }
+  });
+  if (group.is_member) return null;
+
+  const press = { onPress: join.run, loading: join.busy, size: 'medium' } as const;
+  return (
+    <>
+      {group.has_applied ? (
+        <GradientButton {...press} text={strings('social.request_sent')} style={styles.applied} />
+      ) : null}
+      {group.is_invited ? (
+        <Text color="white" align="center">
+          {strings('social.join_group_question')}
+        </Text>
+      ) : null}
+      {group.is_invited || !group.has_applied ? (
+        <GradientButton {...press} text={strings('social.join_group')} colorPreset="primary" />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { position: 'absolute', top: 0, right: 8, height: 53, flexDirection: 'row', alignItems: 'center' },
+  menuIcon: { transform: [{ rotate: '90deg' }] },
+  texts: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 20 },
+  description: { lineHeight: 20 },
+  applied: { opacity: 0.5 },
+  sheet: { paddingHorizontal: 20, paddingBottom: 32 },
+});

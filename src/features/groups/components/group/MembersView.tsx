@@ -1,0 +1,118 @@
+import type { ComponentProps } from 'react';
+import type { GroupApplication, GroupMember, SocialGroupRecord } from '@/api/social/groupRecords';
+import type { SocialUser } from '@/api/social/records';
+import { brand } from '@/config/style';
+import { UserView } from '@/features/social/components/UserView';
+import { displayName } from '@/features/social/displayName';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { confirm } from '@/store/alerts';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  acceptGroupApplication,
+  getGroupMembers,
+  loadGroupApplications,
+  makeAdminOfGroup,
+  rejectGroupApplication,
+  removeFromGroup,
+} from '@/store/social/groupMembers/actions';
+import { List } from '@/ui/lists/List';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import type { MenuItem } from '@/ui/sheets/BottomMenu';
+
+interface Props {
+  group: SocialGroupRecord;
+  /** Whether the store holds this group's members. Another group's screen may lie on top. */
+  isOpen: boolean;
+  renderScrollComponent?: ComponentProps<typeof List>['renderScrollComponent'];
+}
+
+type Row = { heading: string } | { application: GroupApplication } | { member: GroupMember };
+
+/** Applications first, which only admins get; then the admins, then all others. */
+export function memberRows(applications: readonly GroupApplication[], members: readonly GroupMember[]): Row[] {
+  const part = (heading: string, rows: Row[]): Row[] => (rows.length > 0 ? [{ heading }, ...rows] : []);
+  const rowsOf = (areAdmins: boolean) =>
+    members.filter(({ is_admin }) => Boolean(is_admin) === areAdmins).map((member) => ({ member }));
+  return [
+    ...part(
+      strings('social.applications'),
+      applications.map((application) => ({ application })),
+    ),
+    ...part(strings('social.group.admin'), rowsOf(true)),
+    ...part(strings('social.group.members'), rowsOf(false)),
+  ];
+}
+
+function keyOf(row: Row): string {
+  if ('heading' in row) return row.heading;
+  return 'member' in row ? String(row.member.user.id) : `application ${row.application.id}`;
+}
+
+/** Who belongs to the group. Its admins let others in, and have a menu for each member. */
+export function MembersView({ group: { id: groupId, is_admin: isAdmin }, isOpen, renderScrollComponent }: Props) {
+  const dispatch = useAppDispatch();
+  const myId = useAppSelector((state) => selectUser(state).id);
+  const members = useAppSelector((state) => state.social.groupMembers);
+  const applications = useAppSelector((state) => state.social.groupApplications);
+  const next = useAppSelector((state) => state.social.groupMembersNextOffset);
+
+  const load = async (offset?: number) => {
+    // Without the applications there are still the members.
+    if (!offset && isAdmin) await dispatch(loadGroupApplications(groupId));
+    return dispatch(getGroupMembers(groupId, offset));
+  };
+  const paging = usePagedLoad(next, isOpen ? load : null, isOpen);
+
+  async function remove(user: SocialUser) {
+    const title = strings('social.remove');
+    const question = strings('social.remove_from_group_question', { name: displayName(user) });
+    if (await confirm(title, question, { yes: title, destructive: true })) {
+      await dispatch(removeFromGroup(groupId, user.id));
+    }
+  }
+
+  const menuOf = (row: Exclude<Row, { heading: string }>): MenuItem[] =>
+    'application' in row
+      ? [
+          {
+            title: strings('social.accept'),
+            action: () => dispatch(acceptGroupApplication(row.application.id, groupId)),
+          },
+          {
+            title: strings('social.reject'),
+            color: brand.colors.error,
+            action: () => dispatch(rejectGroupApplication(row.application.id, groupId)),
+          },
+        ]
+      : [
+          {
+            title: strings('social.make_admin'),
+            action: () => dispatch(makeAdminOfGroup(groupId, row.member.user.id)),
+          },
+          { title: strings('social.remove'), color: brand.colors.error, action: () => void remove(row.member.user) },
+        ];
+
+  return (
+    <List
+      {...paging}
+      data={isOpen ? memberRows(isAdmin ? applications : [], members) : []}
+      keyExtractor={keyOf}
+      renderItem={({ item: row }) => {
+        if ('heading' in row) return <SectionHeader title={row.heading} />;
+        const { user } = 'member' in row ? row.member : row.application;
+        return (
+          <UserView
+            user={user}
+            onPress={() => ReactNavigationActions.friend({ userId: user.id })}
+            menuOptions={isAdmin && user.id !== myId ? menuOf(row) : undefined}
+          />
+        );
+      }}
+      showsVerticalScrollIndicator={false}
+      renderScrollComponent={renderScrollComponent}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import type { GroupReference, SocialGroupRecord } from '@/api/social/groupRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadGroup, setCurrentGroup } from '@/store/social/group/actions';
+import { isOpenGroup } from '@/store/social/state';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
+
+/**
+ * The group of a screen. The store holds one open group, whose feed and members it loads; several of these screens may
+ * lie on top of each other, so each makes its own the open one whenever it comes into view.
+ */
+export function useGroup(reference: GroupReference) {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(({ social }) => isOpenGroup(social, reference.id));
+  const current = useAppSelector((state) => state.social.group);
+  const { result, failed, onRefresh } = useLoad(() => {
+    // An edition's fixed key stays the group's id here, though its record has another.
+    dispatch(setCurrentGroup({ ...reference, ...result, id: reference.id }));
+    return dispatch(loadGroup(reference.id));
+  }, reference.id);
+  useReturn(onRefresh);
+
+  // Only a loaded record tells whether the member belongs to the group, and the store has its latest.
+  const group: SocialGroupRecord | undefined =
+    result && isOpen && current ? { ...result, ...current, id: result.id } : result;
+  return { group, isOpen, failed, reload: onRefresh };
+}

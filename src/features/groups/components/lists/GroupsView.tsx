@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { FENDRA, KOVANTA, OSTAVO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadGroups } from '@/store/social/groupLists/actions';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Icon } from '@/ui/images/Icon';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
+import { Text } from '@/ui/text/Text';
+import { bannerInk, GroupBanner } from './GroupBanner';
+import { GroupGrid } from './GroupGrid';
+import { GroupsEmpty } from './GroupsEmpty';
+
+const canCreate = !isWL(KOVANTA) && !isWL(OSTAVO);
+const canDiscover = !isWL(FENDRA) && !isWL(OSTAVO);
+
+const NewGroupButton = () =>
+  canCreate ? (
+    <GradientButton
+      text={strings('social.new_group')}
+      size="large"
+      colorPreset="primary"
+      onPress={() => ReactNavigationActions.createGroup()}
+    />
+  ) : null;
+
+function DiscoverCard() {
+  const [title, text] = [strings('social.discover_groups_title'), strings('social.discover_groups_text')];
+  return (
+    <Touchable
+      label={`${title}. ${text}`}
+      pressedOpacity={0.85}
+      onPress={() => ReactNavigationActions.discoverGroups()}
+      style={styles.discover}
+    >
+      <GroupBanner />
+      <View style={styles.title}>
+        <Text variant="h4" color={bannerInk}>
+          {title}
+        </Text>
+        <Icon icon="double_arrow" size={20} color={bannerInk} />
+      </View>
+      <Text color={bannerInk} align="center">
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+/** The groups that the member belongs to, and the ways to more. */
+export function GroupsView() {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector((state) => state.social.groups);
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(loadGroups()));
+  useReturn(onRefresh);
+  const isEmpty = groups.length === 0;
+
+  return (
+    <View style={styles.page}>
+      <GroupGrid
+        data={groups}
+        loading={loading && isEmpty}
+        failed={failed}
+        onRefresh={onRefresh}
+        onRetry={onRefresh}
+        ListHeaderComponent={
+          isEmpty ? null : (
+            <View style={styles.header}>
+              <NewGroupButton />
+            </View>
+          )
+        }
+        empty={
+          <GroupsEmpty text={strings('social.empty_groups')}>
+            <NewGroupButton />
+          </GroupsEmpty>
+        }
+        contentContainerStyle={canDiscover && styles.clearOfCard}
+      />
+      {canDiscover ? <DiscoverCard /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: isWL(FENDRA) ? 'transparent' : brand.colors.container_background },
+  header: { alignItems: 'center', paddingBottom: 16 },
+  clearOfCard: { paddingBottom: 144 },
+  discover: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 16,
+    minHeight: 104,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 16,
+    overflow: 'hidden',
+    ...brand.styles.pictureCard,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

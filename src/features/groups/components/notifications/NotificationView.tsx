@@ -1,0 +1,127 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { NotificationRecord } from '@/api/inbox/records';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { joinTexts, textOf } from '@/lib/text';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Avatar } from '@/ui/images/Avatar';
+import { Icon } from '@/ui/images/Icon';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+import { handleNotification } from '../../handleNotification';
+
+dayjs.extend(relativeTime);
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+function timeText(timestamp: string): string {
+  const time = dayjs(timestamp || null);
+  if (!time.isValid()) return '';
+  return Math.abs(time.diff(dayjs())) < WEEK_MS ? time.fromNow() : dateText(timestamp, 'ddd DD MMM HH:mm');
+}
+
+function Sender({ notification: { sender, new: isNew } }: Props) {
+  return (
+    <View>
+      <Avatar uri={sender.image} name={sender.name} size={45} />
+      {isNew ? <View style={styles.dot} /> : null}
+    </View>
+  );
+}
+
+interface Props {
+  notification: NotificationRecord;
+}
+
+export function NotificationView({ notification }: Props) {
+  const { type, target } = notification;
+  const open = () => handleNotification(textOf(target.type), target.id, textOf(type), notification);
+  return type === 'coach_instruction' ? (
+    <Instruction notification={notification} onPress={open} />
+  ) : (
+    <News notification={notification} onPress={open} />
+  );
+}
+
+function News({ notification, onPress }: Props & { onPress: () => void }) {
+  const { sender, string, target, timestamp, new: isNew } = notification;
+  const [name, subject, when] = [textOf(sender.name), textOf(target.string), timeText(timestamp)];
+  const leadsInFeed = ['streamitem', 'stream_comment', 'stream_pepp'].includes(target.type);
+  return (
+    <Touchable
+      label={joinTexts([joinTexts([name, string, subject], ' '), when, isNew && strings('groups.unread')])}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Sender notification={notification} />
+      <View style={styles.texts}>
+        <Text style={styles.text}>
+          {name ? <Text variant="h7">{`${name} `}</Text> : null}
+          {textOf(string)}
+          {subject ? <Text variant="h7">{` ${subject}`}</Text> : null}
+        </Text>
+        <Text variant="smallBody" color={brand.colors.light_text}>
+          {when}
+        </Text>
+      </View>
+      {leadsInFeed ? null : <Icon icon="disclosure_small" size={18} color={brand.colors.grey} />}
+    </Touchable>
+  );
+}
+
+/** A new instruction of a coach stands out as a card. */
+function Instruction({ notification, onPress }: Props & { onPress: () => void }) {
+  const { target, timestamp } = notification;
+  return (
+    <View style={[styles.row, styles.instruction]}>
+      <Sender notification={notification} />
+      <View style={styles.texts}>
+        {/* The button is the control; the card only makes it easier to hit. */}
+        <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
+          <RemotePicture uri={target.header_url} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={[brand.colors.overlay.scrim, '#000000E6']} style={StyleSheet.absoluteFill} />
+          <Text variant="h5" color="white" align="center" numberOfLines={2}>
+            {strings('home.notifications_instruction_from_coach', { program: textOf(target.string) })}
+          </Text>
+          <GradientButton text={strings('home.read_now')} colorPreset="primary" onPress={onPress} />
+        </Pressable>
+        <Text variant="smallBody" color={brand.colors.light_text}>
+          {timeText(timestamp)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  instruction: { alignItems: 'flex-start' },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: brand.colors.container_background,
+    backgroundColor: brand.colors.error,
+  },
+  texts: { flex: 1, gap: 4 },
+  text: { lineHeight: 20 },
+  card: {
+    minHeight: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: brand.colors.dark_background,
+  },
+});

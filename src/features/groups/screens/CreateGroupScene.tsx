@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GroupAccess } from '@/api/social/groupRecords';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { textOf } from '@/lib/text';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { showMessage } from '@/store/alerts';
+import { useAppDispatch } from '@/store/hooks';
+import { createGroup, loadGroup } from '@/store/social/group/actions';
+import { loadGroups } from '@/store/social/groupLists/actions';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
+import { FormScreen } from '@/ui/layout/FormScreen';
+import {
+  AccessPage,
+  DescriptionPage,
+  type GroupEntries,
+  NamePage,
+  PicturePage,
+  SummaryPage,
+} from '../components/wizard/pages';
+
+// Fendra's groups are by invitation only.
+const pages = isWL(FENDRA)
+  ? (['name', 'description', 'picture', 'summary'] as const)
+  : (['name', 'description', 'picture', 'access', 'summary'] as const);
+
+const startAccess: GroupAccess = isWL(FENDRA) ? 'closed' : 'open';
+
+const bodies = {
+  name: NamePage,
+  description: DescriptionPage,
+  picture: PicturePage,
+  access: AccessPage,
+  summary: SummaryPage,
+};
+
+/** Creates a group, or changes one, with a page for each question. */
+export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup'>) {
+  const group = route.params?.existingGroup;
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const [index, setIndex] = useState(0);
+  const [entries, setEntries] = useState<GroupEntries>({
+    name: textOf(group?.name),
+    description: textOf(group?.description),
+    image: group?.image,
+    access: group?.access ?? startAccess,
+  });
+  const page = pages[index] ?? 'summary';
+  const Body = bodies[page];
+
+  const save = useSubmit(async () => {
+    const { name, description, access, image } = entries;
+    // One that is still at its address has not been changed.
+    const newImage = image?.startsWith('data:') ? image : null;
+    if (!(await dispatch(createGroup(name, description, access, newImage, group?.id)))) return;
+    void dispatch(loadGroups());
+    if (group) void dispatch(loadGroup(group.id));
+    close();
+  });
+
+  // The system's back turns the pages too. Closing after a save is another action, and passes.
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: index === 0 });
+    return navigation.addListener('beforeRemove', (event) => {
+      if (index === 0 || event.data.action.type !== 'GO_BACK') return;
+      event.preventDefault();
+      setIndex(index - 1);
+    });
+  }, [navigation, index]);
+
+  function next() {
+    if (page === 'name' && !entries.name) {
+      showMessage(strings('social.group_no_name_alert_title'), strings('social.group_no_name_alert_text'));
+    } else if (page === 'description' && !entries.description) {
+      showMessage(
+        strings('social.group_no_description_alert_title'),
+        strings('social.group_no_description_alert_text'),
+      );
+    } else setIndex(index + 1);
+  }
+
+  const footer =
+    page === 'summary' ? (
+      <>
+        <GradientButton text={strings('save')} size="large" colorPreset="primary" onPress={save.run} />
+        {group ? (
+          <GradientButton text={strings('cancel')} size="large" onPress={() => close()} />
+        ) : (
+          <GradientButton text={strings('edit')} size="large" onPress={() => setIndex(0)} />
+        )}
+      </>
+    ) : (
+      <GradientButton
+        text={strings(page === 'picture' ? 'done' : 'next')}
+        size="large"
+        colorPreset="primary"
+        onPress={next}
+      />
+    );
+
+  return (
+    <View style={styles.fill}>
+      <FormScreen
+        title={strings(group ? 'social.edit_group' : 'social.new_group')}
+        footer={<View style={styles.footer}>{footer}</View>}
+        contentStyle={styles.content}
+      >
+        <Body
+          entries={entries}
+          isEdit={group !== undefined}
+          onChange={(changed) => setEntries((held) => ({ ...held, ...changed }))}
+          onNext={next}
+        />
+      </FormScreen>
+      {save.busy ? <BusyCover title={strings('social.creating_group')} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { alignItems: 'center', gap: 20, paddingTop: 32 },
+  footer: { alignItems: 'center', gap: 12 },
+});

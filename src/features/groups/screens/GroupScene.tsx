@@ -1,0 +1,87 @@
+import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import { OSTAVO, QN } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { textOf } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { RouteParams } from '@/navigation/types';
+import { useAppDispatch } from '@/store/hooks';
+import { leaveGroup } from '@/store/social/group/actions';
+import { TopBar } from '@/ui/bars/TopBar';
+import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';
+import { inTab } from '@/ui/headers/TabScrollView';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { GroupHeader } from '../components/group/GroupHeader';
+import { GroupTabFlowView } from '../components/group/GroupTabFlowView';
+import { MembersView } from '../components/group/MembersView';
+import { useNotificationSwitch } from '../components/group/NotificationSheet';
+import { useGroup } from '../components/group/useGroup';
+
+const hasWorkouts = !isWL(OSTAVO) && !isWL(QN);
+const hasMembers = !isWL(QN);
+const canInvite = !isWL(QN);
+
+/** A group's page. Ostavo's social tab shows only its posts, without the header. */
+export function GroupScene({ route: { params } }: { route: { params: RouteParams['group'] } }) {
+  const { group, isOpen, failed, reload } = useGroup(params.group);
+  if (group && params.compactMode) {
+    return <GroupTabFlowView type="postitems" groupId={group.id} isOpen={isOpen} canPost={group.is_member} />;
+  }
+  if (group) return <GroupPage group={group} isOpen={isOpen} canEdit={params.group.is_admin === true} />;
+
+  const state = failed ? <FailedState onRetry={reload} /> : <LoadingState />;
+  if (params.compactMode) return state;
+  return (
+    <Screen>
+      <TopBar title={textOf(params.group.name)} />
+      {state}
+    </Screen>
+  );
+}
+
+interface PageProps {
+  group: SocialGroupRecord;
+  isOpen: boolean;
+  canEdit: boolean;
+}
+
+function GroupPage({ group, isOpen, canEdit }: PageProps) {
+  const dispatch = useAppDispatch();
+  const { isOn, toggle } = useNotificationSwitch(group);
+
+  const menu = [
+    canInvite && {
+      title: strings('social.invite_to_group'),
+      action: () => ReactNavigationActions.groupInvite({ id: group.id }),
+    },
+    { title: strings('social.leave_group'), action: () => dispatch(leaveGroup(group.id)) },
+    { title: strings(isOn ? 'social.toggle_notifications_off' : 'social.toggle_notifications_on'), action: toggle },
+    canEdit && {
+      title: strings('social.edit_group'),
+      action: () => ReactNavigationActions.createGroup({ existingGroup: group }),
+    },
+  ].filter((item) => !!item);
+
+  const feed = { groupId: group.id, isOpen, renderScrollComponent: inTab };
+  const tabs = [
+    {
+      title: strings('social.flow'),
+      render: () => <GroupTabFlowView {...feed} type="postitems" canPost={group.is_member} />,
+    },
+    hasWorkouts && {
+      title: strings('social.workouts'),
+      render: () => <GroupTabFlowView {...feed} type="groupitems" />,
+    },
+    hasMembers && {
+      title: strings('social.group.members'),
+      render: () => <MembersView group={group} isOpen={isOpen} renderScrollComponent={inTab} />,
+    },
+  ].filter((tab) => !!tab);
+
+  return (
+    <CollapsingTabs title={textOf(group.name)} picture={group.image} tabs={tabs}>
+      <GroupHeader group={group} menu={menu} />
+    </CollapsingTabs>
+  );
+}

@@ -1,0 +1,13 @@
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadLatestGroups } from '@/store/social/groupLists/actions';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { TitledGroupList } from '../components/lists/TitledGroupList';
+
+export function LatestGroupsScene() {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector((state) => state.social.latestGroups);
+  const next = useAppSelector((state) => state.social.latestGroupsNextOffset);
+  const paging = usePagedLoad(next, (offset) => dispatch(loadLatestGroups(offset)));
+  return <TitledGroupList {...paging} title={strings('social.latest_groups')} data={groups} />;
+}

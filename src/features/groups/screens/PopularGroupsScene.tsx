@@ -1,0 +1,13 @@
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadPopularGroups } from '@/store/social/groupLists/actions';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { TitledGroupList } from '../components/lists/TitledGroupList';
+
+export function PopularGroupsScene() {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector((state) => state.social.popularGroups);
+  const next = useAppSelector((state) => state.social.popularGroupsNextOffset);
+  const paging = usePagedLoad(next, (offset) => dispatch(loadPopularGroups(offset)));
+  return <TitledGroupList {...paging} title={strings('social.popular_groups')} data={groups} />;
+}
