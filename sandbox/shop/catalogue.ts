@@ -1,7 +1,8 @@
 import type { BillingInfo, ProductKind, ProductRecord, ShopRecord, StoreCoach } from '@/api/shop/records';
+import { iconId, type Pictogram } from '../catalogue/pictograms';
 import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
-import { photo, portrait } from '../media/addresses';
+import { portrait } from '../media/addresses';
 import { cover } from './covers';
 import { type Channel, channels, equipment, type ProductLine, topics } from './demoChannels';
 
@@ -38,15 +39,17 @@ const offers: Record<ProductKind, string> = {
     'Tell the coach about your training and your week. You get a plan of your own, and a new one whenever life changes.',
 };
 
+const icon = (name: Pictogram) => `/media/images/diary_icons/${iconId(name)}.png`;
+
 const included = [
-  { title: 'Your own plan', text: 'Made for your goal, your equipment and your week.', image: photo('gym', 'plan') },
+  { title: 'Your own plan', text: 'Made for your goal, your equipment and your week.', image: icon('checklist') },
   {
     title: 'Weekly check-in',
     text: 'The coach reads your diary, and adjusts the plan.',
-    image: photo('outdoors', 'check'),
+    image: icon('pulse'),
   },
-  { title: 'Chat', text: 'Ask whenever you like. An answer comes within a day.', image: photo('outdoors', 'chat') },
-  { title: 'Videos', text: 'Send a lift, and get it back with comments.', image: photo('gym', 'video') },
+  { title: 'Chat', text: 'Ask whenever you like. An answer comes within a day.', image: icon('face') },
+  { title: 'Videos', text: 'Send a lift, and get it back with comments.', image: icon('camera') },
 ];
 
 const periods = (monthly: number) =>

@@ -10,6 +10,7 @@ import { Hairline } from '@/ui/layout/Hairline';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ResultRow } from '@/ui/lists/ResultRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
+import { Shelf } from '@/ui/lists/Shelf';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
@@ -52,6 +53,19 @@ export function RowsPage() {
           <Hairline />
           <ScalingText color={brand.colors.light_text}>20 min, no equipment</ScalingText>
         </Card>
+        <Shelf
+          title="Classes nearby"
+          more="Show all (12)"
+          onOpen={() => setReport('Classes nearby')}
+          data={['Yoga', 'Spinning', 'Boxing']}
+          keyExtractor={(name) => name}
+          cardWidth={200}
+          renderCard={(name) => (
+            <Card style={{ width: 200 }}>
+              <Text variant="title">{name}</Text>
+            </Card>
+          )}
+        />
       </Group>
       <Group title="Choices" style={{ gap: 0 }}>
         <RadioGroup

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../buttons/Touchable';
@@ -23,7 +23,12 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
   const { filters = [], activeFilters = [], nbrOfFilters = 0 } = props;
   const inUse = nbrOfFilters > 0;
   return (
-    <View style={styles.bar}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.chips}
+    >
       <Touchable
         label={inUse ? `${strings('kit.filters')}, ${nbrOfFilters}` : strings('kit.filters')}
         onPress={props.setDisplayFilterModal}
@@ -52,17 +57,16 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
           </ScalingText>
         </Touchable>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  // Chips share the width, and run over it when their titles need more.
+  chips: { flexGrow: 1, alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   bar: {
     height: FILTER_BAR_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
+    flexGrow: 0,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: '#eee',
@@ -74,10 +78,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 6,
+    paddingHorizontal: 10,
     borderRadius: brand.pillRadius,
     backgroundColor: '#f5f5f5',
   },
-  share: { flex: 1 },
+  share: { flexGrow: 1 },
   active: { backgroundColor: brand.colors.primary },
 });

@@ -29,6 +29,9 @@ export function FilterSheet({ visible, sections, chosen, hits, onToggle, onClear
     <BottomSheet visible={visible} onClose={onClose} label={strings('discover.filter')}>
       <View style={styles.head}>
         <TextButton text={strings('clear_all')} color={primary} showArrow={false} onPress={onClear} />
+        <Text role="heading" variant="header">
+          {strings('discover.filter')}
+        </Text>
         <TextButton text={strings('done')} color={highlight} showArrow={false} onPress={onClose} />
       </View>
       <Text role="status" align="center" color={light_text}>
@@ -63,7 +66,13 @@ export function FilterSheet({ visible, sections, chosen, hits, onToggle, onClear
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 8 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingTop: 8,
+  },
   sections: { gap: 20, padding: 16 },
   section: { gap: 12 },
   filters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
