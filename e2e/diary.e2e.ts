@@ -122,8 +122,10 @@ test.describe('west of UTC', () => {
     await expect(shown(page, '18 May 2026')).toBeVisible();
     await expect(shown(page, '180 lb')).toBeVisible();
 
-    await press(page, '18 May: 180');
-    await expect(shown(page, '180').locator('..')).toHaveCSS('opacity', '1');
+    await expect(page.getByRole('slider', { name: 'Latest measurements' })).toHaveAttribute(
+      'aria-valuetext',
+      '18 May, 180',
+    );
   });
 });
 

@@ -3,26 +3,35 @@ import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { brand } from '@/config/style';
 import { ChartFrame, type ChartProps } from './ChartFrame';
-import { type ChartPoint, type Plot, tipsOf } from './plot';
+import { type ChartPoint, INSET, type Plot, tipsOf } from './plot';
 
-const { highlight } = brand.colors;
+const { highlight, white } = brand.colors;
 const curve = brand.plainCharts ? curveLinear : curveCatmullRom;
 
+interface Props extends ChartProps {
+  points: readonly ChartPoint[];
+  /** Those that have a dot. By default the latest. */
+  dots?: readonly ChartPoint[];
+}
+
 /** A value over time. */
-export function CurveChart({ points, ...rest }: ChartProps & { points: readonly ChartPoint[] }) {
+export function CurveChart({ points, dots = points.slice(-1), ...rest }: Props) {
   const levels = rest.levels?.map(({ value }) => value) ?? [];
   return (
     <ChartFrame {...rest} range={[...levels, ...points.map(({ y }) => y)]} tips={tipsOf([points])}>
-      {(plot) => <Curve points={points} plot={plot} />}
+      {(plot) => <Curve points={points} dots={dots} plot={plot} />}
     </ChartFrame>
   );
 }
 
-function Curve({ points, plot }: { points: readonly ChartPoint[]; plot: Plot }) {
+function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: readonly ChartPoint[]; plot: Plot }) {
   const washId = useId().replace(/\W/g, '');
   const corners = drawnPoints(points, plot);
+  // A round dot is a line without length.
+  const spots = drawnPoints(dots, plot).map(([x, y]) => `M${x} ${y}h0.01`);
   return (
-    <Svg width={plot.right} height={plot.height}>
+    // The last dot reaches beyond the plot.
+    <Svg width={plot.right + INSET} height={plot.height}>
       <Defs>
         <LinearGradient id={washId} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={highlight} stopOpacity={0.3} />
@@ -39,6 +48,8 @@ function Curve({ points, plot }: { points: readonly ChartPoint[]; plot: Plot }) 
         strokeWidth={2}
         strokeLinecap="round"
       />
+      <Path d={spots.join('')} stroke={white} strokeWidth={11} strokeLinecap="round" />
+      <Path d={spots.join('')} stroke={highlight} strokeWidth={7} strokeLinecap="round" />
     </Svg>
   );
 }

@@ -1,4 +1,5 @@
 import { barPath, stackBars } from './bars';
+import { datedCurve } from './datedCurve';
 import { type ChartPoint, layOut, shownTexts, tipsOf } from './plot';
 
 test.each([
@@ -26,4 +27,21 @@ test('a flat curve stands in the middle, and a chart without places has sound ax
   expect(plot.yOf(80)).toBe(54);
   expect(plot.xOf(1)).toBeGreaterThan(0);
   expect(layOut({ marks: [] }, [], 100, 100).yOf(0)).toBe(100);
+});
+
+test('dated values are placed by their days, in whatever order they come', () => {
+  const notations = Object.freeze([
+    { date: '2026-01-09', value: '81' },
+    { date: 'soon', value: 3 },
+    { date: '2026-01-01', value: 80 },
+  ]);
+  const { points, levels, marks } = datedCurve(notations);
+  expect(points).toMatchObject([
+    { x: 1, y: 80 },
+    { x: 9, y: 81 },
+  ]);
+  // A small change does not look large.
+  expect(levels.map(({ value }) => value)).toEqual([78, 80, 82, 84]);
+  expect(marks.flatMap(({ text }) => text || [])).toEqual(['1 Jan', '3 Jan', '5 Jan', '7 Jan', '9 Jan']);
+  expect(datedCurve([])).toEqual({ points: [], levels: [], marks: [] });
 });

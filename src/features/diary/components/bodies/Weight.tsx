@@ -44,8 +44,9 @@ export function Weight({ data }: { data: WeightData }) {
       {stats.failed ? <FailedState compact onRetry={stats.onRefresh} /> : null}
       {weighings.length === 0 ? null : (
         <Section title={strings('notations.latest_measurements')}>
-          <Card style={{ paddingLeft: 6 }}>
+          <Card>
             <GeneralLineGraph
+              label={strings('notations.latest_measurements')}
               notations={weighings.map(({ date, value }) => ({ date, value: getWeightInLocalUnit(value, unit) }))}
             />
           </Card>

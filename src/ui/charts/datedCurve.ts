@@ -1,0 +1,48 @@
+import { scaleLinear } from 'd3-scale';
+import { dateText } from '@/i18n/dates';
+import { addDays, type Day, daysBetween } from '@/lib/days';
+import { numberOf, roundTo } from '@/lib/numbers';
+import type { ChartPoint, Level, Mark } from './plot';
+
+export interface DatedNotation {
+  date: Day;
+  /** A missing value counts as 0. */
+  value?: number | string | null;
+}
+
+const DATE_LABELS = 5;
+
+/** Values that hardly differ get a range of a tenth of the highest, so that a small change does not look large. */
+function valueRange(values: readonly number[]): [min: number, max: number] {
+  const [min, max] = [Math.min(...values), Math.max(...values)];
+  const middle = (min + max) / 2;
+  return max - min < 0.1 * max ? [middle - 0.05 * max, middle + 0.05 * max] : [min, max];
+}
+
+/** Dated values as a curve whose places are days, with the dates and heights that stand beside it. */
+export function datedCurve(notations: readonly DatedNotation[]) {
+  const dated = notations
+    .filter(({ date }) => dateText(date, 'YYYY'))
+    .sort((one, other) => (one.date < other.date ? -1 : 1));
+  const first = dated[0]?.date ?? '';
+  const points = dated.map(({ date, value }): ChartPoint => {
+    const y = numberOf(value) ?? 0;
+    return { x: daysBetween(first, date) + 1, y, label: () => [dateText(date, 'D MMM'), String(roundTo(y, 1))] };
+  });
+  return { points, levels: levelsOf(points), marks: marksOf(first, points.at(-1)?.x ?? 0) };
+}
+
+const levelsOf = (points: readonly ChartPoint[]): Level[] =>
+  points.length === 0
+    ? []
+    : scaleLinear(valueRange(points.map(({ y }) => y)), [0, 1])
+        .ticks(4)
+        .map((value) => ({ value, text: String(value) }));
+
+/** Dates at even distances. */
+function marksOf(first: Day, places: number): Mark[] {
+  const step = Math.max(1, Math.ceil((places - 1) / (DATE_LABELS - 1)));
+  return Array.from({ length: places }, (_, index) =>
+    index % step === 0 ? { text: dateText(addDays(first, index), 'D MMM') } : {},
+  );
+}
