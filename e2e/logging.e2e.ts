@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { button, field, press, tab } from './support/controls';
+import { button, dragOnto, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { TODAY } from './support/today';
 
@@ -41,17 +41,6 @@ async function addPhoto(page: Page, opener: string) {
   await press(page, 'Select from library');
   await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
   await expect(page.getByRole('dialog')).toBeHidden();
-}
-
-async function dragOnto(page: Page, row: Locator, target: Locator) {
-  const [from, to] = [await row.boundingBox(), await target.boundingBox()];
-  if (!from || !to) throw new Error('Nothing to drag');
-  await row.hover();
-  await page.mouse.down();
-  // A long press picks the row up, which makes it grow.
-  await expect.poll(async () => (await row.boundingBox())?.width).toBeGreaterThan(from.width + 1);
-  await page.mouse.move(from.x + from.width / 2, to.y + to.height / 2, { steps: 20 });
-  await page.mouse.up();
 }
 
 test('a run survives a reload and a failed save, and is stored once', async ({ app, page, sandbox }) => {

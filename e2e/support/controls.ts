@@ -1,4 +1,4 @@
-import type { FrameLocator, Locator, Page } from '@playwright/test';
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 
 type Within = Page | Locator | FrameLocator;
 type Name = string | RegExp;
@@ -25,3 +25,15 @@ export const pressTwice = (within: Within, name: Name) =>
     element.click();
     element.click();
   });
+
+/** Holds a row of a `SortableList`, and drops it where another stands. */
+export async function dragOnto(page: Page, row: Locator, target: Locator) {
+  const [from, to] = [await row.boundingBox(), await target.boundingBox()];
+  if (!from || !to) throw new Error('Nothing to drag');
+  await row.hover();
+  await page.mouse.down();
+  // A long press picks the row up, which makes it grow.
+  await expect.poll(async () => (await row.boundingBox())?.width).toBeGreaterThan(from.width + 1);
+  await page.mouse.move(from.x + from.width / 2, to.y + to.height / 2, { steps: 20 });
+  await page.mouse.up();
+}

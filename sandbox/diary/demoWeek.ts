@@ -96,6 +96,7 @@ function seedNotes(db: Db): void {
     add('steps', { date: day(db, index - 6), value });
   }
   add('steps', { id: ids.steps, date: day(db), value: 8412, description: 'Walked to work.' });
+  for (const [index, value] of [6, 4, 5, 3].entries()) add('feeling', { date: day(db, index - 5), value });
   add('feeling', { id: ids.feeling, date: day(db), value: 2 });
 }
 

@@ -1,9 +1,17 @@
 import type { Span } from '@/api/statistics/records';
 import type { EditionId } from '@/config/brands';
 import type { StatisticKey } from '@/resources/__base/config';
-import type { TourRow, Visitor } from '../types';
+import type { TourRow, TourStore, Visitor } from '../types';
 
 const overview = { route: 'trainingStart', params: { screen: 'Statistics' } } as const;
+
+async function latestTest({ dispatch, getState }: TourStore) {
+  const { loadTests } = await import('@/store/home/diary/lists');
+  await dispatch(loadTests());
+  const [test] = getState().home.tests;
+  if (!test) throw new Error('The demo member has no test');
+  return { test };
+}
 
 const detail = (
   name: string,
@@ -24,6 +32,7 @@ export const statistics: TourRow[] = [
   { ...overview, name: 'statistics', edition: 'pelno', shows: 'Top 3 activities' },
   { ...overview, name: 'statistics-empty', edition: 'pelno', who: 'new', shows: 'Top 3 activities' },
   { ...overview, name: 'statistics-morvanta', edition: 'morvanta', shows: 'Top 3 learning activities' },
+  { ...overview, name: 'statistics-torvane', edition: 'torvane', shows: 'Top 3 activities' },
   { ...overview, name: 'statistics-fendra', edition: 'fendra', shows: 'Check-ins' },
   { name: 'statistics-settings', edition: 'torvane', route: 'statistics_settings', shows: 'Hidden' },
   detail('minutes', 'minutes_trained', 'Minutes trained', 'Top 3 activities'),
@@ -45,6 +54,8 @@ export const statistics: TourRow[] = [
   }),
   detail('measurements', 'measurements', 'Measurements', 'Waist'),
   detail('measurements-empty', 'measurements', 'Measurements', 'Add measurement', { who: 'new' }),
+  detail('tests', 'tests', 'Test', 'Fitness check'),
+  { name: 'test-values', edition: 'pelno', route: 'testValues', params: latestTest, shows: 'Push-ups' },
   { name: 'recent-activities', edition: 'pelno', route: 'recentActivitiesScene', shows: 'Morning run' },
   {
     name: 'recent-activities-empty',

@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import * as groups from '../stacks/groups';
 import { area } from './area';
 
@@ -8,7 +7,7 @@ export const statistics = area({
       import('@/features/statistics/screens/StatisticsSettingsScene').then((m) => m.StatisticsSettingsScene),
     StatisticDetailsScene: () =>
       import('@/features/statistics/screens/StatisticDetailsScene').then((m) => m.StatisticDetailsScene),
-    TestValuesScene: notBuilt('TestValuesScene'),
+    TestValuesScene: () => import('@/features/statistics/screens/TestValuesScene').then((m) => m.TestValuesScene),
     MeasurementDetailed: () =>
       import('@/features/statistics/screens/MeasurementDetailed').then((m) => m.MeasurementDetailed),
     RecentActivitiesScene: () =>
@@ -24,5 +23,6 @@ export const statistics = area({
   leadsTo: {
     StatisticDetailsScene: [...groups.diary, 'testValues'],
     RecentActivitiesScene: groups.diary,
+    TestValuesScene: ['measurementDetails'],
   },
 });

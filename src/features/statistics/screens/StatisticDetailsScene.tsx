@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
-import { notBuilt } from '@/lib/notBuilt';
 import type { ScreenProps } from '@/navigation/types';
 import type { StatisticKey } from '@/resources/__base/config';
 import { loadLatestDateActivityByType } from '@/store/home/diary/lists';
@@ -13,6 +12,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { MeasurementList } from '../components/details/MeasurementList';
 import { StatisticDetails } from '../components/details/StatisticDetails';
+import { TestList } from '../components/details/TestList';
 import { fittingSpan, spansOf } from '../spans';
 
 /** The entries whose latest day decides which tab opens. */
@@ -26,7 +26,7 @@ const datedBy: Partial<Record<StatisticKey, string>> = {
 /** Those that show everything at once, without periods. */
 const lists: Partial<Record<StatisticKey, ComponentType<{ inView: boolean }>>> = {
   measurements: MeasurementList,
-  tests: notBuilt('TestList'),
+  tests: TestList,
 };
 
 type Props = ScreenProps<'statisticDetailsScene'>;

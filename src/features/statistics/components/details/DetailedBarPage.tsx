@@ -18,6 +18,7 @@ import { getFendraRawChartData, getRawChartData } from '../../chartData';
 import { getAveragePerPeriod, getLabels } from '../../figures';
 import { measureOf } from '../../measures';
 import { getEndpointKey } from '../../periods';
+import { visitColors } from '../../visitColors';
 import { ChartCard } from './ChartCard';
 import { Loaded } from './Loaded';
 import type { Shown } from './shown';
@@ -74,20 +75,7 @@ export function DetailedBarPage({ statistic, shown }: { statistic: SummedStatist
   );
 }
 
-const { classes, gym_workouts, pt_workouts } = brand.colors.statistics;
-const { white, dark_background } = brand.colors;
-
-const layers = [
-  { fill: classes, inside: white },
-  { fill: gym_workouts, inside: dark_background },
-  { fill: pt_workouts, inside: white },
-];
-
-const legend = [
-  { name: 'classes', color: classes },
-  { name: 'pt_workouts', color: pt_workouts },
-  { name: 'gym_workouts', color: gym_workouts },
-] as const;
+const legend = ['classes', 'pt_workouts', 'gym_workouts'] as const;
 
 /** Check-ins at the gym, by day for two weeks and otherwise always by week. */
 export function CheckInsPage({ shown }: { shown: Shown }) {
@@ -111,14 +99,14 @@ export function CheckInsPage({ shown }: { shown: Shown }) {
             <BarChart
               label={strings('statistics.check_ins')}
               series={series.chartData}
-              colors={layers}
+              colors={visitColors}
               levels={getVerticalTicks('check_ins', series, measureOf('check_ins', {}))}
               marks={getAxisMarks(series, view, 'check_ins')}
             />
             <View style={styles.legend}>
-              {legend.map(({ name, color }) => (
+              {legend.map((name) => (
                 <View key={name} style={styles.entry}>
-                  <View style={[styles.dot, { backgroundColor: color }]} />
+                  <View style={[styles.dot, { backgroundColor: brand.colors.statistics[name] }]} />
                   <Text size={12}>{strings(`statistics.${name}`)}</Text>
                 </View>
               ))}

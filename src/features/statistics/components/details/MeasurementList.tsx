@@ -1,21 +1,16 @@
 import Ruler from 'lucide-react-native/icons/ruler';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { MeasureSummary } from '@/api/statistics/records';
-import { brand } from '@/config/style';
 import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
 import { amountText, getMeasurementUnitName, measurementText } from '@/i18n/unitTexts';
-import { joinTexts } from '@/lib/text';
 import { getMeasurementInLocalUnit } from '@/lib/units';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { getHealthStats } from '@/store/home/statistics/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
-import { Picture } from '@/ui/Picture';
-import { Text } from '@/ui/text/Text';
-import { ChangeText } from './ChangeText';
+import { ValueCard } from './ValueCard';
 
 /** The member's body measures. Each opens its history. */
 export function MeasurementList({ inView }: { inView: boolean }) {
@@ -41,39 +36,25 @@ export function MeasurementList({ inView }: { inView: boolean }) {
 }
 
 function Measure({ measure, unit }: { measure: MeasureSummary; unit?: string }) {
-  const { name, current_value, current_change, total_change } = measure;
-  const date = String(measure.date ?? '').replaceAll('/', '-');
-  const current = roundedText(current_value, unit);
+  const { name, date, current_value, current_change, total_change } = measure;
   return (
-    <Card
-      label={joinTexts([name, current, date])}
+    <ValueCard
+      name={name}
+      date={date}
+      figures={[
+        { text: roundedText(current_value, unit), caption: strings('statistics.current') },
+        {
+          text: signed(current_change, roundedText(current_change, unit)),
+          caption: strings('statistics.last_change'),
+          change: current_change,
+        },
+        {
+          text: signed(total_change, measurementText(total_change, unit)),
+          caption: strings('statistics.total_change'),
+        },
+      ]}
       onPress={() => ReactNavigationActions.measurementDetails({ measurement: measure })}
-      style={styles.card}
-    >
-      <View style={styles.row}>
-        <Text variant="header" style={styles.fill}>
-          {name}
-        </Text>
-        <Text size={12} color={brand.colors.light_text}>
-          {date}
-        </Text>
-      </View>
-      <View style={styles.row}>
-        <View style={styles.fill}>
-          <Text variant="h6">{current}</Text>
-          <Caption text={strings('statistics.current')} />
-        </View>
-        <View style={styles.fill}>
-          <ChangeText change={current_change} text={signed(current_change, roundedText(current_change, unit))} />
-          <Caption text={strings('statistics.last_change')} />
-        </View>
-        <View style={styles.fill}>
-          <Text>{signed(total_change, measurementText(total_change, unit))}</Text>
-          <Caption text={strings('statistics.total_change')} />
-        </View>
-        <Picture name="arrow_right" size={18} color={brand.colors.grey} />
-      </View>
-    </Card>
+    />
   );
 }
 
@@ -82,15 +63,4 @@ const signed = (change: number, text: string) => (change > 0 ? '+' : '') + text;
 const roundedText = (cm: number | null, unit?: string) =>
   amountText(Math.round(getMeasurementInLocalUnit(cm ?? 0, unit)), getMeasurementUnitName(unit));
 
-const Caption = ({ text }: { text: string }) => (
-  <Text size={12} color={brand.colors.light_text}>
-    {text}
-  </Text>
-);
-
-const styles = StyleSheet.create({
-  list: { gap: 12, padding: 16 },
-  card: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  fill: { flex: 1, gap: 2 },
-});
+const styles = StyleSheet.create({ list: { gap: 12, padding: 16 } });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
@@ -28,6 +29,9 @@ export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof s
     >
       <View style={styles.body}>
         <View style={styles.legend}>
+          {slices.length === 0 ? (
+            <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
+          ) : null}
           {slices.map(({ name, value, color }) => (
             <View key={name} style={styles.entry}>
               <View style={[styles.dot, { backgroundColor: color }]} />

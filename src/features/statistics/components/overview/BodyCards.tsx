@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { CurveChart } from '@/ui/charts/CurveChart';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
+import { Text } from '@/ui/text/Text';
 import { getVerticalTicks } from '../../axes';
 import { getAreaChartData } from '../../cardData';
 import { measureOf } from '../../measures';
@@ -46,6 +47,7 @@ export function WeightCard() {
   if (!weighings) return null;
   const { points, change } = getAreaChartData(weighings, measure);
   const series = { chartData: [points], tickLabels: [] };
+  const highest = Math.max(...points.map(({ y }) => y));
   return (
     <StatisticCard
       title={strings('statistics.weight')}
@@ -54,12 +56,17 @@ export function WeightCard() {
       levelText={strings('statistics.change')}
       opens="weight"
     >
-      <CurveChart
-        height={120}
-        points={points}
-        levels={getVerticalTicks('weight', series, measure)}
-        marks={Array.from({ length: points.at(-1)?.x ?? 0 }, () => ({}))}
-      />
+      {points.length === 0 ? (
+        <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
+      ) : (
+        <CurveChart
+          height={120}
+          points={points}
+          dots={points.filter(({ y }) => y === highest).slice(0, 1)}
+          levels={getVerticalTicks('weight', series, measure)}
+          marks={Array.from({ length: points.at(-1)?.x ?? 0 }, () => ({}))}
+        />
+      )}
     </StatisticCard>
   );
 }

@@ -38,7 +38,9 @@ function Running({ streaks }: { streaks: NonNullable<ReturnType<typeof useStreak
             {title}
           </Text>
           <Picture name="streak_white" size={28} />
-          <Text variant="h7">{count}</Text>
+          <Text variant="h7" style={styles.count}>
+            {count}
+          </Text>
         </View>
       ))}
     </Touchable>
@@ -48,4 +50,5 @@ function Running({ streaks }: { streaks: NonNullable<ReturnType<typeof useStreak
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   title: { flex: 1 },
+  count: { minWidth: 56 },
 });
