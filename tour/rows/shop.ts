@@ -2,7 +2,7 @@ import type { TourRow, TourStore } from '../types';
 
 const cards = async (store: TourStore) => (await import('../pages/ShopCardsPage')).shopCardsPage(store);
 
-async function addChannels({ dispatch }: TourStore) {
+export async function addChannels({ dispatch }: TourStore) {
   const { callApi } = await import('@/api/callApi');
   const { ShopService } = await import('@/api/shop/ShopService');
   for (const id of [1, 4]) await callApi(dispatch, ShopService.addShop(id));

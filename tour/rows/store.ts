@@ -1,4 +1,5 @@
 import type { TourRow, TourStore } from '../types';
+import { addChannels } from './shop';
 
 /** Products by what they show: the demo member has the first one. */
 const products = { burn: 751, classAtHome: 2005, plan: 2006, bootcamp: 2007, online: 2008, text: 2018 };
@@ -46,6 +47,38 @@ const front = (name: string, edition: TourRow['edition'], route: 'wl_store_start
 });
 
 export const store: TourRow[] = [
+  {
+    name: 'discover',
+    edition: 'pelno',
+    route: 'socialStart',
+    in: 'discover',
+    params: addChannels,
+    shows: 'Spotlight',
+  },
+  {
+    name: 'discover-browse',
+    edition: 'kelstad',
+    route: 'socialStart',
+    in: 'discover',
+    params: { screen: 'browseTraining' },
+    shows: 'Workouts',
+  },
+  {
+    name: 'product-list',
+    edition: 'pelno',
+    route: 'productList',
+    params: { type: 'workout', title: 'Workouts' },
+    shows: 'See all',
+  },
+  {
+    name: 'product-type',
+    edition: 'pelno',
+    route: 'productType',
+    params: { id: 3, type: 'workout', title: 'Workouts' },
+    shows: 'Nobody is born',
+  },
+  { name: 'search-products', edition: 'pelno', route: 'searchProducts', shows: 'Cancel' },
+  { name: 'user-shops', edition: 'pelno', route: 'userShops', who: 'new', shows: 'Channels' },
   front('brand-store', 'zenvik', 'wl_store_start'),
   front('brand-store-vollaro', 'vollaro', 'wl_store_start'),
   front('brand-store-kovanta', 'kovanta', 'wl_store_start'),

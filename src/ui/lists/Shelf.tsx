@@ -11,6 +11,8 @@ interface Props<Item> {
   /** Opens the whole list, with what the heading says of it at the right. */
   onOpen?: () => void;
   more?: string;
+  /** Of the heading, on a dark page. */
+  color?: string;
   data: readonly Item[];
   keyExtractor: (item: Item, index: number) => string;
   /** Of every card, so that none has to be measured. */
@@ -22,26 +24,26 @@ const EDGE = 16;
 const GAP = 12;
 
 /** Cards side by side, from edge to edge, under their title. Without any, it takes no room. */
-export function Shelf<Item>({ title, onOpen, more, data, keyExtractor, cardWidth, renderCard }: Props<Item>) {
+export function Shelf<Item>({ title, onOpen, more, color, data, keyExtractor, cardWidth, renderCard }: Props<Item>) {
   if (data.length === 0) return null;
   return (
     <View style={styles.shelf}>
       {title && onOpen ? (
         <Touchable label={joinTexts([title, more])} onPress={onOpen} style={styles.heading}>
-          <Text variant="h4" numberOfLines={2} style={styles.title}>
+          <Text variant="h4" color={color} numberOfLines={2} style={styles.title}>
             {title}
           </Text>
           {more ? (
-            <Text variant="h7" color={brand.colors.primary}>
+            <Text variant="h7" color={color ?? brand.colors.primary}>
               {more}
             </Text>
           ) : null}
-          <Icon icon="disclosure_small" size={16} color={brand.colors.primary} />
+          <Icon icon="disclosure_small" size={16} color={color ?? brand.colors.primary} />
         </Touchable>
       ) : null}
       {title && !onOpen ? (
         <View style={styles.heading}>
-          <Text role="heading" variant="h4" numberOfLines={2} style={styles.title}>
+          <Text role="heading" variant="h4" color={color} numberOfLines={2} style={styles.title}>
             {title}
           </Text>
         </View>

@@ -10,4 +10,5 @@ export const shop: typeof english = {
   choose_plan: 'Vælg plan',
   training_of: '{{name}} træning',
   training_selection: 'Vælg træning',
+  type: 'Type',
 };

@@ -10,4 +10,5 @@ export const shop: typeof english = {
   choose_plan: 'Plan wählen',
   training_of: '{{name}} Training',
   training_selection: 'Trainingsauswahl',
+  type: 'Art',
 };

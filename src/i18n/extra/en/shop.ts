@@ -8,4 +8,5 @@ export const shop = {
   choose_plan: 'Choose plan',
   training_of: '{{name}} training',
   training_selection: 'Training selection',
+  type: 'Type',
 };

@@ -10,4 +10,5 @@ export const shop: typeof english = {
   choose_plan: 'Valitse paketti',
   training_of: '{{name}} treeni',
   training_selection: 'Valitse treeni',
+  type: 'Tyyppi',
 };

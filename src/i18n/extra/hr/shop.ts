@@ -10,4 +10,5 @@ export const shop: typeof english = {
   choose_plan: 'Odaberi plan',
   training_of: '{{name}} trening',
   training_selection: 'Odabir treninga',
+  type: 'Vrsta',
 };

@@ -10,4 +10,5 @@ export const shop: typeof english = {
   choose_plan: 'Velg plan',
   training_of: '{{name}} trening',
   training_selection: 'Velg trening',
+  type: 'Type',
 };

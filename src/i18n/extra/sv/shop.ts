@@ -10,4 +10,5 @@ export const shop: typeof english = {
   choose_plan: 'Välj plan',
   training_of: '{{name}} träning',
   training_selection: 'Välj träning',
+  type: 'Typ',
 };

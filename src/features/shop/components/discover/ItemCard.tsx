@@ -1,0 +1,82 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Text } from '@/ui/text/Text';
+import {
+  coachOf,
+  equipmentOf,
+  kindOf,
+  levelOf,
+  minutesOf,
+  pictureOf,
+  type StoreItem,
+  startOf,
+  weeksOf,
+} from '../../storeItem';
+import { TintedCard } from '../TintedCard';
+
+const { white, primary, onPrimary } = brand.colors;
+
+/** What stands over the name, and the lines under it, by the kind of product. */
+function textsOf(item: StoreItem): { badge?: string; lines: string[] } {
+  const needs = equipmentOf(item);
+  const kind = kindOf(item);
+  if (kind === 'course') {
+    const shop = 'shop' in item ? item.shop?.name : '';
+    return { badge: startOf(item), lines: [shop ?? '', joinTexts([weeksOf(item), needs, levelOf(item)], ' • ')] };
+  }
+  if (kind === 'program' || kind === 'ptonline') {
+    return { badge: weeksOf(item), lines: [coachOf(item), joinTexts([levelOf(item), needs], ' • ')] };
+  }
+  if (kind === 'workout') return { lines: [coachOf(item), joinTexts([minutesOf(item), needs], ' • ')] };
+  return { lines: [item.slogan ?? '', joinTexts([weeksOf(item), minutesOf(item)], ' • ')] };
+}
+
+/** A product in the discover pages. A tap opens its page. */
+export function ItemCard({ item, style }: { item: StoreItem; style?: StyleProp<ViewStyle> }) {
+  const { id, name } = item;
+  const { badge, lines } = textsOf(item);
+  const open = () =>
+    kindOf(item) === 'ptonline'
+      ? ReactNavigationActions.ptOnlineProduct({ id })
+      : ReactNavigationActions.product({ id });
+  return (
+    <TintedCard
+      label={joinTexts([name, badge, ...lines])}
+      picture={pictureOf(item)}
+      onPress={open}
+      style={[styles.card, style]}
+    >
+      {badge ? (
+        <View style={styles.badge}>
+          <Text variant="h8" color={onPrimary} style={styles.capitals}>
+            {badge}
+          </Text>
+        </View>
+      ) : null}
+      <Text variant="h3" color={white} numberOfLines={2}>
+        {name}
+      </Text>
+      {lines.filter(Boolean).map((line) => (
+        <Text key={line} color={white} numberOfLines={2}>
+          {line}
+        </Text>
+      ))}
+    </TintedCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 240, padding: 16 },
+  badge: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: brand.pillRadius,
+    backgroundColor: primary,
+  },
+  capitals: { textTransform: 'uppercase' },
+});

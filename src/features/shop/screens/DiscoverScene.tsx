@@ -1,0 +1,137 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppDispatch } from '@/store/hooks';
+import { loadUserShops } from '@/store/shop/channels/actions';
+import { NavBar } from '@/ui/bars/NavBar';
+import { TabNavigator } from '@/ui/bars/TabNavigator';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Screen } from '@/ui/layout/Screen';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { Channels } from '../components/discover/Channels';
+import { SearchProducts } from '../components/discover/SearchProducts';
+import { StorefrontRows } from '../components/discover/StorefrontRows';
+
+const { white, systemBar, discover } = brand.colors;
+
+/** The Discover tab: the storefront's start page, and the ways to browse the rest. */
+export function DiscoverScene() {
+  const profile = useProfileItem(() => ReactNavigationActions.profileScene());
+  return (
+    <Screen background={systemBar}>
+      <NavBar
+        items={[
+          profile,
+          {
+            alignment: 'right',
+            label: strings('favorites.title'),
+            icon: 'favourites',
+            action: () => ReactNavigationActions.favourites(),
+          },
+        ]}
+      />
+      <View style={brand.styles.heroTopBar}>
+        <Text role="heading" variant="h1">
+          {strings('discover.title')}
+        </Text>
+      </View>
+      <TabNavigator
+        screens={[
+          { name: 'spotlight', options: { tabBarLabel: strings('discover.spotlight') }, component: Spotlight },
+          {
+            name: 'browseTraining',
+            options: { tabBarLabel: strings('discover.browsetraining') },
+            component: BrowseTraining,
+          },
+        ]}
+      />
+    </Screen>
+  );
+}
+
+function Spotlight() {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(loadUserShops()), [dispatch]);
+  return (
+    <View style={[styles.tab, { backgroundColor: discover.spotlightBackground }]}>
+      <StorefrontRows
+        page="startpage"
+        color={white}
+        header={<Channels />}
+        footer={
+          <View style={styles.closing}>
+            <Text variant="h4" color={white} align="center">
+              {strings('discover.looking_for')}
+            </Text>
+            <GradientButton
+              text={strings('discover.explore_workouts')}
+              size="large"
+              colorPreset="primary"
+              onPress={() => ReactNavigationActions.jump('browseTraining')}
+            />
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const entries = [
+  { type: 'workout', picture: 'workouts_background' },
+  { type: 'program', picture: 'plans_background' },
+] as const;
+
+const BrowseTraining = () => (
+  <View style={[styles.tab, { backgroundColor: discover.browseTrainingBackground }]}>
+    <SearchProducts>
+      <View style={styles.entries}>
+        {entries.map(({ type, picture }) => {
+          const title = strings(`shop.product_types.${type}.title`);
+          return (
+            <Touchable
+              key={type}
+              label={title}
+              pressedOpacity={0.8}
+              onPress={() => ReactNavigationActions.productList({ title, type })}
+              style={styles.entry}
+            >
+              <Picture name={picture} fill />
+              <View style={styles.shade} />
+              <Text variant="h2" color={white}>
+                {title}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+    </SearchProducts>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  closing: {
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: 16,
+    marginBottom: 32,
+    padding: 20,
+    borderWidth: 1,
+    borderColor: '#FFFFFF40',
+    borderRadius: brand.radius,
+  },
+  entries: { gap: 12, paddingHorizontal: 16 },
+  entry: {
+    ...brand.styles.pictureCard,
+    height: 190,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
+});

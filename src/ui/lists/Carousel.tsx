@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useRef, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useReducedMotion } from '../motion/useReducedMotion';
+
+interface Props<Item> {
+  data: readonly Item[];
+  keyExtractor: (item: Item) => string;
+  renderPage: (item: Item) => ReactElement;
+  /** Gives the height. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const PLAY_EVERY_MS = 7000;
+const MOVE_MS = 1000;
+const SETTLE_MS = 250;
+/** Less of a movement may still be a tap, or a scroll of the page. */
+const DRAG_FROM = 10;
+
+const modulo = (value: number, count: number) => ((value % count) + count) % count;
+
+/** Pages as wide as the window, without an end. They turn by themselves unless motion is reduced. */
+export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<Item>) {
+  const { width } = useWindowDimensions();
+  const reducedMotion = useReducedMotion();
+  // Counts the pages that have gone by, and never starts again.
+  const [progress] = useState(() => new Animated.Value(0));
+  const place = useRef(0);
+  const [current, setCurrent] = useState(0);
+  const count = data.length;
+
+  const turnTo = useCallback(
+    (page: number, duration: number) => {
+      place.current = page;
+      setCurrent(modulo(page, count));
+      if (reducedMotion) progress.setValue(page);
+      else Animated.timing(progress, { toValue: page, duration, useNativeDriver: false }).start();
+    },
+    [count, progress, reducedMotion],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (count < 2 || reducedMotion) return;
+      const timer = setInterval(() => turnTo(place.current + 1, MOVE_MS), PLAY_EVERY_MS);
+      return () => clearInterval(timer);
+    }, [count, reducedMotion, turnTo]),
+  );
+
+  const drag = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      count > 1 && Math.abs(dx) > DRAG_FROM && Math.abs(dx) > Math.abs(dy),
+    onPanResponderMove: (_, { dx }) => progress.setValue(place.current - dx / width),
+    onPanResponderRelease: (_, { dx, vx }) => {
+      const isTurned = Math.abs(dx) > width / 3 || Math.abs(vx) > 0.4;
+      turnTo(place.current - (isTurned ? Math.sign(dx) : 0), SETTLE_MS);
+    },
+    onPanResponderTerminate: () => turnTo(place.current, SETTLE_MS),
+  });
+
+  if (count === 0) return null;
+  return (
+    <View {...drag.panHandlers} style={[styles.frame, style]}>
+      {data.map((item, index) => {
+        // From one page before the current one up to the last after it.
+        const pagesAway = Animated.subtract(Animated.modulo(Animated.subtract(index + 1, progress), count), 1);
+        const translateX = count > 1 ? Animated.multiply(pagesAway, width) : 0;
+        return (
+          <Animated.View
+            key={keyExtractor(item)}
+            aria-hidden={index !== current}
+            style={[styles.page, { width, transform: [{ translateX }] }]}
+          >
+            {renderPage(item)}
+          </Animated.View>
+        );
+      })}
+      {count > 1 ? (
+        <View aria-hidden style={styles.dots}>
+          {data.map((item, index) => (
+            <View key={keyExtractor(item)} style={[styles.dot, index === current && styles.here]} />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  page: { ...StyleSheet.absoluteFill, right: undefined },
+  dots: {
+    position: 'absolute',
+    right: 0,
+    bottom: 20,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 10,
+    pointerEvents: 'none',
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(255, 255, 255, 0.45)' },
+  here: { backgroundColor: '#FFF' },
+});
