@@ -1,12 +1,13 @@
 import { expect, type Page } from '@playwright/test';
-import { button, press } from './support/controls';
+import type { SandboxClient } from '@test/SandboxClient';
+import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 const LIVE = '/websocket';
 
 /** Nothing that the platform sends is heard before its socket is open. */
-const listening = (sandbox: { requests(pattern: string): Promise<{ status: number | null }[]> }) =>
-  expect.poll(() => sandbox.requests(`GET ${LIVE}`)).toMatchObject([{ status: 101 }]);
+const listening = (sandbox: SandboxClient) =>
+  expect.poll(async () => (await sandbox.requests(`GET ${LIVE}`)).at(-1)?.status).toBe(101);
 
 async function logWalk(page: Page) {
   await press(page, 'Add to diary');
@@ -41,7 +42,7 @@ test('in Fendra no points rise', async ({ app, page, sandbox }) => {
   await expect(points(page, 5)).toHaveCount(0);
 });
 
-test('odd messages are ignored, and what arrives while a popup leaves is shown next', async ({
+test('a refused socket connects again, odd messages are ignored, and what arrives while a popup leaves is shown next', async ({
   app,
   page,
   sandbox,
@@ -52,6 +53,7 @@ test('odd messages are ignored, and what arrives while a popup leaves is shown n
     state: { id: title, title, userState: { streak: 2 }, contextRule: { unit: 'week' } },
   });
   await app.allowMotion();
+  await sandbox.rule({ path: `^${LIVE}`, status: 503 });
   await app.open('training');
   await listening(sandbox);
   for (const odd of ['no JSON', {}, { type: 'streak_update', updates: null }, { type: 'progression_update' }]) {
@@ -100,4 +102,61 @@ test('a purchase that fails keeps the pack open and the coins; a later try takes
   await expect(button(page, 'Summer days, Owned')).toBeVisible();
   await expect(page.getByLabel('60 Coins', { exact: true }).first()).toBeVisible();
   expect(await sandbox.requests('POST .*purchase$')).toHaveLength(2);
+});
+
+test('the overlay shows one card after the other, and what has been imported', async ({ app, page, sandbox }) => {
+  await app.allowMotion();
+  await app.open('live-overlay');
+  await expect.poll(() => sandbox.requests('SEND /socket.io/')).not.toEqual([]);
+  await press(page, 'A new level');
+  await expect(page.getByRole('heading', { name: 'You have leveled up!' })).toBeVisible();
+  await sandbox.push('/socket.io/', [
+    'mission-missionCompleted',
+    { newState: { currentMission: { title: 'Summer' } } },
+  ]);
+  await button(page, 'Woohoo!').press('Enter');
+  await expect(page.getByText('Summer')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'You have leveled up!' })).toHaveCount(0);
+  await button(page, 'Woohoo!').press('Enter');
+  await expect(button(page, 'Woohoo!')).toHaveCount(0);
+  await press(page, 'An import');
+  await expect(page.getByRole('status')).toHaveText('2 workouts imported');
+});
+
+test('the guide waits until the member has opened what it speaks of', async ({ app, page, sandbox }) => {
+  await app.open('level-up');
+  await press(page, 'Done');
+  await expect(page.getByText('Friends 1/2')).toBeVisible();
+  await press(page, 'Got it');
+  await expect(page.getByText('Friends 1/2')).toHaveCount(0);
+  await sandbox.push('/socket.io/', ['mission', { completed: true, reward: 150 }]);
+  await sandbox.push('/socket.io/', ['mission', { completed: false }]);
+  await press(page, 'Yay!', 'Great!');
+  await expect(page.getByRole('heading', { name: 'Mission completed!' })).toHaveCount(0);
+
+  await press(page, 'A look at the friends');
+  await expect(page.getByText('Friends 2/2')).toBeVisible();
+  await press(page, 'Done');
+  await expect(tab(page, 'Social')).toHaveAttribute('aria-selected', 'true');
+  expect(await sandbox.requests('tutorial/\\d+/complete')).toHaveLength(2);
+});
+
+test('an avatar is kept when its upload fails, and until the member signs out', async ({ app, page, sandbox }) => {
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage).includes('avatar/hair/1'));
+  await app.open('avatar');
+  await tab(page, 'Hair').click();
+  await press(page, 'Hair 2');
+  await sandbox.rule({ path: 'profileimage$', status: 500 });
+  await press(page, 'Save');
+  await app.answerAlert('Failed to upload');
+  await press(page, 'Back');
+  await app.answerAlert('Do you want to save your avatar?', 'Yes');
+  await expect(button(page, 'Save')).toHaveCount(0);
+  expect((await sandbox.requests('profileimage$')).map(({ status }) => status)).toEqual([500, 200]);
+  expect(await kept()).toBe(true);
+
+  await press(page, 'Log out');
+  await app.answerAlert('Are you sure you want to log out?', 'Yes');
+  await expect(button(page, 'Log In')).toBeVisible();
+  await expect.poll(kept).toBe(false);
 });

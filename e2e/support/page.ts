@@ -16,7 +16,7 @@ export async function watchForFaults(page: Page): Promise<string[]> {
   page.on('pageerror', (error) => faults.push(`Page error: ${error.stack ?? error.message}`));
   page.on('console', (message) => {
     // The browser's own line about a failed request: tests provoke those.
-    const isNetworkError = message.text().startsWith('Failed to load resource');
+    const isNetworkError = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
     if (message.type() === 'error' && !isNetworkError) faults.push(`Console error: ${message.text()}`);
   });
   page.on('response', (response) => {

@@ -37,7 +37,14 @@ export const currentMission: CurrentMissionRecord = {
 
 export const tutorials: TutorialRecord[] = [
   { id: 1, title: 'Your diary', steps: [{ text: 'Everything that you log ends up here.' }] },
-  { id: 2, title: 'Friends', steps: [{ text: 'Follow a friend to see their training.' }] },
+  {
+    id: 2,
+    title: 'Friends',
+    steps: [
+      { text: 'Everything is easier together. Have a look at who is here.', element: 'friends' },
+      { text: 'Follow a friend to see their training.', cta: 'social' },
+    ],
+  },
 ];
 
 export const rewards: OwnedReward[] = [

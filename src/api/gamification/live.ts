@@ -2,7 +2,7 @@ import { listOf, maybe, number, type Shape } from '../shape';
 import type { AchievementTier } from './records';
 
 /** The mission that a member is on, as a live event tells of it. */
-interface LiveMission {
+export interface LiveMission {
   icon: string | null;
   title: string;
   description: string;

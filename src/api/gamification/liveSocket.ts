@@ -10,7 +10,7 @@ import { initApollo } from '../graphql/apollo';
 // The library hands on a message as one of these after `onmessage`, and React Native has none.
 if (!('MessageEvent' in globalThis)) Object.assign(globalThis, { MessageEvent: Event });
 
-const GET_SOCKET_TICKET: TypedDocumentNode<{ websocketTicket: { websocketTicket: string } }> = gql`
+const GET_SOCKET_TICKET: TypedDocumentNode<{ websocketTicket: { websocketTicket: string } | null }> = gql`
   query WebsocketTicket { websocketTicket { websocketTicket } }
 `;
 
@@ -19,7 +19,7 @@ export async function getSocketTicket(): Promise<string | undefined> {
   const reply = await initApollo()
     .query({ query: GET_SOCKET_TICKET, context: { clientName: 'zezo' }, fetchPolicy: 'network-only' })
     .catch(() => undefined);
-  return reply?.data?.websocketTicket.websocketTicket;
+  return reply?.data?.websocketTicket?.websocketTicket;
 }
 
 /** Opens the live socket, which connects again by itself when it breaks. Returns how to close it. */

@@ -9,7 +9,7 @@ export const gamification = area({
     AchievementsScene: () =>
       import('@/features/gamification/screens/AchievementsScene').then((m) => m.AchievementsScene),
     AchievementInfo: () => import('@/features/gamification/screens/AchievementInfo').then((m) => m.AchievementInfo),
-    AvatarScene: notBuilt('AvatarScene'),
+    AvatarScene: () => import('@/features/gamification/screens/AvatarScene').then((m) => m.AvatarScene),
     MissionScene: notBuilt('MissionScene'),
     MissionDetailScene: () =>
       import('@/features/gamification/screens/MissionDetailScene').then((m) => m.MissionDetailScene),

@@ -5,6 +5,3 @@ type Achievement = RouteParams['achievement_info_lightbox']['achievement'];
 /** No progress is 0 %, even towards an amount of 0. */
 export const percentDone = ({ progress, amount }: Pick<Achievement, 'progress' | 'amount'>): number =>
   progress > 0 ? Math.round(Math.min(100, (100 * progress) / amount)) : 0;
-
-export const experiencePoints = ({ rewards }: Pick<Achievement, 'rewards'>): number =>
-  (rewards ?? []).reduce((sum, { currency, amount }) => (currency === 'xp' ? sum + amount : sum), 0);

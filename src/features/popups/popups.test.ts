@@ -1,4 +1,4 @@
-import { experiencePoints, percentDone } from './achievement';
+import { percentDone } from './achievement';
 import { hourSteps, sixtySteps } from './durationSteps';
 
 test.each([
@@ -8,15 +8,6 @@ test.each([
   [3, 0, 100],
   [0, 0, 0],
 ])('%d of %d is %d percent', (progress, amount, expected) => expect(percentDone({ progress, amount })).toBe(expected));
-
-test('only rewards in xp are experience points', () => {
-  const rewards = [
-    { currency: 'xp', amount: 20 },
-    { currency: 'coins', amount: 5 },
-    { currency: 'xp', amount: 30 },
-  ];
-  expect([experiencePoints({ rewards }), experiencePoints({})]).toEqual([50, 0]);
-});
 
 test('minutes and seconds wrap around, and hours stop at 0', () => {
   expect([59, 60, 5].map(sixtySteps.plus)).toEqual([0, 0, 6]);

@@ -5,6 +5,7 @@ import { MARVO, PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { eraseAvatar } from '@/platform/memberTraces';
 import { setUserId, setUserProperty } from '@/platform/reports';
 import { setBottomTab } from '../home/user/actions';
 import { LOGOUT } from '../resets';
@@ -20,7 +21,7 @@ import {
 
 export const logout = (): Thunk => async (dispatch) => {
   endSession();
-  const removed = Promise.all([clearTokens(), savedCache.remove()]);
+  const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
   dispatch(LOGOUT());
   setUserId(null);
   setUserProperty('crewlift', null);

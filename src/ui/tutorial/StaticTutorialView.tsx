@@ -6,22 +6,30 @@ import { Picture } from '../Picture';
 import { Text } from '../text/Text';
 
 interface Props {
+  title?: string;
   /** Each ">username<" in it becomes the member's name. */
   text: string;
   username?: string;
+  /** The button's title: "OK" unless given. */
+  button?: string;
   close: () => void;
 }
 
 /** The edition's guide, explaining a section in a speech bubble. */
-export function StaticTutorialView({ text, username = '', close }: Props) {
+export function StaticTutorialView({ title, text, username = '', button = strings('ok'), close }: Props) {
   return (
     <View style={styles.row}>
       <Picture name="tutorial_icon" size={110} style={styles.figure} />
       <ScrollView alwaysBounceVertical={false} style={styles.bubble} contentContainerStyle={styles.speech}>
+        {title ? (
+          <Text role="heading" variant="header" color={brand.colors.darkCard.text}>
+            {title}
+          </Text>
+        ) : null}
         <Text color={brand.colors.darkCard.text} style={styles.text}>
           {text.split('>username<').join(username)}
         </Text>
-        <GradientButton text={strings('ok')} colorPreset="primary" onPress={close} style={styles.button} />
+        <GradientButton text={button} colorPreset="primary" onPress={close} style={styles.button} />
       </ScrollView>
     </View>
   );

@@ -1,7 +1,8 @@
 import { liveEventShapes, type ZezoLiveEvent } from '@/api/gamification/live';
-import type { MainStreak, Reward } from '@/api/gamification/records';
+import type { MainStreak } from '@/api/gamification/records';
 import { readShape } from '@/api/shape';
 import { isRecord, ownValue, parseJson } from '@/lib/records';
+import { sumOf } from '../rewards';
 
 /** One page of the popup that tells of what the member has reached. */
 export type ZezoPopupItem = { title: string; icon?: string | null } & (
@@ -21,10 +22,6 @@ interface News {
 
 /** The second mission of a challenge is what it asks for. The first is only the joining. */
 const REAL_MISSION = 2;
-
-/** How much of one currency the rewards come to. */
-export const sumOf = (rewards: readonly Reward[], currency: string): number =>
-  rewards.reduce((sum, reward) => sum + (reward.currency === currency ? reward.amount : 0), 0);
 
 function read(message: string): ZezoLiveEvent | undefined {
   const event = parseJson(message);

@@ -4,12 +4,18 @@ import { useToggleProgress } from '@/ui/motion/useToggleProgress';
 
 const FADE_MS = 300;
 
-/** Fades a layer in as it mounts. `leave` fades it out, and calls `onGone` when its owner can take it away. */
+/**
+ * Fades a part in as it mounts. `leave` fades it out, and then calls `onGone`, by which its owner takes away what has
+ * been seen. If the part is still there for something else, it comes back.
+ */
 export function useFade(onGone: () => void) {
   const [isLeaving, setIsLeaving] = useState(false);
   const opacity = useToggleProgress(!isLeaving, FADE_MS);
   const duration = useReducedMotion() ? 0 : FADE_MS;
-  const end = useEffectEvent(onGone);
+  const end = useEffectEvent(() => {
+    onGone();
+    setIsLeaving(false);
+  });
 
   useEffect(() => {
     if (!isLeaving) return;
@@ -17,5 +23,5 @@ export function useFade(onGone: () => void) {
     return () => clearTimeout(timer);
   }, [isLeaving, duration]);
 
-  return { opacity, isLeaving, leave: () => setIsLeaving(true) };
+  return { opacity, leave: () => setIsLeaving(true) };
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ZezoRecord } from '@/api/user/records';
 import { brand } from '@/config/style';
+import { sumOf } from '@/features/gamification/rewards';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import type { HeldUser } from '@/store/home/user/state';
@@ -27,10 +28,7 @@ function Badge({ value, right }: { value: number; right: number }) {
 }
 
 function Points({ zezo }: { zezo: ZezoRecord }) {
-  const reward = (zezo.rewards ?? []).reduce(
-    (sum, { currency, amount }) => sum + (currency === 'coin' ? amount : 0),
-    0,
-  );
+  const reward = sumOf(zezo.rewards, 'coin');
   return (
     <View style={styles.points}>
       <Text variant="tabText" color={light_text}>

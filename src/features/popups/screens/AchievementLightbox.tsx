@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { AchievementBar } from '@/features/gamification/components/AchievementBar';
+import { sumOf } from '@/features/gamification/rewards';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -8,7 +9,7 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
 import { Text } from '@/ui/text/Text';
-import { experiencePoints, percentDone } from '../achievement';
+import { percentDone } from '../achievement';
 
 /** What the service sends for a description that nobody has written. */
 const NO_DESCRIPTION = 'MISSING_TRANSLATION';
@@ -19,7 +20,7 @@ export function AchievementLightbox({ route }: ScreenProps<'achievement_info_lig
   const popup = usePopup();
   const label = title || strings('kit.message');
   const percent = percentDone(achievement);
-  const points = experiencePoints(achievement);
+  const points = sumOf(achievement.rewards, 'xp');
 
   return (
     <BaseLightbox popup={popup} label={label}>

@@ -6,4 +6,5 @@ export const gamification: typeof english = {
   badge: 'Mærke',
   mission_part_complete_title: 'Du har gennemført en del af {{mission}}!',
   streak_reached: 'i træk!',
+  no_avatar_part: 'Ingen',
 };

@@ -6,4 +6,5 @@ export const gamification: typeof english = {
   badge: 'Abzeichen',
   mission_part_complete_title: 'Du hast einen Teil von {{mission}} geschafft!',
   streak_reached: 'in Folge!',
+  no_avatar_part: 'Ohne',
 };

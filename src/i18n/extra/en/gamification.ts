@@ -5,4 +5,6 @@ export const gamification = {
   mission_part_complete_title: 'You completed a part of {{mission}}!',
   /** After a count of days or weeks. */
   streak_reached: 'streak!',
+  /** Leaves a part of the avatar out. */
+  no_avatar_part: 'None',
 };

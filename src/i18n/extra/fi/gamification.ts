@@ -6,4 +6,5 @@ export const gamification: typeof english = {
   badge: 'Merkki',
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
   streak_reached: 'putkeen!',
+  no_avatar_part: 'Ei mitään',
 };

@@ -6,4 +6,5 @@ export const gamification: typeof english = {
   badge: 'Značka',
   mission_part_complete_title: 'Dio izazova {{mission}} je dovršen!',
   streak_reached: 'zaredom!',
+  no_avatar_part: 'Ništa',
 };

@@ -6,4 +6,5 @@ export const gamification: typeof english = {
   badge: 'Merke',
   mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
   streak_reached: 'på rad!',
+  no_avatar_part: 'Ingen',
 };

@@ -6,4 +6,5 @@ export const gamification: typeof english = {
   badge: 'Märke',
   mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
   streak_reached: 'i rad!',
+  no_avatar_part: 'Ingen',
 };

@@ -8,7 +8,7 @@ import {
   ZezoMissionService,
   ZezoRewardService,
 } from '@/api/gamification/services';
-import { notBuilt } from '@/lib/notBuilt';
+import { TUTORIAL_TRIGGER } from '../../challenges/reducer';
 import type { SyncThunk, Thunk } from '../../types';
 import { load, save } from '../../work';
 import {
@@ -58,11 +58,11 @@ export const finishTutorial =
     return finished;
   };
 
-/** The trigger is kept with the challenges, for the tutorial's overlay. */
+/** Tells that the member has opened a part of the app, for which a step of the tutorial may be waiting. */
 export const triggerTutorialStep =
   (trigger: string): SyncThunk =>
-  () =>
-    void notBuilt('TUTORIAL_TRIGGER')({ trigger });
+  (dispatch) =>
+    void dispatch(TUTORIAL_TRIGGER({ trigger }));
 
 export const getZezoLeaderboard_nostate = (leaderboardId: string, limit?: number, offset?: number) =>
   load({ request: ZezoLeaderboardService.getLeaderboard(leaderboardId, limit, offset) });

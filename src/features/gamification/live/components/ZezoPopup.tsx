@@ -29,7 +29,11 @@ export function ZezoPopup({ cards, onClosed }: Props) {
   const [seen, setSeen] = useState<number>();
   const pages = cards.slice(0, seen);
 
-  const fade = useFade(() => onClosed(pages.length));
+  const fade = useFade(() => {
+    onClosed(pages.length);
+    setSeen(undefined);
+    setIndex(0);
+  });
   const close = () => {
     setSeen(pages.length);
     fade.leave();

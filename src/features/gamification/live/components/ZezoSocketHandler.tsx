@@ -17,7 +17,6 @@ export function ZezoSocketHandler() {
   const mainStreakId = useAppSelector((state) => state.home.zezoMainStreak?.id);
   const [ticket, setTicket] = useState<string>();
   const [cards, setCards] = useState<readonly ZezoPopupItem[]>([]);
-  const [closedPopups, setClosedPopups] = useState(0);
   const [earned, setEarned] = useState({ points: 0, times: 0 });
 
   useEffect(() => {
@@ -36,14 +35,9 @@ export function ZezoSocketHandler() {
   });
   useEffect(() => (ticket ? openLiveSocket(ticket, (message) => onMessage(message)) : undefined), [ticket]);
 
-  const forget = (seen: number) => {
-    setCards((held) => held.slice(seen));
-    setClosedPopups((count) => count + 1);
-  };
-
   return (
     <>
-      {cards.length > 0 ? <ZezoPopup key={closedPopups} cards={cards} onClosed={forget} /> : null}
+      {cards.length > 0 ? <ZezoPopup cards={cards} onClosed={(seen) => setCards((held) => held.slice(seen))} /> : null}
       {earned.times > 0 ? <PointsFloater key={earned.times} points={earned.points} /> : null}
     </>
   );

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { showAlert } from '@/platform/alert';
+import { captureView } from '@/platform/capture';
+import { reportError } from '@/platform/reports';
+import { tellDisconnected } from '@/store/alerts';
+import { getAvatarParts } from '@/store/home/gamification/actions';
+import { uploadProfilePicture } from '@/store/home/user/account';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { BackButton } from '@/ui/bars/BackButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { BusyCover } from '@/ui/feedback/BusyCover';
+import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/lists/useLoad';
+import { ScalingText } from '@/ui/text/ScalingText';
+import {
+  type Avatar,
+  type Category,
+  categories,
+  completeAvatar,
+  loadAvatar,
+  noAvatar,
+  storeAvatar,
+} from '../live/avatar';
+import { AvatarPicture } from '../live/components/avatar/AvatarPicture';
+import { CategoryStrip } from '../live/components/avatar/CategoryStrip';
+import { PartGrid } from '../live/components/avatar/PartGrid';
+
+const tellFailure = tellDisconnected('home.errors.upload_profile_picture');
+
+/** Puts a drawn picture of the member together, for their profile. */
+export function AvatarScene({ navigation }: ScreenProps<'avatarScene'>) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const parts = useAppSelector((state) => state.home.avatarParts);
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(getAvatarParts()));
+  const [chosen, setChosen] = useState<Avatar>(noAvatar);
+  const [isChanged, setIsChanged] = useState(false);
+  const [category, setCategory] = useState<Category>(categories[0]);
+  const square = useRef<View>(null);
+  const avatar = completeAvatar(chosen, parts);
+
+  useEffect(() => {
+    loadAvatar().then(setChosen, () => {});
+  }, []);
+
+  const choose = (part: string) => {
+    setChosen({ ...chosen, [category.name]: part });
+    setIsChanged(true);
+  };
+  const save = useSubmit(async () => {
+    const picture = await captureView(square).catch((error) => {
+      reportError('An avatar could not be captured', error);
+      tellFailure();
+    });
+    if (!picture || !(await dispatch(uploadProfilePicture(picture)))) return;
+    await storeAvatar(avatar).catch(() => {});
+    navigation.goBack();
+  });
+  const leave = () => {
+    if (!isChanged) return navigation.goBack();
+    showAlert(strings('home.profile.avatar.save_question'), '', [
+      { text: strings('cancel'), style: 'cancel' },
+      { text: strings('no'), onPress: () => navigation.goBack() },
+      { text: strings('yes'), onPress: () => void save.run() },
+    ]);
+  };
+
+  return (
+    <Screen edges={[]}>
+      <AvatarPicture avatar={avatar} square={square} />
+      <View style={[styles.bar, { top: insets.top }]}>
+        <BackButton color={brand.colors.white} onPress={leave} style={styles.plate} />
+        <Touchable label={strings('save')} onPress={save.run} style={[styles.plate, styles.save]}>
+          <ScalingText variant="header" color={brand.colors.white}>
+            {strings('save')}
+          </ScalingText>
+        </Touchable>
+      </View>
+      <CategoryStrip value={category} onChange={setCategory} />
+      <PartGrid
+        category={category}
+        parts={parts[category.list] ?? []}
+        onChoose={choose}
+        loading={loading}
+        failed={failed}
+        onRefresh={onRefresh}
+      />
+      {save.busy ? <BusyCover title={strings('saving')} /> : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 8,
+  },
+  plate: { borderRadius: 20, backgroundColor: brand.colors.overlay.image_button },
+  save: { height: 40, minWidth: 100, alignItems: 'center', justifyContent: 'center' },
+});
