@@ -17,4 +17,4 @@ export const readClassId = (id: number) => {
 };
 
 /** How full each class of a day is, by its index. */
-export const demoIndex = { free: 0, booked: 1, queued: 2, lastPlace: 3, full: 5, emptyQueue: 6 } as const;
+export const demoIndex = { free: 4, booked: 1, queued: 2, lastPlace: 3, full: 5, emptyQueue: 6 } as const;

@@ -11,8 +11,10 @@ const classOf = (name: keyof typeof demoIndex, daysAhead = 1) => ({
 const connected =
   <Params>(params: Params) =>
   async ({ dispatch }: TourStore) => {
-    const { connectToGym } = await import('@/store/home/imports/actions');
+    const { connectToGym, triggerImports } = await import('@/store/home/imports/actions');
     await dispatch(connectToGym(37, 'me', 'demo-password'));
+    // What the gym hands over is announced, which is to be over when the screen opens.
+    await dispatch(triggerImports());
     return params;
   };
 
@@ -28,11 +30,26 @@ export const booking: TourRow[] = [
   { name: 'booking-class', edition: 'brekko', route: 'brp_booking', params: classOf('free'), shows: 'Book' },
   { name: 'booking-class-booked', edition: 'brekko', route: 'brp_booking', params: classOf('booked'), shows: 'Cancel' },
   {
+    name: 'booking-class-new',
+    edition: 'brekko',
+    who: 'new',
+    route: 'brp_booking',
+    params: classOf('free'),
+    shows: 'Book',
+  },
+  {
     name: 'booking-class-queued',
     edition: 'brekko',
     route: 'brp_booking',
     params: classOf('queued'),
     shows: 'Leave the queue',
+  },
+  {
+    name: 'booking-class-queue',
+    edition: 'brekko',
+    route: 'brp_booking',
+    params: classOf('emptyQueue', 2),
+    shows: 'Line up',
   },
   { name: 'booking-class-full', edition: 'brekko', route: 'brp_booking', params: classOf('full'), shows: 'Book' },
   { name: 'booking-filter', edition: 'brekko', route: 'brp_filter', shows: 'Workout type' },

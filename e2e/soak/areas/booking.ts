@@ -1,3 +1,23 @@
 import type { AreaSoak } from '../area';
 
-export const booking: AreaSoak = {};
+export const booking: AreaSoak = {
+  saves: [
+    {
+      name: 'a place in the queue of a class',
+      entry: 'booking-class-queue',
+      send: ['Line up'],
+      request: 'GraphQL BookActivity',
+      done: { shows: 'Leave the queue' },
+    },
+    {
+      name: 'a cancelled place in a class',
+      entry: 'booking-class-queued',
+      steps: ['Leave the queue'],
+      send: ['Yes'],
+      again: ['Leave the queue', 'Yes'],
+      request: 'GraphQL CancelActivity',
+      done: { shows: 'Line up' },
+    },
+  ],
+  loud: [/^GET brp\/messages\/bookingTerms$/],
+};

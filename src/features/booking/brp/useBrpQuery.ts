@@ -1,5 +1,6 @@
-import { onlineManager, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { serverCache } from '@/api/serverCache';
+import { useSubmit } from '@/lib/useSubmit';
 
 interface Read<Data> {
   key: readonly unknown[];
@@ -11,7 +12,7 @@ interface Read<Data> {
   keptMs?: number;
 }
 
-const TRIES_AFTER_A_FAILURE = 3;
+const MORE_TRIES = 3;
 const MINUTE = 60_000;
 
 /**
@@ -19,25 +20,27 @@ const MINUTE = 60_000;
  * it is asked for again, and after a failure. `loading`, `failed` and `onRefresh` are made for a `List`.
  */
 export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: Read<Data>) {
-  const { data, isFetching, isError, refetch } = useQuery(
+  const { data, isLoading, isError, refetch } = useQuery(
     {
       queryKey: key,
       queryFn: () => ask?.() ?? Promise.reject(new Error('Asked too early')),
       enabled: !!ask,
-      // Without a connection a read fails at once; the cache would else wait for its return, and the page with it.
+      // Without a connection a read fails at once. The cache would else wait for its return, and the page with it.
       networkMode: 'always',
       refetchOnReconnect: true,
-      retry: (failures) => failures < TRIES_AFTER_A_FAILURE && onlineManager.isOnline(),
-      retryDelay: 5000,
+      // The failure shows while it goes on trying, and goes by itself once a try has worked.
+      retry: false,
+      refetchInterval: ({ state }) => state.status === 'error' && state.errorUpdateCount % (1 + MORE_TRIES) > 0 && 5000,
       refetchOnMount: !lasting,
       gcTime: keptMs,
     },
     serverCache,
   );
+  const refresh = useSubmit(() => refetch({ cancelRefetch: false }));
   return {
     data,
-    loading: isFetching && data === undefined,
+    loading: isLoading || (refresh.busy && data === undefined),
     failed: isError,
-    onRefresh: () => refetch(),
+    onRefresh: refresh.run,
   };
 }

@@ -1,0 +1,135 @@
+import { expect, type Page } from '@playwright/test';
+import { button, press, pressTwice, tab } from './support/controls';
+import { test } from './support/fixtures';
+import { NOON } from './support/today';
+
+const FIRST_OF_THE_DAY = /^.*, 06:30, /;
+
+/** From today, which is a Wednesday. */
+async function goOn(page: Page, days: number) {
+  for (let step = 0; step < days; step += 1)
+    await page.getByRole('tab', { name: /ma[jy]/i, selected: true }).press('ArrowRight');
+}
+
+test.describe('in Swedish', () => {
+  test.use({ locale: 'sv-SE' });
+
+  test('a class of next week is booked, shows everywhere, and stays when it cannot be cancelled', async ({
+    app,
+    page,
+    context,
+    sandbox,
+  }) => {
+    await app.open('booking-start');
+    await press(page, 'Group classes');
+    await goOn(page, 5);
+    const row = button(page, FIRST_OF_THE_DAY);
+    await expect(row).toContainText('lediga platser');
+    await row.click();
+    await pressTwice(page, 'Boka');
+    await expect(button(page, 'Avboka')).toBeVisible();
+    await press(page, 'Tillbaka');
+    await expect(row).toContainText('Bokad');
+    const name = (await row.getAttribute('aria-label'))?.split(',')[0] ?? '';
+    await press(page, 'Tillbaka');
+    await tab(page, 'Mina bokningar').click();
+    await button(page, new RegExp(`^${name}, 25 maj, 06:30, .*Bokad$`)).click();
+
+    await context.setOffline(true);
+    await press(page, 'Avboka');
+    await app.answerAlert('avboka passet', 'Ja');
+    await app.answerAlert('Det gick inte');
+    await expect(button(page, 'Avboka')).toBeVisible();
+    await context.setOffline(false);
+    await press(page, 'Avboka');
+    await app.answerAlert('avboka passet', 'Ja');
+    await expect(button(page, 'Boka')).toBeVisible();
+    await press(page, 'Tillbaka');
+    await expect(button(page, new RegExp(`^${name}, 25 maj`))).toHaveCount(0);
+
+    const sent = (await sandbox.requests('brp_graphql')).map(({ body }) => JSON.parse(body).operationName);
+    expect(sent.filter((operation) => operation === 'BookActivity')).toHaveLength(1);
+  });
+});
+
+test('a new member accepts the terms on the way, and a booking whose answer was lost shows all the same', async ({
+  app,
+  page,
+  context,
+  sandbox,
+}) => {
+  await app.open('booking-class-new');
+  await context.setOffline(true);
+  await press(page, 'Book');
+  await app.answerAlert('Could not connect');
+  await context.setOffline(false);
+
+  await press(page, 'Book');
+  await app.answerAlert('approve the terms', 'Booking terms');
+  await expect(page.getByText('These terms hold for classes & services')).toBeVisible();
+  await expect(page).not.toHaveTitle(/script/);
+  await sandbox.rule({ path: 'brp/customers', status: 500 });
+  await press(page, 'Accept');
+  await app.answerAlert('Could not connect');
+
+  await sandbox.rule({ operation: 'BookActivity', drop: true, afterwards: true });
+  await press(page, 'Accept');
+  await app.answerAlert('Could not connect');
+  await expect(button(page, 'Cancel')).toBeVisible();
+});
+
+test('a member joins a queue and leaves it', async ({ app, page }) => {
+  await app.open('booking-calendar');
+  await goOn(page, 2);
+  await button(page, /3 in line$/).click();
+  await press(page, 'Line up');
+  await expect(button(page, 'Leave the queue')).toBeVisible();
+  await press(page, 'Back');
+  await button(page, /4 in line, Queue position 4$/).click();
+  await press(page, 'Leave the queue');
+  await app.answerAlert('cancel this workout', 'Yes');
+  await expect(button(page, 'Line up')).toBeVisible();
+});
+
+test('two chosen gyms show the classes of both, and Brekko has no gyms to choose', async ({ app, page }) => {
+  await app.open('booking-calendar-gyms');
+  await press(page, 'Filter', /^Gym, Home gym/);
+  await expect(page.getByRole('checkbox', { name: 'Granholm' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'Björkvik' }).click();
+  await press(page, 'Back', /^Workout type/);
+  await page.getByRole('checkbox').first().click();
+  await press(page, 'Back', 'Done');
+  await expect(button(page, 'Filter, 2')).toBeVisible();
+  await goOn(page, 1);
+  await press(page, 'Filter, 2', 'Clear filter', /^Gym/);
+  await page.getByRole('checkbox', { name: 'Björkvik' }).click();
+  await press(page, 'Back', 'Done');
+  for (const gym of ['Granholm', 'Björkvik']) await expect(button(page, new RegExp(gym)).first()).toBeVisible();
+
+  await app.open('booking-filter');
+  await expect(button(page, /^Instructors/)).toBeVisible();
+  await expect(button(page, /^Gym/)).toHaveCount(0);
+});
+
+test('credentials that lapse while the app is open are renewed once, at the next tap', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const end = Date.parse(NOON) + 8000;
+  const isBrpToken = /brptoken/;
+  await page.route(isBrpToken, async (route) => {
+    const address = route.request().url().replace('brekko.localhost', '127.0.0.1');
+    const { result } = await (await fetch(address, { headers: route.request().headers() })).json();
+    await route.fulfill({ json: { result: { ...result, expire_date: new Date(end).toISOString() } } });
+  });
+  await app.open('booking-start');
+  await expect(button(page, 'Group classes')).toBeVisible();
+  await page.waitForFunction((time) => Date.now() > time, end);
+  await page.unroute(isBrpToken);
+
+  const before = (await sandbox.requests('brptoken')).length;
+  await press(page, 'Group classes');
+  await expect(button(page, /Granholm/).first()).toBeVisible();
+  expect(await sandbox.requests('brptoken')).toHaveLength(before + 1);
+});

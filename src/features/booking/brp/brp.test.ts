@@ -1,0 +1,98 @@
+import { phone } from '@test/device';
+import { signedInStore } from '@test/store';
+import { BrpClassService } from '@/api/booking/classServices';
+import type { BrpClass } from '@/api/booking/records';
+import { addDays, today } from '@/lib/days';
+import { getBrpCredentials } from '@/store/brp/credentials';
+import { classId, demoIndex, units } from '../../../../sandbox/booking/classIds';
+import { getImageUrlForItem } from '../pictures';
+import { type Bookable, bookingStatus, calculateBookingState } from './bookingState';
+import { bookActivity } from './classBooking';
+import { applyFilters, choicesIn, classesOn, lengthText } from './classList';
+import { readTerms } from './readTerms';
+
+const place = { groupActivityBooking: { id: 1 } };
+const queued = { waitingListBooking: { id: 2, waitingListPosition: 4 } };
+const over = { duration: { start: '2020-01-01T10:00:00Z', end: '2020-01-01T11:00:00Z' } };
+const slots = (leftToBook: number, hasWaitingList: number, inWaitingList = 0, totalBookable = 20) => ({
+  slots: { total: 20, totalBookable, leftToBook, hasWaitingList, inWaitingList },
+});
+
+test.each<[Bookable | undefined, string, string]>([
+  [undefined, 'BOOKABLE', ''],
+  [{ ...place, ...queued, ...slots(0, 1, 5) }, 'OVERBOOKED_WAITINGLIST', '5 in line/Queue position 4'],
+  [{ ...queued, ...over }, 'OVERBOOKED_WAITINGLIST', 'Ended'],
+  [{ ...place, ...over }, 'BOOKED', 'Booked'],
+  [slots(3, 1), 'BOOKABLE', '3 vacancies'],
+  [slots(-1, 1, 2), 'BOOKABLE', '2 in line'],
+  [slots(0, 1), 'BOOKABLE_WAITINGLIST', 'Take the first spot in the queue'],
+  [slots(0, 1, 0, 18), 'BOOKABLE_WAITINGLIST', '0 in line'],
+  [slots(0, 0), 'NOT_BOOKABLE_PREBOOKING_FILLED', 'Fully booked'],
+  [{}, 'BOOKABLE', ''],
+])('%j is %s and reads %j', (one, state, text) => {
+  expect(calculateBookingState(one)).toBe(state);
+  expect(
+    bookingStatus(one ?? {}, false)
+      .map((part) => part.text)
+      .join('/'),
+  ).toBe(text);
+});
+
+test('a day holds its classes by their start, and both filters must let one through', () => {
+  const classOf = (id: number, hour: number, name: string, ...instructors: number[]): BrpClass => ({
+    id,
+    name,
+    duration: { start: `2026-05-20 ${hour}:00:00`, end: `2026-05-20 ${hour}:45:30` },
+    businessUnit: { id: 1, name: '' },
+    instructors: instructors.map((one) => ({ id: one, name: `No. ${one}` })),
+  });
+  const week = [
+    classOf(1, 18, 'Yoga', 7),
+    classOf(2, 10, 'Spin', 7, 8),
+    classOf(3, 18, 'Spin'),
+    classOf(4, 10, 'Spin', 7),
+  ];
+  const ids = (classes: readonly BrpClass[]) => classes.map(({ id }) => id);
+  expect(ids(classesOn('2026-05-20', week))).toEqual([2, 4, 1, 3]);
+  expect(classesOn('2026-05-21', week)).toEqual([]);
+  const instructor = [{ id: 7, name: 'Renamed since' }];
+  expect(ids(applyFilters(week, { gym: [], workoutType: ['Spin'], instructor }))).toEqual([2, 4]);
+  expect(choicesIn(week)).toMatchObject({ workoutTypes: ['Yoga', 'Spin'], instructors: [{ id: 7 }, { id: 8 }] });
+  expect(lengthText({ start: '2026-05-20 10:00:00', end: '2026-05-20 10:45:30' })).toBe('45.5 min');
+});
+
+test.each([
+  [[600, 1200], 600],
+  [[1200, 600], 1200],
+  [[], undefined],
+])('of pictures %j wide, the nearest to 900 pixels is %j wide', (widths, expected) => {
+  const assets = widths.map((imageWidth) => ({ type: 'MAIN', imageWidth, contentUrl: String(imageWidth) }));
+  const other = { type: 'LOGO', imageWidth: 900, contentUrl: 'logo' };
+  // The tests' phone has two pixels to a point.
+  expect(getImageUrlForItem({ assets: [other, ...assets] as never }, 450)).toBe(expected?.toString());
+});
+
+test('terms keep their headings, lists and signs, and nothing that would run', () => {
+  const html = `<h1>Terms</h1><p>Food &amp; drinks: 50&nbsp;kr &#8211; see <a href="x">here</a>.</p>
+    <ul><li>No <b>glass</b></li></ul><script>alert('<p>no</p>')</script>&lt;b&gt;<img src=x onerror=alert(1)>`;
+  expect(readTerms(html)).toEqual([
+    { text: 'Terms', heading: 1 },
+    { text: 'Food & drinks: 50 kr – see here.' },
+    { text: '•  No glass' },
+    { text: '<b>' },
+  ]);
+});
+
+test('a class that clashes with itself was booked by an earlier try; with another, the member is told', async () => {
+  const { dispatch } = await signedInStore();
+  await dispatch(getBrpCredentials('brekkoid'));
+  const [id, sameTime] = [units.granholm, units.bjorkvik].map((unit) =>
+    classId(unit, addDays(today(), 1), demoIndex.free),
+  );
+  await bookActivity(Number(id), () => {});
+  await bookActivity(Number(id), () => {});
+  expect(phone.alerts).toEqual([]);
+  await bookActivity(Number(sameTime), () => {});
+  expect(phone.alerts[0]?.message).toContain('at the same time');
+  expect(await BrpClassService.bookings()).toHaveLength(6);
+});
