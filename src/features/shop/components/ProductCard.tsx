@@ -51,7 +51,7 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
         {name}
       </Text>
       {slogan ? (
-        <Text color={white} numberOfLines={2}>
+        <Text color={white} numberOfLines={3}>
           {slogan}
         </Text>
       ) : null}

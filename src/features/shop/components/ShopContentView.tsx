@@ -69,7 +69,7 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
         keyExtractor={(product) => String(product.id)}
         cardWidth={cardWidth}
         renderCard={(product) => (
-          <ProductCard product={product} hideShopTag style={{ width: cardWidth, height: width * 0.55 }} />
+          <ProductCard product={product} hideShopTag style={{ width: cardWidth, height: width * 0.6 }} />
         )}
       />
     );
