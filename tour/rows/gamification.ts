@@ -11,6 +11,16 @@ const earned = {
   progress: 7,
 };
 
+const pastTheGuide = async () => {
+  (await import('@/ui/tutorial/tutorialFlags')).tutorialShown('mission');
+  return undefined;
+};
+
+const pastTheIntroduction = async () => {
+  await (await import('@/platform/keyValueStore')).keyValueStore.set('gamificationIntroShown', 'true');
+  return undefined;
+};
+
 export const gamification: TourRow[] = [
   { name: 'gamification-hub', ...hub, route: 'gamificationStart', shows: 'Forty before summer' },
   { name: 'gamification-hub-new', ...hub, who: 'new', route: 'gamificationStart', shows: 'Two to get going' },
@@ -65,6 +75,16 @@ export const gamification: TourRow[] = [
     route: 'streakDetails',
     params: { id: streakId(5), useJoinBtn: true },
     shows: 'Stretch it out',
+  },
+  { name: 'gamification', edition: 'pelno', route: 'gamification', params: pastTheIntroduction, shows: 'Milestones' },
+  { name: 'gamification-introduction', edition: 'pelno', route: 'gamification', shows: 'Make every workout count' },
+  {
+    name: 'mission-map',
+    edition: 'pelno',
+    in: 'missions',
+    route: 'missionStart',
+    params: pastTheGuide,
+    shows: 'Mission 4',
   },
   { name: 'achievements', ...hub, route: 'achievements', shows: 'Creature of habit' },
   {

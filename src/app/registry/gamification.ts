@@ -1,16 +1,16 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 export const gamification = area({
   screens: {
     GamificationHubScene: () =>
       import('@/features/gamification/screens/GamificationHubScene').then((m) => m.GamificationHubScene),
-    GamificationScene: notBuilt('GamificationScene'),
+    GamificationScene: () =>
+      import('@/features/gamification/screens/GamificationScene').then((m) => m.GamificationScene),
     AchievementsScene: () =>
       import('@/features/gamification/screens/AchievementsScene').then((m) => m.AchievementsScene),
     AchievementInfo: () => import('@/features/gamification/screens/AchievementInfo').then((m) => m.AchievementInfo),
     AvatarScene: () => import('@/features/gamification/screens/AvatarScene').then((m) => m.AvatarScene),
-    MissionScene: notBuilt('MissionScene'),
+    MissionScene: () => import('@/features/gamification/screens/MissionScene').then((m) => m.MissionScene),
     MissionDetailScene: () =>
       import('@/features/gamification/screens/MissionDetailScene').then((m) => m.MissionDetailScene),
     AllMissionsScene: () => import('@/features/gamification/screens/AllMissionsScene').then((m) => m.AllMissionsScene),

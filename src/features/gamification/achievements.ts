@@ -22,6 +22,17 @@ export const isUnderWay = (tier: AchievementTier | undefined): boolean =>
 export const achievementsInProgress = (achievements: readonly AchievementRecord[]) =>
   achievements.filter((achievement) => isUnderWay(currentTier(achievement))).slice(0, 3);
 
+/** At most nine: all of a short list, and of a longer one those whose last tier is still ahead. */
+export const milestones = (achievements: readonly AchievementRecord[]) =>
+  achievements.length <= 9
+    ? achievements
+    : achievements
+        .filter(({ tiers }) => {
+          const last = tiers.at(-1);
+          return last && progressOf(last) < amountOf(last);
+        })
+        .slice(0, 9);
+
 /** A tier as lists show it: with the achievement's picture when it has none of its own. */
 export type AchievementTierEntry = AchievementTier;
 

@@ -1,6 +1,7 @@
 import type { MissionPathRecord } from '@/api/gamification/missions';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { earnedBadges, percentOf, sortedTiers } from './achievements';
+import { mapRow } from './missionMap';
 import { contentMission, filterOf, missionProgress } from './missions';
 import { splitStreaks } from './streaks';
 
@@ -75,3 +76,14 @@ test('a streak is ongoing when the member follows it', () => {
     available: [{ id: 'b', master: false }],
   });
 });
+
+test.each([
+  [0, 'mission_map_2', 0.6],
+  [1, 'mission_map_1', 0.25],
+  [2, 'mission_map_10', 0.4],
+  [17, 'mission_map_4', 0.7],
+  [18, 'mission_map_4', 0.3],
+  [19, 'mission_map_4', 0.3],
+])('row %d of the map is %s, passed at %d', (row, image, position) =>
+  expect(mapRow(row)).toMatchObject({ image, position: expect.closeTo(position) }),
+);

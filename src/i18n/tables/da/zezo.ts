@@ -12,7 +12,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_gamification: 'Hver træning tæller',
   intro_text_gamification:
     'Når du holder dig aktiv, får du <b>point</b>, <b>mønter</b> og <b>milepæle</b>.\n\n' +
-    'Swipe for at se, hvordan det virker.',
+    'Tryk på knappen for at se, hvordan det virker.',
   intro_title_xp: 'Point',
   intro_text_xp:
     'Du får <b>point</b>, når du træner og bruger appen. Samler du nok, når du næste <b>niveau</b>.\n\n' +

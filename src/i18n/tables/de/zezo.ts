@@ -12,7 +12,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_gamification: 'Jedes Workout zählt',
   intro_text_gamification:
     'Wer aktiv bleibt, sammelt <b>Punkte</b>, <b>Münzen</b> und <b>Meilensteine</b>.\n\n' +
-    'Wische weiter und sieh, wie es funktioniert.',
+    'Tippe auf den Knopf und sieh, wie es funktioniert.',
   intro_title_xp: 'Punkte',
   intro_text_xp:
     'Du bekommst <b>Punkte</b>, wenn du trainierst und die App nutzt. Mit genug Punkten erreichst du das nächste ' +

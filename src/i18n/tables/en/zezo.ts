@@ -9,7 +9,7 @@ export const zezo = {
   xp_log_title: 'Points log',
   intro_title_gamification: 'Make every workout count',
   intro_text_gamification:
-    'Staying active earns you <b>points</b>, <b>coins</b> and <b>milestones</b>.\n\nSwipe to see how it works.',
+    'Staying active earns you <b>points</b>, <b>coins</b> and <b>milestones</b>.\n\nPress the button to see how it works.',
   intro_title_xp: 'Points',
   intro_text_xp:
     'You earn <b>points</b> when you train and use the app. Collect enough and you reach the next <b>level</b>.\n\n' +

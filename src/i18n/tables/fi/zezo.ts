@@ -12,7 +12,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_gamification: 'Jokainen treeni lasketaan',
   intro_text_gamification:
     'Liikkumalla ansaitset <b>pisteitä</b>, <b>kolikoita</b> ja <b>virstanpylväitä</b>.\n\n' +
-    'Pyyhkäise ja katso, miten se toimii.',
+    'Paina painiketta ja katso, miten se toimii.',
   intro_title_xp: 'Pisteet',
   intro_text_xp:
     'Saat <b>pisteitä</b>, kun treenaat ja käytät sovellusta. Kun keräät tarpeeksi, nouset seuraavalle ' +

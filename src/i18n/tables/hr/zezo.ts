@@ -12,7 +12,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_gamification: 'Svaki se trening broji',
   intro_text_gamification:
     'Aktivnošću osvajaš <b>bodove</b>, <b>novčiće</b> i <b>postignuća</b>.\n\n' +
-    'Povuci prstom i pogledaj kako to funkcionira.',
+    'Dodirni gumb i pogledaj kako to funkcionira.',
   intro_title_xp: 'Bodovi',
   intro_text_xp:
     '<b>Bodove</b> osvajaš kad treniraš i koristiš aplikaciju. Skupi ih dovoljno i prelaziš na sljedeću ' +

@@ -12,7 +12,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_gamification: 'Hver økt teller',
   intro_text_gamification:
     'Når du holder deg aktiv, får du <b>poeng</b>, <b>mynter</b> og <b>milepæler</b>.\n\n' +
-    'Sveip for å se hvordan det fungerer.',
+    'Trykk på knappen for å se hvordan det fungerer.',
   intro_title_xp: 'Poeng',
   intro_text_xp:
     'Du får <b>poeng</b> når du trener og bruker appen. Samler du nok, når du neste <b>nivå</b>.\n\n' +

@@ -11,7 +11,7 @@ export const zezo: Section<'zezo'> = {
   xp_log_title: 'Poänglogg',
   intro_title_gamification: 'Varje pass räknas',
   intro_text_gamification:
-    'När du håller igång får du <b>poäng</b>, <b>mynt</b> och <b>milstolpar</b>.\n\nSvep för att se hur det fungerar.',
+    'När du håller igång får du <b>poäng</b>, <b>mynt</b> och <b>milstolpar</b>.\n\nTryck på knappen för att se hur det fungerar.',
   intro_title_xp: 'Poäng',
   intro_text_xp:
     'Du får <b>poäng</b> när du tränar och använder appen. Samla tillräckligt många så når du nästa <b>nivå</b>.\n\n' +

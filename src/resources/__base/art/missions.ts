@@ -1,19 +1,14 @@
 import { mix } from '@/lib/color';
 import type { IllustrationName } from '../illustrations';
-import { type Artist, box, fill, line, moved, oval, scatter, soft, times, WHITE } from './drawing';
+import { type Artist, box, fill, moved, oval, scatter, soft, times, WHITE } from './drawing';
 
 const [WIDTH, HEIGHT] = [400, 124];
 
-/**
- * A strip of the mission map. The trail enters and leaves in the middle, so that any two strips join up, and
- * passes `position` (a share of the width) half-way, where the mission's circle stands.
- */
+/** A strip of the mission map. The map draws its trail, which passes `position` (a share of the width) half-way. */
 const tile =
   (position: number): Artist =>
   ({ colors }) => {
     const ground = colors.gradients.missions.start;
-    const x = WIDTH * position;
-    const trail = `M200-4V0C200 34 ${x} 28 ${x} 62S200 90 200 124v4`;
     // Trees stand on the side that the trail leaves free.
     const trees = times(4, (i) => {
       const seed = position * 100 + i;
@@ -26,12 +21,7 @@ const tile =
     return {
       size: [WIDTH, HEIGHT],
       fit: 'stretch',
-      shapes: [
-        fill(box(0, 0, WIDTH, HEIGHT), ground),
-        line(trail, mix(ground, WHITE, 0.2), 20),
-        { ...line(trail, colors.accent, 3), dash: '0.1 10' },
-        ...trees.flat(),
-      ],
+      shapes: [fill(box(0, 0, WIDTH, HEIGHT), ground), ...trees.flat()],
     };
   };
 

@@ -75,10 +75,8 @@ export const getZezoRewards_nostate = () => load({ request: ZezoRewardService.ge
 export const resetZezoMission_noState = (pathId: string) =>
   save({ request: ZezoMissionService.resetMission(pathId), tell: null });
 
-/** @public For the introduction to gamification. */
 export const dismissGamificationIntro = () => GAMIFICATION_INTRO_DISMISSED();
 
 export const setMainStreakInfo = (streak: MainStreak | null) => SET_MAIN_STREAK_INFO(streak);
 
-/** @public For the dialog that celebrates a streak. */
 export const setMainStreakDialogDisplayed = (displayed: boolean) => SET_MAIN_STREAK_DIALOG_DISPLAYED(displayed);

@@ -1,0 +1,88 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
+import { strings } from '@/i18n/strings';
+import { loadZezoMission, triggerTutorialStep } from '@/store/home/gamification/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
+import { MapObjective } from '../components/map/MapObjective';
+import { MapTile } from '../components/map/MapTile';
+
+/** How many missions the map shows ahead of the current one. */
+const AHEAD = 9;
+/** The ground below the first mission, into which the objectives fade. */
+const GROUND = 64;
+const TILE_SHAPE = 0.30935;
+
+/** The member's way through the missions, over what the current one asks for. */
+export function MissionScene() {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const { missionNumber = 1, objectives } = useAppSelector((state) => state.home.mission);
+  const user = useAppSelector(selectUser);
+  useEffect(() => {
+    void dispatch(loadZezoMission());
+    dispatch(triggerTutorialStep('mission'));
+  }, [dispatch]);
+
+  const height = Math.round(width * TILE_SHAPE);
+  const rows = Array.from({ length: missionNumber + AHEAD }, (_, row) => row);
+  const standingOf = (row: number) => {
+    if (row === missionNumber - 1) return 'current';
+    return row < missionNumber ? 'past' : 'ahead';
+  };
+  const { start, end, underlay } = brand.colors.gradients.missions;
+
+  return (
+    <View style={styles.page}>
+      <FlatList
+        // The place to open at is only asked for once, and the mission may come later.
+        key={missionNumber}
+        inverted
+        data={rows}
+        keyExtractor={String}
+        // Without the ground, which the list therefore leaves in view below the current mission.
+        getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+        initialScrollIndex={missionNumber - 1}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={<LinearGradient colors={[start, end]} style={styles.ground} />}
+        renderItem={({ item }) => (
+          <MapTile
+            row={item}
+            width={width}
+            height={height}
+            standing={standingOf(item)}
+            user={{ image: user.image, name: displayName(user) }}
+          />
+        )}
+      />
+      <LinearGradient colors={[underlay.start, underlay.end, underlay.end]} style={styles.mission}>
+        <View style={styles.banner}>
+          <Picture name="mission_banner" fill />
+          <Text role="heading" variant="header" color={brand.colors.white}>
+            {`${strings('mission.mission')} ${missionNumber}`}
+          </Text>
+        </View>
+        <ScrollView bounces={false} contentContainerStyle={styles.objectives}>
+          {objectives.map((objective, index) => (
+            <MapObjective key={index} objective={objective} />
+          ))}
+        </ScrollView>
+      </LinearGradient>
+      <TutorialOverlay name="mission" text={strings('tutorial.mission_text')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brand.colors.gradients.missions.end },
+  ground: { height: GROUND },
+  mission: { maxHeight: '60%', marginTop: -GROUND, paddingTop: 8 },
+  banner: { alignSelf: 'center', width: 240, height: 56, alignItems: 'center', justifyContent: 'center' },
+  objectives: { gap: 10, paddingHorizontal: 16, paddingVertical: 10 },
+});
