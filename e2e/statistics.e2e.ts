@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, dragOnto, press } from './support/controls';
+import { button, dragOnto, field, press } from './support/controls';
 import { test } from './support/fixtures';
 
 /** How far down each card stands, by the first words of its name. */
@@ -25,4 +25,37 @@ test('a member brings a card to the top, which a refused save does not undo', as
     expect(await heightOf(page, /^Weight, /), round).toBeLessThan(await heightOf(page, /^Minutes trained/));
     await expect(button(page, /^Form, /)).toBeHidden();
   }
+});
+
+test('a weighing and a ride read in stones and miles on cards, axes, tooltips and figures', async ({ app, page }) => {
+  const chart = page.getByRole('slider').filter({ visible: true });
+  await app.open('statistics-ostavo');
+  await expect(button(page, /^Distance, Distance this week, 4 mi$/)).toBeVisible();
+
+  await press(page, 'Add to diary', 'Log workout');
+  await field(page, 'Search').fill('cycling');
+  await press(page, /^Cycling \(/);
+  await press(page, /^Distance/);
+  await field(page, 'Distance, mi').fill('10');
+  await press(page, 'Done', 'Save workout');
+  await expect(button(page, /^Distance, Distance this week, 14 mi$/)).toBeVisible();
+  await press(page, /^Distance,/);
+  await expect(chart).toHaveAttribute('aria-valuetext', 'Wed 20 May, 14 mi');
+  await expect(page.getByText('15 mi', { exact: true })).toBeVisible();
+  await press(page, 'Back');
+
+  await press(page, 'Add to diary', 'Weight');
+  await field(page, 'Weight (st)').fill('11');
+  await press(page, 'Save weight');
+  const change = button(page, /^Weight, Last 6 months, -0\.\d st Change/);
+  await expect(change).toBeVisible();
+  await change.click();
+  await expect(chart).toHaveAttribute('aria-valuetext', 'Wed 20 May, 11 st');
+  await press(page, /^11 st/, 'More actions', 'Edit');
+  await field(page, 'Weight (st)').fill('12');
+  await press(page, 'Save weight');
+  await press(page, 'Back');
+  await expect(chart).toHaveAttribute('aria-valuetext', 'Wed 20 May, 12 st');
+  await press(page, 'Back');
+  await expect(button(page, /^Weight, Last 6 months, 0\.\d st Change/)).toBeVisible();
 });

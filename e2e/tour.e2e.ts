@@ -8,7 +8,9 @@ for (const { name, shows, byLabel } of tour) {
     await app.open(name);
     const proof = byLabel ? page.getByLabel(shows) : page.getByText(shows);
     await expect(proof.filter({ visible: true }).first()).toBeVisible();
-    await expect.poll(async () => (await sandbox.requests()).filter(({ status }) => status !== 200)).toEqual([]);
+    // A websocket opens with 101.
+    const refused = async () => (await sandbox.requests()).filter(({ status }) => status !== 200 && status !== 101);
+    await expect.poll(refused).toEqual([]);
     await expectAccessible(page);
   });
 }

@@ -5,6 +5,12 @@ import type { TourRow, TourStore, Visitor } from '../types';
 
 const overview = { route: 'trainingStart', params: { screen: 'Statistics' } } as const;
 
+async function inStonesAndMiles({ dispatch }: TourStore) {
+  const { updateUserPreferences } = await import('@/store/home/user/account');
+  await dispatch(updateUserPreferences({ unit_weight: 'stones', unit_distance: 'miles' }));
+  return overview.params;
+}
+
 async function latestTest({ dispatch, getState }: TourStore) {
   const { loadTests } = await import('@/store/home/diary/lists');
   await dispatch(loadTests());
@@ -33,6 +39,8 @@ export const statistics: TourRow[] = [
   { ...overview, name: 'statistics-empty', edition: 'pelno', who: 'new', shows: 'Top 3 activities' },
   { ...overview, name: 'statistics-morvanta', edition: 'morvanta', shows: 'Top 3 learning activities' },
   { ...overview, name: 'statistics-torvane', edition: 'torvane', shows: 'Top 3 activities' },
+  { ...overview, name: 'statistics-ostavo', edition: 'ostavo', params: inStonesAndMiles, shows: 'Top 3 activities' },
+  { ...overview, name: 'statistics-kelstad', edition: 'kelstad', shows: 'Check-ins' },
   { ...overview, name: 'statistics-fendra', edition: 'fendra', shows: 'Check-ins' },
   { name: 'statistics-settings', edition: 'torvane', route: 'statistics_settings', shows: 'Hidden' },
   detail('minutes', 'minutes_trained', 'Minutes trained', 'Top 3 activities'),

@@ -1,6 +1,7 @@
 import ListChecks from 'lucide-react-native/icons/list-checks';
 import { StyleSheet } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
+import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { loadTests } from '@/store/home/diary/lists';
@@ -34,8 +35,7 @@ export function TestList({ inView }: { inView: boolean }) {
           <ListRow
             icon="tests"
             title={test.data.title ?? ''}
-            subtitle={test.data.coachinfo?.product}
-            value={test.data.date}
+            subtitle={joinTexts([test.data.coachinfo?.product, test.data.date])}
             onPress={() => openTest(test)}
           />
         </Card>

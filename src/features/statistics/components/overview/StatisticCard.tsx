@@ -64,7 +64,7 @@ export function StatisticCard({ title, period, level, levelText, opens, says, pe
           {period}
         </Text>
       ) : null}
-      {pending ? <LoadingState /> : null}
+      {pending ? <LoadingState compact={!children} /> : null}
       {figure && !pending ? (
         <Text variant="h1" size={28} style={styles.level}>
           {figure}
