@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   bar: {
     height: FILTER_BAR_HEIGHT,
     flexGrow: 0,
+    flexShrink: 0,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: '#eee',
