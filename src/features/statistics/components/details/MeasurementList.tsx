@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { MeasureSummary } from '@/api/statistics/records';
 import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
-import { amountText, getMeasurementUnitName, measurementText } from '@/i18n/unitTexts';
-import { getMeasurementInLocalUnit } from '@/lib/units';
+import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { getHealthStats } from '@/store/home/statistics/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -42,14 +41,14 @@ function Measure({ measure, unit }: { measure: MeasureSummary; unit?: string }) 
       name={name}
       date={date}
       figures={[
-        { text: roundedText(current_value, unit), caption: strings('statistics.current') },
+        { text: measurementText(current_value, unit), caption: strings('statistics.current') },
         {
-          text: signed(current_change, roundedText(current_change, unit)),
+          text: signed(current_change, unit),
           caption: strings('statistics.last_change'),
           change: current_change,
         },
         {
-          text: signed(total_change, measurementText(total_change, unit)),
+          text: signed(total_change, unit),
           caption: strings('statistics.total_change'),
         },
       ]}
@@ -58,9 +57,6 @@ function Measure({ measure, unit }: { measure: MeasureSummary; unit?: string }) 
   );
 }
 
-const signed = (change: number, text: string) => (change > 0 ? '+' : '') + text;
-
-const roundedText = (cm: number | null, unit?: string) =>
-  amountText(Math.round(getMeasurementInLocalUnit(cm ?? 0, unit)), getMeasurementUnitName(unit));
+const signed = (change: number, unit?: string) => (change > 0 ? '+' : '') + measurementText(change, unit);
 
 const styles = StyleSheet.create({ list: { gap: 12, padding: 16 } });
