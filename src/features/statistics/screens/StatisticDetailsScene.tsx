@@ -50,7 +50,7 @@ function PeriodTabs({ route, navigation, inView }: Props & { inView: boolean }) 
   const kind = datedBy[statistic];
   const spans = spansOf(statistic);
   const [latest, setLatest] = useState<{ day?: Day } | null>(kind ? null : {});
-  const [hasChosen, setHasChosen] = useState(false);
+  const [hasChosen, setHasChosen] = useState(!!route.params.screen);
 
   const opened = useEffectEvent((day?: Day) => {
     setLatest({ day });

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import type { PeriodRange } from '@/api/statistics/records';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
+import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import type { Shown } from './shown';
@@ -23,5 +25,8 @@ export function Loaded<Held extends Partial<PeriodRange>>({ shown, held, load, c
     [fromDate, toDate, shown.selectedIndicator, shown.inView].join(),
   );
   if (held && held.fromDate === fromDate && held.toDate === toDate) return children(held);
-  return failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />;
+  return <Card style={styles.room}>{failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}</Card>;
 }
+
+// About as high as what will take its place.
+const styles = StyleSheet.create({ room: { minHeight: 320 } });

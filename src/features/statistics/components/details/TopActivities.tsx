@@ -35,7 +35,12 @@ export function TopActivities({ title, source, list, shown, fullList }: Props) {
   const { type, range } = shown;
   const held = useAppSelector(({ home }) => home[source][type]);
   return (
-    <Loaded shown={shown} held={held} load={() => loaders[source](type, range.fromDate, range.toDate)}>
+    // The length of the bars makes no difference here.
+    <Loaded
+      shown={{ ...shown, selectedIndicator: 0 }}
+      held={held}
+      load={() => loaders[source](type, range.fromDate, range.toDate)}
+    >
       {({ [list]: activities = [] }) => (
         <Card style={styles.card}>
           <Text role="heading" variant="header">
