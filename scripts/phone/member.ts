@@ -14,7 +14,7 @@ export function createMember(views: Views) {
         .includes(text.toLowerCase());
     const matches = (node: ViewNode) =>
       isWanted(node) && (has(node.props.accessibilityLabel) || (isText(node) && has(textOf(node))));
-    for (const end = Date.now() + 30_000; Date.now() < end; await wait(30)) {
+    for (const end = Date.now() + 60_000; Date.now() < end; await wait(30)) {
       const node = views.all().findLast(matches);
       if (node) return node;
     }
