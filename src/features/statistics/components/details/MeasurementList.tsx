@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { getHealthStats } from '@/store/home/statistics/actions';
+import { selectMeasures } from '@/store/home/statistics/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -15,12 +16,12 @@ import { ValueCard } from './ValueCard';
 export function MeasurementList({ inView }: { inView: boolean }) {
   const dispatch = useAppDispatch();
   const unit = useUnits().measures;
-  const measures = useAppSelector(({ home }) => home.healthStats.measures);
+  const measures = useAppSelector(selectMeasures);
   const states = useLoad(inView ? () => dispatch(getHealthStats()) : null, inView);
   return (
     <List
       {...states}
-      data={measures?.filter(({ current_value }) => current_value !== null) ?? []}
+      data={measures ?? []}
       keyExtractor={({ id }, index) => `${id} ${index}`}
       renderItem={({ item }) => <Measure measure={item} unit={unit} />}
       empty={{

@@ -5,6 +5,7 @@ import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
+import { selectMeasures } from '@/store/home/statistics/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Picture } from '@/ui/Picture';
@@ -15,16 +16,13 @@ import { type CardProps, StatisticCard } from './StatisticCard';
 /** The first three body measures, and how they have changed since the member began. */
 export function MeasurementsCard({ loading }: CardProps) {
   const unit = useUnits().measures;
-  const measures = useAppSelector(({ home }) => home.healthStats.measures);
-  const rows = (measures ?? [])
-    .filter(({ current_value }) => current_value !== null)
-    .slice(0, 3)
-    .map(({ name, current_value, total_change }) => ({
-      name,
-      value: measurementText(current_value, unit),
-      total_change,
-      change: (total_change > 0 ? '+' : '') + measurementText(total_change, unit),
-    }));
+  const measures = useAppSelector(selectMeasures);
+  const rows = (measures ?? []).slice(0, 3).map(({ name, current_value, total_change }) => ({
+    name,
+    value: measurementText(current_value, unit),
+    total_change,
+    change: (total_change > 0 ? '+' : '') + measurementText(total_change, unit),
+  }));
   return (
     <StatisticCard
       title={strings('statistics.measurements')}
