@@ -59,3 +59,13 @@ test('a weighing and a ride read in stones and miles on cards, axes, tooltips an
   await press(page, 'Back');
   await expect(button(page, /^Weight, Last 6 months, 0\.\d st Change/)).toBeVisible();
 });
+
+test('without the service, no card passes for a week of nothing', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'v3/statistic/training', status: 500, times: 2 });
+  await app.open('statistics-kelstad');
+  await expect(page.getByText('Could not load')).toBeVisible();
+  await expect(button(page, 'Minutes trained, Last 6 weeks')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(page.getByText('Could not load')).toBeHidden();
+  await expect(button(page, /^Check-ins, .*[1-9]/)).toBeVisible();
+});

@@ -44,7 +44,13 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 function Arc({ share, ...circle }: { share: number; r: number; stroke: string }) {
   const length = 2 * Math.PI * circle.r;
   const grown = useGrowth(share * length, 0);
-  return <AnimatedCircle {...circle} strokeDasharray={[grown, length]} />;
+  return (
+    <AnimatedCircle
+      {...circle}
+      strokeDasharray={[length, length]}
+      strokeDashoffset={Animated.subtract(length, grown)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

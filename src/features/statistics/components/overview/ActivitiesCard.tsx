@@ -25,7 +25,8 @@ export function ActivitiesCard({ of, loading }: CardProps & { of: keyof typeof s
       period={strings('statistics.last_4_weeks')}
       opens={of}
       says={joinTexts(slices.map(({ name, value }) => joinTexts([name, trainedTimeText(value)], ' ')))}
-      pending={loading && !activities}
+      missing={!activities}
+      loading={loading}
     >
       <View style={styles.body}>
         <View style={styles.legend}>

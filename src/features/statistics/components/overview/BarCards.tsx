@@ -28,7 +28,8 @@ export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workou
       levelText={average('week')}
       opens={key}
       says={textOf(chart)}
-      pending={loading && !weeks}
+      missing={!weeks}
+      loading={loading}
     >
       <BarChart figures height={HEIGHT} series={[chart.points]} marks={chart.marks} />
     </StatisticCard>
@@ -49,7 +50,8 @@ export function StepsCard({ loading }: CardProps) {
       levelText={average('day')}
       opens="steps"
       says={textOf(chart)}
-      pending={loading && !days}
+      missing={!days}
+      loading={loading}
     >
       <BarChart
         height={HEIGHT}
@@ -72,7 +74,8 @@ export function CheckInsCard({ loading }: CardProps) {
       level={String(visits?.average_week ?? '')}
       levelText={average('week')}
       opens="check_ins"
-      pending={loading && !visits}
+      missing={!visits}
+      loading={loading}
     >
       <BarChart
         figures

@@ -22,7 +22,8 @@ export function FormCard({ loading }: CardProps) {
       title={strings('statistics.form')}
       period={strings('statistics.last_7_days')}
       opens="form"
-      pending={loading && !days}
+      missing={!days}
+      loading={loading}
     >
       <View style={styles.faces}>
         {days?.map(({ date, value }) => (

@@ -29,7 +29,8 @@ export function MeasurementsCard({ loading }: CardProps) {
       period={strings('statistics.last_6_months')}
       opens="measurements"
       says={joinTexts(rows.map(({ name, value, change }) => `${name} ${value} (${change})`))}
-      pending={loading && !measures}
+      missing={!measures}
+      loading={loading}
     >
       {rows.length === 0 ? (
         <Text color={brand.colors.light_text}>{strings('statistics.measurements_will_show')}</Text>

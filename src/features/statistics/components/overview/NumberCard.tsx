@@ -21,7 +21,8 @@ export function NumberCard({ of, loading }: CardProps & { of: keyof typeof sourc
       period={strings(`statistics.${period}`)}
       level={thisWeek === undefined ? undefined : measure.text(thisWeek)}
       opens={of}
-      pending={loading && !held}
+      missing={!held}
+      loading={loading}
       style={{ flex: 1 }}
     />
   );

@@ -31,8 +31,9 @@ interface Props {
   opens?: DetailKey;
   /** What the body shows, for a screen reader. */
   says?: string;
-  /** Shows that its figures are on their way, in the room that they will take. */
-  pending?: boolean;
+  /** Nothing has come that it could show, as when the service can't be reached. */
+  missing?: boolean;
+  loading?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -42,13 +43,17 @@ function openDetails(key: DetailKey) {
   ReactNavigationActions.statisticDetailsScene({ title: strings(`statistics.${title}`), key });
 }
 
+const Missing = ({ loading, compact }: { loading?: boolean; compact: boolean }) =>
+  loading ? <LoadingState compact={compact} /> : <Picture name="dash" size={28} />;
+
 /** One statistic of the overview, in short. */
-export function StatisticCard({ title, period, level, levelText, opens, says, pending, style, children }: Props) {
+export function StatisticCard({ title, period, opens, missing, loading, style, ...contents }: Props) {
+  const { level, levelText, says, children } = contents;
   const [figure, ...unit] = level?.split(' ') ?? [];
   const press = opens
     ? {
         onPress: () => openDetails(opens),
-        label: joinTexts([title, period, joinTexts([level, levelText], ' '), says]),
+        label: joinTexts([title, period, !missing && joinTexts([level, levelText], ' '), !missing && says]),
       }
     : {};
   return (
@@ -64,16 +69,21 @@ export function StatisticCard({ title, period, level, levelText, opens, says, pe
           {period}
         </Text>
       ) : null}
-      {pending ? <LoadingState compact={!children} /> : null}
-      {figure && !pending ? (
-        <Text variant="h1" size={28} style={styles.level}>
-          {figure}
-          <Text size={14} color={brand.colors.light_text}>
-            {` ${joinTexts([...unit, levelText], ' ')}`}
-          </Text>
-        </Text>
-      ) : null}
-      {pending ? null : children}
+      {missing ? (
+        <Missing loading={loading} compact={!children} />
+      ) : (
+        <>
+          {figure ? (
+            <Text variant="h1" size={28} style={styles.level}>
+              {figure}
+              <Text size={14} color={brand.colors.light_text}>
+                {` ${joinTexts([...unit, levelText], ' ')}`}
+              </Text>
+            </Text>
+          ) : null}
+          {children}
+        </>
+      )}
     </Card>
   );
 }
