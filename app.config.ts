@@ -90,7 +90,7 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    'expo-notifications',
+    ['expo-notifications', { defaultChannel: 'default' }],
     'expo-apple-authentication',
     ...facebook,
     [

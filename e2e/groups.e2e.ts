@@ -191,6 +191,21 @@ test('a large group lists each member once, and keeps its place while a profile 
   expect(await member.boundingBox()).toEqual(place);
 });
 
+test('a group that was covered by another shows its own feed and members again', async ({ app, page, sandbox }) => {
+  await app.open('group');
+  await tab(page, 'Members').click();
+  await press(page, 'Maja Lindqvist', 'Sunday riders');
+  await expect(page.getByRole('heading', { name: 'Sunday riders' })).toBeVisible();
+  await tab(page, 'Members').last().click();
+  await expect(button(page, 'Freja Madsen').last()).toBeVisible();
+  await press(page, 'Back', 'Back');
+  await expect(page.getByText('Applications')).toBeVisible();
+  await expect(button(page, 'Luka Horvat')).toBeVisible();
+  await tab(page, 'Feed').click();
+  await expect(page.getByText('Sunrise run on Saturday').last()).toBeVisible();
+  expect(await sandbox.requests(`GET .*v3/socialgroup/${demoSocialIds.runners}$`)).toHaveLength(3);
+});
+
 test('Kovanta has no new groups, and Vollaro lists all by name', async ({ app, page }) => {
   await app.open('groups', { edition: 'kovanta' });
   await expect(button(page, 'Barbell club')).toBeVisible();
@@ -199,6 +214,7 @@ test('Kovanta has no new groups, and Vollaro lists all by name', async ({ app, p
   await app.open('groups-discover-vollaro');
   await page.mouse.move(200, 600);
   await expect(async () => {
+    await page.mouse.wheel(0, -200);
     await page.mouse.wheel(0, 5000);
     await expect(button(page, /^Yoga and mobility/)).toBeVisible({ timeout: 500 });
   }).toPass();

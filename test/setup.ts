@@ -85,6 +85,8 @@ jest.mock('expo-notifications', () => {
   const subscribe = () => jest.fn(() => ({ remove: jest.fn() }));
   return {
     setBadgeCountAsync: jest.fn(async () => true),
+    AndroidImportance: {},
+    setNotificationChannelAsync: jest.fn(async () => null),
     getPermissionsAsync: jest.fn(async () => ({})),
     requestPermissionsAsync: jest.fn(async () => ({})),
     getDevicePushTokenAsync: jest.fn(async () => ({ data: 'token' })),

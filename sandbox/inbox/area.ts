@@ -14,12 +14,15 @@ import { messagesBetween, notify, type StoredMessage, senderOf, timestampOf } fr
 
 const PAGE = 10;
 
+/** Of the drawn photos; nobody measures what is uploaded. */
+const sizeOf = (picture: string) => ({ width: picture.includes('/photo/') ? 1200 : 800, height: 800 });
+
 const toServerMessage = (db: Db, { id, from, timestamp, text, picture }: StoredMessage): ServerMessage => ({
   id,
   timestamp,
   sender: senderOf(db, from),
   message: text,
-  images: picture ? [{ small_url: picture, medium_url: picture, large_url: picture, width: 800, height: 800 }] : [],
+  images: picture ? [{ small_url: picture, medium_url: picture, large_url: picture, ...sizeOf(picture) }] : [],
 });
 
 export const inboxArea: Area = {

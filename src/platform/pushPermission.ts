@@ -1,4 +1,6 @@
+import * as Application from 'expo-application';
 import type { NotificationPermissionsStatus } from 'expo-notifications';
+import { Platform } from 'react-native';
 
 /** What iOS lets the app do, or nothing when it does not tell. */
 async function iosPermissions(): Promise<NotificationPermissionsStatus['ios']> {
@@ -24,6 +26,13 @@ export async function pushReminder(): Promise<{ isOff: boolean; canAsk: boolean 
 }
 
 export async function requestPushPermission(): Promise<void> {
-  const { requestPermissionsAsync } = await import('expo-notifications');
+  const { requestPermissionsAsync, setNotificationChannelAsync, AndroidImportance } = await import(
+    'expo-notifications'
+  );
+  // Android asks only once there is a channel. It shows the name in its settings.
+  if (Platform.OS === 'android') {
+    const name = Application.applicationName ?? 'Notifications';
+    await setNotificationChannelAsync('default', { name, importance: AndroidImportance.HIGH });
+  }
   await requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } }).catch(() => {});
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GroupAccess } from '@/api/social/groupRecords';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
@@ -13,6 +14,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { createGroup, loadGroup } from '@/store/social/group/actions';
 import { loadGroups } from '@/store/social/groupLists/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import {
@@ -30,6 +32,8 @@ const pages = isWL(FENDRA)
   : (['name', 'description', 'picture', 'access', 'summary'] as const);
 
 const startAccess: GroupAccess = isWL(FENDRA) ? 'closed' : 'open';
+
+const secondary = { color: brand.colors.primary, showArrow: false };
 
 const bodies = {
   name: NamePage,
@@ -90,9 +94,9 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
       <>
         <GradientButton text={strings('save')} size="large" colorPreset="primary" onPress={save.run} />
         {group ? (
-          <GradientButton text={strings('cancel')} size="large" onPress={() => close()} />
+          <TextButton {...secondary} text={strings('cancel')} onPress={() => close()} />
         ) : (
-          <GradientButton text={strings('edit')} size="large" onPress={() => setIndex(0)} />
+          <TextButton {...secondary} text={strings('edit')} onPress={() => setIndex(0)} />
         )}
       </>
     ) : (

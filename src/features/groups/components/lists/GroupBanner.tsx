@@ -6,7 +6,10 @@ import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 import { Picture } from '@/ui/Picture';
 
-const tint = withOpacity(brand.colors.gradients.header.end, isWL(MORVANTA) ? 0.2 : 0.7);
+// Morvanta writes in dark on its bright colour.
+const tint = isWL(MORVANTA)
+  ? withOpacity(brand.colors.accent, 0.9)
+  : withOpacity(brand.colors.gradients.header.end, 0.7);
 
 /** Of the texts on the picture. */
 export const bannerInk = isWL(MORVANTA) ? brand.colors.text.dark : brand.colors.white;
