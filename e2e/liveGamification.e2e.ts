@@ -5,9 +5,11 @@ import { test } from './support/fixtures';
 
 const LIVE = '/websocket';
 
-/** Nothing that the platform sends is heard before its socket is open. */
-const listening = (sandbox: SandboxClient) =>
-  expect.poll(async () => (await sandbox.requests(`GET ${LIVE}`)).at(-1)?.status).toBe(101);
+/** Nothing that the platform sends is heard before its socket is open, which a new start of the app opens anew. */
+const listening = (sandbox: SandboxClient, starts = 1) =>
+  expect
+    .poll(async () => (await sandbox.requests(`GET ${LIVE}`)).filter(({ status }) => status === 101))
+    .toHaveLength(starts);
 
 async function logWalk(page: Page) {
   await press(page, 'Add to diary');
@@ -26,7 +28,9 @@ test('the points of a walk rise over the diary while the member goes on', async 
   await press(page, /^Morning run,/);
   await expect(page.getByRole('heading', { name: 'Morning run' })).toBeVisible();
   await expect(points(page, 20)).toHaveCount(0);
-  await expect.poll(async () => (await sandbox.requests('v3/user/me$')).length).toBeGreaterThan(1);
+
+  await press(page, 'Back', 'My profile');
+  await expect(page.getByText('3290')).toBeVisible();
 });
 
 test('in Fendra no points rise', async ({ app, page, sandbox }) => {
@@ -159,4 +163,28 @@ test('an avatar is kept when its upload fails, and until the member signs out', 
   await app.answerAlert('Are you sure you want to log out?', 'Yes');
   await expect(button(page, 'Log In')).toBeVisible();
   await expect.poll(kept).toBe(false);
+});
+
+test('a joined challenge is completed by what it asks for, and one popup tells of it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const challenge = button(page, /^Two to get going/);
+  await app.open('gamification-hub');
+  await listening(sandbox);
+  await press(page, /^Two to get going/, 'Join the challenge');
+  await expect(challenge).toBeVisible();
+
+  await app.open('training-fendra');
+  await listening(sandbox, 2);
+  await logWalk(page);
+  await logWalk(page);
+  const popup = page.getByRole('heading', { name: 'Your challenge is completed!' });
+  await expect(popup).toBeVisible();
+  await press(page, 'Woohoo!');
+  await expect(popup).toHaveCount(0);
+
+  await app.open('missions-completed');
+  await expect(challenge).toBeVisible();
 });
