@@ -1,4 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import { units } from '../sandbox/booking/classIds';
+import { serviceIds } from '../sandbox/booking/shop';
 import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { NOON } from './support/today';
@@ -132,4 +135,113 @@ test('credentials that lapse while the app is open are renewed once, at the next
   await press(page, 'Group classes');
   await expect(button(page, /Granholm/).first()).toBeVisible();
   expect(await sandbox.requests('brptoken')).toHaveLength(before + 1);
+});
+
+/** The one who gives all massages. */
+const MASSEUR = 205;
+
+const payment = (page: Page) => page.frameLocator('iframe');
+
+test('a service is paid by card after a failed try, and its new booking is cancelled', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  const book = button(page, 'Book');
+  await expect(page.getByText('SEK 695.00').first()).toBeVisible();
+  await expect(book).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Add Discount Code' }).fill('10% & less');
+  await press(page, 'Add');
+  await expect(page.getByText('Invalid Discount Code')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Add Discount Code' }).fill('10% & more');
+  await press(page, 'Add');
+  await expect(page.getByText('SEK 625.50')).toBeVisible();
+  await press(page, 'Remove');
+  await expect(button(page, 'Add')).toBeVisible();
+
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await book.click();
+  await payment(page).getByRole('button', { name: 'Let it fail' }).click();
+  await book.click();
+  await expect(payment(page).getByRole('button', { name: 'Pay' })).toBeVisible();
+  await press(page, 'Back');
+  await book.click();
+  await payment(page).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByRole('heading', { name: 'Personal training' })).toBeVisible();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+  await press(page, 'Back');
+
+  await tab(page, 'My reservations').click();
+  const bookings = button(page, /^Personal training, /);
+  await expect(bookings).toHaveCount(2);
+  await bookings.last().click();
+  await press(page, 'Cancel');
+  await app.answerAlert('cancel this activity', 'Yes');
+  await expect(bookings).toHaveCount(1);
+
+  const coupons = (await sandbox.requests('brp/orders/.*coupons')).map(
+    ({ path, body }) => path.split('/').at(-1) + body,
+  );
+  expect(coupons.at(-1)).toBe('10%25%20%26%20more');
+  expect(await sandbox.requests('DELETE /brp/orders/\\d+$')).toHaveLength(0);
+});
+
+test('a double tap reserves a value card once, and an order that is left is deleted', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
+  await card.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+  await expect(card).toBeChecked();
+  await expect(page.getByText('SEK 0.00')).toBeVisible();
+  await expect(button(page, 'Book')).toBeEnabled();
+  expect(await sandbox.requests('valuecardreservations')).toHaveLength(1);
+  await press(page, 'Back');
+  await expect.poll(() => sandbox.requests('DELETE /brp/orders/\\d+$')).toHaveLength(1);
+});
+
+/** Puts a sports massage into an order of the other demo member's. */
+async function takeMassage({ port }: SandboxClient, start: Date) {
+  const call = async (path: string, authorization: string, body?: object) => {
+    const init = { method: body ? 'POST' : 'GET', body: body && JSON.stringify(body) };
+    return (await fetch(`http://127.0.0.1:${port}${path}`, { ...init, headers: { authorization } })).json();
+  };
+  const signIn = new URLSearchParams({
+    grant_type: 'password',
+    username: 'new@example.com',
+    password: 'demo-password',
+    client_id: 'sandbox-ios',
+    client_secret: 'sandbox-secret',
+  });
+  const grant = await fetch(`http://127.0.0.1:${port}/api/v3/oauth/token?${signIn}`, { method: 'POST' });
+  const { access_token } = await grant.json();
+  const { result } = await call('/api/v3/brekkoid/brptoken', `Bearer ${access_token}`);
+  const token = `Bearer ${result.access_token}`;
+  const { id } = await call('/brp/orders', token, { businessUnit: units.granholm, customer: result.customer_id });
+  const time = { serviceProduct: serviceIds.massage, start: start.toISOString(), resource: MASSEUR };
+  expect(await call(`/brp/orders/${id}/items/services`, token, time)).toMatchObject({ id });
+}
+
+test('a time that another member has taken meanwhile cannot be paid, and is gone from the week', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-services');
+  await button(page, 'Find a slot').nth(1).click();
+  await press(page, 'Next week');
+  const time = button(page, 'Monday 25 May, 8:00');
+  await expect(time).toBeVisible();
+  await takeMassage(sandbox, new Date('2026-05-25T08:00'));
+  await time.click();
+  await app.answerAlert('no longer bookable');
+  await expect(button(page, 'Monday 25 May, 9:00')).toBeVisible();
+  await expect(time).toHaveCount(0);
+  expect(await sandbox.requests('generatelink')).toEqual([]);
 });

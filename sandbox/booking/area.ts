@@ -1,11 +1,14 @@
 import type { Area } from '../core/area';
-import { day } from '../core/db';
+import { day, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { DEMO_ID } from '../members/members';
 import { addEntry } from './bookings';
 import { classFront } from './classFront';
 import { classId, demoIndex, units } from './classIds';
 import { customerIdOf, issueBrpCredentials, memberOfBrpToken } from './customers';
+import { addOrders, COUPON, newCard } from './orders';
+import { serviceIds, staffOf, toServiceBooking } from './shop';
+import { shopFront } from './shopFront';
 
 const TERMS = `<h1>Booking terms</h1>
 <p>These terms hold for classes &amp; services at all our gyms. Read more on <a href="https://example.com/terms">our website</a>.</p>
@@ -17,12 +20,23 @@ const TERMS = `<h1>Booking terms</h1>
 
 /** The class booking system (BRP) of the gyms that have it. */
 export const bookingArea: Area = {
-  hints: ['Brekko: <code>new@example.com</code> has not accepted the booking terms yet.'],
+  hints: [
+    'Brekko: new@example.com has not accepted the booking terms yet.',
+    `Brekko: the discount code "${COUPON}" works; STAFF does not apply.`,
+  ],
 
   seed(db) {
     // The Monday after next.
     const weekday = (new Date(day(db)).getUTCDay() + 6) % 7;
-    db.booking = { busyMonday: day(db, 14 - weekday), tokens: [], accepted: [DEMO_ID], entries: [] };
+    db.booking = {
+      busyMonday: day(db, 14 - weekday),
+      tokens: [],
+      accepted: [DEMO_ID],
+      entries: [],
+      orders: [],
+      services: [],
+      cards: [],
+    };
     const { booked, queued } = demoIndex;
     for (const [daysAhead, index] of [
       [-6, booked],
@@ -33,6 +47,16 @@ export const bookingArea: Area = {
     ] as const) {
       addEntry(db, DEMO_ID, classId(units.granholm, day(db, daysAhead), index));
     }
+    for (const [daysAhead, serviceProduct] of [
+      [-9, serviceIds.massage],
+      [5, serviceIds.training],
+    ] as const) {
+      const start = new Date(`${day(db, daysAhead)}T17:30`).toISOString();
+      const time = { serviceProduct, start, resource: staffOf(serviceProduct)[0]?.id };
+      db.booking.services.push({ ...toServiceBooking(db, nextId(db), time), memberId: DEMO_ID, time });
+    }
+    newCard(db, DEMO_ID, 701);
+    newCard(db, DEMO_ID, 702, 300);
   },
 
   api(api) {
@@ -48,9 +72,10 @@ export const bookingArea: Area = {
     });
   },
 
-  graphql: { brp: classFront },
+  graphql: { brp: [classFront, shopFront] },
 
   web(app, db) {
+    addOrders(app, db);
     app.get('/brp/messages/bookingTerms', (context) => context.json([{ body: TERMS }]));
     app.put('/brp/customers/:id', ({ req }) => {
       const me = memberOfBrpToken(db(), req.header('authorization')?.replace(/^Bearer /, ''));

@@ -1,9 +1,9 @@
 import type { BrpCustomer, WebCategory } from '@/api/booking/records';
-import type { Area, GraphqlContext } from '../core/area';
-import { found, refuse } from '../core/refusal';
+import type { GraphqlPart } from '../core/area';
+import { found } from '../core/refusal';
 import { photo } from '../media/addresses';
 import { book, bookingsOf, cancel, toClass } from './bookings';
-import { customerIdOf } from './customers';
+import { checkCustomer, moment } from './checks';
 import { businessUnits, classesBetween, findClass, picture, products, resources } from './timetable';
 
 const home = found(businessUnits[0], 'home gym');
@@ -28,17 +28,6 @@ const webCategories = [
   category(503, 'Personal training', 'SERVICE', 'personal'),
   category(504, 'Value cards', 'VALUE_CARD', 'cards'),
 ];
-
-/** "Mon Dec 21 2026 00:00:00 GMT+0100", and no other form. */
-function moment(text: string | undefined): Date {
-  const isSound = /^[A-Z][a-z]{2} [A-Z][a-z]{2} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/.test(text ?? '');
-  return isSound ? new Date(text ?? '') : refuse(400, 1, `"${text}" is not the text form of a time`);
-}
-
-/** A token opens only its own customer's records. */
-function checkCustomer({ me }: GraphqlContext, customerId: number): void {
-  if (customerId !== customerIdOf(me)) refuse(403, 403, 'The token belongs to another customer');
-}
 
 const typeDefs = `
   type Named { id: Int! name: String! }
@@ -95,7 +84,7 @@ interface WeekArguments {
 }
 
 /** Classes and their bookings, as the booking system's front has them. */
-export const classFront: NonNullable<NonNullable<Area['graphql']>['brp']> = {
+export const classFront: GraphqlPart = {
   typeDefs,
   resolvers: {
     Query: {
@@ -103,7 +92,7 @@ export const classFront: NonNullable<NonNullable<Area['graphql']>['brp']> = {
       businessUnitResources: () => resources,
       webCategories: () => webCategories,
       customer(_, { customerId }: { customerId: number }, context): BrpCustomer {
-        checkCustomer(context, customerId);
+        checkCustomer(context.me, customerId);
         const { firstname: firstName, lastname: lastName, email } = context.me.user;
         return { firstName, lastName, email, businessUnit: home };
       },
@@ -117,13 +106,13 @@ export const classFront: NonNullable<NonNullable<Area['graphql']>['brp']> = {
       },
       groupActivityProduct: (_, { productId }: { productId: number }) => products.find(({ id }) => id === productId),
       bookings(_, { customerId }: { customerId: number }, context) {
-        checkCustomer(context, customerId);
+        checkCustomer(context.me, customerId);
         return bookingsOf(context);
       },
     },
     Mutation: {
       bookActivity(_, { customerId, activityId }: { customerId: number; activityId: number }, context) {
-        checkCustomer(context, customerId);
+        checkCustomer(context.me, customerId);
         return book(context, activityId);
       },
       cancelActivity(
@@ -131,7 +120,7 @@ export const classFront: NonNullable<NonNullable<Area['graphql']>['brp']> = {
         { customerId, bookingId, type }: { customerId: number; bookingId: number; type: string },
         context,
       ) {
-        checkCustomer(context, customerId);
+        checkCustomer(context.me, customerId);
         return cancel(context, bookingId, type);
       },
     },

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { BrpCredentials } from '@/api/imports/records';
 import { type Db, now } from '../core/db';
 import { findMember, type Member } from '../members/members';
+import type { ShopDb } from './shop';
 
-export interface BookingDb {
+export interface BookingDb extends ShopDb {
   /** When the busy week starts. */
   busyMonday: string;
   tokens: { token: string; memberId: number; expires: number }[];

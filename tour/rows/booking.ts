@@ -1,3 +1,4 @@
+import type { WebCategory } from '@/api/booking/records';
 import { addDays, today } from '@/lib/days';
 import { classId, demoIndex, units } from '../../sandbox/booking/classIds';
 import type { TourRow, TourStore } from '../types';
@@ -22,6 +23,38 @@ const gyms = [
   { id: units.bjorkvik, name: 'Björkvik' },
   { id: units.granholm, name: 'Granholm' },
 ];
+
+const webCategory = (id: number, name: string, productType: WebCategory['productType']): WebCategory => ({
+  id,
+  name,
+  productType,
+  description: '',
+  sortOrder: id,
+  type: 'WEB',
+  highlight: false,
+  businessUnit: { id: units.granholm, name: 'Granholm' },
+});
+
+/** The first service that the gym sells, a free time for it, and a booked one. */
+async function demoService() {
+  const { BrpShopService } = await import('@/api/booking/BrpShopService');
+  const { brpTime } = await import('@/api/booking/brpTime');
+  const businessUnit = units.granholm;
+  const [service] = await BrpShopService.services(503, businessUnit);
+  const [serviceBooking] = (await BrpShopService.bookings()).slice(-1);
+  if (!service || !serviceBooking) throw new Error('The gym has no services');
+  const slots = await BrpShopService.freeTimes(service.id, businessUnit, brpTime(today()), addDays(today(), 7));
+  const timeslot = slots.find(({ selectableResources = [] }) => selectableResources.length > 0);
+  if (!timeslot) throw new Error('The gym has no free times');
+  return { businessUnit, service, serviceBooking, timeslot, resource: timeslot.selectableResources?.[0] };
+}
+
+async function demoValuecard() {
+  const { BrpShopService } = await import('@/api/booking/BrpShopService');
+  const [valuecardProduct] = await BrpShopService.valuecardProducts(504, units.granholm);
+  if (!valuecardProduct) throw new Error('The gym has no value cards');
+  return { businessUnit: units.granholm, valuecardProduct };
+}
 
 export const booking: TourRow[] = [
   { name: 'booking-start', edition: 'brekko', route: 'brp_booking_start', in: 'brpbooking', shows: 'Group classes' },
@@ -61,6 +94,53 @@ export const booking: TourRow[] = [
     route: 'brp_user_terms',
     params: { onAccepted() {} },
     shows: 'Cancelling',
+  },
+  {
+    name: 'booking-services',
+    edition: 'brekko',
+    route: 'brp_services',
+    params: { webCategory: webCategory(503, 'Personal training', 'SERVICE') },
+    shows: 'Start session',
+  },
+  {
+    name: 'booking-valuecards',
+    edition: 'brekko',
+    route: 'brp_valuecards',
+    params: { webCategory: webCategory(504, 'Value cards', 'VALUE_CARD') },
+    shows: 'Massage card',
+  },
+  { name: 'booking-times', edition: 'brekko', route: 'brp_service_time_finder', params: demoService, shows: 'Anyone' },
+  {
+    name: 'booking-checkout',
+    edition: 'brekko',
+    route: 'brp_purchase_checkout',
+    params: demoService,
+    shows: 'Pay with Swish',
+  },
+  {
+    name: 'booking-checkout-valuecard',
+    edition: 'brekko',
+    route: 'brp_purchase_checkout',
+    params: demoValuecard,
+    shows: 'Pay with Card',
+  },
+  {
+    name: 'booking-payment',
+    edition: 'brekko',
+    route: 'brp_payment_webview',
+    params: async () => {
+      const { settings } = await import('@/config/settings');
+      return { paymentUrl: `${settings.sandboxUrl}/web/brp-payment/1`, onPurchaseCompleted() {} };
+    },
+    shows: 'Back',
+    byLabel: true,
+  },
+  {
+    name: 'booking-service-booked',
+    edition: 'brekko',
+    route: 'brp_service_booking',
+    params: demoService,
+    shows: 'Cancel',
   },
   {
     name: 'booking-calendar-gyms',

@@ -1,5 +1,5 @@
 import { config } from '@/config/config';
-import { parseJson } from '@/lib/records';
+import { isRecord, parseJson } from '@/lib/records';
 import { apiHost } from '../apiHost';
 import type { Path } from '../encoding';
 import { fetchText } from '../fetchText';
@@ -26,7 +26,8 @@ async function send(method: string, at: Path, { headers, body, open }: Parts): P
     body: body && JSON.stringify(body),
   });
   const reply = parseJson(text);
-  if (!response.ok) throw new ResponseError(response, reply);
+  // A refusal has a code, whatever its status.
+  if (!response.ok || (isRecord(reply) && reply.errorCode)) throw new ResponseError(response, reply);
   return reply;
 }
 

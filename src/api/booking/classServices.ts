@@ -1,5 +1,5 @@
-import { BrpGraphqlClient } from '../graphql/BrpGraphqlClient';
-import { listOf, maybe, type Shape } from '../shape';
+import { listOf, maybe } from '../shape';
+import { ASSETS, ask } from './ask';
 import { brpCustomer } from './brpCustomer';
 import {
   assetsShape,
@@ -14,8 +14,6 @@ import {
   type UnitResource,
   type WebCategory,
 } from './records';
-
-const ASSETS = 'assets { reference type contentType contentUrl imageWidth imageHeight }';
 
 const CLASS = `{
   id
@@ -38,12 +36,6 @@ const BOOKING = `{
   duration { start end }
   customer { id firstName lastName }
 }`;
-
-/** Runs an operation with one root field, and ends with that field's value. */
-async function ask<Result>(field: string, document: string, variables: object, shape: Shape): Promise<Result> {
-  const data = await BrpGraphqlClient.request<Record<string, Result>>(document, variables, { [field]: shape });
-  return data[field] as Result;
-}
 
 /** The gyms, and who and what belongs to them. */
 export const BrpUnitService = {

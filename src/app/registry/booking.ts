@@ -16,12 +16,17 @@ export const booking = area({
     BrpFilterInstructorScene: () =>
       import('@/features/booking/screens/BrpFilterInstructorScene').then((m) => m.BrpFilterInstructorScene),
     BrpUserTermsScene: () => import('@/features/booking/screens/BrpUserTermsScene').then((m) => m.BrpUserTermsScene),
-    BrpServiceProductsScene: notBuilt('BrpServiceProductsScene'),
-    BrpValuecardProductsScene: notBuilt('BrpValuecardProductsScene'),
-    BrpBookingServiceTimeFinder: notBuilt('BrpBookingServiceTimeFinder'),
-    BrpBookingPurchaseCheckout: notBuilt('BrpBookingPurchaseCheckout'),
-    BrpPaymentWebView: notBuilt('BrpPaymentWebView'),
-    BrpServiceBookingScene: notBuilt('BrpServiceBookingScene'),
+    BrpServiceProductsScene: () =>
+      import('@/features/booking/screens/BrpServiceProductsScene').then((m) => m.BrpServiceProductsScene),
+    BrpValuecardProductsScene: () =>
+      import('@/features/booking/screens/BrpValuecardProductsScene').then((m) => m.BrpValuecardProductsScene),
+    BrpBookingServiceTimeFinder: () =>
+      import('@/features/booking/screens/BrpBookingServiceTimeFinder').then((m) => m.BrpBookingServiceTimeFinder),
+    BrpBookingPurchaseCheckout: () =>
+      import('@/features/booking/screens/BrpBookingPurchaseCheckout').then((m) => m.BrpBookingPurchaseCheckout),
+    BrpPaymentWebView: () => import('@/features/booking/screens/BrpPaymentWebView').then((m) => m.BrpPaymentWebView),
+    BrpServiceBookingScene: () =>
+      import('@/features/booking/screens/BrpServiceBookingScene').then((m) => m.BrpServiceBookingScene),
     FendraBookingsScene: notBuilt('FendraBookingsScene'),
     FendraBookingScene: notBuilt('FendraBookingScene'),
     FendraMyBookingScene: notBuilt('FendraMyBookingScene'),
@@ -90,6 +95,10 @@ export const booking = area({
     BrpBookingOverviewScene: ['brp_booking_calendar', 'brp_services', 'brp_valuecards'],
     BrpBookingCalendarScene: ['brp_booking', 'brp_filter'],
     BrpBookingScene: ['brp_user_terms'],
+    BrpServiceProductsScene: ['brp_service_time_finder'],
+    BrpValuecardProductsScene: ['brp_purchase_checkout'],
+    BrpBookingServiceTimeFinder: ['brp_purchase_checkout'],
+    BrpBookingPurchaseCheckout: ['brp_payment_webview', 'brp_service_booking'],
     BrpFilterScene: ['brp_filter_gym', 'brp_filter_workout_type', 'brp_filter_instructor'],
   },
 });

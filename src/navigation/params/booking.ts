@@ -1,3 +1,4 @@
+import type { Purchase, ServiceBooking, ServiceProduct } from '@/api/booking/purchaseRecords';
 import type { Named, WebCategory } from '@/api/booking/records';
 import type { Day } from '@/lib/days';
 import { type Id, type Nested, route, type WithTopTabs } from '../route';
@@ -11,16 +12,10 @@ export const bookingRoutes = {
   brp_user_terms: route<{ onAccepted: () => void }>(),
   brp_services: route<{ webCategory: WebCategory }>(),
   brp_valuecards: route<{ webCategory: WebCategory }>(),
-  brp_service_time_finder: route<{ service: object; businessUnit: number }>(),
-  brp_purchase_checkout: route<{
-    businessUnit: number;
-    valuecardProduct?: object;
-    service?: object;
-    timeslot?: object;
-    resource?: object;
-  }>(),
-  brp_payment_webview: route<{ paymentUrl: string; onPurchaseCompleted: () => void }>(),
-  brp_service_booking: route<{ serviceBooking: object }>(),
+  brp_service_time_finder: route<{ service: ServiceProduct; businessUnit: number }>(),
+  brp_purchase_checkout: route<Purchase>(),
+  brp_payment_webview: route<{ paymentUrl: string; onPurchaseCompleted: (orderId?: string) => void }>(),
+  brp_service_booking: route<{ serviceBooking: ServiceBooking }>(),
   brp_booking_overview: route(),
   brp_filter: route(),
   brp_filter_workout_type: route(),

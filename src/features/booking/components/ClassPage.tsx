@@ -37,7 +37,7 @@ export function ClassPage(props: Props) {
     <>
       {button ? <GradientButton {...button} size="large" style={styles.button} /> : null}
       {status ? (
-        <View style={styles.status}>
+        <View style={[styles.status, button && styles.belowButton]}>
           <StatusLine status={status} />
         </View>
       ) : null}
@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
   },
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { width: 300, maxWidth: '90%', alignSelf: 'center' },
-  status: { alignSelf: 'center', marginTop: -8 },
+  status: { alignSelf: 'center' },
+  belowButton: { marginTop: -8 },
   notice: {
     flexDirection: 'row',
     gap: 12,

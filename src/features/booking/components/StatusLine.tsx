@@ -6,6 +6,8 @@ export interface StatusText {
   color: string;
   /** For what is no news to the member. */
   quiet?: boolean;
+  /** For the news that a page is about. */
+  large?: boolean;
 }
 
 /** How a class or booking stands: one text, or two at the ends of the line. */
@@ -13,8 +15,14 @@ export function StatusLine({ status }: { status: readonly StatusText[] }) {
   if (status.length === 0) return null;
   return (
     <View style={styles.line}>
-      {status.map(({ text, color, quiet }) => (
-        <Text key={text} variant={quiet ? 'body' : 'h7'} color={color} numberOfLines={1} style={styles.text}>
+      {status.map(({ text, color, quiet, large }) => (
+        <Text
+          key={text}
+          variant={large ? 'h3' : quiet ? 'body' : 'h7'}
+          color={color}
+          numberOfLines={1}
+          style={styles.text}
+        >
           {text}
         </Text>
       ))}

@@ -1,3 +1,6 @@
 import type { booking as english } from '../en/booking';
 
-export const booking: typeof english = {};
+export const booking: typeof english = {
+  no_free_times: 'Ovaj tjedan nema slobodnih termina.',
+  no_bookings: 'Još nemaš rezervacija.',
+};

@@ -1,3 +1,6 @@
 import type { booking as english } from '../en/booking';
 
-export const booking: typeof english = {};
+export const booking: typeof english = {
+  no_free_times: 'Ingen ledige tider denne uken.',
+  no_bookings: 'Du har ikke reservert noe ennå.',
+};

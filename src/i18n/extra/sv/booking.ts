@@ -1,3 +1,6 @@
 import type { booking as english } from '../en/booking';
 
-export const booking: typeof english = {};
+export const booking: typeof english = {
+  no_free_times: 'Inga lediga tider den här veckan.',
+  no_bookings: 'Du har inte bokat något ännu.',
+};

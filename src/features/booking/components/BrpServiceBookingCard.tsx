@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ServiceBooking } from '@/api/booking/purchaseRecords';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { isOver } from '../brp/bookingState';
+import { lengthText } from '../brp/classList';
+import { BookingRow } from './BookingRow';
+
+/** One of the member's own times with staff. */
+export function BrpServiceBookingCard({ booking }: { booking: ServiceBooking }) {
+  const navigation = useNavigation();
+  const { serviceProduct, businessUnit, duration } = booking;
+  return (
+    <BookingRow
+      date={dateText(duration.start, 'DD MMM')}
+      time={dateText(duration.start, 'HH:mm')}
+      title={serviceProduct.name}
+      lines={[lengthText(duration), businessUnit?.name ?? '']}
+      status={[{ text: strings('vdl.booking.booked'), color: brand.colors.booking.booked }]}
+      over={isOver(duration)}
+      onPress={() => navigation.navigate('brp_service_booking', { serviceBooking: booking })}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { TextInput } from '@/ui/fields/TextInput';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  /** The code that has been taken. */
+  coupon: string;
+  discount: string;
+  error: string;
+  busy: boolean;
+  onAdd: (name: string, onTaken: () => void) => void;
+  onRemove: () => void;
+}
+
+export function CouponRow({ coupon, discount, error, busy, onAdd, onRemove }: Props) {
+  const [typed, setTyped] = useState('');
+  const add = () => onAdd(typed, () => setTyped(''));
+  return (
+    <View style={styles.rows}>
+      <View style={styles.row}>
+        <Picture name="booking_discount" size={24} color={brand.colors.primary} />
+        {coupon ? (
+          <Text variant="header" numberOfLines={1} style={styles.field}>
+            {coupon}
+          </Text>
+        ) : (
+          <TextInput
+            label={strings('vdl.booking.add_discount_code')}
+            placeholder={strings('vdl.booking.add_discount_code')}
+            value={typed}
+            onChangeText={setTyped}
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="done"
+            onSubmitEditing={add}
+            style={styles.field}
+          />
+        )}
+        <OutlineButton
+          text={strings(coupon ? 'social.remove' : 'add')}
+          color={coupon || typed ? brand.colors.primary : brand.colors.light_text}
+          loading={busy}
+          onPress={coupon ? onRemove : add}
+          style={styles.button}
+        />
+      </View>
+      {error ? (
+        <Text aria-live="polite" color={brand.colors.error}>
+          {error}
+        </Text>
+      ) : null}
+      {coupon ? (
+        <View style={styles.row}>
+          <Text style={styles.field}>{strings('vdl.booking.discount')}</Text>
+          <Text variant="header">{`-${discount}`}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  field: { flex: 1, minWidth: 0 },
+  button: { minWidth: 80 },
+});

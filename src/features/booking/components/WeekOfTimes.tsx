@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import type { Timeslot } from '@/api/booking/purchaseRecords';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { capitalize, joinTexts } from '@/lib/text';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { List } from '@/ui/lists/List';
+import type { ListStates } from '@/ui/lists/listBehaviour';
+import { Text } from '@/ui/text/Text';
+import type { DayColumn } from '../brp/freeTimes';
+
+interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
+  columns: readonly DayColumn[];
+  onPick: (slot: Timeslot) => void;
+}
+
+const isShaded = (index: number) => index % 2 === 1;
+
+function TimeButton({ slot, onPick }: { slot: Timeslot; onPick: Props['onPick'] }) {
+  const { start } = slot.duration;
+  const time = dateText(start, 'H:mm');
+  return (
+    <Touchable
+      label={joinTexts([capitalize(dateText(start, 'dddd D MMMM')), time])}
+      onPress={() => onPick(slot)}
+      style={styles.time}
+    >
+      <Text variant="tabTitle" size={13} color={brand.colors.onPrimary} numberOfLines={1}>
+        {time}
+      </Text>
+    </Touchable>
+  );
+}
+
+/** Seven days side by side, each with its free times below. Only the rows in sight are drawn. */
+export function WeekOfTimes({ columns, onPick, ...states }: Props) {
+  const rows = Array.from({ length: Math.max(...columns.map(({ slots }) => slots.length)) }, (_, row) => row);
+  return (
+    <View style={styles.fill}>
+      <View style={styles.heads}>
+        {columns.map(({ day }, index) => (
+          <View key={day} style={[styles.head, isShaded(index) && styles.shaded]}>
+            <Text variant="smallBody" numberOfLines={1}>
+              {dateText(day, 'ddd')}
+            </Text>
+            <Text variant="header">{dateText(day, 'DD')}</Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.fill}>
+        {rows.length > 0 ? (
+          <View style={styles.stripes}>
+            {columns.map(({ day }, index) => (
+              <View key={day} style={[styles.fill, isShaded(index) && styles.shaded]} />
+            ))}
+          </View>
+        ) : null}
+        <List
+          {...states}
+          data={rows}
+          keyExtractor={String}
+          renderItem={({ item: row }) => (
+            <View style={styles.row}>
+              {columns.map(({ day, slots }) => {
+                const slot = slots[row];
+                return (
+                  <View key={day} style={styles.cell}>
+                    {slot ? <TimeButton slot={slot} onPick={onPick} /> : null}
+                  </View>
+                );
+              })}
+            </View>
+          )}
+          empty={{ icon: 'booking_calendar', text: strings('booking.no_free_times') }}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  heads: {
+    zIndex: 1,
+    flexDirection: 'row',
+    backgroundColor: brand.colors.container_background,
+    boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
+  },
+  head: { flex: 1, alignItems: 'center', gap: 2, paddingVertical: 8 },
+  shaded: { backgroundColor: brand.colors.backplate.light },
+  stripes: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  list: { paddingVertical: 10 },
+  row: { flexDirection: 'row', marginBottom: 10 },
+  cell: { flex: 1, paddingHorizontal: 2 },
+  time: {
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: brand.controlRadius,
+    backgroundColor: brand.colors.primary,
+  },
+});

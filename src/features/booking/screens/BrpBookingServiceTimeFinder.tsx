@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ServiceResource, Timeslot } from '@/api/booking/purchaseRecords';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { addDays, mondayOf, today } from '@/lib/days';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { NavBar } from '@/ui/bars/NavBar';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { ValueRow } from '@/ui/fields/ValueRow';
+import { Avatar } from '@/ui/images/Avatar';
+import { Screen } from '@/ui/layout/Screen';
+import { ListRow } from '@/ui/lists/ListRow';
+import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Text } from '@/ui/text/Text';
+import { columnsOf, weekText } from '../brp/freeTimes';
+import { useServiceProductResourcesQuery, useServiceProductSuggestionsQuery } from '../brp/shopQueries';
+import { WeekOfTimes } from '../components/WeekOfTimes';
+import { getImageUrlForItem } from '../pictures';
+
+const PICTURE = 50;
+
+/** Finds a time for a service, with anyone or with one member of staff. */
+export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'brp_service_time_finder'>) {
+  const { service, businessUnit } = route.params;
+  const [monday, setMonday] = useState(() => mondayOf(today()));
+  const [staff, setStaff] = useState<ServiceResource>();
+  const [choosing, setChoosing] = useState(false);
+  const animate = useLayoutAnimation();
+  const { data = [], ...states } = useServiceProductSuggestionsQuery(service.id, businessUnit, monday);
+  const resources = useServiceProductResourcesQuery(service.id, businessUnit);
+  const people = (resources.data?.[0]?.resources ?? []).filter(({ type }) => type === 'STAFF');
+
+  const turn = (days: number) => {
+    animate();
+    setMonday(addDays(monday, days));
+  };
+
+  const choose = (one?: ServiceResource) => {
+    setStaff(one);
+    setChoosing(false);
+  };
+
+  function pick(timeslot: Timeslot) {
+    const checkOut = (resource?: ServiceResource) =>
+      navigation.navigate('brp_purchase_checkout', { service, timeslot, resource, businessUnit });
+    const { selectableResources: selectable = [] } = timeslot;
+    if (staff || selectable.length < 2) return checkOut(staff ?? selectable[0]);
+    ReactNavigationActions.value_select({
+      title: strings('vdl.booking.choose_staff'),
+      labels: selectable.map(({ name }) => name),
+      values: selectable,
+      callback: (chosen) => checkOut(selectable.find((one) => one === chosen)),
+    });
+  }
+
+  const pageButton = { color: brand.colors.primary, showArrow: false };
+  return (
+    <Screen topColor={brand.colors.container_background}>
+      <View style={styles.header}>
+        <NavBar hideBack={false} title={strings('vdl.booking.select_time')} />
+        <View style={styles.staff}>
+          <ValueRow
+            icon="workout_info_icon_trainer"
+            label={strings('vdl.booking.instructors_title')}
+            value={staff?.name ?? strings('vdl.booking.anyone')}
+            onPress={() => setChoosing(true)}
+          />
+        </View>
+        <View style={styles.weeks}>
+          <View style={styles.side}>
+            {monday > today() ? (
+              <TextButton
+                {...pageButton}
+                showLeftArrow
+                text={strings('vdl.booking.previous_page')}
+                onPress={() => turn(-7)}
+              />
+            ) : null}
+          </View>
+          <Text variant="h7" align="center">
+            {weekText(monday)}
+          </Text>
+          <View style={[styles.side, styles.later]}>
+            <TextButton {...pageButton} showArrow text={strings('vdl.booking.next_page')} onPress={() => turn(7)} />
+          </View>
+        </View>
+      </View>
+      <WeekOfTimes {...states} columns={columnsOf(monday, data, staff?.id)} onPick={pick} />
+      <BottomSheet visible={choosing} title={strings('vdl.booking.choose_staff')} onClose={() => setChoosing(false)}>
+        <ScrollView>
+          <ListRow title={strings('vdl.booking.anyone')} right={null} divider onPress={() => choose()} />
+          {people.map((one) => (
+            <ListRow
+              key={one.id}
+              title={one.name}
+              left={<Avatar name={one.name} uri={getImageUrlForItem(one, PICTURE)} size={PICTURE} />}
+              right={null}
+              divider
+              onPress={() => choose(one)}
+            />
+          ))}
+        </ScrollView>
+      </BottomSheet>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: brand.colors.container_background },
+  staff: { paddingHorizontal: 16 },
+  weeks: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 4 },
+  side: { flex: 1, alignItems: 'flex-start' },
+  later: { alignItems: 'flex-end' },
+});

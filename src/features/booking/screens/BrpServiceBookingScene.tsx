@@ -1,0 +1,69 @@
+import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
+import { serverCache } from '@/api/serverCache';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { confirm, showFailure, showMessage } from '@/store/alerts';
+import { useServiceQuery } from '../brp/shopQueries';
+import { lengthInWords, momentText } from '../brp/timeTexts';
+import { ClassFacts } from '../components/ClassFacts';
+import { ClassPage } from '../components/ClassPage';
+
+/** A service that the member has booked. One that has just been bought cannot be cancelled from here. */
+export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_service_booking'>) {
+  const { id, serviceProduct, duration, selectedResource } = route.params.serviceBooking;
+  const product = useServiceQuery(serviceProduct.id);
+
+  const request = useSubmit(async (booking: number) => {
+    try {
+      await BrpPurchaseService.cancelServiceBooking(booking);
+      void serverCache.invalidateQueries({ queryKey: ['serviceBookings'] });
+      void serverCache.invalidateQueries({ queryKey: ['serviceProductSuggestions'] });
+      navigation.goBack();
+    } catch (failure) {
+      const code = refusalOf(failure);
+      if (!code) return showFailure();
+      const isTooLate = code === 'TOO_LATE_TO_CANCEL_RULE';
+      showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
+      if (!isTooLate) void product.onRefresh();
+    }
+  });
+  const cancel = useSubmit(async () => {
+    const answers = { yes: strings('yes'), no: strings('no') };
+    const question = strings('vdl.booking.cancel_activity_question');
+    if (id !== null && (await confirm(strings('vdl.booking.cancel'), question, answers))) await request.run(id);
+  });
+
+  return (
+    <ClassPage
+      title={serviceProduct.name}
+      button={
+        id === null
+          ? undefined
+          : {
+              text: strings(request.busy ? 'vdl.booking.cancelling_in_progress' : 'vdl.booking.cancel'),
+              colorPreset: 'tertiary',
+              onPress: cancel.run,
+            }
+      }
+      status={
+        id === null
+          ? [{ text: strings('vdl.booking.booked'), color: brand.colors.booking.booked, large: true }]
+          : undefined
+      }
+      facts={
+        <ClassFacts
+          facts={[
+            {
+              icon: 'booking_calendar',
+              lines: [momentText(duration.start), selectedResource?.name ?? '', lengthInWords(duration)],
+            },
+          ]}
+        />
+      }
+      description={product.data?.description}
+      onRefresh={product.onRefresh}
+    />
+  );
+}

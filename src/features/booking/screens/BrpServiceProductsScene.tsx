@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import type { ServiceProduct } from '@/api/booking/purchaseRecords';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import type { ScreenProps } from '@/navigation/types';
+import { prose } from '@/ui/layout/Section';
+import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
+import { InlineLink } from '@/ui/text/InlineLink';
+import { Text } from '@/ui/text/Text';
+import { useServicesQuery } from '../brp/shopQueries';
+import { ProductCard } from '../components/ProductCard';
+import { ProductList } from '../components/ProductList';
+
+const SHORT = 120;
+
+function Description({ text }: { text: string }) {
+  const [expanded, setExpanded] = useState(false);
+  const animate = useLayoutAnimation();
+  const isShort = text.length < SHORT;
+  const toggle = () => {
+    animate(300);
+    setExpanded(!expanded);
+  };
+  return (
+    <Text style={prose}>
+      {isShort || expanded ? `${text} ` : `${text.slice(0, SHORT)}... `}
+      {isShort ? null : (
+        <InlineLink onPress={toggle} style={{ color: brand.colors.light_text }}>
+          {strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more')}
+        </InlineLink>
+      )}
+    </Text>
+  );
+}
+
+export function BrpServiceProductsScene({ route, navigation }: ScreenProps<'brp_services'>) {
+  const { webCategory } = route.params;
+  const { data, businessUnit, ...states } = useServicesQuery(webCategory.id);
+
+  const renderService = (service: ServiceProduct) => (
+    <ProductCard
+      name={service.name}
+      description={<Description text={service.description} />}
+      length={joinTexts([service.time, strings('minutes_short')], ' ')}
+      price={service.price}
+      button={strings('vdl.booking.find_free_slots')}
+      onPress={() =>
+        businessUnit !== undefined && navigation.navigate('brp_service_time_finder', { service, businessUnit })
+      }
+    />
+  );
+  return <ProductList {...states} webCategory={webCategory} products={data} renderProduct={renderService} />;
+}
