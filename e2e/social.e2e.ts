@@ -112,7 +112,7 @@ test("a friend's workout opens from its card and from its comments", async ({ ap
   expect(await sandbox.requests('POST /api/v3/workout/\\d+/comment')).toHaveLength(1);
 
   await press(workout, 'Comment');
-  await press(page, 'Close', 'Jonas Eriksen Running');
+  await press(page, 'Close', new RegExp(`^\\w+ \\w+ ${title}$`));
   await expect(titleInDetail).toBeVisible();
 });
 
@@ -268,7 +268,9 @@ test('in Fendra only an active member takes part', async ({ app, page, sandbox }
     await app.open('social-fendra');
     await (await loaded).finished();
     await card(page, 'Sunrise run').getByRole('switch').click();
-    await expect(page.getByText('You have no active membership')).toHaveCount(isActive ? 0 : 1);
+    // The store, which waits behind its tab, says the same.
+    const notice = page.getByText('You have no active membership').filter({ visible: true });
+    await expect(notice).toHaveCount(isActive ? 0 : 1);
     await expect.poll(() => sandbox.requests('pepp')).toHaveLength(isActive ? 1 : 0);
   }
 });
