@@ -14,7 +14,7 @@ export const RefreshControl: typeof Phone.RefreshControl = (props) => {
 
   // The scroll view keeps its own style; the frame only has to take the same room.
   const { flex, flexGrow = flex ?? 1, transform } = StyleSheet.flatten(style) ?? {};
-  const turnedOver = transform !== undefined;
+  const turnedOver = JSON.stringify(transform ?? '').includes('scaleY');
   const edge = turnedOver ? 'bottom' : 'top';
 
   useEffect(
