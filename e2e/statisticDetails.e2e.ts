@@ -105,3 +105,23 @@ test('a custom period may span ten years, or end before it starts, and be put ri
   await choose(/^To/, '2026-05-20');
   await expect(figure(page, 'Total time')).toContainText(/\dh/);
 });
+
+test('a workout that is deleted on its own page leaves the list, which stays as long as it was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('recent-activities');
+  await button(page, /^Morning run/).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    expect((await sandbox.requests('diarynotation')).at(-1)?.query.offset).toBe('25');
+  }).toPass();
+  await page.mouse.wheel(0, -50_000);
+
+  await press(page, /^Morning run/, 'More actions', 'Remove');
+  await app.answerAlert('removed from your diary', 'Yes');
+  await expect(button(page, /^Leg day/).first()).toBeVisible();
+  await expect(button(page, /^Morning run/)).toBeHidden();
+  expect((await sandbox.requests('diarynotation')).map(({ query }) => query.limit)).toContain('50');
+});
