@@ -76,3 +76,26 @@ test('a filter that was pressed too early finds what comes later', async ({ app,
   await expect(button(page, /^Walk, jog, walk/).first()).toBeVisible();
   await expect(button(page, /^The first five lifts/)).toHaveCount(0);
 });
+
+test('a visitor may look around, and is asked to log in for the rest', async ({ app, page, sandbox }) => {
+  await app.start('torvane', 'ios');
+  await press(page, 'Later');
+  await button(page, /^Body scan/).click();
+  for (const control of ['Add to favorites', 'Go to workout', 'Plan workout']) {
+    await press(page, control);
+    await expect(button(page, 'Log in')).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  expect((await sandbox.requests('.')).filter(({ status }) => status === 401)).toEqual([]);
+});
+
+test('a code pins its channel on Discover at once', async ({ app, page }) => {
+  await app.open('discover-new');
+  await press(page, 'My profile');
+  await page.getByRole('textbox', { name: 'Code' }).fill('STUDIO');
+  await press(page, 'Send');
+  await app.answerAlert(/./);
+  await press(page, 'Close');
+  await button(page, /^Pinned channel, Harbour Studio/).click();
+  await expect(page.getByRole('heading', { name: 'Harbour Studio' })).toBeVisible();
+});

@@ -56,6 +56,15 @@ export const store: TourRow[] = [
     shows: 'Spotlight',
   },
   {
+    name: 'discover-new',
+    edition: 'pelno',
+    route: 'socialStart',
+    in: 'discover',
+    params: {},
+    who: 'new',
+    shows: 'Spotlight',
+  },
+  {
     name: 'discover-browse',
     edition: 'kelstad',
     route: 'socialStart',

@@ -20,5 +20,5 @@ export const shop: AreaSoak = {
       done: { shows: 'Your receipts have been sent!' },
     },
   ],
-  loud: [/^GET v4\/receipt$/],
+  loud: [/^GET v4\/receipt$/, /^GET v7\/coachproduct\/:n$/],
 };
