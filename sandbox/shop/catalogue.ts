@@ -4,7 +4,7 @@ import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
 import { portrait } from '../media/addresses';
 import { cover } from './covers';
-import { type Channel, channels, equipment, type ProductLine, topics } from './demoChannels';
+import { type Channel, channels, equipment, type ProductLine, tagNames, topics } from './demoChannels';
 
 export type Topic = keyof typeof topics;
 
@@ -92,7 +92,7 @@ function product(
     task_count: isPlan && length ? length : 0,
     workout: minutes ? { seconds: minutes * 60 } : undefined,
     prerequisites: needs.map((tool) => ({ id: equipment[tool], name: tool.replace(/^an? /, '') })),
-    tags: topics[topic].map((tag) => ({ id: tag, name: topic })),
+    tags: topics[topic].map((tag) => ({ id: tag, name: tagNames[tag] ?? topic })),
     coach,
     coach_image: coach.user.image ?? undefined,
     coach_chat: isPlan || kind === 'ptonline',

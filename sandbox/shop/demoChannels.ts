@@ -36,6 +36,21 @@ export const topics = {
   'Food & recovery': [816, 710, 400],
 } as const;
 
+export const tagNames: Partial<Record<number, string>> = {
+  2: 'Get stronger',
+  6: 'Strength',
+  7: 'Cardio',
+  400: 'Home',
+  401: 'Outside',
+  402: 'The gym',
+  710: 'Get in shape',
+  716: 'Build muscles',
+  729: 'Yoga',
+  736: 'HIIT',
+  816: 'Flexibility',
+  817: 'Core',
+};
+
 export const equipment = {
   'a barbell': 31,
   dumbbells: 32,
