@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   title: { padding: 16 },
   prose: { fontSize: 15, lineHeight: 22 },
   points: { gap: 4 },
-  point: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  point: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },
   buttons: { alignItems: 'center', gap: 12, marginTop: 16 },
 });
