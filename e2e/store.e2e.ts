@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, press, tab } from './support/controls';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 test('a free bootcamp is handed out once, however often it is asked for', async ({ app, page, sandbox }) => {
@@ -98,4 +98,28 @@ test('a code pins its channel on Discover at once', async ({ app, page }) => {
   await press(page, 'Close');
   await button(page, /^Pinned channel, Harbour Studio/).click();
   await expect(page.getByRole('heading', { name: 'Harbour Studio' })).toBeVisible();
+});
+
+test('the last search wins on Discover, and clearing it brings the page back', async ({ app, page, sandbox }) => {
+  await app.open('discover-browse');
+  await sandbox.rule({ path: 'ayce/products', delayMs: 2000 });
+  await field(page, 'Search').fill('kettle');
+  await field(page, 'Search').fill('squat');
+  await expect(button(page, /^Living-room legs/)).toBeVisible();
+  await press(page, 'Filter');
+  await page.getByRole('checkbox', { name: 'Plans' }).click();
+  await press(page, 'Done');
+  await expect(button(page, /^Living-room legs/)).toHaveCount(0);
+  await expect(button(page, 'Filter (1)')).toBeVisible();
+  await press(page, 'Filter (1)', 'Clear', 'Done', 'Clear search');
+  await expect(button(page, 'Workouts')).toBeVisible();
+});
+
+test('a favorite is taken out after a question, with its tab', async ({ app, page }) => {
+  await app.open('favourites');
+  await button(page, 'Twenty-minute burn').click({ button: 'right' });
+  await press(page, 'Delete');
+  await app.answerAlert('Remove favorite?', /yes/i);
+  await expect(tab(page, 'Workouts')).toHaveCount(0);
+  await expect(button(page, 'Strong in twelve weeks')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, useCallback, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   PanResponder,
@@ -54,15 +54,26 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
     }, [count, reducedMotion, turnTo]),
   );
 
-  const drag = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-      count > 1 && Math.abs(dx) > DRAG_FROM && Math.abs(dx) > Math.abs(dy),
-    onPanResponderMove: (_, { dx }) => progress.setValue(place.current - dx / width),
-    onPanResponderRelease: (_, { dx, vx }) => {
-      const isTurned = Math.abs(dx) > width / 3 || Math.abs(vx) > 0.4;
-      turnTo(place.current - (isTurned ? Math.sign(dx) : 0), SETTLE_MS);
-    },
-    onPanResponderTerminate: () => turnTo(place.current, SETTLE_MS),
+  // One responder for good: drawing a new one in the middle of a drag would lose it.
+  const now = useRef({ count, width, turnTo });
+  useEffect(() => {
+    now.current = { count, width, turnTo };
+  });
+  const [isDragged, setIsDragged] = useState(false);
+  const [drag] = useState(() => {
+    const settle = (turn: number) => {
+      setIsDragged(false);
+      now.current.turnTo(place.current + turn, SETTLE_MS);
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        now.current.count > 1 && Math.abs(dx) > DRAG_FROM && Math.abs(dx) > Math.abs(dy),
+      onPanResponderGrant: () => setIsDragged(true),
+      onPanResponderMove: (_, { dx }) => progress.setValue(place.current - dx / now.current.width),
+      onPanResponderRelease: (_, { dx, vx }) =>
+        settle(Math.abs(dx) > now.current.width / 3 || Math.abs(vx) > 0.4 ? -Math.sign(dx) : 0),
+      onPanResponderTerminate: () => settle(0),
+    });
   });
 
   if (count === 0) return null;
@@ -76,7 +87,8 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
           <Animated.View
             key={keyExtractor(item)}
             aria-hidden={index !== current}
-            style={[styles.page, { width, transform: [{ translateX }] }]}
+            // A browser takes the end of a drag for a click.
+            style={[styles.page, { width, transform: [{ translateX }], pointerEvents: isDragged ? 'none' : 'auto' }]}
           >
             {renderPage(item)}
           </Animated.View>

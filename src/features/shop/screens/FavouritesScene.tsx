@@ -59,7 +59,8 @@ export function FavouritesScene() {
   return (
     <Screen>
       <TopBar title={strings('favorites.title')} />
-      {screens.length > 0 ? <TabNavigator screens={screens} /> : null}
+      {/* The bar would keep the mark of a tab that is gone where it was. */}
+      {screens.length > 0 ? <TabNavigator key={screens.map(({ name }) => name).join()} screens={screens} /> : null}
       {screens.length === 0 && loading ? <LoadingState /> : null}
       {screens.length === 0 && error ? <FailedState onRetry={() => void refetch().catch(() => {})} /> : null}
       {screens.length === 0 && !loading && !error ? (
