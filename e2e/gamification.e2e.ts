@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, press, pressTwice } from './support/controls';
+import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 test('a challenge is joined once, completed by what it asks for, and then among the badges', async ({
@@ -14,6 +14,22 @@ test('a challenge is joined once, completed by what it asks for, and then among 
   await app.answerAlert('Failed to join the challenge');
   await press(page, 'Join the challenge');
   await expect(button(page, /^Two to get going, 0 of 1/)).toBeVisible();
+
+  await tab(page, 'My training').click();
+  for (const day of ['first', 'second']) {
+    await press(page, 'Add to diary');
+    await press(page.getByRole('dialog'), 'Log workout');
+    await press(page, /^Walking \(/, 'Save workout');
+    if (day === 'first') await expect(button(page, 'Save workout')).toHaveCount(0);
+  }
+  await expect(page.getByRole('heading', { name: 'Your challenge is completed!' })).toBeVisible();
+  await press(page, 'Woohoo!');
+
+  await tab(page, 'Activate').click();
+  await press(page, 'Completed challenges');
+  await expect(button(page, /^Two to get going, 1 of 1/)).toBeVisible();
+  await press(page, 'Back', 'My profile', 'My badges and rewards');
+  await expect(button(page, 'Two to get going')).toBeVisible();
 });
 
 test('another streak becomes the main one only when the service agrees', async ({ app, page, sandbox }) => {

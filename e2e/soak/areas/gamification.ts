@@ -1,3 +1,28 @@
 import type { AreaSoak } from '../area';
 
-export const gamification: AreaSoak = {};
+export const gamification: AreaSoak = {
+  saves: [
+    {
+      name: 'a joined challenge',
+      entry: 'mission-join',
+      send: ['Join the challenge'],
+      request: 'POST v3/zezo/gqlevent',
+      done: { leaves: 'join_mission' },
+    },
+    {
+      name: 'a left challenge',
+      entry: 'mission',
+      send: ['More actions', 'Leave challenge', 'Leave challenge'],
+      request: 'POST v3/zezo/mission/reset',
+      isCommand: true,
+      done: { leaves: 'join_mission' },
+    },
+    {
+      name: 'a followed streak',
+      entry: 'streak-join',
+      send: ['Join'],
+      request: 'GraphQL AddZezoStreak',
+      done: { leaves: 'streakDetails' },
+    },
+  ],
+};
