@@ -31,7 +31,7 @@ export const currentMission: CurrentMissionRecord = {
   objectives: [
     { title: 'Log a workout', amount: 1, completed: 1, cta: 'training' },
     { title: 'Boost three friends', amount: 3, completed: 1, cta: 'social' },
-    { title: 'Go to bed before eleven', amount: 2, completed: 1 },
+    { title: 'Plan two workouts', amount: 2, completed: 1, cta: 'training' },
   ],
 };
 

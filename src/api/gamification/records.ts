@@ -42,6 +42,11 @@ export interface CurrentMissionRecord {
   objectives: { title: string; amount: number; completed: number; cta?: string | null }[];
 }
 
+export const currentMissionShape: Shape<CurrentMissionRecord> = {
+  missionNumber: maybe(number, 1),
+  objectives: listOf({ title: 'text', amount: number, completed: number }),
+};
+
 export interface TutorialRecord {
   id: number;
   title: string;

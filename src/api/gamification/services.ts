@@ -7,6 +7,7 @@ import {
   achievementShape,
   avatarPartsShape,
   type CurrentMissionRecord,
+  currentMissionShape,
   type LeaderboardReply,
   leaderboardShape,
   type OwnedReward,
@@ -34,7 +35,7 @@ export const GetAvatarPartsService = {
 export const ZezoMissionService = {
   load: () =>
     request<CurrentMissionRecord>('GET_MISSION', 'get', path`v3/zezo/mission/current`, {
-      shape: { objectives: listOf('record') },
+      shape: currentMissionShape,
     }),
 
   resetMission: (path_id: string) =>

@@ -27,7 +27,7 @@ export function StreakBadge({ streak = 0, icon = 'streak_white', size, left }: P
   const { height, icon: iconSize, text } = sizes[size];
   const shape = { height, borderRadius: height / 2, paddingHorizontal: height / 4 };
   return (
-    <View style={[styles.badge, shape, left ? { left: -height / 2 } : { right: -height / 2 }]}>
+    <View style={[styles.badge, shape, left ? { left: -height / 2 } : { right: -height * 0.6 }]}>
       <Picture name={icon} size={iconSize} />
       <ScalingText variant={text}>{streak}</ScalingText>
     </View>

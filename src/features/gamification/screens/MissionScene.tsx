@@ -1,18 +1,25 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
+import { clamp } from '@/lib/numbers';
 import { loadZezoMission, triggerTutorialStep } from '@/store/home/gamification/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Card } from '@/ui/layout/Card';
+import { FailedState } from '@/ui/lists/LoadStates';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
 import { MapObjective } from '../components/map/MapObjective';
 import { MapTile } from '../components/map/MapTile';
 
+/** No path is this long, but a service may say anything. */
+const MOST_MISSIONS = 999;
 /** How many missions the map shows ahead of the current one. */
 const AHEAD = 9;
 /** The ground below the first mission, into which the objectives fade. */
@@ -23,12 +30,11 @@ const TILE_SHAPE = 0.30935;
 export function MissionScene() {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const { missionNumber = 1, objectives } = useAppSelector((state) => state.home.mission);
+  const { missionNumber: current = 1, objectives } = useAppSelector((state) => state.home.mission);
+  const missionNumber = clamp(Math.round(current), 1, MOST_MISSIONS);
   const user = useAppSelector(selectUser);
-  useEffect(() => {
-    void dispatch(loadZezoMission());
-    dispatch(triggerTutorialStep('mission'));
-  }, [dispatch]);
+  const { failed, onRefresh } = useLoad(() => dispatch(loadZezoMission()));
+  useEffect(() => dispatch(triggerTutorialStep('mission')), [dispatch]);
 
   const height = Math.round(width * TILE_SHAPE);
   const rows = Array.from({ length: missionNumber + AHEAD }, (_, row) => row);
@@ -68,11 +74,16 @@ export function MissionScene() {
             {`${strings('mission.mission')} ${missionNumber}`}
           </Text>
         </View>
-        <ScrollView bounces={false} contentContainerStyle={styles.objectives}>
+        <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.objectives}>
+          {failed && objectives.length === 0 ? (
+            <Card padded={false}>
+              <FailedState compact onRetry={onRefresh} />
+            </Card>
+          ) : null}
           {objectives.map((objective, index) => (
             <MapObjective key={index} objective={objective} />
           ))}
-        </ScrollView>
+        </RefreshableScrollView>
       </LinearGradient>
       <TutorialOverlay name="mission" text={strings('tutorial.mission_text')} />
     </View>
