@@ -62,5 +62,5 @@ export const config = {
   brpBookingsConfig: { ...switches.brpBookingsConfig, brpApiUrl: settings.brpApiUrl },
 };
 
-/** @public For the statistics overview: the cards that a member sees before choosing their own. */
+/** The cards that a member sees before choosing their own. */
 export const statisticsConfig = own.statisticsConfig === undefined ? baseStatisticsConfig : own.statisticsConfig;

@@ -1,6 +1,5 @@
 import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
-import { daysBetween, today } from '@/lib/days';
 import { getFormData, getStatisticWeight } from '@/store/home/statistics/spanFigures';
 import { useAppSelector } from '@/store/hooks';
 import { CurveChart } from '@/ui/charts/CurveChart';
@@ -24,15 +23,12 @@ interface Curve {
 
 /** A value that holds from one day to the next, up to today. */
 function DetailedAreaPage({ statistic, shown, measure, values, start, figures = [] }: Curve) {
-  const { chartData, tickLabels } = getDailyChartData(values, shown.range, shown, measure, start);
-  const daysSoFar = daysBetween(shown.range.fromDate, today()) + 1;
-  const points = (chartData[0] ?? []).filter(({ x }) => x <= daysSoFar);
-  const series = { chartData: [points], tickLabels };
+  const series = getDailyChartData(values, shown.range, shown, measure, start);
   return (
     <ChartCard view={shown} series={series} figures={figures}>
       <CurveChart
         label={strings(`statistics.${statistic}`)}
-        points={points}
+        points={series.chartData[0] ?? []}
         levels={getVerticalTicks(statistic, series, measure)}
         marks={getAxisMarks(series, shown, statistic)}
       />
