@@ -7,6 +7,7 @@ import { gamification } from './areas/gamification';
 import { groups } from './areas/groups';
 import { gym } from './areas/gym';
 import { letters } from './areas/letters';
+import { liveGamification } from './areas/liveGamification';
 import { logging } from './areas/logging';
 import { me } from './areas/me';
 import { media } from './areas/media';
@@ -35,6 +36,7 @@ const areas: AreaSoak[] = [
   challenges,
   statistics,
   gamification,
+  liveGamification,
   me,
   booking,
   gym,

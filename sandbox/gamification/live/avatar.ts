@@ -20,8 +20,8 @@ const shape = (d: string, color: string) => `<path d="${d}" fill="${color}"/>`;
 
 const ground = (color: string, figure = '') => `<path d="M0 0h96v96H0z" fill="${color}"/>${figure}`;
 
-const SHORT = 'M26 44C20 12 76 12 70 44c-3-11-9-15-22-15s-19 4-22 15z';
-const LONG = 'M25 74C14 8 82 8 71 74h-7c4-22 2-34-3-42-7-4-19-4-26 0-5 8-7 20-3 42z';
+const SHORT = 'M26 44C20 4 76 4 70 44c-3-11-9-15-22-15s-19 4-22 15z';
+const LONG = 'M25 74C14-4 82-4 71 74h-7c4-22 2-34-3-42-7-4-19-4-26 0-5 8-7 20-3 42z';
 
 /** The parts of an avatar, each drawn on the same 96 by 96. */
 const parts: Record<Layer, string[]> = {

@@ -16,8 +16,8 @@ declare module '../../core/db' {
 
 const packs = [
   ['first-steps', 'First steps', 'A plain shirt and a fresh haircut.', 40],
-  ['summer', 'Summer days', 'A straw hat, a light shirt and the sea behind you.', 60],
-  ['first-snow', 'First snow', 'A warm cap and a scarf for cold mornings.', 90],
+  ['summer', 'Summer days', 'Sunglasses, a striped shirt and the sea behind you.', 60],
+  ['first-snow', 'First snow', 'A cap and a scarf for cold mornings.', 90],
   ['night-run', 'Night run', 'Everything that shines in the dark.', 120],
   ['champion', 'Champion', 'A laurel wreath, a medal and a ground of gold.', 300],
 ] as const;

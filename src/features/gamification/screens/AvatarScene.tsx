@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showAlert } from '@/platform/alert';
 import { captureView } from '@/platform/capture';
 import { reportError } from '@/platform/reports';
@@ -34,8 +34,9 @@ import { PartGrid } from '../live/components/avatar/PartGrid';
 const tellFailure = tellDisconnected('home.errors.upload_profile_picture');
 
 /** Puts a drawn picture of the member together, for their profile. */
-export function AvatarScene({ navigation }: ScreenProps<'avatarScene'>) {
+export function AvatarScene() {
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
   const insets = useSafeAreaInsets();
   const parts = useAppSelector((state) => state.home.avatarParts);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(getAvatarParts()));
@@ -46,7 +47,8 @@ export function AvatarScene({ navigation }: ScreenProps<'avatarScene'>) {
   const avatar = completeAvatar(chosen, parts);
 
   useEffect(() => {
-    loadAvatar().then(setChosen, () => {});
+    const take = (stored: Avatar) => setChosen((held) => (held === noAvatar ? stored : held));
+    loadAvatar().then(take, () => {});
   }, []);
 
   const choose = (part: string) => {
@@ -60,13 +62,13 @@ export function AvatarScene({ navigation }: ScreenProps<'avatarScene'>) {
     });
     if (!picture || !(await dispatch(uploadProfilePicture(picture)))) return;
     await storeAvatar(avatar).catch(() => {});
-    navigation.goBack();
+    close();
   });
   const leave = () => {
-    if (!isChanged) return navigation.goBack();
+    if (!isChanged) return close();
     showAlert(strings('home.profile.avatar.save_question'), '', [
       { text: strings('cancel'), style: 'cancel' },
-      { text: strings('no'), onPress: () => navigation.goBack() },
+      { text: strings('no'), onPress: () => close() },
       { text: strings('yes'), onPress: () => void save.run() },
     ]);
   };

@@ -7,16 +7,18 @@ interface Props {
   totalSteps: number;
   activeColor?: string;
   idleColor?: string;
+  /** Between the dots. */
+  gap?: number;
 }
 
-export function Progress({ step, totalSteps, activeColor = '#EE6D69', idleColor = '#ffd1d1' }: Props) {
+export function Progress({ step, totalSteps, activeColor = '#EE6D69', idleColor = '#ffd1d1', gap = 20 }: Props) {
   const dots = Array.from({ length: totalSteps }, (_, index) => index + 1);
   return (
     <View
       accessible
       role="img"
       aria-label={strings('onboarding.steps', { step, steps: totalSteps })}
-      style={styles.row}
+      style={[styles.row, { gap }]}
     >
       {dots.map((dot) => (
         <View key={dot} style={[styles.dot, { backgroundColor: dot === step ? activeColor : idleColor }]} />
@@ -26,6 +28,6 @@ export function Progress({ step, totalSteps, activeColor = '#EE6D69', idleColor 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginVertical: 15 },
+  row: { flexDirection: 'row', justifyContent: 'center', marginVertical: 15 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });

@@ -73,6 +73,7 @@ export function ZezoPopup({ cards, onClosed }: Props) {
               totalSteps={pages.length}
               activeColor={brand.colors.highlight}
               idleColor="lightgrey"
+              gap={brand.margins.small}
             />
           ) : null}
         </ScrollView>

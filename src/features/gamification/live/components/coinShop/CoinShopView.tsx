@@ -23,14 +23,14 @@ const [EDGE, GAP] = [16, 12];
 export function CoinShopView() {
   const dispatch = useAppDispatch();
   const cardWidth = (useWindowDimensions().width - 2 * EDGE - (COLUMNS - 1) * GAP) / COLUMNS;
-  const { total_xp, coins = 0 } = useAppSelector(selectUser).zezo;
+  const { total_xp, coins } = useAppSelector(selectUser).zezo;
   const packs = useAppSelector((state) => state.shop.coinShopProducts);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(loadCoinShop()));
   const [opened, setOpened] = useState<CoinPack>();
   const [isThanked, setIsThanked] = useState(false);
 
   const buy = async ({ id, value }: CoinPack): Promise<boolean> => {
-    if (coins < value) {
+    if ((coins ?? 0) < value) {
       showMessage(strings('zezo.insufficient_funds'), strings('zezo.earn_more'));
       return false;
     }

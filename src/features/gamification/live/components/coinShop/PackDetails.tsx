@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   picture: { borderRadius: brand.pictureRadius },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { flex: 1, minWidth: 0 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  button: { width: '48%', minWidth: 0, paddingHorizontal: 4 },
 });

@@ -21,8 +21,9 @@ export function OverlayQueue({ item, isLast, onSeen }: Props) {
   const contents = useFade(onSeen);
   const dismiss = (isLast ? popup : contents).leave;
 
+  const label = item.type === 'levelUp' ? strings('zezo.level_up_header') : item.title;
   return (
-    <PopupLayer label={strings('woohoo')} fade={popup} onRequestClose={dismiss}>
+    <PopupLayer label={label} fade={popup} onRequestClose={dismiss}>
       <View style={styles.card}>
         <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={{ maxHeight: (height * 2) / 3 }}>
           <Animated.View style={[styles.contents, { opacity: contents.opacity }]}>
