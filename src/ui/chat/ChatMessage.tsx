@@ -107,8 +107,9 @@ function MessagePicture({ picture, onPress }: { picture: ChatPicture; onPress: (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
   own: { justifyContent: 'flex-end' },
-  contents: { flexShrink: 1, maxWidth: '82%', alignItems: 'flex-start', gap: 4 },
-  ownContents: { alignItems: 'flex-end' },
+  // Leaves room for the times, which come in beside it.
+  contents: { flexShrink: 1, maxWidth: '76%', alignItems: 'flex-start', gap: 4 },
+  ownContents: { maxWidth: '82%', alignItems: 'flex-end' },
   name: { marginLeft: 12 },
   bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16 },
   text: { lineHeight: 20 },

@@ -1,7 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { splitLinks } from '@/lib/textPieces';
+import { showAlert } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { InlineLink } from './InlineLink';
 import { Text, type TextProps } from './Text';
@@ -17,6 +19,12 @@ interface Props extends Omit<TextProps, 'children'> {
   };
 }
 
+/** A tablet, for one, may not know what to do with a phone number. */
+async function open(address: string, shown: string): Promise<void> {
+  if (!(await openLink(address)))
+    showAlert(strings('kit.cannot_open', { address: shown }), undefined, [{ text: strings('ok') }]);
+}
+
 /** A text whose web and mail addresses open when tapped. */
 export function TextWithLink({ text, linkStyle, phones, numberOfLines, textProps = {}, ...rest }: Props) {
   const { renderText, ...passedOn } = textProps;
@@ -24,7 +32,7 @@ export function TextWithLink({ text, linkStyle, phones, numberOfLines, textProps
     <Text numberOfLines={numberOfLines || undefined} {...rest} {...passedOn}>
       {splitLinks(textOf(text), { phones }).map(({ start, text: piece, address }) =>
         address ? (
-          <InlineLink key={start} style={linkStyle} onPress={() => openLink(address)}>
+          <InlineLink key={start} style={linkStyle} onPress={() => void open(address, piece)}>
             {piece}
           </InlineLink>
         ) : (

@@ -34,4 +34,5 @@ export const kit = {
   day_has_queued: 'on a waiting list',
   day_has_missed: 'training missed',
   remove: 'Remove {{name}}',
+  cannot_open: "Don't know how to open this URL: {{address}}",
 };

@@ -36,4 +36,5 @@ export const kit: typeof english = {
   day_has_queued: 'på väntelista',
   day_has_missed: 'missad träning',
   remove: 'Ta bort {{name}}',
+  cannot_open: 'Kan inte öppna adressen: {{address}}',
 };

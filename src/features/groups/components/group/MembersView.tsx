@@ -78,21 +78,21 @@ export function MembersView({ group: { id: groupId, is_admin: isAdmin }, isOpen,
     'application' in row
       ? [
           {
-            title: strings('social.accept'),
-            action: () => dispatch(acceptGroupApplication(row.application.id, groupId)),
-          },
-          {
             title: strings('social.reject'),
             color: brand.colors.error,
             action: () => dispatch(rejectGroupApplication(row.application.id, groupId)),
           },
+          {
+            title: strings('social.accept'),
+            action: () => dispatch(acceptGroupApplication(row.application.id, groupId)),
+          },
         ]
       : [
+          { title: strings('social.remove'), color: brand.colors.error, action: () => void remove(row.member.user) },
           {
             title: strings('social.make_admin'),
             action: () => dispatch(makeAdminOfGroup(groupId, row.member.user.id)),
           },
-          { title: strings('social.remove'), color: brand.colors.error, action: () => void remove(row.member.user) },
         ];
 
   return (
