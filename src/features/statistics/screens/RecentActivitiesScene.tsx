@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
@@ -12,6 +11,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { byMonth } from '../months';
 
 const PAGE = 25;
@@ -24,7 +24,6 @@ interface Held {
 /** All workouts that the member has done, month by month. */
 export function RecentActivitiesScene() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const [{ entries, next }, setHeld] = useState<Held>({ entries: [], next: null });
 
   // An entry may have been changed or deleted meanwhile, so what was there is loaded again, in one piece.
@@ -37,7 +36,8 @@ export function RecentActivitiesScene() {
     });
     return true;
   };
-  const paging = usePagedLoad(next, isFocused ? load : null, isFocused);
+  const paging = usePagedLoad(next, load);
+  useReturn(paging.onRefresh);
 
   return (
     <Screen>

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Span } from '@/api/statistics/records';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
@@ -89,7 +91,7 @@ function pageOf(statistic: StatisticKey, shown: Shown, onSwitch: (side: 0 | 1) =
       return (
         <>
           <CheckInsPage shown={shown} />
-          {topThree(statistic)}
+          {isWL(FENDRA) ? topThree(statistic) : null}
         </>
       );
     case 'weight':

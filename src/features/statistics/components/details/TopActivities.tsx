@@ -51,8 +51,8 @@ export function TopActivities({ title, source, list, shown, fullList }: Props) {
           ) : null}
           <LongRows
             items={fullList ? activities : activities.slice(0, 3)}
-            renderRow={(activity) => (
-              <Activity key={activity.name} activity={activity} list={list} total={totalOf(activities)} />
+            renderRow={(activity, index) => (
+              <Activity key={index} activity={activity} list={list} total={totalOf(activities)} />
             )}
           />
         </Card>
