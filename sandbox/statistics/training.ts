@@ -78,15 +78,15 @@ function sharesOf(sessions: Session[], { query }: Call): { activities: ActivityS
 export function trainingRoutes(api: Api): void {
   api.get('v3/statistic/training', (call): TrainingStats => {
     const range = [call.query.day('start_date'), call.query.day('end_date')] as const;
-    const weekly = (kind: string, unit = 1) => {
+    const weekly = (kind: string, shown = (value: number) => value) => {
       const weeks = summed(valuesOf(call, kind), 'week', ...range).map(({ date, value }) => ({
         week: weekNumberOf(date),
-        value: tenths(value / unit),
+        value: shown(value),
       }));
       return { weeks, max_week: highestOf(weeks) };
     };
     return {
-      minutes: weekly('minutes', 60),
+      minutes: weekly('minutes', (seconds) => Math.round(seconds / 60)),
       workouts: weekly('workouts'),
       distance: weekly('distance'),
       steps: weekly('steps'),
