@@ -14,14 +14,20 @@ interface Answers {
   no?: string;
   /** Draws the first in red. */
   destructive?: boolean;
+  /** Neither answer is a way out, so that Escape gives none. */
+  mustChoose?: boolean;
 }
 
 /** Asks a question, and ends with the answer. If the member signs out first, it never ends, like all their work. */
-export const confirm = (title: string, message?: string, { yes, no, destructive }: Answers = {}): Promise<boolean> =>
+export const confirm = (
+  title: string,
+  message?: string,
+  { yes, no, destructive, mustChoose }: Answers = {},
+): Promise<boolean> =>
   inSession(
     new Promise((resolve) =>
       showAlert(title, message, [
-        { text: no ?? strings('cancel'), style: 'cancel', onPress: () => resolve(false) },
+        { text: no ?? strings('cancel'), style: mustChoose ? 'default' : 'cancel', onPress: () => resolve(false) },
         {
           text: yes ?? strings('yes'),
           style: destructive ? 'destructive' : 'default',

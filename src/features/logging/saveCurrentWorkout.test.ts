@@ -2,7 +2,7 @@ import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
-import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/training/currentWorkout';
 import { getExerciseDataFromStorage } from '@/store/training/exerciseHistory';
 import type { CurrentWorkout } from '@/store/training/state';
 import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
@@ -78,4 +78,16 @@ test.each([
 test('a machine without a duration stops the save', async () => {
   const cardiogym_activities = [600, 0].map((duration) => ({ activity: 'Treadmill', duration }));
   expect(await save({ type: 'cardiogym', cardiogym_activities }, ['OK'])).toMatchObject({ as: undefined, paths: [] });
+});
+
+test('a workout that was begun while the last one was being saved outlives the answer', async () => {
+  const { dispatch, getState } = await signedInStore();
+  const draft = (title: string) =>
+    ({ type: 'strength', activity: 'Lifting', status: 'performed', date: today(), title }) as const;
+  dispatch(setWorkoutAsCurrent(draft('First')));
+  await sandbox.rule({ path: 'v5/workout', delayMs: 200 });
+  const saving = dispatch(saveCurrentWorkout(1800, NO_PHOTO_EDITS));
+  dispatch(setWorkoutAsCurrent(draft('Second')));
+  expect(await saving).toMatchObject({ record: { title: 'First' } });
+  expect(getState().training.currentWorkout?.title).toBe('Second');
 });

@@ -6,8 +6,10 @@ import { updateTemplate } from '@/store/home/hub/templates';
 import { saveExerciseDataInStorage } from '@/store/training/exerciseHistory';
 import { saveDurationForExercise } from '@/store/training/remembered';
 import { saveTemplate, saveWorkout } from '@/store/training/saveWorkouts';
+import { savingDraft } from '@/store/training/saving';
 import type { CurrentWorkout } from '@/store/training/state';
 import type { Thunk } from '@/store/types';
+import { whileBusy } from '@/store/work';
 import { askFutureStatus, warnOfNoDuration } from './prompts';
 
 /** The photos that were added and removed in this visit. They are no part of the record. */
@@ -52,24 +54,28 @@ async function complete(workout: CurrentWorkout, seconds: number): Promise<Curre
 export const saveCurrentWorkout =
   (seconds: number, { addedImages, deletedImageIds }: PhotoEdits, editMode = false): Thunk<Saved | undefined> =>
   async (dispatch, getState) => {
-    const workout = getState().training.currentWorkout;
+    // The member may leave, and begin another, before the answer.
+    const { currentWorkout: workout, draftNumber } = getState().training;
     const record = workout && (await complete(workout, seconds));
     if (!record) return undefined;
+    const sending = <Result>(work: Thunk<Result>) => dispatch(whileBusy(savingDraft(draftNumber), work));
 
     // A workout that was planned from a template has both ids. Editing it must leave the template alone.
     if (editMode && record.template_id && !record.id) {
-      const updated = await dispatch(updateTemplate(record.template_id, record, addedImages, deletedImageIds));
+      const updated = await sending(updateTemplate(record.template_id, record, addedImages, deletedImageIds));
       return updated ? { as: 'changedTemplate', record } : undefined;
     }
     if (record.status === 'template') {
-      return (await dispatch(saveTemplate(record, addedImages))) ? { as: 'newTemplate', record } : undefined;
+      return (await sending(saveTemplate(record, addedImages, draftNumber)))
+        ? { as: 'newTemplate', record }
+        : undefined;
     }
 
     // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.
-    while (!(await dispatch(saveWorkout(record, addedImages, true, deletedImageIds)))) {
+    while (!(await sending(saveWorkout(record, addedImages, draftNumber, deletedImageIds)))) {
       if (!(await wantsRetry(strings('connection_error')))) return undefined;
     }
     void saveExerciseDataInStorage(record.workout_order ?? [], true);
-    if (record.saveAsTemplate) await dispatch(saveTemplate(record, addedImages));
+    if (record.saveAsTemplate) await sending(saveTemplate(record, addedImages, draftNumber));
     return { as: 'activity', record };
   };

@@ -4,6 +4,7 @@ import { getDurationForExercise } from '@/store/training/remembered';
 import type { CurrentWorkout } from '@/store/training/state';
 import { getDuration } from './duration';
 import { durationKeyOf } from './saveCurrentWorkout';
+import { statusOf } from './statusOf';
 
 const secondsSince = (time: number) => Math.round((Date.now() - time) / 1000);
 
@@ -20,13 +21,12 @@ export function useChosenDuration(workout: CurrentWorkout) {
     return () => listener.remove();
   }, [startTime]);
 
+  // The time that it takes to write a plan or a template says nothing of the workout.
+  const isAhead = ['planned', 'template'].includes(statusOf(workout) ?? '');
   return {
-    shown: getDuration(workout.duration, measured, remembered),
-    /** Brings the measured time up to date, and gives the seconds that then apply. */
-    refresh(): number {
-      const now = secondsSince(startTime);
-      setMeasured(now);
-      return getDuration(workout.duration, now, remembered).seconds;
-    },
+    /** It is also what a save stores. */
+    shown: getDuration(workout.duration, isAhead ? 0 : measured, remembered),
+    /** Brings the measured time up to date. */
+    refresh: () => setMeasured(secondsSince(startTime)),
   };
 }

@@ -41,6 +41,7 @@ test('values are carried over from the last completed set of the same exercise t
   ];
   expect(lastSetLike(items, set('Back squat', false))).toMatchObject(done(2, 20));
   expect(lastSetLike(items, set('Dip', false))).toBeUndefined();
+  expect(lastSetLike(items, set('Back squat', false, { weight: '55' }))).toBeUndefined();
 });
 
 test.each([

@@ -32,14 +32,23 @@ export const valuesOf = (data: PlayedExerciseData, carried?: PlayedExerciseData)
 
 export const keyOf = ({ exercise }: ExerciseItem): string => convertExerciseName(exercise?.name ?? '');
 
-/** The last set of the same exercise that was completed with both repetitions and a weight. */
+/**
+ * The last set of the same exercise that was completed with both repetitions and a weight. Sets that are planned to grow
+ * heavier keep their own plans.
+ */
 export function lastSetLike(items: readonly WorkoutPlayerItem[], like: ExerciseItem): PlayedExerciseData | undefined {
   const key = keyOf(like);
+  const plan = plannedValues(like.data);
+  const isPlannedAlike = ({ data }: ExerciseItem) => {
+    const { reps, weight } = plannedValues(data);
+    return reps === plan.reps && weight === plan.weight;
+  };
   const isDoneSet = (item: WorkoutPlayerItem): item is ExerciseItem =>
     item.type === 'exercise' &&
     item.completed &&
     Boolean(item.data.reps_completed && item.data.weight_completed) &&
-    keyOf(item) === key;
+    keyOf(item) === key &&
+    isPlannedAlike(item);
   return items.findLast(isDoneSet)?.data;
 }
 

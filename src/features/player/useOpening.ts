@@ -33,8 +33,8 @@ export function useOpening(templateId: TemplateKey, isVideoModeAvailable: boolea
 
     if (!ongoing) return start();
     setStage('asking');
-    // The way out of the question must not be the one that throws away what was done.
     const answers = {
+      mustChoose: true,
       yes: strings('workout.resume_alert.restart_button'),
       no: strings('workout.resume_alert.resume_button'),
     };

@@ -27,7 +27,7 @@ function forEditing(workout: CurrentWorkout): CurrentWorkout {
 /** Lays the fields over the current workout. Lists are replaced whole. */
 export const updateCurrentWorkout = (fields: CurrentWorkout) => UPDATE_CURRENT_WORKOUT({ workout: fields });
 
-export const clearCurrentWorkout = () => CLEAR_CURRENT_WORKOUT();
+export const clearCurrentWorkout = () => CLEAR_CURRENT_WORKOUT({});
 
 export const setWorkoutAsCurrent =
   (workout: CurrentWorkout): SyncThunk =>

@@ -18,7 +18,8 @@ export const CALENDAR_NOTATIONS_LOADED = createAction<{ date: Day; calendarNotat
 );
 export const CATALOGUE_LOADED = createAction<Partial<Catalogues>>('TRAINING_CATALOGUE_LOADED');
 export const TOGGLE_MUSCLE_GROUPS_EXPANDED = createAction('TRAINING_TOGGLE_MUSCLE_GROUPS_EXPANDED');
-export const CLEAR_CURRENT_WORKOUT = createAction('TRAINING_CLEAR_CURRENT_WORKOUT');
+/** With a number, only as long as the current workout is still that one. */
+export const CLEAR_CURRENT_WORKOUT = createAction<{ draftNumber?: number }>('TRAINING_CLEAR_CURRENT_WORKOUT');
 export const UPDATE_CURRENT_WORKOUT = createAction<{ workout: CurrentWorkout }>('TRAINING_UPDATE_CURRENT_WORKOUT');
 export const VIDEO_STATE_CHANGED = createAction<{ isPlaying: boolean }>('TRAINING_VIDEO_STATE_CHANGED');
 export const SET_EXERCISE_LOGGER_MODE = createAction<{ mode: ExecutionType }>('TRAINING_SET_EXERCISE_LOGGER_MODE');
@@ -50,8 +51,10 @@ export const trainingReducer = createReducer(initialTrainingState, (builder) => 
     .addCase(TOGGLE_MUSCLE_GROUPS_EXPANDED, (state) => {
       state.muscleGroupsExpanded = !state.muscleGroupsExpanded;
     })
-    .addCase(CLEAR_CURRENT_WORKOUT, (state) => {
+    .addCase(CLEAR_CURRENT_WORKOUT, (state, { payload: { draftNumber = state.draftNumber } }) => {
+      if (draftNumber !== state.draftNumber) return;
       state.currentWorkout = null;
+      state.draftNumber += 1;
     })
     .addCase(UPDATE_CURRENT_WORKOUT, (state, { payload }) => {
       state.currentWorkout = { ...state.currentWorkout, ...payload.workout };
@@ -65,7 +68,7 @@ export const trainingReducer = createReducer(initialTrainingState, (builder) => 
     .addCase(SET_EXERCISE_LOGGER_MODE, (state, { payload }) => {
       state.exerciseLoggerMode = payload.mode;
     })
-    .addMatcher(isReset, ({ currentWorkout }, action) =>
-      CLEAR_STATE.match(action) ? { ...initialTrainingState, currentWorkout } : initialTrainingState,
+    .addMatcher(isReset, ({ currentWorkout, draftNumber }, action) =>
+      CLEAR_STATE.match(action) ? { ...initialTrainingState, currentWorkout, draftNumber } : initialTrainingState,
     );
 });

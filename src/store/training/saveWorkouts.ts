@@ -18,7 +18,8 @@ import { saveWorkoutOnce } from './saveWorkoutOnce';
 import { savingWorkout, uploadEach, withServerMessage } from './saving';
 import type { CurrentWorkout } from './state';
 
-// After a failure each of these keeps the current workout. Only `saveTemplate` tells the member.
+// After a failure each of these keeps the current workout. Only `saveTemplate` tells the member. What came from the
+// current workout names its `draftNumber`, and is cleared after a success.
 
 const uploadPictures = (id: number, pictures: readonly string[]) =>
   uploadEach(pictures, (picture) => LogActivityService.uploadPicture(picture, id));
@@ -31,20 +32,21 @@ const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievemen
 });
 
 /** Ends with nothing after a failure. */
-export const saveWorkout = (
-  workout: CurrentWorkout,
-  pictures: readonly string[] = [],
-  clearCurrent = false,
-  deleteImageIds: number[] = [],
-): Thunk<WorkoutSaveResult | undefined> =>
-  whileBusy(savingWorkout, async (dispatch) => {
+export const saveWorkout =
+  (
+    workout: CurrentWorkout,
+    pictures: readonly string[] = [],
+    draftNumber?: number,
+    deleteImageIds: number[] = [],
+  ): Thunk<WorkoutSaveResult | undefined> =>
+  async (dispatch) => {
     const saved = await dispatch(load({ request: saveWorkoutOnce(workout, deleteImageIds) }));
     if (!saved) return undefined;
     await dispatch(uploadPictures(saved.id, pictures));
-    if (clearCurrent) dispatch(CLEAR_CURRENT_WORKOUT());
+    if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
     appEvents.emit('activityLogged', JSON.stringify(saved));
     return saveResult(workout, saved);
-  });
+  };
 
 /** Ends with nothing after a failure. */
 export const planWorkout = ({ template_id: _, ...workout }: CurrentWorkout): Thunk<WorkoutSaveResult | undefined> =>
@@ -81,18 +83,17 @@ const newTemplate =
       }),
     );
 
-export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[] = []) => {
+export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[], draftNumber: number) => {
   const request = offeringRetry(newTemplate(workout), (failure) =>
     withServerMessage(strings('log_activity.template_save_failed'), failure),
   );
   return save({
-    busy: savingWorkout,
     request,
     saved:
       ({ id }) =>
       async (dispatch) => {
         await dispatch(uploadPictures(id, pictures));
-        dispatch(CLEAR_CURRENT_WORKOUT());
+        dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
         void dispatch(loadHub());
       },
     tell: null,

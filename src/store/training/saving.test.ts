@@ -90,7 +90,7 @@ test.each(kinds)('a %s entry is saved, listed, edited and deleted', async (type,
 test('a picture that fails is reported, and the others and the workout are kept', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   dispatch(setWorkoutAsCurrent(run));
-  const result = await dispatch(saveWorkout(run, [PICTURE, 'not a picture', PICTURE], true));
+  const result = await dispatch(saveWorkout(run, [PICTURE, 'not a picture', PICTURE], getState().training.draftNumber));
   expect(result).toMatchObject({ activity: 'Running', achievements: [{}] });
   expect((await sandbox.requests('upload')).map(({ status }) => status)).toEqual([200, 400, 200]);
   expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nThe picture is not') }]);
@@ -107,7 +107,9 @@ test('a plan leaves its template behind', async () => {
 test('a saved template reaches the hub, and once planned the diary', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   dispatch(setWorkoutAsCurrent(run));
-  expect(await dispatch(saveTemplate({ ...run, template_name: TEXT }, [PICTURE]))).toBe(true);
+  expect(
+    await dispatch(saveTemplate({ ...run, template_name: TEXT }, [PICTURE], getState().training.draftNumber)),
+  ).toBe(true);
   expect(getState().training.currentWorkout).toBeNull();
   expect(phone.alerts).toEqual([]);
   await eventually(() => expect(getState().home.templates).toHaveLength(1));

@@ -7,7 +7,10 @@ import { busyFlag } from '../busy';
 import type { Thunk } from '../types';
 import { whileBusy } from '../work';
 
+/** While something is planned. */
 export const savingWorkout = busyFlag('savingWorkout');
+/** While this current workout is saved. The next one may be begun meanwhile. */
+export const savingDraft = (draftNumber: number) => busyFlag(`savingDraft ${draftNumber}`);
 export const uploadingPicture = busyFlag('uploadingPicture');
 
 /** Our own text, with the service's explanation under it. */

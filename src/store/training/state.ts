@@ -37,6 +37,8 @@ export const initialTrainingState = {
   icons: [] as ActivityIcon[],
 
   currentWorkout: null as CurrentWorkout | null,
+  /** Grows with each new current workout, so that a late reply clears only its own. */
+  draftNumber: 0,
   /** How the next new exercise is counted. */
   exerciseLoggerMode: 'reps' as ExecutionType,
 };

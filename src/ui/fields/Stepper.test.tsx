@@ -16,6 +16,8 @@ test.each<[string, object, Keystroke[]]>([
       ['7x', '7', 7],
       ['60', '20', 20],
       ['x', '20', 20],
+      ['2,', '2,', 2],
+      ['2,5', '2,5', 2],
     ],
   ],
   [
@@ -25,6 +27,8 @@ test.each<[string, object, Keystroke[]]>([
       ['2.', '2.', 2],
       ['2.50', '2.50', 2.5],
       ['', '2.50', 2.5],
+      ['.', '.', 2.5],
+      ['.5', '.5', 0.5],
     ],
   ],
 ])('a stepper keeps what is typed and tells %s', async (_, props, keystrokes) => {

@@ -38,7 +38,9 @@ export function Stepper({ label, value, onChange, min = 0, max = Number.MAX_SAFE
     const whole = typed === '' ? 0 : Number.parseInt(typed, 10);
     if (Number.isNaN(whole)) return null;
     const held = clamp(whole, min, max);
-    return { value: held, text: typed && String(held) };
+    // A fraction stays in view until the field is left: without its comma, "2,5" would become 25.
+    const isFraction = held === whole && /^\d+[.,]\d*$/.test(typed);
+    return { value: held, text: isFraction ? typed : typed && String(held) };
   }
   function add(step: 1 | -1) {
     const next = clamp(roundTo(value + step, 6), min, max);
@@ -75,6 +77,9 @@ export function Stepper({ label, value, onChange, min = 0, max = Number.MAX_SAFE
     </View>
   );
 }
+
+/** Of a block in a workout. The player writes each of them out. */
+export const MOST_LAPS = 99;
 
 /** Of the framed look. */
 export const STEPPER_HEIGHT = 52;

@@ -19,6 +19,8 @@ export interface NumberField extends TypedNumber {
 export function useTypedNumber({ text, value, read, onChange }: NumberField) {
   const [typed, setTyped] = useState<TypedNumber>();
   const onChangeText = (input: string) => {
+    // The start of ".5", which is no number yet.
+    if (/^[.,]$/.test(input)) return setTyped({ text: input, value });
     const next = read(input);
     if (!next) return;
     setTyped(next);

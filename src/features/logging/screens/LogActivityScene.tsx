@@ -11,7 +11,7 @@ import { isBusy } from '@/store/busy';
 import { updateNotations } from '@/store/home/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/training/currentWorkout';
-import { savingWorkout, uploadingPicture } from '@/store/training/saving';
+import { savingDraft, uploadingPicture } from '@/store/training/saving';
 import type { CurrentWorkout } from '@/store/training/state';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { DateRow } from '@/ui/fields/DateRow';
@@ -34,18 +34,19 @@ const modes = {
 
 export function LogActivityScene({ route }: ScreenProps<'logActivity'>) {
   const current = useAppSelector((state) => state.training.currentWorkout);
+  const draftNumber = useAppSelector((state) => state.training.draftNumber);
   // A save clears the record before the screen has closed. What was there stays in view until then.
-  const [workout, setWorkout] = useState(current);
-  if (current && current !== workout) setWorkout(current);
-  return workout ? <ActivityForm {...route.params} workout={workout} /> : null;
+  const [shown, setShown] = useState({ workout: current, draftNumber });
+  if (current && current !== shown.workout) setShown({ workout: current, draftNumber });
+  return shown.workout ? <ActivityForm {...route.params} {...shown} workout={shown.workout} /> : null;
 }
 
-type Props = RouteParams['logActivity'] & { workout: CurrentWorkout };
+type Props = RouteParams['logActivity'] & { workout: CurrentWorkout; draftNumber: number };
 
-function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
+function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }: Props) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const saving = useAppSelector((state) => isBusy(state, savingWorkout));
+  const saving = useAppSelector((state) => isBusy(state, savingDraft(draftNumber)));
   const uploading = useAppSelector((state) => isBusy(state, uploadingPicture));
   const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
   const duration = useChosenDuration(workout);
@@ -56,7 +57,7 @@ function ActivityForm({ workout, editMode, callback, returnRoute }: Props) {
   const cardiogym = useCardiogym(workout, (rows) => update({ cardiogym_activities: rows }));
 
   const save = useSubmit(async () => {
-    const saved = await dispatch(saveCurrentWorkout(duration.refresh(), photos, editMode));
+    const saved = await dispatch(saveCurrentWorkout(duration.shown.seconds, photos, editMode));
     if (!saved) return;
     const isPlain = saved.as === 'activity' && !saved.record.saveAsTemplate;
     if (callback) callback(saved.as === 'changedTemplate' ? saved.record : undefined);

@@ -5,9 +5,11 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActivityTypes } from '@/store/training/catalogues';
 import { clearCurrentWorkout, setWorkoutAsCurrent } from '@/store/training/currentWorkout';
+import { savingDraft } from '@/store/training/saving';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -28,12 +30,16 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
   const { loading, onRefresh } = useLoad(() => dispatch(getActivityTypes()));
   const { recent, alphabetical } = useAppSelector((state) => state.training.activityTypes);
   const current = useAppSelector((state) => state.training.currentWorkout);
+  const isSaving = useAppSelector((state) => isBusy(state, savingDraft(state.training.draftNumber)));
   const [search, setSearch] = useState('');
   const [created, setCreated] = useState<ActivityType[]>([]);
 
   // Settled at the opening: the workout that a pick starts must not be offered while the picker leaves.
-  const [unsaved, setUnsaved] = useState(!callback && !current?.id && current?.status === status ? current : null);
-  const dropOtherWorkout = useEffectEvent(() => !callback && !unsaved && dispatch(clearCurrentWorkout()));
+  // Nor is one that is on its way; should its save fail, it is there the next time.
+  const [unsaved, setUnsaved] = useState(
+    !callback && !isSaving && !current?.id && current?.status === status ? current : null,
+  );
+  const dropOtherWorkout = useEffectEvent(() => !callback && !isSaving && !unsaved && dispatch(clearCurrentWorkout()));
   useEffect(() => void dropOtherWorkout(), []);
 
   const title = strings('log_activity.select_activity_title');

@@ -43,7 +43,9 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
     return workout?.saved ? workout : undefined;
   });
   // A save that was begun before the player was closed and opened again counts too.
-  const isSaving = useAppSelector((state) => isBusy(state, savingPlayedWorkout));
+  const isSaving = useAppSelector((state) =>
+    isBusy(state, savingPlayedWorkout(selectActiveWorkout(state, templateId)?.begunAt)),
+  );
   const [achievementInfo, setAchievementInfo] = useState<WorkoutSaveResult>();
   const save = useSubmit(async () => setAchievementInfo(await dispatch(saveActiveWorkout(templateId))));
 

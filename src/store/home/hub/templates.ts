@@ -2,7 +2,7 @@ import { LogActivityService } from '@/api/diary/LogActivityService';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { SaveNewTemplateService, UpdateTemplateService } from '@/api/workouts/templateServices';
 import { tellDisconnected } from '../../alerts';
-import { savingWorkout, uploadEach } from '../../training/saving';
+import { uploadEach } from '../../training/saving';
 import { save } from '../../work';
 
 const tell = tellDisconnected('workouts.update_failed');
@@ -19,7 +19,6 @@ export const updateTemplate = (
   removedPictureIds: number[] = [],
 ) =>
   save({
-    busy: savingWorkout,
     request: UpdateTemplateService.update(id, template, removedPictureIds),
     tell,
     saved: () => uploadEach(newPictures, (picture) => LogActivityService.uploadPicture(picture, id)),

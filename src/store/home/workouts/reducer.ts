@@ -26,7 +26,7 @@ export const SELECT_EXERCISE = createAction<Keyed<{ index: number }>>('SELECT_EX
 export const COMPLETE_EXERCISE = createAction<Keyed<Completion>>('COMPLETE_EXERCISE');
 export const UPDATE_EXERCISE_IN_TEMPLATE = createAction<Keyed<Entry>>('UPDATE_EXERCISE_IN_TEMPLATE');
 export const REPLACE_EXERCISE_IN_TEMPLATE = createAction<Keyed<Replacement>>('REPLACE_EXERCISE_IN_TEMPLATE');
-export const SAVE_WORKOUT_LOADED = createAction<Keyed>('SAVE_WORKOUT_LOADED');
+export const SAVE_WORKOUT_LOADED = createAction<Keyed<{ begunAt: number }>>('SAVE_WORKOUT_LOADED');
 export const REMOVE_ACTIVE_WORKOUT = createAction<Keyed>('REMOVE_ACTIVE_WORKOUT');
 
 /** Runs a transition on the plain record: reading a long item list through the draft would wrap every item. */
@@ -89,7 +89,8 @@ export function addWorkoutCases(builder: HomeCases): void {
     )
     .addCase(
       SAVE_WORKOUT_LOADED,
-      setting(() => ({ saved: true })),
+      // One that was restarted during the save is another workout.
+      transition((active, { begunAt }) => (active.begunAt === begunAt ? { ...active, saved: true } : active)),
     )
     .addCase(
       SELECT_EXERCISE,

@@ -7,26 +7,28 @@ import { saveExerciseDataInStorage } from '../../training/exerciseHistory';
 import { saveWorkoutOnce } from '../../training/saveWorkoutOnce';
 import type { Thunk } from '../../types';
 import { load } from '../../work';
-import { removeActiveWorkout } from './actions';
 import { performedWorkout } from './performedWorkout';
 import { SAVE_WORKOUT_LOADED } from './reducer';
 import { selectActiveWorkout } from './selectors';
-import type { TemplateKey } from './state';
+import { type TemplateKey, templateKeyOf } from './state';
 
-export const savingPlayedWorkout = busyFlag('saveWorkoutLoading');
+/** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
+export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
 
 /** Ends with nothing after a failure, and for a second press while the first is being saved. */
 const saveOne =
   (
+    which: TemplateKey | undefined,
     workout: WorkoutTemplate,
     onSaved: (reply: WorkoutSaveReply) => void,
     key?: string,
   ): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch, getState) => {
-    if (isBusy(getState(), savingPlayedWorkout)) return undefined;
+    const busy = savingPlayedWorkout(which);
+    if (isBusy(getState(), busy)) return undefined;
     const saved = await dispatch(
       load({
-        busy: savingPlayedWorkout,
+        busy,
         request: saveWorkoutOnce(workout, undefined, key),
         tell: tellDisconnected('home.errors.save_workout_template'),
       }),
@@ -43,26 +45,26 @@ export const saveActiveWorkout =
   async (dispatch, getState) => {
     const active = selectActiveWorkout(getState(), templateId);
     if (!active) return undefined;
+    const { begunAt } = active;
     void saveExerciseDataInStorage(active.workout);
     return dispatch(
       saveOne(
+        begunAt,
         performedWorkout(active, Date.now()),
         () => {
-          dispatch(SAVE_WORKOUT_LOADED({ templateId }));
+          dispatch(SAVE_WORKOUT_LOADED({ templateId, begunAt }));
           appEvents.emit('activityLogged');
         },
-        `played ${active.begunAt}`,
+        `played ${begunAt}`,
       ),
     );
   };
 
-/** Saves a workout without exercises as performed, just as it is. */
-export const saveWorkoutTemplate =
-  (workout: WorkoutTemplate): Thunk<WorkoutSaveResult | undefined> =>
-  (dispatch) =>
-    dispatch(
-      saveOne({ ...workout, status: 'performed', date: workout.date || today() }, (reply) => {
-        if (workout.id !== undefined) dispatch(removeActiveWorkout(workout.id));
-        appEvents.emit('activityLogged', JSON.stringify(reply));
-      }),
-    );
+/** Saves a workout without exercises as performed: on its day, or today when that is still to come. */
+export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSaveResult | undefined> => {
+  const day = today();
+  const date = workout.date && workout.date < day ? workout.date : day;
+  return saveOne(templateKeyOf(workout), { ...workout, status: 'performed', date }, (reply) =>
+    appEvents.emit('activityLogged', JSON.stringify(reply)),
+  );
+};

@@ -5,7 +5,7 @@ import { signedInStore, startStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { strings } from '@/i18n/strings';
-import { today } from '@/lib/days';
+import { addDays, today } from '@/lib/days';
 import { demoTemplateIds } from '../../../../sandbox/workouts/demoIds';
 import type { AppStore } from '../../store';
 import { getExerciseDataFromStorage } from '../../training/exerciseHistory';
@@ -88,11 +88,24 @@ test('performing a planned workout turns that plan into the performed entry', as
   ]);
 });
 
-test('a workout without exercises is saved as performed today', async () => {
+test.each([
+  ['a template', undefined],
+  ["a coming day's plan", addDays(today(), 3)],
+])('%s without exercises is saved as performed today', async (_what, date) => {
   const store = await signedInStore();
   const run = await store.dispatch(loadWorkoutTemplate(demoTemplateIds.tempoRun));
-  await store.dispatch(saveWorkoutTemplate(run ?? {}));
+  await store.dispatch(saveWorkoutTemplate({ ...run, date }));
   expect(await todaysWorkouts(store, demoTemplateIds.tempoRun)).toMatchObject([{ status: 'performed', distance: 7.5 }]);
+});
+
+test('a workout that is restarted while it is being saved is not taken for the saved one', async () => {
+  const store = await start(await signedInStore(), quickStart);
+  await sandbox.rule({ path: 'v5/workout', delayMs: 200 });
+  const saving = store.dispatch(saveActiveWorkout(quickStart));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  store.dispatch(newWorkoutFormat(quickStart));
+  expect(await saving).toBeDefined();
+  expect(active(store, quickStart)?.saved).toBe(false);
 });
 
 test('ticking a set leaves every other item the very same record', async () => {

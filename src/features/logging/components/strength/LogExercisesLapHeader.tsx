@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LapData, LapEntry } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { Stepper } from '@/ui/fields/Stepper';
+import { MOST_LAPS, Stepper } from '@/ui/fields/Stepper';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { Text } from '@/ui/text/Text';
@@ -30,6 +30,7 @@ export function LogExercisesLapHeader({ lap, updateLap }: { lap: LapEntry; updat
           label={lapsLabel}
           value={lap.data.iterations ?? 0}
           onChange={(iterations) => update({ iterations })}
+          max={MOST_LAPS}
           buttons={false}
         />
       </View>

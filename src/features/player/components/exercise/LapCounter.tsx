@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { MOST_LAPS } from '@/ui/fields/Stepper';
 import { Text } from '@/ui/text/Text';
 import type { LapCount } from '../../useLapCount';
 import { NamedStepper } from './NamedStepper';
@@ -18,6 +19,7 @@ export function LapCounter({ count, onDark }: { count: LapCount; onDark?: boolea
       <NamedStepper
         label={strings('workout.laps')}
         value={count.lapsDone}
+        max={MOST_LAPS}
         onChange={count.setLapsDone}
         onDark={onDark}
       />

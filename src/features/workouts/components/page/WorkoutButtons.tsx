@@ -21,8 +21,8 @@ interface Props {
 /** Floats over the foot of the page: starts the workout or saves it as performed, and plans it. */
 export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   const dispatch = useAppDispatch();
-  const saving = useAppSelector((state) => isBusy(state, savingPlayedWorkout));
   const templateId = templateKeyOf(workout);
+  const saving = useAppSelector((state) => isBusy(state, savingPlayedWorkout(templateId)));
   const hasItems = !!workout.workout_order?.length;
 
   const start = () => {
