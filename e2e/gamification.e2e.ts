@@ -74,6 +74,8 @@ test('250 places come page by page, and a double tap joins the leaderboard once'
   const offsets = (await sandbox.requests('gqlleaderboard')).map(({ query }) => query.offset);
   expect(offsets).toEqual(['0', '0', '100', '200']);
 
+  // Leaving works, and only its answer is lost.
+  await sandbox.rule({ path: 'toggleleaderboardoptin', drop: true, afterwards: true });
   await leave.click();
   await app.answerAlert('Your name will no longer be shown', 'Yes');
   await expect(page.getByText('Do you want to join the leaderboard?')).toBeVisible();

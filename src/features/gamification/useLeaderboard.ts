@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LeaderboardReply, LeaderboardRow } from '@/api/gamification/records';
 import { useSubmit } from '@/lib/useSubmit';
 import { showFailure } from '@/store/alerts';
@@ -50,14 +50,22 @@ export function useLeaderboard(id: string | undefined) {
     id,
   );
 
-  /** The service knows one call that both joins and leaves, so there is never a second one under way. */
+  const mayHaveChanged = useRef(false);
+
+  /** The service knows one call that both joins and leaves: never two at once, and none before a lost answer is known. */
   const toggle = useSubmit(async () => {
     if (id === undefined || !current) return;
     const userOptIn = !current.userOptIn;
+    if (mayHaveChanged.current) {
+      const now = await load();
+      if (now === undefined) return showFailure();
+      mayHaveChanged.current = false;
+      if (now === userOptIn) return;
+    }
     const done = await dispatch(zezoToggleLeaderboard_nostate(id));
-    if (done) setHeld((all) => ({ ...all, [id]: { ...current, userOptIn } }));
-    // After a failure this tells whether only the answer was lost.
+    if (done) setHeld((all) => ({ ...all, [id]: { ...(all[id] ?? current), userOptIn } }));
     const now = await load();
+    mayHaveChanged.current = !done && now === undefined;
     if (!done && now !== userOptIn) showFailure();
   });
 
