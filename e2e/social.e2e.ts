@@ -274,3 +274,14 @@ test('in Fendra only an active member takes part', async ({ app, page, sandbox }
     await expect.poll(() => sandbox.requests('pepp')).toHaveLength(isActive ? 1 : 0);
   }
 });
+
+test('the feed goes on by itself after a page without anything to show', async ({ app, page, sandbox }) => {
+  await sandbox.rule({
+    path: 'v5/streamitem$',
+    body: { status: 'success', result: { items: [], last_id: 1_000_000 } },
+  });
+  await app.open('social');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  const pages = (await sandbox.requests('v5/streamitem$')).map(({ query }) => query.last_id);
+  expect(pages.slice(0, 2)).toEqual(['', '1000000']);
+});

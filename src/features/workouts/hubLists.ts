@@ -3,7 +3,7 @@ import { isBusy } from '@/store/busy';
 import { hubPageLoading, loadKnowledge, loadTemplates, loadWorkouts } from '@/store/home/hub/actions';
 import { sortByTemplateId } from '@/store/home/hub/helpers';
 import { hubLists } from '@/store/home/hub/state';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 
 const pageLoaders = { workouts: loadWorkouts, templates: loadTemplates, knowledge: loadKnowledge };
 
@@ -25,17 +25,24 @@ export function visibleWorkouts(filter: Filter, bought: readonly HubItem[], own:
   ].sort(sortByTemplateId);
 }
 
+const hasNextPage = ({ home }: RootState, source: Source): boolean => {
+  const { next, count } = hubLists[source];
+  return Boolean(home[next]) && home[count] > home[source].length;
+};
+
+export const selectHasMore = (state: RootState, sources: readonly Source[]): boolean =>
+  sources.some((source) => hasNextPage(state, source));
+
 /** Asks for the next page of each list that has one and is not waiting for it. Tells whether all of them came. */
 export const loadMore =
   (sources: readonly Source[]): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const { home } = getState();
-    const pages = sources.map(async (source) => {
-      const { next, count } = hubLists[source];
-      const offset = home[next];
-      if (!offset || isBusy(getState(), hubPageLoading[source]) || home[count] <= home[source].length) return true;
-      const load: Thunk<unknown> = pageLoaders[source](offset);
-      return !!(await dispatch(load));
+    const due = sources.filter(
+      (source) => hasNextPage(getState(), source) && !isBusy(getState(), hubPageLoading[source]),
+    );
+    const pages = due.map((source) => {
+      const load: Thunk<unknown> = pageLoaders[source](getState().home[hubLists[source].next] ?? 0);
+      return dispatch(load);
     });
     return (await Promise.all(pages)).every(Boolean);
   };

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
 import { FailedState, LoadingState, STATUS_LINE_HEIGHT } from './LoadStates';
+import { PageEnd } from './PageEnd';
 import { PullToRefresh, type Refreshable } from './PullToRefresh';
 
 export interface ListStates extends Refreshable {
@@ -12,7 +13,7 @@ export interface ListStates extends Refreshable {
   failed?: boolean;
   /** By default `onEndReached` when there are rows, else `onRefresh`. */
   onRetry?: () => void;
-  /** Asks for the next page, but never while the list is empty, loading or failed. Leave it out after the last page. */
+  /** Asks for the next page, but never while the list is loading or has failed. Leave it out after the last page. */
   onEndReached?: () => void;
   /** What to say when there are no rows, or a view of the screen's own, or null for nothing. */
   empty?: EmptyStateProps | ReactElement | null;
@@ -45,8 +46,11 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   } = props;
   const retry = onRetry ?? (hasRows ? onEndReached : undefined) ?? onRefresh;
 
+  const nextPage = loading || failed ? undefined : onEndReached;
+
   let status: ReactElement | null = null;
-  if (loading) status = <LoadingState compact={hasRows} />;
+  // The pages so far may have held nothing to show.
+  if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} />;
   else if (failed) status = <FailedState compact={hasRows} onRetry={retry} />;
 
   return {
@@ -58,11 +62,12 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     ...rest,
     contentContainerStyle: [styles.content, contentContainerStyle],
     refreshControl: onRefresh && <PullToRefresh {...{ onRefresh, refreshing, progressViewOffset }} />,
-    onEndReached: onEndReached && hasRows && !status ? () => onEndReached() : undefined,
+    onEndReached: nextPage && (() => nextPage()),
     ListEmptyComponent: status ?? emptyView(empty),
     ListFooterComponent: (
       <>
         {hasRows ? <View style={onEndReached && styles.paging}>{status}</View> : null}
+        {nextPage ? <PageEnd onSeen={nextPage} /> : null}
         {footer}
       </>
     ),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { StreamItemRecord } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,15 +27,6 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
   const items = useAppSelector((state) => state.social.streamitems);
   const lastId = useAppSelector((state) => state.social.streamitemsLastId);
   const paging = usePagedLoad(lastId, (page) => dispatch(loadStreamActivities(page)));
-  const rows = items.filter(isShown);
-
-  // A page without a single card leaves nothing to scroll to the end of.
-  const isStuck = !paging.loading && !paging.failed && rows.length === 0 && Boolean(lastId);
-  const loadMore = useEffectEvent(() => paging.onEndReached?.());
-  useEffect(() => {
-    if (isStuck) loadMore();
-  }, [isStuck]);
-
   const operations: FeedOperations = {
     sendCommentAndReloadItems: (id, text) => dispatch(sendCommentAndReloadItem(id, text)),
     sendBoostAndReloadItems: (id, boosted) => dispatch(sendBoostAndReloadItem(id, boosted)),
@@ -47,7 +37,7 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
   return (
     <FeedList
       {...paging}
-      data={rows}
+      data={items.filter(isShown)}
       operations={operations}
       emptyText={empty_flow_text}
       progressViewOffset={progressViewOffset}

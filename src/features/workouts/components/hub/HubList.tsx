@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { type Entry, loadMore, type Source } from '../../hubLists';
+import { type Entry, loadMore, type Source, selectHasMore } from '../../hubLists';
 
 /** How the load of all first pages went, and the way to repeat it. */
 export interface HubLoad {
@@ -33,6 +33,7 @@ export function HubList({ entries, sources, hub, isList, draw, header, emptyText
   const paging = useAppSelector((state) => isBusy(state, ...sources.map((source) => hubPageLoading[source])));
   const [pageFailed, setPageFailed] = useState(false);
   const nextPage = async () => setPageFailed(!(await dispatch(loadMore(sources))));
+  const hasMore = useAppSelector((state) => selectHasMore(state, sources));
   const isEmpty = entries.length === 0;
 
   return (
@@ -47,7 +48,7 @@ export function HubList({ entries, sources, hub, isList, draw, header, emptyText
       loading={isEmpty ? hub.loading : paging}
       failed={isEmpty ? hub.failed : pageFailed}
       onRetry={isEmpty ? hub.onRefresh : nextPage}
-      onEndReached={nextPage}
+      onEndReached={hasMore ? nextPage : undefined}
       empty={
         <View style={styles.empty}>
           <Picture name="notation_placeholder" width={200} height={150} />

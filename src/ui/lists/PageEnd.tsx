@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+const LOOK_EVERY_MS = 300;
+
+/**
+ * Asks for the next page for as long as the end of the list can be seen. React Native asks only when the list has
+ * grown, which it has not after a page that does not fill the screen.
+ */
+export function PageEnd({ onSeen }: { onSeen: () => void }) {
+  const { width, height } = useWindowDimensions();
+  const end = useRef<View>(null);
+  const look = useEffectEvent(() =>
+    end.current?.measureInWindow((x, y, ownWidth) => {
+      // Without a width it is on a hidden screen.
+      if (ownWidth > 0 && x >= 0 && x < width && y >= 0 && y < height) onSeen();
+    }),
+  );
+  useEffect(() => {
+    const timer = setInterval(() => look(), LOOK_EVERY_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return <View ref={end} style={styles.end} />;
+}
+
+const styles = StyleSheet.create({ end: { height: 1 } });
