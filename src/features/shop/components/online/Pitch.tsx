@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Markdown } from '@/ui/markdown/Markdown';
-import { Text } from '@/ui/text/Text';
+import { TextWithLink } from '@/ui/text/TextWithLink';
 import { plainText } from '../../productFacts';
 
 const LINES = 5;
@@ -19,13 +19,12 @@ export function Pitch({ text }: { text: string }) {
       {expanded ? (
         <Markdown text={text} />
       ) : (
-        <Text
+        <TextWithLink
+          text={plainText(text)}
           numberOfLines={LINES}
           onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > (LINES - 0.5) * LINE)}
           style={styles.text}
-        >
-          {plainText(text)}
-        </Text>
+        />
       )}
       {isLong ? (
         <TextButton
