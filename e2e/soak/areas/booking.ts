@@ -19,5 +19,6 @@ export const booking: AreaSoak = {
       done: { shows: 'Line up' },
     },
   ],
-  loud: [/^GET brp\/messages\/bookingTerms$/],
+  // Without its order a checkout has nothing to show.
+  loud: [/^GET brp\/messages\/bookingTerms$/, /^POST brp\/orders/],
 };

@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm, showFailure, showMessage, tellFailed } from '@/store/alerts';
 import { findBooking } from './classList';
+import { readAgain } from './readAgain';
 
 const BOOKINGS = ['bookings'];
 
@@ -13,9 +14,8 @@ const changeBookings = (change: (held: BrpBooking[]) => BrpBooking[]) =>
 
 /** Asks again for whatever shows how full the class is, and whether the member is in it. */
 function refresh(activityId: number): void {
-  for (const queryKey of [['groupActivity', activityId], ['groupActivities'], BOOKINGS]) {
-    void serverCache.invalidateQueries({ queryKey });
-  }
+  void serverCache.invalidateQueries({ queryKey: ['groupActivity', activityId] });
+  readAgain('groupActivities', 'bookings');
 }
 
 /** True when the answer to an earlier try was lost: the class then clashes with itself. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
 import type { BrpOrder, CardReservation, CustomerValuecard, Purchase } from '@/api/booking/purchaseRecords';
-import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
 import { showFailure, showMessage } from '@/store/alerts';
+import { readAgain } from './readAgain';
 
 const couponRefusals: Partial<Record<string, TextKey>> = {
   COUPON_NOT_APPLICABLE: 'vdl.booking.discount_code_not_applicable',
@@ -16,10 +16,6 @@ function couponErrorOf(failure: unknown): string {
   const code = refusalOf(failure);
   return strings(code ? (couponRefusals[code] ?? 'vdl.booking.discount_code_not_valid') : 'connection_error').trim();
 }
-
-const readAgain = (...names: string[]) => {
-  for (const name of names) void serverCache.invalidateQueries({ queryKey: [name] });
-};
 
 /** Gives up an unpaid order, and with it the time that it held. */
 const deleteOrder = (id: number) =>

@@ -66,7 +66,8 @@ export function CouponRow({ coupon, discount, error, busy, onAdd, onRemove }: Pr
 
 const styles = StyleSheet.create({
   rows: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  field: { flex: 1, minWidth: 0 },
+  // Beside a long text the button takes a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
   button: { minWidth: 80 },
 });

@@ -91,7 +91,13 @@ export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'
       <WeekOfTimes {...states} columns={columnsOf(monday, data, staff?.id)} onPick={pick} />
       <BottomSheet visible={choosing} title={strings('vdl.booking.choose_staff')} onClose={() => setChoosing(false)}>
         <ScrollView>
-          <ListRow title={strings('vdl.booking.anyone')} right={null} divider onPress={() => choose()} />
+          <ListRow
+            title={strings('vdl.booking.anyone')}
+            left={<Avatar size={PICTURE} />}
+            right={null}
+            divider
+            onPress={() => choose()}
+          />
           {people.map((one) => (
             <ListRow
               key={one.id}
@@ -111,7 +117,7 @@ export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'
 const styles = StyleSheet.create({
   header: { backgroundColor: brand.colors.container_background },
   staff: { paddingHorizontal: 16 },
-  weeks: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 4 },
+  weeks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8, paddingVertical: 4 },
   side: { flex: 1, alignItems: 'flex-start' },
   later: { alignItems: 'flex-end' },
 });

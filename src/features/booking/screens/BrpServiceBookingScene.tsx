@@ -1,10 +1,10 @@
 import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
-import { serverCache } from '@/api/serverCache';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { confirm, showFailure, showMessage } from '@/store/alerts';
+import { readAgain } from '../brp/readAgain';
 import { useServiceQuery } from '../brp/shopQueries';
 import { lengthInWords, momentText } from '../brp/timeTexts';
 import { ClassFacts } from '../components/ClassFacts';
@@ -18,16 +18,15 @@ export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_s
   const request = useSubmit(async (booking: number) => {
     try {
       await BrpPurchaseService.cancelServiceBooking(booking);
-      void serverCache.invalidateQueries({ queryKey: ['serviceBookings'] });
-      void serverCache.invalidateQueries({ queryKey: ['serviceProductSuggestions'] });
       navigation.goBack();
     } catch (failure) {
       const code = refusalOf(failure);
-      if (!code) return showFailure();
       const isTooLate = code === 'TOO_LATE_TO_CANCEL_RULE';
-      showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
-      if (!isTooLate) void product.onRefresh();
+      if (code) showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
+      else showFailure();
     }
+    // It may also be cancelled when only the answer was lost.
+    readAgain('serviceBookings', 'serviceProductSuggestions', 'serviceProduct');
   });
   const cancel = useSubmit(async () => {
     const answers = { yes: strings('yes'), no: strings('no') };
