@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { UserPreferences } from '@/api/user/records';
 import { statisticsConfig } from '@/config/config';
-import type { StatisticKey, StatisticsCardList } from '@/resources/__base/config';
+import { baseStatisticsConfig, type StatisticKey, type StatisticsCardList } from '@/resources/__base/config';
 import { selectPreferences } from '@/store/home/user/selectors';
 import type { RootState } from '@/store/types';
 
@@ -9,7 +9,11 @@ import type { RootState } from '@/store/types';
 const keysOf = (list: readonly StatisticKey[] | undefined): StatisticKey[] =>
   [...new Set(Array.isArray(list) ? (list as StatisticKey[]) : [])].filter((key) => typeof key === 'string');
 
-const noCards: StatisticsCardList = { items: [], hidden: [] };
+/** For an edition without cards of its own: none shows, until the member chooses some. */
+const noCards: StatisticsCardList = {
+  items: [],
+  hidden: [...baseStatisticsConfig.items, ...baseStatisticsConfig.hidden],
+};
 
 /** The member's own cards. Those of the edition that their list lacks are hidden among them. */
 export function cardListOf(

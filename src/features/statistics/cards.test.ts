@@ -27,6 +27,12 @@ test.each<[string, object | string | null, StatisticsCardList]>([
   expect(cardListOf(own as StatisticsCardList, edition)).toEqual(list);
 });
 
+test('an edition without cards leaves them all to the member', () => {
+  const { items, hidden } = cardListOf(null, null);
+  expect(items).toEqual([]);
+  expect(hidden).toContain('steps');
+});
+
 test('the averages of the cards are over six weeks and seven days', () => {
   const week = { week: '19_2024', value: 60 };
   expect(getWeekChartData([week, week, week, week])).toMatchObject({

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MORVANTA, TORVANE } from '@/config/brands';
@@ -15,6 +16,7 @@ import { loadUser } from '@/store/home/user/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -83,6 +85,7 @@ export function StatisticsScene() {
   return (
     <RefreshableScrollView onRefresh={refresh} style={styles.ground} contentContainerStyle={styles.page}>
       {failed ? <FailedState compact onRetry={refresh} /> : null}
+      {items.length === 0 ? <EmptyState icon={ChartColumn} title={strings('kit.empty')} /> : null}
       {items.map((key) => {
         // A list may name cards that this app does not know.
         const Card: ComponentType<CardProps> | undefined = cards[key];
