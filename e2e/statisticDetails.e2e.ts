@@ -45,6 +45,7 @@ test('a weighing that is corrected from the history changes the curve, the figur
 
   await press(page, /^150\.8 lb/);
   await press(page, 'More actions', 'Edit');
+  await expect(field(page, 'Weight (lb)')).toHaveValue('150.8');
   await field(page, 'Weight (lb)').fill('200');
   await press(page, 'Save weight');
   await expect(page.getByText('200 lb').first()).toBeVisible();

@@ -52,6 +52,7 @@ test('a weighing and a ride read in stones and miles on cards, axes, tooltips an
   await change.click();
   await expect(chart).toHaveAttribute('aria-valuetext', 'Wed 20 May, 11 st');
   await press(page, /^11 st/, 'More actions', 'Edit');
+  await expect(field(page, 'Weight (st)')).toHaveValue('11');
   await field(page, 'Weight (st)').fill('12');
   await press(page, 'Save weight');
   await press(page, 'Back');
