@@ -75,5 +75,6 @@ export const genericGlobals: Row[] = [
 
 export const lettersGlobals: Row[] = [
   ...everywhere,
+  ...presented('modal', [...strengthLogging]),
   { name: 'notifications', stack: 'notifications', presentation: 'modal' },
 ];
