@@ -20,7 +20,7 @@ async function logWalk(page: Page) {
 
 const points = (page: Page, count: number) => page.getByRole('status').filter({ hasText: `${count} Points` });
 
-test('the points of a walk rise over the diary while the member goes on', async ({ app, page, sandbox }) => {
+test('the points of a walk rise over the diary, and are in the profile and the log', async ({ app, page, sandbox }) => {
   await app.open('training');
   await listening(sandbox);
   await logWalk(page);
@@ -31,6 +31,10 @@ test('the points of a walk rise over the diary while the member goes on', async 
 
   await press(page, 'Back', 'My profile');
   await expect(page.getByText('3290')).toBeVisible();
+  await press(page, 'Show more');
+  await expect(button(page, 'Next')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('26-05-20')).toHaveCount(1);
 });
 
 test('in Fendra no points rise', async ({ app, page, sandbox }) => {
