@@ -79,6 +79,9 @@ test('a new member accepts the terms on the way, and a booking whose answer was 
   await press(page, 'Accept');
   await app.answerAlert('Could not connect');
   await expect(button(page, 'Cancel')).toBeVisible();
+  // The one without a connection was not sent later.
+  const sent = (await sandbox.requests('brp_graphql')).map(({ body }) => JSON.parse(body).operationName);
+  expect(sent.filter((operation) => operation === 'BookActivity')).toHaveLength(2);
 });
 
 test('a member joins a queue and leaves it', async ({ app, page }) => {

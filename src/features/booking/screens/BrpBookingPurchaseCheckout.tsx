@@ -14,6 +14,7 @@ import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Screen } from '@/ui/layout/Screen';
 import { prose } from '@/ui/layout/Section';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { Text } from '@/ui/text/Text';
 import { useCustomerValuecardsQuery, usePaymentMethodsQuery } from '../brp/shopQueries';
@@ -153,6 +154,11 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
             chosen={method === card}
             onPress={() => setMethod(card)}
           />
+        )}
+        {isFree || payment.data ? null : payment.failed ? (
+          <FailedState compact onRetry={payment.onRefresh} />
+        ) : (
+          <LoadingState compact />
         )}
       </ScrollView>
       <PageFooter>
