@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { NOON } from './support/today';
 
 const figure = (page: Page, title: string) =>
   page.getByText(title, { exact: true }).filter({ visible: true }).last().locator('..');
@@ -125,4 +126,26 @@ test('a workout that is deleted on its own page leaves the list, which stays as 
   await expect(button(page, /^Leg day/).first()).toBeVisible();
   await expect(button(page, /^Morning run/)).toBeHidden();
   expect((await sandbox.requests('diarynotation')).map(({ query }) => query.limit)).toContain('50');
+});
+
+test('a statistic opens on the tab that reaches back to the last entry, but not once a tab is chosen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const weighing = { type: 'weight', data: { id: 1, date: '2026-04-01', value: 70 } };
+  const old = { path: 'diarynotation', times: 20, body: { result: { diarynotations: [weighing] } } };
+  await sandbox.rule(old);
+  await app.open('statistic-weight');
+  await expect(tab(page, '3m')).toHaveAttribute('aria-selected', 'true');
+
+  await sandbox.reset(NOON);
+  await sandbox.rule({ ...old, delayMs: 3000 });
+  await app.open('statistic-weight');
+  await tab(page, '12m').click();
+  await expect
+    .poll(async () => (await sandbox.requests('diarynotation')).every(({ status }) => status === 200))
+    .toBe(true);
+  await expect(figure(page, 'Current weight')).toBeVisible();
+  await expect(tab(page, '12m')).toHaveAttribute('aria-selected', 'true');
 });
