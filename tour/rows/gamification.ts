@@ -9,6 +9,7 @@ const earned = {
   icon: '/media/badge/star',
   amount: 7,
   progress: 7,
+  rewards: [],
 };
 
 const pastTheGuide = async () => {

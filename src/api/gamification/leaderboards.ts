@@ -14,14 +14,12 @@ interface LeaderboardPage {
   leaderboards: { items: LeaderboardRecord[] };
 }
 
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const leaderboardsShape: Shape<LeaderboardPage> = {
   leaderboards: { items: listOf({ id: 'id', title: 'text' }) },
 };
 
 const metric = 'metric { ... on MetricBehaviorTrigger { type behaviorId progressMethod attribute order } }';
 
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const GET_LEADERBOARDS: TypedDocumentNode<LeaderboardPage, { take: number; skip: number }> = gql`
   query GetLeaderboards($take: Int!, $skip: Int!) {
     leaderboards(take: $take, skip: $skip) {

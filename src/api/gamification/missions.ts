@@ -55,12 +55,10 @@ interface MissionPathPage {
   missionPaths: { total: number; items: MissionPathRecord[] };
 }
 
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const missionPathsShape: Shape<MissionPathPage> = {
   missionPaths: { total: number, items: listOf(missionPathShape) },
 };
 
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const GET_MISSIONS: TypedDocumentNode<MissionPathPage, { take: number; skip: number }> = gql`
   query GetMissionPaths($take: Int!, $skip: Int!) {
     missionPaths(take: $take, skip: $skip) {

@@ -47,10 +47,8 @@ export const GET_STREAKS: TypedDocumentNode<StreakPage, { take: number; skip: nu
   query GetStreaks($take: Int!, $skip: Int!) { streaks(take: $take, skip: $skip) { total items { ${selection} } } }
 `;
 
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const oneStreakShape: Shape<{ streak: StreakRecord }> = { streak: streakShape };
 
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const GET_STREAK: TypedDocumentNode<{ streak: StreakRecord }, { id: string }> = gql`
   query GetStreak($id: UUID!) { streak(id: $id) { ${selection} } }
 `;

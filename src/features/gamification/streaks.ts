@@ -13,14 +13,12 @@ export function getUnitLabel(unit: unknown, count?: number): string {
 }
 
 /** The days or weeks in a row, such as "3 days". */
-/** @public For the screens of challenges, streaks and leaderboards. */
 export function streakText({ contextRule, userState }: StreakRecord): string {
   const count = userState?.streak ?? 0;
   return `${count} ${getUnitLabel(contextRule?.unit, count)}`.trim();
 }
 
 /** What is kept of the main streak, for the member's pictures. */
-/** @public For the screens of challenges, streaks and leaderboards. */
 export const mainStreakOf = ({ id, icon, amount, userState }: StreakRecord): MainStreak => ({
   id,
   icon,
@@ -46,10 +44,7 @@ export function splitStreaks(streaks: readonly StreakRecord[], followed: readonl
   };
 }
 
-/**
- * The streaks there are, those that the member follows, and the states of a list.
- * @public For the screens of streaks.
- */
+/** The streaks there are, those that the member follows, and the states of a list. */
 export function useStreaks() {
   const all = useGraphql(GET_STREAKS, {
     clientName: 'zezo',

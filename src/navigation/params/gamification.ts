@@ -1,3 +1,4 @@
+import type { AchievementTier } from '@/api/gamification/records';
 import { type Id, type InModal, route, type WithTopTabs } from '../route';
 
 export const gamificationRoutes = {
@@ -7,7 +8,7 @@ export const gamificationRoutes = {
   avatarScene: route(),
   missionStart: route(),
   rewards_and_achievements: route(),
-  achievement_info: route<InModal & { achievement: object; displayProgress?: boolean }>(),
+  achievement_info: route<InModal & { achievement: AchievementTier; displayProgress?: boolean }>(),
   join_mission: route<InModal & { id: Id; useJoinBtn?: boolean; isCompleted?: boolean }>(),
   all_missions: route<InModal & { filter: 'ongoing' | 'available' | 'other' | 'completed'; isCompleted?: boolean }>(),
   streaks: route<{ presentation?: 'card' | 'modal' } | undefined>(),

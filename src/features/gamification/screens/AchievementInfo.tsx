@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { AchievementTier } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
@@ -12,8 +11,7 @@ import { shownDescription } from '../missions';
 
 /** One badge, and how far the member is from earning it. */
 export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
-  const { displayProgress, isModal } = route.params;
-  const achievement = route.params.achievement as AchievementTier;
+  const { achievement, displayProgress, isModal } = route.params;
   const percent = percentOf(achievement);
   const description = shownDescription(achievement.description);
 
