@@ -1,4 +1,13 @@
-import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  cloneElement,
+  createContext,
+  type Ref,
+  use,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { PullToRefresh, type Refreshable } from '../lists/PullToRefresh';
 import { type ScrollHandler, trackScroll } from './scrolling';
@@ -54,7 +63,7 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
       scrollEventThrottle={16}
       {...props}
       ref={scroll}
-      refreshControl={control && { ...control, props: { ...control.props, progressViewOffset: depth } }}
+      refreshControl={control && cloneElement(control, { progressViewOffset: depth })}
       onScroll={trackScroll(place.scrollY, onScroll)}
       onContentSizeChange={onContentSizeChange}
       contentInset={undefined}
