@@ -40,12 +40,13 @@ test('every return to the app counts the unread, but imports run only once in fi
     await expectCalls('countunread', counts);
     await eventually(() => expect(store.getState().busy).toEqual({}));
   };
-  await settled(1);
+  // The sign-in and the start have counted too.
+  await settled(2);
 
   returnToApp();
-  await settled(2);
-  returnToApp();
   await settled(3);
+  returnToApp();
+  await settled(4);
   await expectCalls('POST .*v3/import$', 1);
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 901_000);

@@ -8,15 +8,18 @@ import { saveTokens } from '@/api/tokens';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '../alerts';
 import type { Thunk } from '../types';
+import { claim } from '../work';
 import { AUTH_RESET_LOGGING_IN_STATE } from './reducer';
 
 const WATCHDOG_MS = 15_000;
 
 type Outcome = { granted: true } | { granted: false; code?: number };
 
-/** Runs a sign-in or a registration, and stores the tokens that it brings. */
+const claimAttempt = () => claim(['signIn']);
+
+/** Runs a sign-in or a registration, and stores the tokens that it brings. A failure counts until the next attempt. */
 export const requestTokens =
-  (descriptor: RequestDescriptor<TokenReply>): Thunk<Outcome> =>
+  (descriptor: RequestDescriptor<TokenReply>, isNewest = claimAttempt()): Thunk<Outcome> =>
   async (dispatch, getState) => {
     const wasSignedIn = getState().auth.isLoggedIn;
     const { error, payload } = await callApi(dispatch, descriptor);
@@ -24,6 +27,7 @@ export const requestTokens =
     if (!wasSignedIn && getState().auth.isLoggedIn) return new Promise(() => {});
 
     const tokens = error ? undefined : tokensIn(payload);
+    if (!tokens && !isNewest()) return new Promise(() => {});
     if (!tokens) return { granted: false, code: error ? errorCodeOf(payload) : undefined };
     await inSession(saveTokens(tokens));
     return { granted: true };
@@ -33,9 +37,10 @@ export const requestTokens =
 export const requestTokensWatched =
   (descriptor: RequestDescriptor<TokenReply>): Thunk<Outcome> =>
   async (dispatch, getState) => {
+    const isNewest = claimAttempt();
     let isTold = false;
     const watchdog = setTimeout(() => {
-      if (!getState().auth.isLoggingIn) return;
+      if (!isNewest() || !getState().auth.isLoggingIn) return;
       isTold = true;
       forgetRequestsInFlight();
       dispatch(AUTH_RESET_LOGGING_IN_STATE());
@@ -43,7 +48,7 @@ export const requestTokensWatched =
     }, WATCHDOG_MS);
     const stopListening = onSessionEnd(() => clearTimeout(watchdog));
 
-    const outcome = await dispatch(requestTokens(descriptor));
+    const outcome = await dispatch(requestTokens(descriptor, isNewest));
     clearTimeout(watchdog);
     stopListening();
     if (isTold && !outcome.granted && outcome.code === undefined) return new Promise(() => {});

@@ -2,12 +2,13 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, startStore } from '@test/store';
 import { strings } from '@/i18n/strings';
+import { resetLoggingInState } from './actions';
 import { login } from './signIn';
 
 const signIn = () => login('demo@example.com', 'demo-password');
 const refusal = (code: number) => ({ status: 400, body: { status: 'error', error: { code } } });
 
-test('a sign-in stores the tokens and loads the user', async () => {
+test('a sign-in stores the tokens, loads the user and counts the unread', async () => {
   const { dispatch, getState } = await startStore();
   expect(await dispatch(signIn())).toBe(true);
 
@@ -20,6 +21,7 @@ test('a sign-in stores the tokens and loads the user', async () => {
   expect(user?.headers.authorization).toBe(`Bearer ${phone.keychain.get('ACCESS_TOKEN_KEY')}`);
   expect(user?.query).toEqual({ stats: 'true', enable_gamification: 'true', culture: 'en' });
   expect(getState().home.user.firstname).toBe('Alex');
+  expect(await sandbox.requests('countunread')).toHaveLength(1);
 });
 
 test.each([
@@ -67,4 +69,20 @@ describe('after fifteen silent seconds', () => {
     expect(getState().auth.isLoggedIn).toBe(true);
     expect(phone.alerts).toHaveLength(1);
   });
+});
+
+test('an attempt that was given up neither fails nor times out the next one', async () => {
+  const { dispatch, getState } = await startStore();
+  await sandbox.rule({ path: 'oauth/token', delayMs: 300, ...refusal(5002) });
+  await sandbox.rule({ path: 'oauth/token', delayMs: 1500 });
+  void dispatch(login('old@example.com', 'typo'));
+  dispatch(resetLoggingInState());
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  await jest.advanceTimersByTimeAsync(10_000);
+  const second = dispatch(signIn());
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(getState().auth.isLoggingIn).toBe(true);
+  expect(await second).toBe(true);
+  expect(phone.alerts).toEqual([]);
 });

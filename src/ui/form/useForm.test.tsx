@@ -40,11 +40,18 @@ test('a form sends faultless values once, and counts as submitted only when they
   expect(form()).toMatchObject({ submitted: true, changed: false });
 });
 
-test('a form that follows its record starts over only when that brings other values', async () => {
+test('a form follows its record, but never over what is being typed', async () => {
   const { form, type, reload } = await openForm();
-  await type('Alex');
-  await reload('Al');
-  expect(form().values.name).toBe('Alex');
   await reload('Robin');
   expect(form()).toMatchObject({ changed: false, values: { name: 'Robin' } });
+
+  await type(' alex ');
+  let answer = (_saved: boolean) => {};
+  await act(() => form().submit(() => new Promise<boolean>((resolve) => (answer = resolve))));
+  await reload('Alex');
+  expect(form().values.name).toBe('Alex');
+  await type('Alexa');
+  await reload('Alex B');
+  await act(async () => answer(true));
+  expect(form()).toMatchObject({ submitted: false, changed: true, values: { name: 'Alexa' } });
 });

@@ -31,13 +31,16 @@ export interface Form<Values> {
 
 interface Options {
   validateAtStart?: boolean;
-  /** Starts over whenever `initial` brings other values, as when the record that is edited has been loaded. */
+  /** Takes over what a reload of the edited record brings in `initial`. What the member has typed stays. */
   follow?: boolean;
 }
 
 /** As texts, so that a stored 172 and a typed "172" are the same. */
+const isChanged = <Values extends FormValues>(one: Values, other: Values, name: keyof Values & string) =>
+  textOf(one[name]) !== textOf(other[name]);
+
 const differ = <Values extends FormValues>(one: Values, other: Values) =>
-  Object.keys(one).some((name) => textOf(one[name]) !== textOf(other[name]));
+  Object.keys(one).some((name) => isChanged(one, other, name));
 
 /** The state of a form. */
 export function useForm<Values extends FormValues>(
@@ -47,16 +50,22 @@ export function useForm<Values extends FormValues>(
 ): Form<Values> {
   const fresh = (values: Values) => ({
     start: values,
+    /** While they are on their way. The reload after a save may write them otherwise. */
+    underWay: undefined as Values | undefined,
     values,
     touched: [] as (keyof Values)[],
     validated: validateAtStart,
   });
-  const [{ start, values, touched, validated }, setState] = useState(() => fresh(initial));
+  const [{ start, underWay = start, values, touched, validated }, setState] = useState(() => fresh(initial));
   const [sent, setSent] = useState(false);
   const [followed, setFollowed] = useState(initial);
   if (follow && differ(followed, initial)) {
+    const typed = Object.keys(values).filter(
+      (name) => isChanged(start, values, name) && isChanged(underWay, values, name),
+    );
+    const kept = Object.fromEntries(typed.map((name) => [name, values[name]]));
     setFollowed(initial);
-    setState(fresh(initial));
+    setState((state) => ({ ...state, start: initial, values: { ...initial, ...kept } }));
   }
 
   const errors = errorsOf(values, rules);
@@ -66,10 +75,15 @@ export function useForm<Values extends FormValues>(
     setState((state) => ({ ...state, touched: [...new Set([...state.touched, ...names])], validated: true }));
 
   const sending = useSubmit(async (send: (values: Values) => unknown) => {
-    if ((await send(values)) !== true) return;
-    // Unless the form has started over meanwhile, which brought what the service holds now.
-    setState((state) => (state.start === start ? { ...fresh(values), values: state.values } : state));
-    setSent(true);
+    setState((state) => ({ ...state, underWay: values }));
+    const saved = (await send(values)) === true;
+    // A reload meanwhile has brought what the service holds now.
+    setState((state) => ({
+      ...state,
+      underWay: undefined,
+      start: saved && state.start === start ? values : state.start,
+    }));
+    if (saved) setSent(true);
   });
 
   return {

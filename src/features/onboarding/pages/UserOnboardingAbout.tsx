@@ -31,7 +31,7 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   useEffect(() => void dispatch(getWeight()), [dispatch]);
 
   const next = () =>
-    form.submit(({ birth_date, weight, length, gender, country }) => {
+    form.submit(async ({ birth_date, weight, length, gender, country }) => {
       const values = {
         birth_date: birth_date || null,
         weight,
@@ -39,8 +39,9 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
         gender: gender || 'unknown',
         country,
       };
-      const saved = dispatch(updateUserPreferences(values));
-      handleNext();
+      const saved = await dispatch(updateUserPreferences(values));
+      // There is no way back, and whoever has entered nothing has nothing to lose.
+      if (saved || !form.changed) handleNext();
       return saved;
     });
   const skipping = isWL(FENDRA) && !form.values.length && !form.values.weight;
@@ -50,7 +51,9 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
       heading={strings('onboarding.about_you_header')}
       paragraphs={[strings('onboarding.about_you_body')]}
       onClose={isWL(FENDRA) ? handleClose : undefined}
-      buttons={<NextButton text={skipping ? strings('home.skip') : undefined} onPress={next} />}
+      buttons={
+        <NextButton text={skipping ? strings('home.skip') : undefined} loading={form.submitting} onPress={next} />
+      }
     >
       <FieldCard>
         {isWL(TORVANE) ? (
@@ -75,6 +78,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
     <>
       <FormInput
         mode="date"
+        isBirthday
         icon="account_birthday"
         placeholder={strings('onboarding.placeholders.birth_date')}
         {...field('birth_date')}

@@ -34,9 +34,9 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
     });
 
   const next = () =>
-    form.submit((names) => {
-      const saved = names.firstname || names.lastname ? dispatch(updateUserPreferences(names)) : undefined;
-      handleNext();
+    form.submit(async (names) => {
+      const saved = !(names.firstname || names.lastname) || (await dispatch(updateUserPreferences(names)));
+      if (saved || !form.changed) handleNext();
       return saved;
     });
 
@@ -44,7 +44,9 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
     <Page
       heading={strings('onboarding.personal_header')}
       paragraphs={[strings('onboarding.personal_body')]}
-      buttons={<NextButton disabled={asksForNames && !form.values.firstname} onPress={next} />}
+      buttons={
+        <NextButton disabled={asksForNames && !form.values.firstname} loading={form.submitting} onPress={next} />
+      }
     >
       <Touchable
         label={strings('onboarding.add_profile_image')}

@@ -57,6 +57,7 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
       </View>
       <FormInput
         mode="date"
+        isBirthday
         placeholder={strings('onboarding.placeholders.birth_date')}
         {...look}
         {...form.field('birth_date')}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { today } from '@/lib/days';
 import type { HeldUser } from '@/store/home/user/state';
 import { FormInput } from '@/ui/fields/FormInput';
 import type { Form } from '@/ui/form/useForm';
@@ -43,7 +42,7 @@ export function AccountFields({ user, form }: Props) {
         disabled={variant.emailIsLocked}
       />
       <FormInput<string> {...field('gender')} mode="picker" icon="account_gender" pickerValues={genders} />
-      <FormInput {...field('birth_date')} mode="date" icon="account_birthday" max={today()} />
+      <FormInput {...field('birth_date')} mode="date" isBirthday icon="account_birthday" />
       {variant.hasLength ? (
         <FormInput {...field('length')} icon="account_length" keyboardType="number-pad" doneBar />
       ) : null}

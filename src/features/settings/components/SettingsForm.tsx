@@ -4,10 +4,14 @@ import type { PreferenceValues } from '@/api/user/records';
 import { strings } from '@/i18n/strings';
 import { confirm } from '@/store/alerts';
 import { updateUserPreferences } from '@/store/home/user/account';
-import { useAppDispatch } from '@/store/hooks';
+import { loadUser } from '@/store/home/user/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import type { Form } from '@/ui/form/useForm';
 import { FormScreen } from '@/ui/layout/FormScreen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 
 interface Props<Values> {
   title: string;
@@ -20,11 +24,16 @@ interface Props<Values> {
   children: ReactNode;
 }
 
-/** The frame of the settings forms: a back control that asks before changes are dropped, and the save button. */
+/**
+ * The frame of the settings forms: a back control that asks before changes are dropped, and the save button. Without
+ * the member's record there is no form, since it would save blanks over what is stored.
+ */
 export function SettingsForm<Values extends PreferenceValues>(props: Props<Values>) {
   const { title, form, toSaved = (values) => values, onEnd, children } = props;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
+  const record = useLoad(isMissing ? () => dispatch(loadUser()).then(({ id }) => id !== undefined) : null);
   const leave = async () => {
     const question = strings('home.account.save_question');
     if (!form.changed || (await confirm(question, '', { no: strings('no') }))) navigation.goBack();
@@ -35,6 +44,14 @@ export function SettingsForm<Values extends PreferenceValues>(props: Props<Value
       onEnd?.();
       return saved;
     });
+
+  if (isMissing) {
+    return (
+      <FormScreen title={title} backAction={navigation.goBack}>
+        {record.failed ? <FailedState onRetry={record.onRefresh} /> : <LoadingState />}
+      </FormScreen>
+    );
+  }
 
   const state = form.submitting ? 'saving' : form.submitted ? 'saved' : 'save';
   return (

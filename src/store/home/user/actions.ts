@@ -12,6 +12,7 @@ import { CLEAR_STATE } from '../../resets';
 import type { SyncThunk, Thunk } from '../../types';
 import { meetMember } from '../../unfinished/actions';
 import { load, whileBusy } from '../../work';
+import { loadNumberOfUnreadNotifications } from '../inbox/actions';
 import { REGISTER_CHALLENGE_CONSENT, SET_CURRENT_BOTTOM_TAB, USER_LOADED, USER_PROFILE_LOADED } from './reducer';
 import { selectUser } from './selectors';
 import { completeUser, type HeldUser } from './state';
@@ -40,14 +41,15 @@ const fetchUser = (enableGamification: boolean, onLoaded?: (user: HeldUser) => v
 /** A failed load keeps, and returns, the user that is held. */
 export const loadUser = (enableGamification = false): Thunk<HeldUser> => fetchUser(enableGamification);
 
-/** The load after a sign-in, which also tells the reports who the member is. */
+/** The loads after a sign-in, which also tell the reports who the member is. */
 export const loadUserAndInitMetrics = (): Thunk => async (dispatch, getState) => {
-  await dispatch(
+  const loading = dispatch(
     fetchUser(!selectUser(getState()).zezo.gamified, (user) => {
       setUserId(String(user.id));
       if (user.active_crewlift) setUserProperty('crewlift', 'active');
     }),
   );
+  await Promise.all([loading, dispatch(loadNumberOfUnreadNotifications())]);
 };
 
 export const loadUserProfile = () =>

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '../../buttons/Touchable';
 import { DatePicker } from '../../sheets/DatePicker';
 import { Text } from '../../text/Text';
 import { boxStyle, HINT_COLOR, Lead, nameOf } from './fieldParts';
 import type { DateFieldProps } from './types';
+
+const LIKELY_BIRTHDAY = '1990-01-01';
 
 export function DateField(field: DateFieldProps) {
   const { value } = field;
@@ -35,9 +38,10 @@ export function DateField(field: DateFieldProps) {
       </Touchable>
       <DatePicker
         visible={open}
-        value={value}
+        title={nameOf(field)}
+        value={value || (field.isBirthday ? LIKELY_BIRTHDAY : undefined)}
         min={field.min}
-        max={field.max}
+        max={field.isBirthday ? today() : field.max}
         onCancel={() => setOpen(false)}
         onConfirm={(day) => {
           setOpen(false);

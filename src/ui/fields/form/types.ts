@@ -61,6 +61,8 @@ export interface InfoFieldProps extends FieldProps {
 export interface DateFieldProps extends FieldProps {
   mode: 'date';
   value?: Day | null;
+  /** No day to come, and when empty it opens at a likely age. */
+  isBirthday?: boolean;
   min?: Day;
   max?: Day;
   onChangeText?: (day: Day) => void;
