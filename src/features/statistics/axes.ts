@@ -18,7 +18,7 @@ function tickHeights(statistic: StatisticKey, heights: readonly number[]): numbe
   switch (statistic) {
     case 'weight': {
       const min = Math.min(max, ...active);
-      return [min - round(min * 0.01), roundTo(max * (min === max ? 1.004 : 1.05), 1)];
+      return [roundTo(min - round(min * 0.01), 1), roundTo(max * (min === max ? 1.004 : 1.05), 1)];
     }
     case 'minutes_trained': {
       const room = round(round(max) * 0.3);
@@ -61,7 +61,8 @@ export function getAxisMarks({ tickLabels }: ChartSeries, view: PeriodView, stat
     }
     if (selectedIndicator) return { text: capitalize(label) };
     if (isCurve(statistic)) {
-      const isNamed = type === 'custom' && !customMode ? Number(label) % 10 === 0 : label;
+      const isTenth = tickLabels.length < 10 ? index % 5 === 0 : Number(label) % 10 === 0;
+      const isNamed = type === 'custom' && !customMode ? isTenth : label;
       if (isNamed) return named(label);
       return type === '3m' && (index + 1) % 7 === 0 ? { dot: 'small' } : {};
     }

@@ -108,12 +108,13 @@ export function getArrayOfDays({ fromDate, toDate }: PeriodRange, values: readon
 export function getDailyChartData(
   values: readonly DatedValue[],
   range: PeriodRange,
-  { type, customMode }: PeriodView,
+  view: PeriodView,
   { inUnit, text }: Measure,
   start?: number,
 ): ChartSeries {
   const days = getArrayOfDays(range, values, start);
-  const isShort = type === '30d' || type === '1m' || (type === 'custom' && !customMode);
+  const { type, customMode } = view;
+  const isShort = getEndpointKey(view) === 'day' || (type === 'custom' && !customMode);
   const tickOf = (day: Day) => {
     if (isShort) return dayNumber(day);
     if (type === 'custom' && customMode === 2) return day.endsWith('-01-01') ? day.slice(0, 4) : '';

@@ -98,6 +98,17 @@ test('a weight holds until the next, and its scale spans the one that the curve 
   expect(unknown.chartData[0]).toMatchObject([{ x: 2, y: 12.6 }]);
 });
 
+test.each<[PeriodView, string, string[]]>([
+  [{ type: '14d' }, '2024-05-01 2024-05-15', ['1', '5', '10', '15']],
+  [{ type: 'custom', customMode: 0 }, '2024-05-13 2024-05-15', ['13']],
+  [{ type: 'custom', customMode: 0 }, '2024-04-08 2024-05-15', ['10', '20', '30', '10']],
+])('the curve of %j from %s names the days %j', (view, days, names) => {
+  const kilograms = measureOf('weight', {});
+  const series = getDailyChartData([], range(days), view, kilograms, 64.1);
+  expect(shown(series, view, 'weight')).toEqual(names);
+  expect(getVerticalTicks('weight', series, kilograms)).toMatchObject([{ text: '63.1 kg' }, { text: '64.4 kg' }]);
+});
+
 test('no figures make no scale and no average', () => {
   const none = getRawChartData([{ date: '2024-05-01', value: 0 }], { type: '1m' }, measureOf('minutes_trained', units));
   expect(getVerticalTicks('minutes_trained', none, measureOf('minutes_trained', units))).toEqual([]);
