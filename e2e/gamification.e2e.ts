@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
 import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 
@@ -32,10 +33,21 @@ test('a challenge is joined once, completed by what it asks for, and then among 
   await expect(button(page, 'Two to get going')).toBeVisible();
 });
 
+const countAdded = async (sandbox: SandboxClient) =>
+  (await sandbox.requests('graphql/pelno')).filter(({ body }) => body.includes('AddZezoStreak')).length;
+
+test("who has no main streak gets the platform's, once", async ({ app, page, sandbox }) => {
+  await app.open('gamification-hub-new');
+  await tab(page, 'Streaks').click();
+  await expect(button(page, 'Something every day, 0 days, Your main streak')).toBeVisible();
+  expect(await countAdded(sandbox)).toBe(1);
+});
+
 test('another streak becomes the main one only when the service agrees', async ({ app, page, sandbox }) => {
   await app.open('gamification-streaks');
   const picture = button(page, 'My profile');
   await expect(picture).toContainText('9');
+  expect(await countAdded(sandbox)).toBe(0);
 
   const makeMain = async () => {
     await press(page, 'More actions', 'Set master streak');
