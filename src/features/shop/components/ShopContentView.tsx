@@ -52,8 +52,9 @@ const emptyText = (type: ShopKind) =>
 export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const products = useAppSelector(({ shop }) => find(shop.shopProducts, id, type));
-  const { onRefresh: reload, ...states } = useLoad(() => dispatch(loadProducts(id, type)), `${id} ${type}`);
+  const { result, onRefresh: reload, ...states } = useLoad(() => dispatch(loadProducts(id, type)), `${id} ${type}`);
+  // The store keeps only the last few lists.
+  const products = useAppSelector(({ shop }) => find(shop.shopProducts, id, type)) ?? result;
   const rows = products ? rowsOf(type, filters?.filtered(products) ?? products) : [];
 
   function drawRow(row: Row) {

@@ -49,8 +49,9 @@ interface Props {
 /** The page of one shop, as far as it has been loaded. */
 export function ShopPage({ id, showMenu }: Props) {
   const dispatch = useAppDispatch();
-  const shop = useAppSelector((state) => find(state.shop.shopDetails, id));
-  const { failed, onRefresh } = useLoad(() => dispatch(loadShop(id)), id);
+  const { result, failed, onRefresh } = useLoad(() => dispatch(loadShop(id)), id);
+  // The store keeps only the last few, and the member may come back to this page from many others.
+  const shop = useAppSelector((state) => find(state.shop.shopDetails, id)) ?? result;
   useEffect(() => {
     if (config.enableNewsInStore) loadNewsForShop(id);
   }, [id]);
