@@ -8,6 +8,8 @@ export function useSearchText() {
   const [settled, setSettled] = useState('');
 
   function change(typed: string) {
+    // A suggestion may be what the field holds already.
+    if (typed === text) return;
     setSettled('');
     setText(typed);
   }
