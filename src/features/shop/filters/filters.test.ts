@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native';
 import type { ProductRecord } from '@/api/shop/records';
 import { filterProducts, getFilterOptions, toggleFilter } from './sections';
+import { useProductFilters } from './useProductFilters';
 
 const mat = { id: 34, name: 'mat' };
 const band = { id: 35, name: 'band' };
@@ -49,4 +51,12 @@ test.each([
 test('equipment is listed once for each name, and goes when "equipment" is switched off', () => {
   expect(all.filter(({ under }) => under).map(({ name }) => name)).toEqual(['mat', 'elastic band', 'band']);
   expect(toggleFilter(['tag 402', 'tools', 'tool 34 mat'], 'tools', all)).toEqual(['tag 402']);
+});
+
+test('a category that only the sheet has narrowed says by what, so that it is not paged through', async () => {
+  const list = { featured_products: products, categorys: [] };
+  const { result } = await renderHook(() => useProductFilters(['where', 'duration'], list));
+  await act(() => result.current.sheet.onToggle('60+ min'));
+  expect(result.current.filtered(list).featured_products.map(({ id }) => id)).toEqual([3]);
+  expect(result.current.names).toEqual(['60+ min']);
 });

@@ -15,11 +15,11 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const [visible, setVisible] = useState(false);
 
-  const quick = quickFilters();
   const products = list ? productsOf(list) : [];
   const sections = getFilterOptions(topics, products);
   const all = sections.flatMap(({ filters }) => filters);
   const inForce = all.filter(({ key }) => chosen.includes(key));
+  const narrowing = inForce.filter(({ keeps }) => keeps);
   const found = inForce.length > 0 ? new Set(filterProducts(inForce, products).map(({ id }) => id)) : undefined;
   const toggle = (key: string) => setChosen(toggleFilter(chosen, key, all));
 
@@ -37,14 +37,14 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
 
   return {
     filtered,
-    /** Of the filters over the list that are on. */
-    names: quick.filter(({ id }) => chosen.includes(id)).map(({ title }) => title),
+    /** Of all that narrow the list, also those that only the sheet has. */
+    names: narrowing.map(({ name }) => name),
     bar: {
-      filters: quick,
+      filters: quickFilters(),
       activeFilters: chosen,
       setActiveFilters: toggle,
       setDisplayFilterModal: () => setVisible(true),
-      nbrOfFilters: inForce.filter(({ keeps }) => keeps).length,
+      nbrOfFilters: narrowing.length,
     },
     sheet: {
       visible,
