@@ -41,7 +41,7 @@ function listProducts(call: OpenCall) {
     productsOf(call, query.has('shop_id') ? query.number('shop_id') : undefined, kind),
     category,
   );
-  const order = query.optional('order') ?? 'newest';
+  const order = query.optional('order') ?? 'relevance';
   if (!['newest', 'relevance'].includes(order)) refuse(400, 1, 'Unknown order');
   return productPage(call, order === 'newest' ? products.toReversed() : products, query.number('offset'));
 }

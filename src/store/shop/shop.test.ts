@@ -37,6 +37,18 @@ test('channels come in pages, of which none is taken twice', async () => {
   expect([shops.length, new Set(shops.map(({ id }) => id)).size]).toEqual([shopCount, shopCount]);
 });
 
+test("a category's pages go on after the products that its row brought", async () => {
+  const { dispatch } = await signedInStore();
+  const category = (await dispatch(loadProducts(108, 'workout')))?.categorys[0];
+  const ids = category?.products.map(({ id }) => id) ?? [];
+  for (let next = category?.next_offset; next; ) {
+    const page = await dispatch(loadProductsByCategory(108, 'workout', category?.id ?? 0, next));
+    ids.push(...(page?.products.map(({ id }) => id) ?? []));
+    next = page?.next_offset;
+  }
+  expect([ids.length, new Set(ids).size]).toEqual([category?.product_count, category?.product_count]);
+});
+
 test('a channel is added, selected and removed only when the service agrees', async () => {
   const store = await signedInStore('new@example.com');
   const shown = () => {
