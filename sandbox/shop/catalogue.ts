@@ -138,8 +138,8 @@ export function seedCatalogue(db: Db): void {
     const coachId = FIRST_COACH_ID + index;
     const image = portrait(firstname.toLowerCase(), gender);
     const user = { id: coachId, name: `${firstname} ${lastname}`, firstname, lastname, image };
-    const storeCoach: StoreCoach = { id: coachId, description, user };
-    db.storeCoaches.push({ ...storeCoach, shopId: id });
+    const productCoach: StoreCoach = { id: coachId, user: { ...user, description } };
+    db.storeCoaches.push({ id: coachId, description, user, shopId: id });
     db.shops.push({
       ...{ id, name, tagline, about },
       header: cover('plain', accent, `shop-${id}`),
@@ -151,7 +151,7 @@ export function seedCatalogue(db: Db): void {
     });
     for (const line of products) {
       const productId = ownIds[line[1]] ?? FIRST_PRODUCT_ID + db.products.length;
-      db.products.push(product(db, line, productId, id, channel, storeCoach));
+      db.products.push(product(db, line, productId, id, channel, productCoach));
     }
   }
 }

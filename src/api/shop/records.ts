@@ -16,9 +16,15 @@ export interface Label {
 export interface StoreCoach extends CoachRecord {
   id: number;
   description?: string;
+  /** With a product, the coach's presentation stands here. */
+  user: CoachRecord['user'] & { description?: string };
 }
 
-export const storeCoachShape: Shape<StoreCoach> = { id: 'id', user: 'record', description: maybe('text') };
+export const storeCoachShape: Shape<StoreCoach> = {
+  id: 'id',
+  user: { description: maybe('text') },
+  description: maybe('text'),
+};
 
 export interface PeriodPrice {
   months: number;
@@ -84,6 +90,9 @@ export interface ProductRecord {
   is_favorite?: boolean;
 }
 
+/** The lists of Discover may say it in words, as the storefront does. */
+const level = (value: unknown) => number({ easy: 1, medium: 2, hard: 3 }[String(value)] ?? value);
+
 const labels = maybe(listOf({ id: 'id', name: 'text' }), []);
 const figure = maybe(number);
 const text = maybe('text');
@@ -107,7 +116,7 @@ export const productShape: Shape<ProductRecord> = {
   transaction: maybe('record'),
   start_date: text,
   end_date: text,
-  level: figure,
+  level: maybe(level),
   length_in_weeks: figure,
   workout_count: figure,
   task_count: figure,
@@ -204,6 +213,8 @@ export interface StorefrontItem
   type: ProductKind;
   image?: string;
   level?: 'easy' | 'medium' | 'hard';
+  /** The name to show for the shop, if it has another one. */
+  channel?: string;
   shop?: { name: string };
 }
 
@@ -214,6 +225,7 @@ export const storefrontItemShape: Shape<StorefrontItem> = {
   slogan: text,
   image: text,
   level: text,
+  channel: text,
   start_date: text,
   length_in_weeks: figure,
   workout: maybe({ seconds: figure }),

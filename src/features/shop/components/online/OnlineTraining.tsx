@@ -120,7 +120,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
                 ))}
               </Section>
             ) : null}
-            {billing?.period_prices ? (
+            {billing?.period_prices?.length ? (
               <Measured onTop={(y) => (plansAt.current = y)}>
                 <Section title={strings('pt_online.choose_plan')}>
                   <OnlinePlans billing={billing} chosen={months} onChoose={setMonths} />
@@ -131,7 +131,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
               <View style={styles.coach}>
                 <RemotePicture uri={product.coach_image} style={styles.picture} />
                 <Section title={coachName}>
-                  {coach.description ? <Text style={styles.prose}>{coach.description}</Text> : null}
+                  {coach.user.description ? <Text style={styles.prose}>{coach.user.description}</Text> : null}
                 </Section>
               </View>
             ) : null}
