@@ -1,6 +1,7 @@
 import { travelTo } from '@test/travel';
-import type { ProductRecord } from '@/api/shop/records';
-import { levelOf, minutesOf, startOf } from './storeItem';
+import { readShape } from '@/api/shape';
+import { type ProductRecord, productShape } from '@/api/shop/records';
+import { kindOf, levelOf, minutesOf, pictureOf, startOf } from './storeItem';
 
 const course = { id: 1, name: 'Hills', product_type: 'course', prerequisites: [], tags: [] } as ProductRecord;
 
@@ -20,4 +21,10 @@ test('minutes have one decimal at most, and levels come as numbers or words', ()
     'Medium',
     'Medium',
   ]);
+});
+
+test('a list may spell its products as the storefront does', () => {
+  const sent = { id: 1, name: 'Hills', type: 'workout', image: '/hills.jpg', level: 'hard' };
+  const read = readShape(sent, productShape) as ProductRecord;
+  expect([kindOf(read), pictureOf(read), levelOf(read)]).toEqual(['workout', '/hills.jpg', 'Advanced']);
 });

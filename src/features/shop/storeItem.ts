@@ -15,7 +15,9 @@ export type StoreItem = ProductRecord | StorefrontItem;
 export const kindOf = (item: StoreItem): string => ('type' in item ? item.type : item.product_type);
 
 export const pictureOf = (item: StoreItem): string | undefined =>
-  'type' in item ? item.image : pictureUrl(item.header_image);
+  'image' in item ? item.image : 'header_image' in item ? pictureUrl(item.header_image) : undefined;
+
+export const shopOf = (item: StoreItem): string => ('channel' in item && item.channel) || (item.shop?.name ?? '');
 
 export function levelOf({ level = 0 }: StoreItem): string {
   if (typeof level === 'string') return findString(`shop.program_level.${level}`) ?? '';

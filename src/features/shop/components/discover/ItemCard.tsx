@@ -11,6 +11,7 @@ import {
   minutesOf,
   pictureOf,
   type StoreItem,
+  shopOf,
   startOf,
   weeksOf,
 } from '../../storeItem';
@@ -23,8 +24,7 @@ function textsOf(item: StoreItem): { badge?: string; lines: string[] } {
   const needs = equipmentOf(item);
   const kind = kindOf(item);
   if (kind === 'course') {
-    const shop = 'shop' in item ? item.shop?.name : '';
-    return { badge: startOf(item), lines: [shop ?? '', joinTexts([weeksOf(item), needs, levelOf(item)], ' • ')] };
+    return { badge: startOf(item), lines: [shopOf(item), joinTexts([weeksOf(item), needs, levelOf(item)], ' • ')] };
   }
   if (kind === 'program' || kind === 'ptonline') {
     return { badge: weeksOf(item), lines: [coachOf(item), joinTexts([levelOf(item), needs], ' • ')] };

@@ -6,12 +6,12 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
-import { coachOf, equipmentOf, levelOf, minutesOf, pictureOf } from '../../storeItem';
+import { coachOf, equipmentOf, kindOf, levelOf, minutesOf, pictureOf } from '../../storeItem';
 import { CourseCard } from '../CourseCard';
 import { ItemCard } from './ItemCard';
 
 /** A product in a list of the discover pages, by the kind that the list is about, or by its own. */
-export function ResultCard({ product, type = product.product_type }: { product: ProductRecord; type?: string }) {
+export function ResultCard({ product, type = kindOf(product) }: { product: ProductRecord; type?: string }) {
   if (type === 'ptonline') return <CourseCard product={product} type="ptonline" />;
   if (type === 'workout') return <WorkoutCard product={product} />;
   return <ItemCard item={product} />;

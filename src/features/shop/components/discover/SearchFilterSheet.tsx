@@ -59,7 +59,9 @@ export function SearchFilterSheet({ visible, filters, type, onChange, onDone, on
               text: strings(`shop.product_type.${value}`),
             }))}
             isChosen={(value) => value === filters.type}
-            onPress={(value) => set({ type: only(filters.type, value) })}
+            onPress={(value) =>
+              set({ type: only(filters.type, value), duration: hasDuration(value) ? duration : undefined })
+            }
           />
         )}
         <Group
