@@ -231,7 +231,7 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
   await field(page, 'kg').fill('42.5');
   await tick(page, 'Squat').click();
   await tick(page, 'Rest').click();
-  // The weight is carried over from the first set.
+  // This set is planned with more weight than the first, and keeps that.
   await field(page, 'reps').fill('6');
 
   await app.start();
@@ -246,7 +246,7 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
 
   await press(page, 'More actions');
   await press(page.getByRole('dialog'), 'Save workout');
-  await expectSaved(page, sandbox, ['Squat: 12 x 42.5', 'Squat: 6 x 42.5']);
+  await expectSaved(page, sandbox, ['Squat: 12 x 42.5', 'Squat: 6 x 55']);
   // The workout's page closes with the player.
   await press(page, 'Done');
   await expect(tab(page, 'My training')).toBeVisible();

@@ -10,10 +10,13 @@ const LOOK_EVERY_MS = 300;
 export function PageEnd({ onSeen }: { onSeen: () => void }) {
   const { width, height } = useWindowDimensions();
   const end = useRef<View>(null);
+  const lastPlace = useRef<number>(undefined);
   const look = useEffectEvent(() =>
     end.current?.measureInWindow((x, y, ownWidth) => {
-      // Without a width it is on a hidden screen.
-      if (ownWidth > 0 && x >= 0 && x < width && y >= 0 && y < height) onSeen();
+      // While rows are still being drawn above it, it moves. Without a width it is on a hidden screen.
+      const rests = y === lastPlace.current;
+      lastPlace.current = y;
+      if (rests && ownWidth > 0 && x >= 0 && x < width && y >= 0 && y < height) onSeen();
     }),
   );
   useEffect(() => {

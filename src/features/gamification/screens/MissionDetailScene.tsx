@@ -17,12 +17,12 @@ import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { PageFooter } from '@/ui/layout/PageFooter';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Text } from '@/ui/text/Text';
 import { MissionProgress } from '../components/missions/MissionProgress';
 import { Objectives } from '../components/missions/Objectives';
-import { PageFooter } from '../components/PageFooter';
 import { contentMission, shownDescription } from '../missions';
 
 /** The platform needs a moment before its lists know of a new participant. */
