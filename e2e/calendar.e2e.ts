@@ -90,6 +90,27 @@ test('the sheet adds to the chosen day, but to today from another tab', async ({
   await expectSelected(tab(page, 'Wednesday 20 May'));
 });
 
+test('a day chosen while the counts load stays chosen, until a new day starts with today', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'diary/days', delayMs: 2000 });
+  await app.open('training');
+  const monday = tab(page, 'Monday 18 May');
+  await monday.click();
+  await expect(monday).toHaveAccessibleName(/training done/);
+  await expectSelected(monday);
+  const sheet = page.getByRole('dialog');
+  await press(page, 'Add to diary');
+  await expect(sheet).toContainText('Monday 18 May');
+  await press(page, 'Cancel');
+
+  await page.clock.fastForward('24:00:00');
+  await press(page, 'Add to diary');
+  await expect(sheet).toContainText('Thursday 21 May');
+});
+
 test('a restart without a connection shows the saved day', async ({ app, page, sandbox }) => {
   await app.open('training');
   await expect(card(page, 'Morning run')).toBeVisible();

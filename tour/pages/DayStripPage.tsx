@@ -45,13 +45,22 @@ export function DayStripPage() {
         {...days}
         store={store}
         diaryOverview={diaryOverview}
+        selectedDate={day}
         toggleCalendar={nothing}
         onDateSelected={setDay}
       />
       <Text align="center" style={{ marginVertical: 20 }}>
         Selected: {day}
       </Text>
-      <CalendarDatesView {...days} store={store} disablePastDates hideMonth hideTodayButton onDateSelected={nothing} />
+      <CalendarDatesView
+        {...days}
+        store={store}
+        disablePastDates
+        hideMonth
+        hideTodayButton
+        selectedDate={day}
+        onDateSelected={setDay}
+      />
     </Screen>
   );
 }

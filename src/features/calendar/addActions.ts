@@ -1,6 +1,7 @@
 import { heroImageUrl } from '@/api/diary/iconAddresses';
 import { MORVANTA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
 import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/training/currentWorkout';
@@ -20,14 +21,14 @@ interface Entry {
 const PADEL_ICON = 23;
 
 const logPadel =
-  (activity: string, activity_id: number) =>
+  (name: 'padel_training' | 'padel_match', activity_id: number) =>
   ({ date }: Entry, dispatch: AppDispatch) => {
     // An abandoned edit leaves its id behind, and saving would overwrite that entry.
     dispatch(clearCurrentWorkout());
     dispatch(
       updateCurrentWorkout({
         type: 'sport',
-        activity,
+        activity: strings(`trainingCalendar.${name}`),
         activity_id,
         distance: 0,
         duration: 0,
@@ -53,8 +54,8 @@ const actions = {
   add_form: (entry) => open.formNotation(entry),
   add_injury: (entry) => open.injuryNotation(entry),
   add_rank: (entry) => open.rankNotation(entry),
-  log_padelworkout: logPadel('Padel - Training', 565831),
-  log_padelcompetition: logPadel('Padel - Match', 565830),
+  log_padelworkout: logPadel('padel_training', 565831),
+  log_padelcompetition: logPadel('padel_match', 565830),
 } satisfies Record<string, (entry: Entry, dispatch: AppDispatch) => void>;
 
 export type AddAction = keyof typeof actions;

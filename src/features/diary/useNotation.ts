@@ -23,11 +23,16 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
   const [loaded, setLoaded] = useState<AnyNotationData>();
   if (stored && stored !== leftOver && stored !== loaded) setLoaded(stored);
 
-  const load = async () => !id || dispatch(getNotation(id, type, isTemplate));
+  const isReference = !loaded && Object.keys(given.data).every((key) => key === 'id' || key === 'isKnowledge');
+
+  const load = async () => (id ? dispatch(getNotation(id, type, isTemplate)) : given.data);
 
   async function reload(): Promise<void> {
     refreshSource?.();
-    if (!(await load()) && navigation.isFocused()) navigation.goBack();
+    const record = await load();
+    // Without a connection, what is held stays readable.
+    const isLost = record === null || (!record && isReference);
+    if (isLost && navigation.isFocused()) navigation.goBack();
   }
 
   const open = useEffectEvent(reload);
@@ -42,7 +47,7 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
     onlyIdIsKnown: !loaded && Object.keys(given.data).join() === 'id',
     /** Loads the entry again. */
     load,
-    /** The same, but the opener refreshes its copy too, and a failure closes the screen. */
+    /** The same, but the opener refreshes its copy too, and the screen closes when there is nothing to show. */
     reload,
   };
 }

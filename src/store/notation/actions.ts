@@ -25,16 +25,21 @@ import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MED
 
 const OBJECT_NOT_FOUND = 14;
 
-function tellMissing(failure: Error): void {
-  if (errorCodeOf(failure) === OBJECT_NOT_FOUND) showMessage(strings('vdl.errors.title'), strings('errors.14'));
-  else showFailure();
-}
-
-/** Loads an entry in full. Ends with the record as it is stored, or with nothing once the member has been told. */
+/**
+ * Loads an entry in full. Ends with the record as it is stored; after a failure, which the member is told, with nothing,
+ * or with null when the entry is gone.
+ */
 export const getNotation =
-  (id: number | string, type: NotationKind, isTemplate = false): Thunk<AnyNotationData | undefined> =>
+  (id: number | string, type: NotationKind, isTemplate = false): Thunk<AnyNotationData | null | undefined> =>
   async (dispatch) => {
-    const result = await dispatch(load({ request: GetNotationService.load(id, type, isTemplate), tell: tellMissing }));
+    let isGone = false;
+    const tell = (failure: Error) => {
+      isGone = errorCodeOf(failure) === OBJECT_NOT_FOUND;
+      if (isGone) showMessage(strings('vdl.errors.title'), strings('errors.14'));
+      else showFailure();
+    };
+    const result = await dispatch(load({ request: GetNotationService.load(id, type, isTemplate), tell }));
+    if (isGone) return null;
     // A template is filed under the id that the screen asked for.
     const record = result && isTemplate ? { ...result, id: Number(id) } : result;
     if (record) dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));

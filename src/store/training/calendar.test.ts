@@ -6,22 +6,33 @@ import { addDays, today } from '@/lib/days';
 import { deleteNotation } from '../home/diary/deletes';
 import { loadMissedActivities, loadUpcomingActivities } from '../home/diary/lists';
 import { saveSteps_noState } from '../notation/notes';
-import { diaryOverview, notationsForDate, selectCalendarDate, updateCalendar, updateFullCalendar } from './calendar';
-import { calendarDates, getCalendarMonths, initFullCalendarDates } from './calendarDates';
+import {
+  diaryOverview,
+  initFullCalendar,
+  notationsForDate,
+  selectCalendarDate,
+  selectChosenDay,
+  updateCalendar,
+  updateFullCalendar,
+} from './calendar';
+import { calendarDates, monthSpan } from './calendarDates';
 import { inDayOrder } from './dayOrder';
 import { planWorkout } from './saveWorkouts';
 
 test.each([
   ['a strip', () => calendarDates(30, 30), '2024-04-15', '2024-06-16', 63, 30],
   ['a year', () => calendarDates(0, 365), '2024-05-13', '2025-05-18', 371, 2],
-  ['three months', () => getCalendarMonths('2024-05-31'), '2024-04-01', '2024-06-30', 91, 44],
-  ['five months', () => initFullCalendarDates('2024-05-15'), '2024-03-01', '2024-07-31', 153, 75],
-  ['months without today', () => getCalendarMonths('2025-01-01'), '2024-12-01', '2025-02-28', 90, 0],
 ])('the dates of %s', async (_name, build, ...expected) => {
   await travelTo('America/New_York', '2024-05-15T12:00:00Z');
   const { dates, todayIndex } = build();
   expect([dates[0]?.key, dates.at(-1)?.key, dates.length, todayIndex]).toEqual(expected);
 });
+
+test.each([
+  ['2024-05-31', 1, '2024-04-01', '2024-06-30'],
+  ['2024-05-15', 2, '2024-03-01', '2024-07-31'],
+  ['2025-01-01', 1, '2024-12-01', '2025-02-28'],
+])('the months around %s, %i each way', (day, reach, ...span) => expect(monthSpan(day, reach)).toEqual(span));
 
 test.each([
   ['America/Los_Angeles', '2026-03-08T07:30:00Z', '2026-03-07', 'Sat', 'the evening before the clocks go forward'],
@@ -60,16 +71,38 @@ test('the strip is built anew only on a new day', async () => {
   expect(getState().training.selectedDate).toBe(tomorrow);
 });
 
-test('overlapping months hold each day once, and today is found in the stored list', async () => {
+test('the month view keeps the counts of all its months, and leaves the strip as it was', async () => {
   const { dispatch, getState } = await signedInStore();
+  await dispatch(updateCalendar());
+  const { dates } = getState().training;
   await dispatch(updateFullCalendar(today()));
   await dispatch(updateFullCalendar(addDays(today(), -62)));
-  const { dates, todayIndex = -1, diary } = getState().training;
-  const keys = dates.map(({ key }) => key);
-  expect(keys).toEqual([...new Set(keys)].sort());
-  expect(keys[todayIndex]).toBe(today());
-  expect(diary[addDays(today(), 1)]).toEqual({ planned: 1 });
+  const { training } = getState();
+  expect(training.dates).toBe(dates);
+  expect(training.months).toEqual([monthSpan(addDays(today(), -62), 1)[0], monthSpan(today(), 1)[1]]);
+  expect(training.diary[addDays(today(), 1)]).toEqual({ planned: 1 });
 });
+
+test.each([
+  ['strip', () => updateCalendar()],
+  ['month view', () => initFullCalendar(today())],
+])(
+  'a day chosen while the counts of the %s load stays chosen, with its entries, until the day is over',
+  async (_, open) => {
+    const { dispatch, getState } = await signedInStore();
+    const yesterday = addDays(today(), -1);
+    await sandbox.rule({ path: 'diary/days', delayMs: 200 });
+    const opening = dispatch(open());
+    await dispatch(selectCalendarDate(yesterday));
+    await opening;
+    expect(selectChosenDay(getState())).toBe(yesterday);
+    expect(getState().training.calendarNotations[yesterday]?.length).toBeGreaterThan(0);
+
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(`${addDays(today(), 1)}T00:01`).getTime());
+    expect(selectChosenDay(getState())).toBeUndefined();
+    clock.mockRestore();
+  },
+);
 
 test("today's entries arrive when the counts only come at a retry", async () => {
   const { dispatch, getState } = await signedInStore();

@@ -4,15 +4,17 @@ import type { DiaryDay } from '@/api/diary/records';
 import { pause } from '@/api/session';
 import { type Day, today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
-import { busyFlag, hasFailed } from '../busy';
+import { busyFlag, hasFailed, isBusy } from '../busy';
 import { withRetries } from '../retries';
-import type { Thunk } from '../types';
+import type { RootState, Thunk } from '../types';
 import { load, whileBusy } from '../work';
-import { calendarDates, getCalendarMonths, initFullCalendarDates, monthSpan, withTodayIndex } from './calendarDates';
+import { calendarDates, monthSpan, spanOf } from './calendarDates';
 import { inDayOrder } from './dayOrder';
 import {
+  CALENDAR_MONTHS_SHOWN,
   CALENDAR_NOTATIONS_LOADED,
   DIARY_OVERVIEW_LOADED,
+  heldDays,
   SELECT_CALENDAR_DATE,
   SHOULD_SET_CURRENT_DATE,
   UPDATE_CALENDAR,
@@ -23,6 +25,10 @@ const RETRY_PAUSE_MS = 1000;
 const DAYS_AHEAD = 30;
 
 const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned || day.performed || day.missed);
+
+/** The day that is chosen in the activity log. Nothing on a new day, which starts with today. */
+export const selectChosenDay = ({ training: { selectedDate, selectedOn } }: RootState): Day | undefined =>
+  selectedOn === today() ? selectedDate : undefined;
 
 export const notationsLoading = (day: Day | undefined) => busyFlag(`notationsLoading ${day}`);
 export const diaryOverviewLoading = busyFlag('diaryOverviewLoading');
@@ -37,14 +43,16 @@ const loadDay = (date: Day) =>
 export const notationsForDate =
   (day?: Day | null): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const date = day || getState().training.selectedDate;
+    const date = day || selectChosenDay(getState());
     return !!date && !!(await dispatch(whileBusy(notationsLoading(date), withRetries(loadDay(date)))));
   };
 
 export const reloadSelectedDay = (): Thunk => async (dispatch, getState) => {
-  const { selectedDate: date, diary, calendarNotations } = getState().training;
+  const { diary, calendarNotations } = getState().training;
+  const date = selectChosenDay(getState());
   // Without its counts, a day must not pass for empty.
-  const mayHoldEntries = hasContent(diary[date ?? '']) || hasFailed(getState(), diaryOverviewLoading);
+  const countsAreMissing = hasFailed(getState(), diaryOverviewLoading) || isBusy(getState(), diaryOverviewLoading);
+  const mayHoldEntries = countsAreMissing || hasContent(diary[date ?? '']);
   // A day that has been emptied elsewhere would otherwise show its old entries for good.
   if (date && (mayHoldEntries || calendarNotations[date]?.length)) await dispatch(notationsForDate(date));
 };
@@ -52,22 +60,31 @@ export const reloadSelectedDay = (): Thunk => async (dispatch, getState) => {
 export const selectCalendarDate =
   (date: Day): Thunk =>
   (dispatch) => {
-    dispatch(SELECT_CALENDAR_DATE({ selectedDate: date }));
+    dispatch(SELECT_CALENDAR_DATE({ selectedDate: date, selectedOn: today() }));
     return dispatch(reloadSelectedDay());
   };
+
+/** Chooses today, unless the member has chosen a day since it began. */
+export const startDay = (): Thunk => async (dispatch, getState) => {
+  if (!selectChosenDay(getState())) await dispatch(selectCalendarDate(today()));
+};
+
+/** For a day that was chosen before its counts were asked for, and so passed for empty. */
+const fillSelectedDay = (): Thunk => async (dispatch, getState) => {
+  if (!getState().training.calendarNotations[selectChosenDay(getState()) ?? '']) await dispatch(reloadSelectedDay());
+};
 
 /** Loads the counts of all the dates. It ends after the first try; the retries go on by themselves. */
 export const diaryOverview =
   (attempt = 0): Thunk =>
   async (dispatch, getState) => {
-    const { dates } = getState().training;
-    const [first, last] = [dates[0], dates.at(-1)];
-    if (!first || !last) return;
+    const days = heldDays(getState().training);
+    if (!days) return;
     const counts = await dispatch(
       load({
         busy: diaryOverviewLoading,
-        request: DiaryService.loadDiary(first.key, last.key),
-        loaded: ({ days }) => DIARY_OVERVIEW_LOADED({ diary: { ...days } }),
+        request: DiaryService.loadDiary(...days),
+        loaded: (counts) => DIARY_OVERVIEW_LOADED({ diary: { ...counts.days } }),
       }),
     );
     if (!counts && attempt < RETRIES) void pause(RETRY_PAUSE_MS).then(() => dispatch(diaryOverview(attempt + 1)));
@@ -93,32 +110,36 @@ export const diaryOverviewForMonths =
     );
   };
 
-/** Builds the day strip anew when it is from another day, and then selects today. */
+/** Builds the day strip anew when it is from another day, and selects today. */
 export const updateCalendar =
   (force = false, daysPast = 30): Thunk =>
   async (dispatch, getState) => {
     const { dates, todayIndex = 0 } = getState().training;
     if (!force && dates[todayIndex]?.key === today()) return;
     dispatch(UPDATE_CALENDAR(calendarDates(daysPast, DAYS_AHEAD)));
+    // Before the wait, in which the member may well choose another.
+    dispatch(SELECT_CALENDAR_DATE({ selectedDate: today(), selectedOn: today() }));
     await dispatch(diaryOverview());
-    await dispatch(selectCalendarDate(today()));
+    await dispatch(reloadSelectedDay());
   };
 
 export const initFullCalendar =
   (date: Day | Date): Thunk =>
-  (dispatch) => {
-    dispatch(UPDATE_CALENDAR(initFullCalendarDates(date)));
-    return dispatch(diaryOverview());
+  async (dispatch) => {
+    dispatch(CALENDAR_MONTHS_SHOWN({ months: monthSpan(date, 2) }));
+    await dispatch(diaryOverview());
+    await dispatch(reloadSelectedDay());
   };
 
-/** Adds the three months around a day to the dates, or with `replace` keeps only them. */
+/** Adds the three months around a day to those that are held, or with `replace` keeps only them. */
 export const updateFullCalendar =
   (date: Day | Date, replace = false): Thunk =>
-  (dispatch, getState) => {
-    const all = [...(replace ? [] : getState().training.dates), ...getCalendarMonths(date).dates];
-    const merged = [...new Map(all.map((day) => [day.key, day])).values()];
-    dispatch(UPDATE_CALENDAR(withTodayIndex(merged.sort((a, b) => a.key.localeCompare(b.key)))));
-    return dispatch(diaryOverviewForMonths(date));
+  async (dispatch, getState) => {
+    const shown = monthSpan(date, 1);
+    const held = (!replace && getState().training.months) || shown;
+    dispatch(CALENDAR_MONTHS_SHOWN({ months: spanOf([...held, ...shown]) ?? shown }));
+    await dispatch(diaryOverviewForMonths(date));
+    await dispatch(fillSelectedDay());
   };
 
 /** Opens the entry of a day that has this id. When there is none, nothing happens. */

@@ -9,32 +9,34 @@ export interface CalendarDate {
 
 export interface CalendarRange {
   dates: CalendarDate[];
-  /** 0 when today is not among the dates. */
   todayIndex: number;
 }
 
-export function withTodayIndex(dates: CalendarDate[]): CalendarRange {
-  return { dates, todayIndex: Math.max(0, dates.map(({ key }) => key).indexOf(today())) };
-}
-
-function range(first: Day, last: Day): CalendarRange {
-  const days = Array.from({ length: daysBetween(first, last) + 1 }, (_, index) => addDays(first, index));
-  return withTodayIndex(
-    days.map((key) => ({ key, weekday: dateText(key, 'ddd'), dayOfMonth: String(Number(key.slice(8))) })),
-  );
-}
+/** The first and the last of some days. */
+export type Span = [first: Day, last: Day];
 
 /** The first and last day of the whole months that lie up to `reach` months from a day's own. */
-export function monthSpan(date: Day | Date, reach: number): [first: Day, last: Day] {
+export function monthSpan(date: Day | Date, reach: number): Span {
   const middle = dayToDate(toDay(date));
   const [year, month] = [middle.getFullYear(), middle.getMonth()];
   return [toDay(new Date(year, month - reach, 1)), toDay(new Date(year, month + reach + 1, 0))];
 }
 
+/** The shortest span that holds all the days; nothing without any. */
+export function spanOf(days: readonly (Day | undefined)[]): Span | undefined {
+  const sorted = days.filter((day) => day !== undefined).sort();
+  const [first, last] = [sorted[0], sorted.at(-1)];
+  return first && last ? [first, last] : undefined;
+}
+
 /** Whole weeks, from a Monday to a Sunday. */
-export const calendarDates = (daysPast: number, daysAhead: number): CalendarRange =>
-  range(mondayOf(addDays(today(), -daysPast)), addDays(mondayOf(addDays(today(), daysAhead)), 6));
-
-export const getCalendarMonths = (date: Day | Date): CalendarRange => range(...monthSpan(date, 1));
-
-export const initFullCalendarDates = (date: Day | Date): CalendarRange => range(...monthSpan(date, 2));
+export function calendarDates(daysPast: number, daysAhead: number): CalendarRange {
+  const now = today();
+  const first = mondayOf(addDays(now, -daysPast));
+  const last = addDays(mondayOf(addDays(now, daysAhead)), 6);
+  const days = Array.from({ length: daysBetween(first, last) + 1 }, (_, index) => addDays(first, index));
+  return {
+    dates: days.map((key) => ({ key, weekday: dateText(key, 'ddd'), dayOfMonth: String(Number(key.slice(8))) })),
+    todayIndex: daysBetween(first, now),
+  };
+}

@@ -2,16 +2,18 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { NotationRecord } from '@/api/diary/records';
 import type { ExecutionType } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
+import { isSameEntry, NOTATION_DELETED } from '../home/diary/reducer';
 import { CLEAR_STATE, isReset } from '../resets';
 import { UNFINISHED_RETURNED } from '../unfinished/reducer';
-import type { CalendarRange } from './calendarDates';
+import { type CalendarRange, type Span, spanOf } from './calendarDates';
 import { type CurrentWorkout, initialTrainingState, type TrainingState } from './state';
 
 type Catalogues = Pick<TrainingState, 'activityTypes' | 'strengthExercises' | 'muscleGroups' | 'burnLevels' | 'icons'>;
 
 export const UPDATE_CALENDAR = createAction<CalendarRange>('UPDATE_CALENDAR');
 export const SHOULD_SET_CURRENT_DATE = createAction('SHOULD_SET_CURRENT_DATE');
-export const SELECT_CALENDAR_DATE = createAction<{ selectedDate: Day }>('SELECT_CALENDAR_DATE');
+export const SELECT_CALENDAR_DATE = createAction<{ selectedDate: Day; selectedOn: Day }>('SELECT_CALENDAR_DATE');
+export const CALENDAR_MONTHS_SHOWN = createAction<{ months: Span }>('CALENDAR_MONTHS_SHOWN');
 export const DIARY_OVERVIEW_LOADED = createAction<Pick<TrainingState, 'diary'>>('DIARY_OVERVIEW_LOADED');
 export const CALENDAR_NOTATIONS_LOADED = createAction<{ date: Day; calendarNotations: NotationRecord[] }>(
   'CALENDAR_NOTATIONS_LOADED',
@@ -24,26 +26,47 @@ export const UPDATE_CURRENT_WORKOUT = createAction<{ workout: CurrentWorkout }>(
 export const VIDEO_STATE_CHANGED = createAction<{ isPlaying: boolean }>('TRAINING_VIDEO_STATE_CHANGED');
 export const SET_EXERCISE_LOGGER_MODE = createAction<{ mode: ExecutionType }>('TRAINING_SET_EXERCISE_LOGGER_MODE');
 
+/** The days whose counts are held: those of the strip and of the month view. */
+export const heldDays = ({ dates, months }: Pick<TrainingState, 'dates' | 'months'>): Span | undefined =>
+  spanOf([dates[0]?.key, dates.at(-1)?.key, ...(months ?? [])]);
+
+/** The entries of a day go with it, or the store would keep every day that was ever opened. */
+function dropOtherDays(state: TrainingState): void {
+  const [first = '', last = ''] = heldDays(state) ?? [];
+  for (const day of Object.keys(state.calendarNotations)) {
+    if ((day < first || day > last) && day !== state.selectedDate) delete state.calendarNotations[day];
+  }
+}
+
 export const trainingReducer = createReducer(initialTrainingState, (builder) => {
   builder
     .addCase(UPDATE_CALENDAR, (state, { payload }) => {
       state.dates = payload.dates;
       state.todayIndex = payload.todayIndex;
-      // The entries of a day go with it, or the store would keep every day that was ever opened.
-      const kept = new Set([...payload.dates.map(({ key }) => key), state.selectedDate]);
-      for (const day of Object.keys(state.calendarNotations)) if (!kept.has(day)) delete state.calendarNotations[day];
+      dropOtherDays(state);
+    })
+    .addCase(CALENDAR_MONTHS_SHOWN, (state, { payload }) => {
+      state.months = payload.months;
+      dropOtherDays(state);
     })
     .addCase(SHOULD_SET_CURRENT_DATE, (state) => {
       state.setToToday = !state.setToToday;
     })
     .addCase(SELECT_CALENDAR_DATE, (state, { payload }) => {
-      state.selectedDate = payload.selectedDate;
+      Object.assign(state, payload);
     })
     .addCase(DIARY_OVERVIEW_LOADED, (state, { payload }) => {
       state.diary = payload.diary;
     })
     .addCase(CALENDAR_NOTATIONS_LOADED, (state, { payload }) => {
       state.calendarNotations[payload.date] = payload.calendarNotations;
+    })
+    .addCase(NOTATION_DELETED, (state, { payload }) => {
+      for (const [day, entries] of Object.entries(state.calendarNotations)) {
+        if (entries.some((entry) => isSameEntry(entry, payload))) {
+          state.calendarNotations[day] = entries.filter((entry) => !isSameEntry(entry, payload));
+        }
+      }
     })
     .addCase(CATALOGUE_LOADED, (state, { payload }) => {
       Object.assign(state, payload);

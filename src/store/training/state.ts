@@ -4,7 +4,7 @@ import type { ExecutionType, WorkoutTemplate } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
 import { isRecord } from '@/lib/records';
 import type { SavedSlice } from '../types';
-import type { CalendarDate } from './calendarDates';
+import type { CalendarDate, Span } from './calendarDates';
 import type { ExerciseRow } from './pickerLists';
 
 /** The workout that is being logged, planned or made a template. A save sends all of it. */
@@ -20,10 +20,14 @@ const atRest = { videoIsPlaying: false };
 
 export const initialTrainingState = {
   ...atRest,
-  /** The days of the strip, or of the month view. */
+  /** The days of the strip. */
   dates: [] as CalendarDate[],
   todayIndex: undefined as number | undefined,
+  /** The months whose counts the month view has loaded. */
+  months: undefined as Span | undefined,
+  /** Read it with `selectChosenDay`: it holds only until the day is over on which it was chosen. */
   selectedDate: undefined as Day | undefined,
+  selectedOn: undefined as Day | undefined,
   /** Asks the day strips to return to today. */
   setToToday: false,
   diary: {} as Record<Day, DiaryDay>,

@@ -19,6 +19,11 @@ const updateCalendar = jest.fn();
 
 function Strip(props: Partial<CalendarDatesViewProps>) {
   const [setToToday, setFlag] = useState(false);
+  const [day, setDay] = useState<string>();
+  const choose = (chosen: string) => {
+    setDay(chosen);
+    onDateSelected(chosen);
+  };
   const store = {
     setToToday,
     updateCalendar,
@@ -27,7 +32,14 @@ function Strip(props: Partial<CalendarDatesViewProps>) {
   };
   return (
     <NavigationContainer>
-      <CalendarDatesView calendarDates={days} todayIndex={9} onDateSelected={onDateSelected} store={store} {...props} />
+      <CalendarDatesView
+        calendarDates={days}
+        todayIndex={9}
+        selectedDate={day}
+        onDateSelected={choose}
+        store={store}
+        {...props}
+      />
     </NavigationContainer>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import type { Day } from '@/lib/days';
@@ -12,6 +12,7 @@ export interface CalendarDatesViewProps {
   /** Whole weeks, from a Monday to a Sunday. */
   calendarDates: readonly StripDay[];
   todayIndex: number;
+  selectedDate: Day | undefined;
   /** May be called again with the day that is selected already. */
   onDateSelected: (day: Day) => void;
   diaryOverview?: Readonly<Partial<Record<Day, DayCounts>>>;
@@ -23,42 +24,51 @@ export interface CalendarDatesViewProps {
   daysPast?: number;
 }
 
-/** The strip of days, a week to a page. It keeps its own selection and reports each new one. */
+/** The strip of days, a week to a page. Its owner holds the chosen one. */
 export function CalendarDatesView(props: CalendarDatesViewProps & { store: StripStore }) {
   const { calendarDates: days, todayIndex, onDateSelected, disablePastDates = false } = props;
-  const [selection, setSelection] = useState({ index: todayIndex, page: pageOf(todayIndex), animated: false });
-  const [knownToday, setKnownToday] = useState(todayIndex);
-  const selected = days[selection.index];
+  const today = days[todayIndex]?.key;
+  const held = days.findIndex(({ key }) => key === props.selectedDate);
+  // Today is marked until a day is chosen.
+  const selectedIndex = held < 0 ? todayIndex : held;
+  const selected = days[selectedIndex];
+
+  // A new record turns to its page; an old list or another one leaves no way to scroll along.
+  const place = { index: selectedIndex, today, page: pageOf(selectedIndex), animated: false };
+  const [target, setTarget] = useState(place);
+  if (target.index !== selectedIndex || target.today !== today) {
+    setTarget({ ...place, animated: target.today === today });
+  }
 
   const select = (index: number) => {
     const day = days[index];
     if (!day) return;
-    setSelection({ index, page: pageOf(index), animated: true });
+    // Also for the day that is chosen already, whose page may have been left half way.
+    if (index === selectedIndex) setTarget({ ...place, animated: true });
     onDateSelected(day.key);
   };
   const isDisabled = (index: number) => disablePastDates && index < todayIndex;
   const turnTo = (page: number) => {
-    if (page !== selection.page) select(page === pageOf(todayIndex) ? todayIndex : page * WEEK);
+    if (page !== target.page) select(page === pageOf(todayIndex) ? todayIndex : page * WEEK);
   };
   const step = (by: number) => {
-    if (!isDisabled(selection.index + by)) select(selection.index + by);
+    if (!isDisabled(selectedIndex + by)) select(selectedIndex + by);
   };
 
-  // When today has moved, the selection starts over on it.
-  if (knownToday !== todayIndex) {
-    setKnownToday(todayIndex);
-    setSelection({ index: todayIndex, page: pageOf(todayIndex), animated: false });
-  }
   // Goes by the list's contents: an owner may well hand over an equal list at each drawing.
   const listId = `${days[0]?.key} ${days[0]?.weekday} ${days.length} ${todayIndex}`;
+  const knownToday = useRef(today);
   const reportToday = useEffectEvent((_listId: string) => {
-    if (selected && selection.index === todayIndex) onDateSelected(selected.key);
+    // When today has moved, the selection starts over on it.
+    const hasMoved = knownToday.current !== today;
+    knownToday.current = today;
+    if (today && (hasMoved || selectedIndex === todayIndex)) onDateSelected(today);
   });
   useEffect(() => reportToday(listId), [listId]);
 
   useStripStore(props.store, {
     daysPast: props.daysPast,
-    needsRelabel: () => needsRelabel(days, selection.index),
+    needsRelabel: () => needsRelabel(days, selectedIndex),
     scrollToToday: () => select(todayIndex),
   });
 
@@ -72,7 +82,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
             day={day}
             when={index === todayIndex ? 'today' : index < todayIndex ? 'past' : 'future'}
             counts={props.diaryOverview?.[day.key]}
-            selected={index === selection.index}
+            selected={index === selectedIndex}
             disabled={isDisabled(index)}
             onPress={() => select(index)}
           />
@@ -90,7 +100,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
       />
       <WeekPager
         pages={days.filter((_, index) => index % WEEK === 0).map(({ key }) => key)}
-        target={selection}
+        target={target}
         renderPage={renderWeek}
         onPage={turnTo}
         onStep={step}

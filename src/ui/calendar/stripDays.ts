@@ -23,7 +23,7 @@ export const WEEK = 7;
 export const pageOf = (index: number): number => Math.max(0, Math.floor(index / WEEK));
 
 /** An ISO week belongs to the year that holds its Thursday. */
-function isoWeek(day: Day): number {
+export function isoWeek(day: Day): number {
   const thursday = addDays(mondayOf(day), 3);
   return Math.floor(daysBetween(`${thursday.slice(0, 4)}-01-01`, thursday) / WEEK) + 1;
 }

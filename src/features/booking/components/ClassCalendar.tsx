@@ -14,6 +14,7 @@ interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh
   /** The classes of the chosen day that pass the filter. */
   classes: readonly Item[];
   renderClass: (item: Item) => ReactElement;
+  day: Day;
   onDay: (day: Day) => void;
   /** Given while the filter is what leaves the day empty. */
   clearFilter?: () => void;
@@ -21,7 +22,7 @@ interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh
 
 /** A strip of the coming days over the classes of the chosen one. */
 export function ClassCalendar<Item extends { id: number | string }>(props: Props<Item>) {
-  const { classes, renderClass, onDay, clearFilter, ...states } = props;
+  const { classes, renderClass, day, onDay, clearFilter, ...states } = props;
   const now = today();
   // The whole year of days is built once, and again when the app is still open on the next day.
   const [strip, setStrip] = useState(() => ({ now, ...calendarDates(0, DAYS_AHEAD) }));
@@ -36,7 +37,13 @@ export function ClassCalendar<Item extends { id: number | string }>(props: Props
 
   return (
     <View style={styles.fill}>
-      <DayStrip calendarDates={strip.dates} todayIndex={strip.todayIndex} disablePastDates onDateSelected={onDay} />
+      <DayStrip
+        calendarDates={strip.dates}
+        todayIndex={strip.todayIndex}
+        selectedDate={day}
+        disablePastDates
+        onDateSelected={onDay}
+      />
       <List
         {...states}
         data={classes}

@@ -54,6 +54,7 @@ export function Classes({ webCategory }: { webCategory?: number }) {
           }
         />
       )}
+      day={day}
       onDay={setDay}
       clearFilter={
         onThisDay.length > 0 && countFilters(filter) > 0 ? () => void dispatch(updateFilterClear()) : undefined

@@ -13,8 +13,8 @@ test('two strips both answer every request to return to today', async () => {
   await render(
     <Provider store={store}>
       <NavigationContainer>
-        <DayStrip calendarDates={dates} todayIndex={todayIndex} onDateSelected={first} />
-        <DayStrip calendarDates={dates} todayIndex={todayIndex} onDateSelected={second} />
+        <DayStrip calendarDates={dates} todayIndex={todayIndex} selectedDate={undefined} onDateSelected={first} />
+        <DayStrip calendarDates={dates} todayIndex={todayIndex} selectedDate={undefined} onDateSelected={second} />
       </NavigationContainer>
     </Provider>,
   );

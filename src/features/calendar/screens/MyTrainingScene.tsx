@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppSelector } from '@/store/hooks';
+import { selectChosenDay } from '@/store/training/calendar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
@@ -18,7 +19,7 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
   const fendra = variant === 'fendra';
   const [displayModal, setDisplayModal] = useState(false);
   const [onOverview, setOnOverview] = useState(true);
-  const selectedDate = useAppSelector((state) => state.training.selectedDate);
+  const selectedDate = useAppSelector(selectChosenDay);
 
   const backToOverview = useAppSelector((state) => variant === 'generic' && !onOverview && !!state.home.bottomTab);
   useEffect(() => {

@@ -52,7 +52,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
       <DetailPage
         title={entryTitle(entry)}
         picture={data.header_url || backdrops[entry.type]}
-        menu={isFriend ? [] : entryMenu(entry, { dispatch, editMode, load, reload })}
+        menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload })}
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
       >
         <Notation

@@ -6,4 +6,6 @@ export const trainingCalendar: typeof english = {
   unread_notifications: 'Notifikationer, ulæste',
   saved_workouts: 'Gemte træningspas',
   show_week: 'Vis uge',
+  padel_training: 'Padel - træning',
+  padel_match: 'Padel - kamp',
 };

@@ -4,4 +4,6 @@ export const trainingCalendar = {
   unread_notifications: 'Notifications, unread',
   saved_workouts: 'Saved workouts',
   show_week: 'Show week',
+  padel_training: 'Padel - Training',
+  padel_match: 'Padel - Match',
 };

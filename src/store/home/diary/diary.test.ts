@@ -8,6 +8,8 @@ import { demoEntryIds } from '../../../../sandbox/diary/demoIds';
 import { deleteComment, deleteNotation, getNotation, saveTask, sendComment } from '../../notation/actions';
 import { saveSteps_noState } from '../../notation/notes';
 import { notationKey } from '../../notation/reducer';
+import { loadStreamActivities } from '../../social/feed/actions';
+import { updateCalendar } from '../../training/calendar';
 import { deletePlannedTest, deletePlannedWorkout, deleteWorkout } from './deletes';
 import {
   clearActivities,
@@ -17,6 +19,7 @@ import {
   loadRecentActivities,
 } from './lists';
 import { sendBoostAndReloadLatestActivities, sendCommentAndReloadLatestActivities } from './reactions';
+import { updateNotations } from './updateNotations';
 
 const idsOf = (list: NotationRecord[]) => list.map(({ data }) => data.id);
 
@@ -43,6 +46,31 @@ test('a deleted entry leaves the lists, and the next page skips nothing', async 
   await dispatch(loadActivities({ offset: getState().home.activitiesNextOffset ?? 0, limit: 10 }));
   const paged = idsOf(getState().home.activities);
   expect(paged).toEqual(idsOf((await dispatch(loadActivities({ limit: 19 }))).items));
+});
+
+test('a deleted entry leaves its day and the feed, also when neither can be reloaded', async () => {
+  const { dispatch, getState } = await signedInStore();
+  await dispatch(updateCalendar());
+  await dispatch(loadStreamActivities());
+  const held = () => {
+    const { training, social } = getState();
+    const inFeed = social.streamitems.filter(
+      ({ type, object }) => type === 'workout' && object.id === demoEntryIds.run,
+    );
+    return [idsOf(training.calendarNotations[today()] ?? []).includes(demoEntryIds.run), inFeed.length > 0];
+  };
+  expect(held()).toEqual([true, true]);
+  await sandbox.rule({ method: 'GET', path: '.*', status: 500, times: 1000 });
+  await dispatch(deleteWorkout(demoEntryIds.run));
+  expect(held()).toEqual([false, false]);
+});
+
+test('the recent activities show what has just been logged', async () => {
+  const { dispatch, getState } = await signedInStore();
+  await dispatch(loadRecentActivities());
+  await dispatch(saveSteps_noState({ steps: 4321, date: today() }));
+  dispatch(updateNotations());
+  await eventually(() => expect(JSON.stringify(getState().home.recentActivities)).toContain('4321'));
 });
 
 test('a boost lands on its own card, also when the list has moved meanwhile', async () => {
@@ -100,6 +128,6 @@ test.each([
 ])('a deleted %s entry is reported as gone', async (kind, id) => {
   const { dispatch } = await signedInStore();
   expect(await dispatch(deleteNotation(kind, { id }))).toBe(true);
-  expect(await dispatch(getNotation(id, 'measure'))).toBeUndefined();
+  expect(await dispatch(getNotation(id, 'measure'))).toBeNull();
   expect(phone.alerts).toMatchObject([{ message: strings('errors.14') }]);
 });

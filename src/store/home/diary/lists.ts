@@ -6,7 +6,7 @@ import type { Offset } from '../../paging';
 import type { Thunk } from '../../types';
 import { load } from '../../work';
 import { CLEAR_ACTIVITIES, DIARY_LIST_LOADED, DIARY_PAGE_LOADED, UPCOMING_ACTIVITIES_ERROR } from './reducer';
-import type { PagedList } from './state';
+import type { PagedList, RecentQuery } from './state';
 
 // A failed load says nothing, keeps what is held, and returns nothing unless told otherwise.
 
@@ -85,22 +85,16 @@ export const loadUpcomingActivities = (offset = 0) =>
     }),
   );
 
-interface RecentQuery {
-  offset?: number;
-  start?: Day;
-  end?: Day;
-  types?: string;
-  number?: number;
-}
-
 interface RecentPage {
   items: NotationRecord[];
   next_start: Offset | undefined;
 }
 
 export const loadRecentActivities =
-  ({ offset, start, end, types, number = 3 }: RecentQuery = {}): Thunk<RecentPage | undefined> =>
+  (recentQuery: RecentQuery = {}): Thunk<RecentPage | undefined> =>
   async (dispatch) => {
+    const { offset, start, end, types, number = 3 } = recentQuery;
+    dispatch(DIARY_LIST_LOADED({ recentQuery }));
     const page = await dispatch(
       load({
         place: ['recentActivities'],

@@ -5,7 +5,10 @@ import { withPage } from '../../paging';
 import type { HomeCases } from '../reducer';
 import { type DiaryState, PAGED_LISTS, type PagedList } from './state';
 
-type Unpaged = Pick<DiaryState, 'latestActivities' | 'recentActivities' | 'tests' | 'coachProductNotations'>;
+type Unpaged = Pick<
+  DiaryState,
+  'latestActivities' | 'recentActivities' | 'recentQuery' | 'tests' | 'coachProductNotations'
+>;
 
 export interface EntryKey {
   type: string;

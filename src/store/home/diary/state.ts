@@ -1,5 +1,14 @@
 import type { NotationRecord, TestNotation } from '@/api/diary/records';
+import type { Day } from '@/lib/days';
 import type { Offset } from '../../paging';
+
+export interface RecentQuery {
+  offset?: number;
+  start?: Day;
+  end?: Day;
+  types?: string;
+  number?: number;
+}
 
 /** The stretch of a coach program's entries that is held, and where the ones before and after it start. */
 export interface CoachProductNotations {
@@ -28,6 +37,8 @@ export const initialDiaryState = {
   upcomingActivitiesNextOffset: 0 as Offset,
   havePlannedActivities: false,
   recentActivities: [] as NotationRecord[],
+  /** What they were last asked for; nothing until then. */
+  recentQuery: undefined as RecentQuery | undefined,
   tests: [] as TestNotation[],
   coachProductNotations: {} as CoachProductNotations,
 };

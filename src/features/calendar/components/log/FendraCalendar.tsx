@@ -5,7 +5,7 @@ import { updateNotations } from '@/store/home/diary/updateNotations';
 import { triggerImports, triggeringImports } from '@/store/home/imports/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { diaryOverviewLoading, notationsLoading } from '@/store/training/calendar';
+import { diaryOverviewLoading, notationsLoading, selectChosenDay } from '@/store/training/calendar';
 import type { RootState } from '@/store/types';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useRefreshing } from '../useRefreshing';
@@ -17,7 +17,7 @@ const isLoading = (state: RootState) =>
     plannedActivitiesLoading,
     triggeringImports,
     diaryOverviewLoading,
-    notationsLoading(state.training.selectedDate),
+    notationsLoading(selectChosenDay(state)),
   );
 
 /** The calendar tab of Fendra's my-training screen. */

@@ -4,21 +4,21 @@ import { strings } from '@/i18n/strings';
 import { hasFailed, isBusy } from '@/store/busy';
 import { updateNotations } from '@/store/home/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { diaryOverviewLoading, notationsLoading } from '@/store/training/calendar';
+import { diaryOverviewLoading, notationsLoading, selectChosenDay } from '@/store/training/calendar';
 import type { RootState } from '@/store/types';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
-/** A day's entries are only asked for once the counts are known, so the very first counts are part of the wait. */
+/** A day's entries are only asked for once the counts are known, so these are part of the wait for a new day. */
 const selectLoading = (state: RootState) =>
-  isBusy(state, notationsLoading(state.training.selectedDate)) ||
-  (isBusy(state, diaryOverviewLoading) && Object.keys(state.training.diary).length === 0);
+  isBusy(state, notationsLoading(selectChosenDay(state))) ||
+  (isBusy(state, diaryOverviewLoading) && !state.training.calendarNotations[selectChosenDay(state) ?? '']);
 
 /** Under a day's cards: that they are loading, could not be loaded, or that there are none. */
 export function LogFooter({ empty }: { empty: boolean }) {
   const dispatch = useAppDispatch();
-  const failed = useAppSelector((state) => hasFailed(state, notationsLoading(state.training.selectedDate)));
+  const failed = useAppSelector((state) => hasFailed(state, notationsLoading(selectChosenDay(state))));
   const loading = useAppSelector(selectLoading);
   if (loading) {
     return (

@@ -32,7 +32,7 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
 
   // An app left open over midnight moves on at its next drawing, so this looks after every one.
   const checkDay = useEffectEvent(() => {
-    if (variant === 'generic' && dates.length > 0 && dates[todayIndex]?.key !== today()) {
+    if (dates.length > 0 && dates[todayIndex]?.key !== today()) {
       void dispatch(updateCalendar(true, DAYS_PAST_ON_A_NEW_DAY));
     }
   });
@@ -49,6 +49,7 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
       <DayStrip
         calendarDates={dates}
         todayIndex={todayIndex}
+        selectedDate={day}
         diaryOverview={diary}
         daysPast={DAYS_PAST}
         onDateSelected={select}

@@ -1,32 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type Day, today } from '@/lib/days';
+import type { Day } from '@/lib/days';
 import { useAppDispatch } from '@/store/hooks';
-import { initFullCalendar, notationsForDate, selectCalendarDate, updateFullCalendar } from '@/store/training/calendar';
+import { initFullCalendar, updateFullCalendar } from '@/store/training/calendar';
 
 /** Months that are only swiped past are not loaded. */
 const MONTH_REST_MS = 500;
 
 /** Keeps the counts loaded around the month in view. Returns the function that is told of another month. */
-export function useMonthLoads(selectedDate: Day | undefined): (month: Day) => void {
+export function useMonthLoads(selectedDate: Day): (month: Day) => void {
   const dispatch = useAppDispatch();
   const focused = useIsFocused();
-  const [month, setMonth] = useState(selectedDate ?? today());
+  const [month, setMonth] = useState(selectedDate);
 
   // The calendar also turns by itself, when a day of another month is chosen.
-  const selectedMonth = selectedDate?.slice(0, 7);
+  const selectedMonth = selectedDate.slice(0, 7);
   const [followed, setFollowed] = useState(selectedMonth);
-  if (selectedDate && selectedMonth !== followed) {
+  if (selectedMonth !== followed) {
     setFollowed(selectedMonth);
     if (month.slice(0, 7) !== selectedMonth) setMonth(selectedDate);
   }
 
-  const start = useEffectEvent(() => {
-    if (selectedDate) return void dispatch(initFullCalendar(selectedDate));
-    void dispatch(selectCalendarDate(today()));
-    void dispatch(notationsForDate(today()));
-  });
-  useEffect(() => start(), []);
+  const start = useEffectEvent(() => dispatch(initFullCalendar(selectedDate)));
+  useEffect(() => void start(), []);
 
   useEffect(() => {
     const timer = setTimeout(() => dispatch(updateFullCalendar(month, false)), MONTH_REST_MS);

@@ -1,11 +1,23 @@
+import { useEffect } from 'react';
 import type { NotationRecord } from '@/api/diary/records';
-import { useAppSelector } from '@/store/hooks';
+import { today } from '@/lib/days';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectChosenDay, startDay } from '@/store/training/calendar';
+import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 
 const NONE: readonly NotationRecord[] = [];
 
-/** The day that is chosen in the activity log, and its entries. */
+/** The day that is chosen in the activity log, and its entries. A new day starts with today, also with the app open. */
 export function useSelectedDay() {
-  const day = useAppSelector((state) => state.training.selectedDate) ?? undefined;
-  const entries = useAppSelector((state) => (day && state.training.calendarNotations[day]) || NONE);
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(selectChosenDay);
+  const day = chosen ?? today();
+  const entries = useAppSelector((state) => state.training.calendarNotations[day] ?? NONE);
+
+  useEffect(() => {
+    if (!chosen) void dispatch(startDay());
+  }, [chosen, dispatch]);
+  // After a night in the background nothing else may draw the log.
+  useInactiveTimeApp(() => dispatch(startDay()));
   return { day, entries };
 }

@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { diaryOverview } from '@/store/training/calendar';
+import { diaryOverview, notationsForDate } from '@/store/training/calendar';
 import { Hairline } from '@/ui/layout/Hairline';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
@@ -36,7 +36,10 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
     dispatch(loadOverviewLists(recent));
     void dispatch(triggerImports()).then(() => setImportsDone(true));
   };
-  const refresh = useRefreshing(reload, isOverviewBusy);
+  const refresh = useRefreshing(() => {
+    reload();
+    void dispatch(notationsForDate());
+  }, isOverviewBusy);
   const onFocus = useEffectEvent(reload);
   // What is saved shows first.
   useEffect(() => (focused ? afterPaint(onFocus) : undefined), [focused]);

@@ -17,7 +17,7 @@ export function RecentSection({ doRefresh }: { doRefresh: () => void }) {
   const recent = useAppSelector((state) => state.home.recentActivities);
   const loading = useAppSelector((state) => isBusy(state, recentActivitiesLoading));
   const failed = useAppSelector((state) => hasFailed(state, recentActivitiesLoading));
-  if (loading) {
+  if (loading && recent.length === 0) {
     return (
       <ActivityIndicator
         aria-label={strings('kit.loading')}

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import weekOfYear from 'dayjs/plugin/weekOfYear';
 import { StyleSheet } from 'react-native';
 import type { StepsData } from '@/api/diary/records';
 import { dateText } from '@/i18n/dates';
@@ -7,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { addDays, mondayOf } from '@/lib/days';
 import { getStepsOverTimeWithStartDate } from '@/store/home/statistics/series';
 import { useAppDispatch } from '@/store/hooks';
+import { isoWeek } from '@/ui/calendar/stripDays';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
 import { Card } from '@/ui/layout/Card';
 import { Section } from '@/ui/layout/Section';
@@ -15,8 +14,6 @@ import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { CommentSection } from '../detail/CommentSection';
 import { MoreStatistics } from './MoreStatistics';
-
-dayjs.extend(weekOfYear);
 
 export function Steps({ data }: { data: StepsData }) {
   const dispatch = useAppDispatch();
@@ -35,7 +32,7 @@ export function Steps({ data }: { data: StepsData }) {
         <StatsCard figures={[{ title: strings('notations.week_average'), value: average }]} />
       )}
       <CommentSection text={data.description} />
-      <Section title={strings('notations.this_week_x', { week: dayjs(monday).week() })}>
+      <Section title={strings('notations.this_week_x', { week: isoWeek(monday) })}>
         <Card style={styles.chart}>
           {week.loading ? <LoadingState compact /> : null}
           {week.failed ? <FailedState compact onRetry={week.onRefresh} /> : null}

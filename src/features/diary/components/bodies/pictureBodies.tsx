@@ -33,13 +33,14 @@ export function Image({ data, user }: { data: ImageData; user: Owner }) {
 
 /** A coach's article. */
 export function Knowledge({ data }: { data: ImageData }) {
-  if (!data.coachinfo) return null;
   return (
     <>
-      <CardSection>
-        <CoachInfo info={data.coachinfo} title={data.coachinfo.name} actionOverride={null} />
-        <ReadMoreText text={data.description} readMoreString={strings('notations.read_more')} />
-      </CardSection>
+      {data.coachinfo || data.description ? (
+        <CardSection>
+          <CoachInfo info={data.coachinfo} title={data.coachinfo?.name} actionOverride={null} />
+          <ReadMoreText text={data.description} readMoreString={strings('notations.read_more')} />
+        </CardSection>
+      ) : null}
       <Attachments data={data} />
       <Images images={data.images} />
     </>
