@@ -207,7 +207,7 @@ test('a deleted card leaves the list', async ({ app, page }) => {
   await expect(button(page, /^Morning run/)).toBeHidden();
 });
 
-test("a workout's detail unfolds its figures, takes a boost, and closes when it cannot be loaded", async ({
+test("a workout's detail unfolds its figures, takes a boost, and stays readable when it cannot be loaded", async ({
   app,
   page,
   sandbox,
@@ -222,7 +222,7 @@ test("a workout's detail unfolds its figures, takes a boost, and closes when it 
   await sandbox.rule({ method: 'GET', path: 'v6/workout', status: 500 });
   await press(page, /^Morning run/);
   await app.answerAlert('Failed');
-  await expect(button(page, 'Add to diary')).toBeVisible();
+  await expect(button(page, 'Show all figures')).toBeVisible();
 });
 
 test("a picture's comment field sends nothing empty, and keeps its text after a failure", async ({

@@ -37,6 +37,14 @@ test.each<[Props, string[]]>([
 });
 
 test.each([
+  ['a refresh', true, ['Could not load', 'Retry', 'Row 1']],
+  ['a later page', false, ['Row 1', 'Could not load', 'Retry']],
+])('a failure of %s is told where the member looks', async (_what, refreshFailed, expected) => {
+  await draw({ data: [1], failed: true, refreshFailed, onRefresh: jest.fn() });
+  expect(screen.getAllByText(/./).map((text) => [text.props.children].flat().join(''))).toEqual(expected);
+});
+
+test.each([
   [0, 'refresh'],
   [3, 'next page'],
 ])('with %i rows, trying again asks for the %s', async (count, expected) => {

@@ -11,12 +11,15 @@ export interface ListStates extends Refreshable {
   loading?: boolean;
   /** The last load failed. Rows that are held stay. */
   failed?: boolean;
+  /** It was a refresh that failed: above the rows, where the member has just pulled. */
+  refreshFailed?: boolean;
   /** By default `onEndReached` when there are rows, else `onRefresh`. */
   onRetry?: () => void;
   /** Asks for the next page, but never while the list is loading or has failed. Leave it out after the last page. */
   onEndReached?: () => void;
   /** What to say when there are no rows, or a view of the screen's own, or null for nothing. */
   empty?: EmptyStateProps | ReactElement | null;
+  ListHeaderComponent?: ReactElement | null;
   /** Below the rows and the paging spinner. */
   footer?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +37,8 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   const {
     loading,
     failed,
+    refreshFailed,
+    ListHeaderComponent: header,
     onRetry,
     onEndReached,
     empty,
@@ -52,6 +57,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   // The pages so far may have held nothing to show.
   if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} />;
   else if (failed) status = <FailedState compact={hasRows} onRetry={retry} />;
+  const isOnTop = hasRows && failed && !loading && refreshFailed;
 
   return {
     // A few screens' worth of rows are mounted, however long the list is.
@@ -62,11 +68,19 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     ...rest,
     contentContainerStyle: [styles.content, contentContainerStyle],
     refreshControl: onRefresh && <PullToRefresh {...{ onRefresh, refreshing, progressViewOffset }} />,
+    ListHeaderComponent: isOnTop ? (
+      <>
+        {header}
+        {status}
+      </>
+    ) : (
+      header
+    ),
     onEndReached: nextPage && (() => nextPage()),
     ListEmptyComponent: status ?? emptyView(empty),
     ListFooterComponent: (
       <>
-        {hasRows ? <View style={onEndReached && styles.paging}>{status}</View> : null}
+        {hasRows ? <View style={onEndReached && styles.paging}>{isOnTop ? null : status}</View> : null}
         {nextPage ? <PageEnd onSeen={nextPage} /> : null}
         {footer}
       </>

@@ -34,6 +34,7 @@ export function useLoad<Result>(load: (() => Promise<Result | undefined>) | null
     result: held.result,
     loading: !!load && held.loading && held.result === undefined,
     failed: held.failed,
+    refreshFailed: held.failed,
     onRefresh: run,
   };
 }

@@ -36,6 +36,7 @@ export function usePagedLoad<Cursor>(
   return {
     loading,
     failed,
+    refreshFailed: failed && !more,
     onRefresh: () => run(),
     onRetry: () => (more && nextPage ? nextPage() : void run()),
     onEndReached: nextPage,

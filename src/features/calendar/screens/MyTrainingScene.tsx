@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppSelector } from '@/store/hooks';
-import { selectChosenDay } from '@/store/training/calendar';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectChosenDay, startDay } from '@/store/training/calendar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
@@ -16,6 +16,7 @@ import { type TrainingVariant, trainingTabs } from '../components/trainingTabs';
 type Props = ScreenProps<'trainingStart'>;
 
 function MyTrainingScene({ variant, route, navigation }: Props & { variant: TrainingVariant }) {
+  const dispatch = useAppDispatch();
   const fendra = variant === 'fendra';
   const [displayModal, setDisplayModal] = useState(false);
   const [onOverview, setOnOverview] = useState(true);
@@ -26,9 +27,15 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
     if (backToOverview) navigation.setParams({ screen: 'Overview' });
   }, [backToOverview, navigation]);
 
+  const toggleSheet = () => {
+    // The app may have been open since yesterday.
+    void dispatch(startDay());
+    setDisplayModal(!displayModal);
+  };
+
   return (
     <Screen background={brand.colors.container_background}>
-      <TrainingNavBar variant={variant} onAdd={() => setDisplayModal(!displayModal)} />
+      <TrainingNavBar variant={variant} onAdd={toggleSheet} />
       <View style={brand.styles.heroTopBar}>
         <Text role="heading" variant="h1" numberOfLines={1}>
           {strings('tabbar.my_training_title')}

@@ -10,13 +10,10 @@ const NONE: readonly NotationRecord[] = [];
 /** The day that is chosen in the activity log, and its entries. A new day starts with today, also with the app open. */
 export function useSelectedDay() {
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector(selectChosenDay);
-  const day = chosen ?? today();
+  const day = useAppSelector(selectChosenDay) ?? today();
   const entries = useAppSelector((state) => state.training.calendarNotations[day] ?? NONE);
 
-  useEffect(() => {
-    if (!chosen) void dispatch(startDay());
-  }, [chosen, dispatch]);
+  useEffect(() => void dispatch(startDay()));
   // After a night in the background nothing else may draw the log.
   useInactiveTimeApp(() => dispatch(startDay()));
   return { day, entries };
