@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { CardiogymActivityEdit } from './CardiogymActivityEdit';
 
 test("Android's back button closes the row editor and not the screen below, and keeps the row", async () => {
-  const listeners: (() => boolean | null | undefined)[] = [];
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.push(listener);
     return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
@@ -22,6 +22,6 @@ test("Android's back button closes the row editor and not the screen below, and 
   );
   const { rerender } = await render(form(null));
   await rerender(form(<CardiogymActivityEdit activity={row} callback={callback} />));
-  await act(() => expect(listeners.at(-1)?.()).toBe(true));
+  await act(() => expect(listeners.at(-1)?.({} as never)).toBe(true));
   await waitFor(() => expect(callback).toHaveBeenCalledWith({ activity: row }));
 });
