@@ -205,8 +205,15 @@ test('a double tap reserves a value card once, and an order that is left is dele
   await expect(page.getByText('SEK 0.00')).toBeVisible();
   await expect(button(page, 'Book')).toBeEnabled();
   expect(await sandbox.requests('valuecardreservations')).toHaveLength(1);
-  await press(page, 'Back');
+
+  await sandbox.rule({ path: 'generatelink', delayMs: 1500 });
+  const answered = page.waitForResponse(/generatelink/);
+  await press(page, 'Book', 'Back');
   await expect.poll(() => sandbox.requests('DELETE /brp/orders/\\d+$')).toHaveLength(1);
+  // The payment page that was on its way does not open any more.
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(page.locator('iframe')).toHaveCount(0);
 });
 
 /** Puts a sports massage into an order of the other demo member's. */

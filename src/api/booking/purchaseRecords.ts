@@ -110,6 +110,8 @@ export const customerValuecardShape: Shape<CustomerValuecard> = {
   number: 'id',
   validForProducts: maybe(listOf(namedShape), []),
   valueCardProduct: namedShape,
+  unitsLeft: maybe(number, 0),
+  amountLeft: maybe(number, 0),
 };
 
 export interface PaymentMethod {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -8,6 +7,8 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
+  typed: string;
+  onType: (text: string) => void;
   /** The code that has been taken. */
   coupon: string;
   discount: string;
@@ -17,9 +18,8 @@ interface Props {
   onRemove: () => void;
 }
 
-export function CouponRow({ coupon, discount, error, busy, onAdd, onRemove }: Props) {
-  const [typed, setTyped] = useState('');
-  const add = () => onAdd(typed, () => setTyped(''));
+export function CouponRow({ typed, onType, coupon, discount, error, busy, onAdd, onRemove }: Props) {
+  const add = () => onAdd(typed, () => onType(''));
   return (
     <View style={styles.rows}>
       <View style={styles.row}>
@@ -33,7 +33,7 @@ export function CouponRow({ coupon, discount, error, busy, onAdd, onRemove }: Pr
             label={strings('vdl.booking.add_discount_code')}
             placeholder={strings('vdl.booking.add_discount_code')}
             value={typed}
-            onChangeText={setTyped}
+            onChangeText={onType}
             autoCapitalize="none"
             autoCorrect={false}
             returnKeyType="done"

@@ -38,7 +38,8 @@ export function BrpBookingCalendarScene({ route, navigation }: ScreenProps<'brp_
 
   const checkCustomer = useEffectEvent(async () => {
     const { customerId } = await dispatch(readyBrpAccess());
-    if (!customerId) showMessage(strings('failed'), strings('connection_error'), navigation.goBack);
+    const leave = () => navigation.isFocused() && navigation.goBack();
+    if (!customerId) showMessage(strings('failed'), strings('connection_error'), leave);
   });
   useEffect(() => void checkCustomer(), [userId]);
 

@@ -43,8 +43,9 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
   const isFree = product.price.amount === 0;
   const [method, setMethod] = useState(0);
   const [askingPhone, setAskingPhone] = useState(false);
+  const [couponText, setCouponText] = useState('');
   const animate = useLayoutAnimation();
-  const checkout = useCheckout(purchase, navigation.goBack);
+  const checkout = useCheckout(purchase, () => navigation.isFocused() && navigation.goBack());
   const { order, reservations, task } = checkout;
 
   const cards = useCustomerValuecardsQuery().data ?? [];
@@ -76,9 +77,10 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
   }
 
   const finishPurchase = (phone = '') =>
-    checkout.pay(method, phone, (paymentUrl) =>
-      navigation.navigate('brp_payment_webview', { paymentUrl, onPurchaseCompleted }),
-    );
+    checkout.pay(method, phone, (paymentUrl) => {
+      // Whoever has left meanwhile has given up the order.
+      if (navigation.isFocused()) navigation.navigate('brp_payment_webview', { paymentUrl, onPurchaseCompleted });
+    });
 
   return (
     <Screen topColor={brand.colors.container_background} edges={['top', 'bottom']}>
@@ -111,6 +113,8 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
             <>
               <Hairline />
               <CouponRow
+                typed={couponText}
+                onType={setCouponText}
                 coupon={checkout.coupon}
                 discount={priceText(order?.couponDiscount)}
                 error={checkout.couponError}

@@ -18,7 +18,7 @@ export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_s
   const request = useSubmit(async (booking: number) => {
     try {
       await BrpPurchaseService.cancelServiceBooking(booking);
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (failure) {
       const code = refusalOf(failure);
       const isTooLate = code === 'TOO_LATE_TO_CANCEL_RULE';

@@ -14,13 +14,18 @@ import { ProductList } from '../components/ProductList';
 
 const SHORT = 120;
 
-function Description({ text }: { text: string }) {
-  const [expanded, setExpanded] = useState(false);
+interface DescriptionProps {
+  text: string;
+  expanded: boolean;
+  onToggle: () => void;
+}
+
+function Description({ text, expanded, onToggle }: DescriptionProps) {
   const animate = useLayoutAnimation();
   const isShort = text.length < SHORT;
   const toggle = () => {
     animate(300);
-    setExpanded(!expanded);
+    onToggle();
   };
   return (
     <Text style={prose}>
@@ -37,11 +42,22 @@ function Description({ text }: { text: string }) {
 export function BrpServiceProductsScene({ route, navigation }: ScreenProps<'brp_services'>) {
   const { webCategory } = route.params;
   const { data, businessUnit, ...states } = useServicesQuery(webCategory.id);
+  // Kept here, since a card that is scrolled far away is taken down.
+  const [expanded, setExpanded] = useState<readonly number[]>([]);
+
+  const toggle = (id: number) =>
+    setExpanded(expanded.includes(id) ? expanded.filter((one) => one !== id) : [...expanded, id]);
 
   const renderService = (service: ServiceProduct) => (
     <ProductCard
       name={service.name}
-      description={<Description text={service.description} />}
+      description={
+        <Description
+          text={service.description}
+          expanded={expanded.includes(service.id)}
+          onToggle={() => toggle(service.id)}
+        />
+      }
       length={joinTexts([service.time, strings('minutes_short')], ' ')}
       price={service.price}
       button={strings('vdl.booking.find_free_slots')}

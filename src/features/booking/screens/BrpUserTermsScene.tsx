@@ -34,7 +34,7 @@ export function BrpUserTermsScene({ route, navigation }: ScreenProps<'brp_user_t
     );
     if (hasFailed) return showFailure();
     route.params.onAccepted();
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   });
 
   return (
