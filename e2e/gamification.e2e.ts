@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
+import { streakId } from '../sandbox/gamification/demoIds';
 import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 
@@ -69,6 +70,19 @@ test('another streak becomes the main one only when the service agrees', async (
   await press(page, 'Set streak');
   await expect(button(page, 'Never miss a Monday, 1 week, Your main streak')).toBeVisible();
   await expect(picture).toContainText('1');
+});
+
+test('the picture follows a main streak that was chosen on another phone', async ({ app, page, sandbox }) => {
+  await app.open('gamification-streaks');
+  const picture = button(page, 'My profile');
+  await expect(picture).toContainText('9');
+  await sandbox.rule({
+    operation: 'ListZezoStreaks',
+    body: { data: { listZezoStreaks: [{ id: streakId(1), master: true }] } },
+  });
+  await tab(page, 'Top lists').click();
+  await tab(page, 'Streaks').click();
+  await expect(picture).toContainText('4');
 });
 
 test('250 places come page by page, and a double tap joins the leaderboard once', async ({ app, page, sandbox }) => {

@@ -5,8 +5,8 @@ import { setMainStreak } from './streakActions';
 import { mainStreakOf, type useStreaks } from './streaks';
 
 /**
- * After a sign-in or an update the app does not know the main streak. It takes the one that the member has chosen;
- * only for who has none it chooses the platform's own.
+ * Keeps the member's pictures at the main streak as it is now: it may have ended while the app was closed, or been
+ * changed on another phone. Only for who has never had one it chooses the platform's own.
  */
 export function useMainStreak({ streaks, hasMain }: ReturnType<typeof useStreaks>): void {
   const dispatch = useAppDispatch();
@@ -14,10 +14,11 @@ export function useMainStreak({ streaks, hasMain }: ReturnType<typeof useStreaks
   const isChoosing = useRef(false);
 
   const find = useEffectEvent(async () => {
-    if (!streaks || isKnown || isChoosing.current) return;
+    if (!streaks) return;
     const held = streaks.ongoing.find(({ master }) => master);
-    const proposed = hasMain ? undefined : streaks.all.find(({ customFields }) => customFields?.main_streak);
     if (held) dispatch(setMainStreakInfo(mainStreakOf(held)));
+    if (isKnown || isChoosing.current) return;
+    const proposed = hasMain ? undefined : streaks.all.find(({ customFields }) => customFields?.main_streak);
     if (held || proposed) dispatch(setMainStreakDialogDisplayed(true));
     if (!proposed) return;
     isChoosing.current = true;
