@@ -34,6 +34,14 @@ test('a challenge is joined once, completed by what it asks for, and then among 
   await expect(button(page, 'Two to get going')).toBeVisible();
 });
 
+test('a challenge that is left is gone from the list that it was opened from', async ({ app, page }) => {
+  await app.open('missions-ongoing');
+  await press(page, /^Forty before summer/, 'More actions', 'Leave challenge');
+  await app.answerAlert('Are you sure you want to leave', 'Leave challenge');
+  await expect(button(page, /^Train with a friend/)).toBeVisible();
+  await expect(button(page, /^Forty before summer/)).toHaveCount(0);
+});
+
 const countAdded = async (sandbox: SandboxClient) =>
   (await sandbox.requests('graphql/pelno')).filter(({ body }) => body.includes('AddZezoStreak')).length;
 

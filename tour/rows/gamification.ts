@@ -25,6 +25,13 @@ const pastTheIntroduction = async () => {
 export const gamification: TourRow[] = [
   { name: 'gamification-hub', ...hub, route: 'gamificationStart', shows: 'Forty before summer' },
   { name: 'gamification-hub-new', ...hub, who: 'new', route: 'gamificationStart', shows: 'Two to get going' },
+  {
+    name: 'missions-ongoing',
+    ...hub,
+    route: 'all_missions',
+    params: { filter: 'ongoing' },
+    shows: 'Train with a friend',
+  },
   { name: 'missions-available', ...hub, route: 'all_missions', params: { filter: 'available' }, shows: 'Early bird' },
   {
     name: 'missions-completed',

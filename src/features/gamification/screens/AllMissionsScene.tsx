@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GET_MISSIONS, type MissionPathRecord, missionPathsShape } from '@/api/gamification/missions';
@@ -37,7 +38,9 @@ export function AllMissionsScene({ route, navigation }: ScreenProps<'all_mission
       }
     }
   }
-  const states = usePagedLoad(held.next, load);
+  // At every return, since it is on its own page that a challenge is left.
+  const isFocused = useIsFocused();
+  const states = usePagedLoad(held.next, isFocused ? load : null, isFocused);
 
   return (
     <SocialPage title={strings(`gamification.${filter}_missions`)} isModal={isModal}>
