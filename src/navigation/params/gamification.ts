@@ -1,4 +1,4 @@
-import type { AchievementTier } from '@/api/gamification/records';
+import type { AchievementTier, CurrentMissionRecord } from '@/api/gamification/records';
 import { type Id, type InModal, route, type WithTopTabs } from '../route';
 
 export const gamificationRoutes = {
@@ -6,7 +6,8 @@ export const gamificationRoutes = {
   gamification: route(),
   achievements: route(),
   avatarScene: route(),
-  missionStart: route(),
+  /** What is given shows in place of the member's own mission. */
+  missionStart: route<Partial<CurrentMissionRecord> | undefined>(),
   rewards_and_achievements: route(),
   achievement_info: route<InModal & { achievement: AchievementTier; displayProgress?: boolean }>(),
   join_mission: route<InModal & { id: Id; useJoinBtn?: boolean; isCompleted?: boolean }>(),

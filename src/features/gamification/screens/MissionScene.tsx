@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { clamp } from '@/lib/numbers';
+import type { ScreenProps } from '@/navigation/types';
 import { loadZezoMission, triggerTutorialStep } from '@/store/home/gamification/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -27,10 +28,11 @@ const GROUND = 64;
 const TILE_SHAPE = 0.30935;
 
 /** The member's way through the missions, over what the current one asks for. */
-export function MissionScene() {
+export function MissionScene({ route }: ScreenProps<'missionStart'>) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const { missionNumber: current = 1, objectives } = useAppSelector((state) => state.home.mission);
+  const mission = useAppSelector((state) => state.home.mission);
+  const { missionNumber: current = 1, objectives } = { ...mission, ...route.params };
   const missionNumber = clamp(Math.round(current), 1, MOST_MISSIONS);
   const user = useAppSelector(selectUser);
   const { failed, onRefresh } = useLoad(() => dispatch(loadZezoMission()));
