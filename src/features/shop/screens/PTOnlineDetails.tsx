@@ -14,8 +14,8 @@ import { OnlineTraining } from '../components/online/OnlineTraining';
 export function PTOnlineDetails({ route }: ScreenProps<'ptOnlineProduct'>) {
   const id = Number(route.params.id);
   const dispatch = useAppDispatch();
-  const product = useAppSelector(({ shop }) => find(shop.productDetails, id));
-  const { failed, onRefresh } = useLoad(() => dispatch(loadProduct(id)), id);
+  const { result, failed, onRefresh } = useLoad(() => dispatch(loadProduct(id)), id);
+  const product = useAppSelector(({ shop }) => find(shop.productDetails, id)) ?? result;
   const refresh = async () => {
     await onRefresh();
     dispatch(updateNotations(null, true));
