@@ -49,6 +49,15 @@ test("a category's pages go on after the products that its row brought", async (
   expect([ids.length, new Set(ids).size]).toEqual([category?.product_count, category?.product_count]);
 });
 
+test('the list of channels ends where nothing new comes, also when one of them could not be read', async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadShops());
+  const { shops, shopCount } = store.getState().shop;
+  await sandbox.rule({ path: 'v7/shop$', body: { result: { shops: [shops[9], {}], shop_count: shopCount } } });
+  expect(await store.dispatch(loadShops(shops.length))).toBeDefined();
+  expect(store.getState().shop).toMatchObject({ shops, shopCount: shops.length });
+});
+
 test('a channel is added, selected and removed only when the service agrees', async () => {
   const store = await signedInStore('new@example.com');
   const shown = () => {
