@@ -5,6 +5,7 @@ import { found, refuse } from '../core/refusal';
 import { notify } from '../inbox/store';
 import { photo, storeUpload } from '../media/addresses';
 import { findMember } from '../members/members';
+import { demoSocialIds } from './demoIds';
 import { socialUser } from './friendships';
 import { admit, announce, dismiss, findGroup, type Group, presentGroup } from './groups';
 import { addItem, pageOf } from './stream';
@@ -52,9 +53,10 @@ function listRoutes(api: Api): void {
   });
 
   api.get('v3/socialgroup/:id', (call) => {
-    const [group, userId] = [groupOf(call), call.me.user.id];
-    // All members of that edition belong to its group.
-    if (call.params.text('id') === 'ostavo' && !group.members.includes(userId)) group.members.push(userId);
+    const [key, userId] = [call.params.text('id'), call.me.user.id];
+    // Only here does an edition's key stand for its group, to which all its members belong.
+    const group = findGroup(call.db, key === 'ostavo' ? demoSocialIds.club : key);
+    if (key === 'ostavo' && !group.members.includes(userId)) group.members.push(userId);
     return presentGroup(group, userId);
   });
 

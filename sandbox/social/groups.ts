@@ -1,7 +1,6 @@
 import type { GroupAccess, SocialGroupRecord } from '@/api/social/groupRecords';
 import type { Db } from '../core/db';
 import { found } from '../core/refusal';
-import { demoSocialIds } from './demoIds';
 import { addItem } from './stream';
 
 export interface Group {
@@ -25,13 +24,11 @@ declare module '../core/db' {
   }
 }
 
-export function findGroup(db: Db, key: string | number): Group {
-  const id = key === 'ostavo' ? demoSocialIds.club : Number(key);
-  return found(
-    db.groups.find((group) => group.id === id),
+export const findGroup = (db: Db, id: string | number): Group =>
+  found(
+    db.groups.find((group) => group.id === Number(id)),
     'group',
   );
-}
 
 export const isIn = (db: Db, groupId: number, userId: number) =>
   db.groups.some(({ id, members }) => id === groupId && members.includes(userId));

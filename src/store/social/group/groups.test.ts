@@ -120,6 +120,7 @@ test('joining and the notification switch reload the group, also one opened by i
 
   store.dispatch(setCurrentGroup({ id: 'ostavo' }));
   await store.dispatch(loadGroup('ostavo'));
+  expect(await loadPosts(store)).toBe(true);
   await store.dispatch(turnOffGroupNotifications(club));
   await eventually(() => expect(social(store).group).toMatchObject({ id: club, notification_status: 'off' }));
   await store.dispatch(turnOnGroupNotifications(club));

@@ -6,9 +6,8 @@ import { emptyGroupContents, isOpenGroup, type SocialCases, type SocialState } f
 export const SET_CURRENT_GROUP = createAction<{ group: GroupReference }>('SOCIAL_SET_CURRENT_GROUP');
 export const GROUP_LOADED = createAction<{ groupId: GroupId; group: SocialGroupRecord }>('SOCIAL_GROUP_LOADED');
 
-/** A group that was opened by an edition's key answers to its own id too, once it has loaded. */
 export const concernsOpenGroup = (state: SocialState, id: GroupId): boolean =>
-  state.currentGroupId === null || isOpenGroup(state, id) || String(state.group?.id) === String(id);
+  state.currentGroupId === null || isOpenGroup(state, id);
 
 export function addGroupCases(builder: SocialCases): void {
   builder
@@ -16,6 +15,9 @@ export function addGroupCases(builder: SocialCases): void {
       isOpenGroup(state, group.id) ? state : { ...state, ...emptyGroupContents, currentGroupId: group.id, group },
     )
     .addCase(GROUP_LOADED, (state, { payload: { groupId, group } }) => {
-      if (concernsOpenGroup(state, groupId)) state.group = group;
+      if (!concernsOpenGroup(state, groupId)) return;
+      state.group = group;
+      // An edition's key only finds its group. The feed and the members are asked for by the group's own id.
+      if (state.currentGroupId !== null) state.currentGroupId = group.id;
     });
 }

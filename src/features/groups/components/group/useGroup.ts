@@ -11,14 +11,15 @@ import { useReturn } from '@/ui/lists/useReturn';
  */
 export function useGroup(reference: GroupReference) {
   const dispatch = useAppDispatch();
-  const isOpen = useAppSelector(({ social }) => isOpenGroup(social, reference.id));
   const current = useAppSelector((state) => state.social.group);
   const { result, failed, onRefresh } = useLoad(() => {
-    // An edition's fixed key stays the group's id here, though its record has another.
-    dispatch(setCurrentGroup({ ...reference, ...result, id: reference.id }));
-    return dispatch(loadGroup(reference.id));
+    // Where an edition's key stands for the id, the record has the group's own.
+    const known: GroupReference = result ?? reference;
+    dispatch(setCurrentGroup(known));
+    return dispatch(loadGroup(known.id));
   }, reference.id);
   useReturn(onRefresh);
+  const isOpen = useAppSelector(({ social }) => isOpenGroup(social, result?.id ?? reference.id));
 
   // Only a loaded record tells whether the member belongs to the group, and the store has its latest.
   const group: SocialGroupRecord | undefined =
