@@ -54,6 +54,9 @@ export function withMessages(held: Conversation | undefined, page: ConversationP
   const unseen = arrived.filter(({ id }) => !heldIds.has(id));
   if (start > 0) return { messages: [...held.messages, ...unseen], next_start, messages_count };
 
+  // With nothing in common, more may have been written between the two.
+  if (arrived.length > 0 && unseen.length === arrived.length) return { messages: arrived, next_start, messages_count };
+
   // A poll must not send the paging back to pages that are held already.
   const older = held.next_start === undefined ? next_start : held.next_start;
   if (unseen.length === 0 && older === held.next_start) return held;
