@@ -43,7 +43,7 @@ const openGroup: Opener = (id) => openTarget('group', { group: { id } });
 /** By the kind of the target. */
 const openers: Partial<Record<string, Opener>> = {
   workout: (id, type) =>
-    type.startsWith('diary_comment')
+    ['diary_comment', 'diary_comment_reply'].includes(type)
       ? openTarget('comments', commentsOnWorkout(id))
       : openTarget('notation', { notation: workout(id), callerName: 'notificationManager' }),
   imagenotation: (id) => openTarget('notation', { notation: { type: 'image', data: { id } } }),

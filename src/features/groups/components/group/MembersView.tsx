@@ -66,11 +66,16 @@ export function MembersView({ group: { id: groupId, is_admin: isAdmin }, isOpen,
   };
   const paging = usePagedLoad(next, isOpen ? load : null, isOpen);
 
+  /** What fails has often been done by another admin, so the list shows how things stand. */
+  async function change(work: Promise<boolean>) {
+    if (!(await work)) await paging.onRefresh();
+  }
+
   async function remove(user: SocialUser) {
     const title = strings('social.remove');
     const question = strings('social.remove_from_group_question', { name: displayName(user) });
     if (await confirm(title, question, { yes: title, destructive: true })) {
-      await dispatch(removeFromGroup(groupId, user.id));
+      await change(dispatch(removeFromGroup(groupId, user.id)));
     }
   }
 
@@ -80,18 +85,18 @@ export function MembersView({ group: { id: groupId, is_admin: isAdmin }, isOpen,
           {
             title: strings('social.reject'),
             color: brand.colors.error,
-            action: () => dispatch(rejectGroupApplication(row.application.id, groupId)),
+            action: () => void change(dispatch(rejectGroupApplication(row.application.id, groupId))),
           },
           {
             title: strings('social.accept'),
-            action: () => dispatch(acceptGroupApplication(row.application.id, groupId)),
+            action: () => void change(dispatch(acceptGroupApplication(row.application.id, groupId))),
           },
         ]
       : [
           { title: strings('social.remove'), color: brand.colors.error, action: () => void remove(row.member.user) },
           {
             title: strings('social.make_admin'),
-            action: () => dispatch(makeAdminOfGroup(groupId, row.member.user.id)),
+            action: () => void change(dispatch(makeAdminOfGroup(groupId, row.member.user.id))),
           },
         ];
 
