@@ -104,6 +104,7 @@ test('a tapped notification opens its target over what the member is doing, unti
   await press(page, 'Back');
 
   await openSocial(page);
+  await expect(page.getByText('The new squat racks have arrived.')).toBeVisible();
   await press(page, 'My profile', 'Log out');
   await app.answerAlert('log out', 'Yes');
   await expect(field(page, 'E-mail')).toBeVisible();

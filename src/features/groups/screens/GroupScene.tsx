@@ -26,7 +26,7 @@ const canInvite = !isWL(QN);
 export function GroupScene({ route: { params } }: { route: { params: RouteParams['group'] } }) {
   const { group, isOpen, failed, reload } = useGroup(params.group);
   if (group && params.compactMode) {
-    return <GroupTabFlowView type="postitems" groupId={group.id} isOpen={isOpen} canPost={group.is_member} />;
+    return <GroupTabFlowView type="postitems" groupId={group.id} isOpen={isOpen} isMember={group.is_member} />;
   }
   if (group) return <GroupPage group={group} isOpen={isOpen} canEdit={params.group.is_admin === true} />;
 
@@ -63,12 +63,9 @@ function GroupPage({ group, isOpen, canEdit }: PageProps) {
     },
   ].filter((item) => !!item);
 
-  const feed = { groupId: group.id, isOpen, renderScrollComponent: inTab };
+  const feed = { groupId: group.id, isOpen, isMember: group.is_member, renderScrollComponent: inTab };
   const tabs = [
-    {
-      title: strings('social.flow'),
-      render: () => <GroupTabFlowView {...feed} type="postitems" canPost={group.is_member} />,
-    },
+    { title: strings('social.flow'), render: () => <GroupTabFlowView {...feed} type="postitems" /> },
     hasWorkouts && {
       title: strings('social.workouts'),
       render: () => <GroupTabFlowView {...feed} type="groupitems" />,

@@ -26,11 +26,11 @@ interface Props {
   groupId: GroupId;
   /** Whether the store holds this group's feed. Another group's screen may lie on top. */
   isOpen: boolean;
-  canPost?: boolean;
+  isMember: boolean;
   renderScrollComponent?: ComponentProps<typeof FeedList>['renderScrollComponent'];
 }
 
-export function GroupTabFlowView({ type, groupId, isOpen, canPost, renderScrollComponent }: Props) {
+export function GroupTabFlowView({ type, groupId, isOpen, isMember, renderScrollComponent }: Props) {
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.social[type]);
   const lastId = useAppSelector((state) => state.social[`${type}LastId`]);
@@ -38,7 +38,8 @@ export function GroupTabFlowView({ type, groupId, isOpen, canPost, renderScrollC
   const paging = usePagedLoad(
     lastId,
     isOpen ? (page) => dispatch(loadGroupActivities(page, filter, type)) : null,
-    isOpen,
+    // Some groups show what they hold to members only.
+    isOpen && `member ${isMember}`,
   );
   const operations = useGroupOperations(type);
   useEffect(() => dispatch(triggerTutorialStep('social')), [dispatch]);
@@ -54,7 +55,7 @@ export function GroupTabFlowView({ type, groupId, isOpen, canPost, renderScrollC
       data={isOpen ? items : []}
       operations={operations}
       emptyText={strings('social.empty_group_flow')}
-      ListHeaderComponent={canPost ? <PostRow onPress={post} /> : null}
+      ListHeaderComponent={isMember && type === 'postitems' ? <PostRow onPress={post} /> : null}
       renderScrollComponent={renderScrollComponent}
     />
   );

@@ -52,7 +52,8 @@ function keyOf(row: Row): string {
 }
 
 /** Who belongs to the group. Its admins let others in, and have a menu for each member. */
-export function MembersView({ group: { id: groupId, is_admin: isAdmin }, isOpen, renderScrollComponent }: Props) {
+export function MembersView({ group, isOpen, renderScrollComponent }: Props) {
+  const { id: groupId, is_admin: isAdmin, is_member: isMember } = group;
   const dispatch = useAppDispatch();
   const myId = useAppSelector((state) => selectUser(state).id);
   const members = useAppSelector((state) => state.social.groupMembers);
@@ -64,7 +65,7 @@ export function MembersView({ group: { id: groupId, is_admin: isAdmin }, isOpen,
     if (!offset && isAdmin) await dispatch(loadGroupApplications(groupId));
     return dispatch(getGroupMembers(groupId, offset));
   };
-  const paging = usePagedLoad(next, isOpen ? load : null, isOpen);
+  const paging = usePagedLoad(next, isOpen ? load : null, isOpen && `member ${isMember}`);
 
   /** What fails has often been done by another admin, so the list shows how things stand. */
   async function change(work: Promise<boolean>) {
