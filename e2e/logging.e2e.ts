@@ -77,6 +77,25 @@ test('a run survives a reload and a failed save, and is stored once', async ({ a
   expect(await sandbox.requests('workout/\\d+/upload')).toMatchObject([{ status: 200 }]);
 });
 
+test('what the form shows is saved, and leaves alone what is begun meanwhile', async ({ app, page, sandbox }) => {
+  await app.installClock();
+  await app.open('training');
+  await add(page, 'Log workout');
+  await pickType(page, 'Trail running');
+  await page.clock.fastForward('06:00');
+  await expect(button(page, /^Time, 1h\s00m$/)).toBeVisible();
+  await sandbox.rule({ path: 'v5/workout', delayMs: 5000 });
+  await press(page, 'Save workout');
+  await page.keyboard.press('Escape');
+
+  await add(page, 'Log workout');
+  await pickType(page, 'Yoga');
+  await field(page, /^Name your workout/).fill('In the park');
+  await expect.poll(() => sent(sandbox, WORKOUT)).toMatchObject([{ activity: 'Trail running', duration: 3600 }]);
+  await press(page, 'Save workout');
+  await expect.poll(() => sent(sandbox, WORKOUT)).toMatchObject([{}, { title: 'In the park' }]);
+});
+
 test('a strength workout is planned in pounds, with blocks, a rest and a dragged exercise', async ({
   app,
   page,
