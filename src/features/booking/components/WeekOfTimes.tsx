@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { Timeslot } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
@@ -7,6 +8,8 @@ import { capitalize, joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { List } from '@/ui/lists/List';
 import type { ListStates } from '@/ui/lists/listBehaviour';
+import { nativeDriver } from '@/ui/motion/nativeDriver';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Text } from '@/ui/text/Text';
 import type { DayColumn } from '../brp/freeTimes';
 
@@ -17,19 +20,37 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
 
 const isShaded = (index: number) => index % 2 === 1;
 
-function TimeButton({ slot, onPick }: { slot: Timeslot; onPick: Props['onPick'] }) {
+/** About a screen of them. The times below are simply there when the member scrolls to them. */
+const ENTERING_ROWS = 10;
+
+/** The opacity of a time that appears shortly after the one above it. */
+function useEntrance(row: number) {
+  const enters = !useReducedMotion() && row < ENTERING_ROWS;
+  const [opacity] = useState(() => new Animated.Value(enters ? 0 : 1));
+  useEffect(() => {
+    if (!enters) return opacity.setValue(1);
+    const entrance = { toValue: 1, delay: row * 50, duration: 400, useNativeDriver: nativeDriver };
+    Animated.timing(opacity, entrance).start();
+  }, [enters, opacity, row]);
+  return opacity;
+}
+
+function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick: Props['onPick'] }) {
+  const opacity = useEntrance(row);
   const { start } = slot.duration;
   const time = dateText(start, 'H:mm');
   return (
-    <Touchable
-      label={joinTexts([capitalize(dateText(start, 'dddd D MMMM')), time])}
-      onPress={() => onPick(slot)}
-      style={styles.time}
-    >
-      <Text variant="tabTitle" size={13} color={brand.colors.onPrimary} numberOfLines={1}>
-        {time}
-      </Text>
-    </Touchable>
+    <Animated.View style={{ opacity }}>
+      <Touchable
+        label={joinTexts([capitalize(dateText(start, 'dddd D MMMM')), time])}
+        onPress={() => onPick(slot)}
+        style={styles.time}
+      >
+        <Text variant="tabTitle" size={13} color={brand.colors.onPrimary} numberOfLines={1}>
+          {time}
+        </Text>
+      </Touchable>
+    </Animated.View>
   );
 }
 
@@ -66,7 +87,7 @@ export function WeekOfTimes({ columns, onPick, ...states }: Props) {
                 const slot = slots[row];
                 return (
                   <View key={day} style={styles.cell}>
-                    {slot ? <TimeButton slot={slot} onPick={onPick} /> : null}
+                    {slot ? <TimeButton row={row} slot={slot} onPick={onPick} /> : null}
                   </View>
                 );
               })}
