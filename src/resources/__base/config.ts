@@ -127,9 +127,9 @@ const titles = {
   wl_training: 'tabbar.my_training_title',
   wl_store: 'tabbar.store_title',
   wl_me: 'tabbar.me_title',
-  qn_home: 'tabbar.home_title',
+  qn_home: 'tabbar.home',
   qn_articles: 'tabbar.articles',
-  qn_store: 'tabbar.store_title',
+  qn_store: 'tabbar.store',
 } satisfies Record<TabKey, TabEntry['title']>;
 
 /** A tab under its usual title. */

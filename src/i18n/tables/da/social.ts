@@ -9,7 +9,7 @@ export const social: Section<'social'> = {
   empty_group_flow: 'Her ser du aktiviteter og opslag fra gruppens medlemmer. Ingen har skrevet noget endnu.',
   workouts: 'Træninger',
   posts: 'Opslag',
-  name_wrote: '{{name}}',
+  name_wrote: '{{name}} skrev',
   became_friends_with: ' blev venner med',
   joined_group: ' blev medlem af gruppen',
   created_group: ' oprettede gruppen',

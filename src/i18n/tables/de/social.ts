@@ -9,7 +9,7 @@ export const social: Section<'social'> = {
   empty_group_flow: 'Hier siehst du Aktivitäten und Beiträge der Gruppenmitglieder. Noch hat niemand etwas gepostet.',
   workouts: 'Workouts',
   posts: 'Beiträge',
-  name_wrote: '{{name}}',
+  name_wrote: '{{name}} schrieb',
   became_friends_with: ' ist jetzt befreundet mit',
   joined_group: ' ist jetzt in der Gruppe',
   created_group: ' gründete die Gruppe',

@@ -74,7 +74,7 @@ export const log_activity: Section<'log_activity'> = {
   log_exercises_empty_title: 'Ei vielä liikkeitä',
   log_exercises_empty_text: 'Aloita painamalla ”Lisää”!',
   log_exercises_blocks_text:
-    'Aloita lisäämällä lohko ja täytä se liikkeillä. Lohkossa voi olla useita kierroksia, ja voit koota treenin useista lohkoista.',
+    'Aloita lisäämällä osio ja täytä se liikkeillä. Osiossa voi olla useita kierroksia, ja voit koota treenin useista osioista.',
   add_exercise_button: 'Lisää liike',
   add_block_button: 'Lisää osio',
   add_in_block_button: 'Lisää liike',

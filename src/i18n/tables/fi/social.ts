@@ -9,7 +9,7 @@ export const social: Section<'social'> = {
   empty_group_flow: 'Täällä näet ryhmän jäsenten aktiviteetit ja julkaisut. Kukaan ei ole vielä julkaissut mitään.',
   workouts: 'Treenit',
   posts: 'Julkaisut',
-  name_wrote: '{{name}}',
+  name_wrote: '{{name}} kirjoitti',
   became_friends_with: ' sai uuden kaverin',
   joined_group: ' liittyi ryhmään',
   created_group: ' perusti ryhmän',

@@ -9,7 +9,7 @@ export const social: Section<'social'> = {
   empty_group_flow: 'Her ser du aktiviteter og innlegg fra gruppens medlemmer. Ingen har skrevet noe ennå.',
   workouts: 'Økter',
   posts: 'Innlegg',
-  name_wrote: '{{name}}',
+  name_wrote: '{{name}} skrev',
   became_friends_with: ' ble venn med',
   joined_group: ' ble med i gruppen',
   created_group: ' opprettet gruppen',

@@ -9,7 +9,7 @@ export const social: Section<'social'> = {
   empty_group_flow: 'Här ser du aktiviteter och inlägg från gruppens medlemmar. Ingen har skrivit något än.',
   workouts: 'Pass',
   posts: 'Inlägg',
-  name_wrote: '{{name}}',
+  name_wrote: '{{name}} skrev',
   became_friends_with: ' blev vän med',
   joined_group: ' gick med i gruppen',
   created_group: ' skapade gruppen',
