@@ -115,3 +115,12 @@ test('a press on a tab is signalled, and a training tab also sends the day strip
   await fireEvent.press(screen.getByRole('tab', { name: 'My training' }));
   expect(askedForToday).toBe(true);
 });
+
+test('the first screen leads to the profile menu, and that one to the tabs that the bar lacks', async () => {
+  const { screen, path } = await mountApp('kelstad', { who: 'demo' });
+  const { fireEvent } = await import('@testing-library/react-native/pure');
+  const slow = { timeout: 20_000 };
+  await fireEvent.press(await screen.findByRole('button', { name: 'My profile' }, slow));
+  await fireEvent.press(await screen.findByRole('button', { name: 'My training' }, slow));
+  await eventually(() => expect(path()).toContain('profileScene/fendramytraining/trainingStart'));
+});

@@ -1,4 +1,5 @@
-import { BREKKO, FENDRA, MARVO } from '@/config/brands';
+import { barTabCount } from '@/config/barTabCount';
+import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import type { TabEntry, TabKey } from '@/resources/__base/config';
@@ -15,7 +16,6 @@ export type Session = 'signedOut' | 'loginLater' | 'onboarding' | 'signedIn';
 interface Router {
   stacks: StackTables;
   globals: Row[];
-  tabCount: number;
   hasOnboarding: boolean;
 }
 
@@ -23,11 +23,10 @@ const routers = {
   main: (): Router => ({
     stacks: mainStacks,
     globals: mainGlobals,
-    tabCount: isWL(FENDRA) || isWL(MARVO) || isWL(BREKKO) ? 5 : 4,
     hasOnboarding: true,
   }),
-  genericWL: (): Router => ({ stacks: genericStacks, globals: genericGlobals, tabCount: 5, hasOnboarding: true }),
-  letters: (): Router => ({ stacks: lettersStacks, globals: lettersGlobals, tabCount: 5, hasOnboarding: false }),
+  genericWL: (): Router => ({ stacks: genericStacks, globals: genericGlobals, hasOnboarding: true }),
+  letters: (): Router => ({ stacks: lettersStacks, globals: lettersGlobals, hasOnboarding: false }),
 };
 
 const router = routers[config.customStack ?? 'main']();
@@ -54,9 +53,9 @@ export function rootRows(session: Session, tabs: Row): Row[] {
 
 export const selectIsGamified = ({ home }: RootState): boolean => home.user.zezo.gamified;
 
-/** The entries of the tab bar. Later ones are reached through the menu. */
+/** The entries of the tab bar. */
 export const barTabs = (isGamified: boolean): TabEntry[] =>
-  config.tabs.slice(0, router.tabCount).filter(({ key }) => key !== 'fendragamification' || isGamified);
+  config.tabs.slice(0, barTabCount).filter(({ key }) => key !== 'fendragamification' || isGamified);
 
 /** The tab that the bar opens at: the stored one, or the shop for a visitor without an account. */
 export function selectFirstTab(state: RootState): TabKey | undefined {

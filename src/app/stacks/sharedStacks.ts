@@ -1,9 +1,10 @@
+import { barTabCount } from '@/config/barTabCount';
 import { BREKKO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import type { ScreenName } from '../registry/registry';
 import * as groups from './groups';
-import { inModal, type Listed, presented, type StackTables, stack } from './stack';
+import { inModal, type Listed, presented, type Row, type StackTables, stack } from './stack';
 
 /** The routes of a my-training tab that starts at this screen. */
 export const trainingRoutes = (screen: ScreenName): Listed[] => [
@@ -44,6 +45,8 @@ export const navbarRoutes: Listed[] = [
   'genericWebViewScene',
 ];
 
+const tabsFrom = (index: number): Row[] => config.tabs.slice(index).map(({ key }) => ({ name: key, stack: key }));
+
 /** The menu also holds the tabs from the fifth on. */
 export const menuStack = (screen: ScreenName) =>
   stack([
@@ -53,7 +56,7 @@ export const menuStack = (screen: ScreenName) =>
     'workout',
     'notation',
     'survey',
-    ...config.tabs.slice(4).map(({ key }) => ({ name: key, stack: key })),
+    ...tabsFrom(4),
   ]);
 
 export const notificationsStack = (alsoInModal: Listed[] = []) =>
@@ -127,6 +130,7 @@ export const sharedStacks: StackTables = {
     'qn_my_letters',
     'qn_my_letter',
     'startSceneMarvo',
+    ...tabsFrom(barTabCount),
   ]),
   myPages: stack(['profile_settings', 'fendramygym', 'fendramymembership']),
   onboarding: stack(

@@ -76,6 +76,7 @@ const tabIcons: Partial<Record<TabKey, ImageName>> = {
   notifications: 'tabbar_notifications',
   challenges: 'wl_tabbar_challenges',
   social: 'tabbar_social',
+  fendramytraining: 'tabbar_training',
 };
 
 /** A row for each of the edition's tabs from an index on. */

@@ -1,5 +1,6 @@
 import Archive from 'lucide-react-native/icons/archive';
 import { useEffect, useEffectEvent } from 'react';
+import { barTabCount } from '@/config/barTabCount';
 import { FENDRA, PELNO, QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -17,7 +18,7 @@ import { RowGroup } from '@/ui/lists/RowGroup';
 import { CodeField } from '../components/CodeField';
 import { CloseBar, MenuPage } from '../components/MenuPage';
 import { QuickConnect } from '../components/QuickConnect';
-import { useMenuRows } from '../menuRows';
+import { useMenuRows, useTabRows } from '../menuRows';
 import { useMember } from '../useMember';
 
 /** What the member's picture in a tab's header opens. */
@@ -27,6 +28,8 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   const isLoading = useAppSelector((state) => isBusy(state, userLoading) && state.home.user.id === undefined);
   const achievements = useAppSelector((state) => state.home.achievements);
   const { account, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout } = useMenuRows();
+
+  const tabs = useTabRows(barTabCount);
 
   const onOpen = useEffectEvent(() => {
     if (isWL(PELNO) && achievements.length === 0) void dispatch(loadAchievements());
@@ -52,6 +55,7 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
           bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} /> : null}
         />
       )}
+      {tabs.length > 0 ? <RowGroup rows={tabs} /> : null}
       <CodeField />
       {isWL(QN) ? (
         <RowGroup

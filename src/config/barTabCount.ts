@@ -1,0 +1,6 @@
+import { BREKKO, FENDRA, MARVO } from './brands';
+import { config } from './config';
+import { isWL } from './isWL';
+
+/** How many of the edition's tabs its tab bar shows. The others are reached through the menus. */
+export const barTabCount = config.customStack || isWL(FENDRA) || isWL(MARVO) || isWL(BREKKO) ? 5 : 4;
