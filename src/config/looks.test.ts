@@ -49,7 +49,8 @@ function pairs(colors: Colors): [name: string, text: string, grounds: string[]][
     ['figure in a bar', chartBar.inside, [chartBar.fill]],
     ['figure above a bar', chartBar.above, light],
     ['chosen day', text.white, [calendar.stripDay]],
-    ['onboarding', onboarding.text, [onboarding.end]],
+    ['onboarding', onboarding.text, [onboarding.start, onboarding.end]],
+    ['secondary edge', buttons.secondary.borderColor, light],
     ['accent', colors.accent, [colors.dark_background]],
   ];
 }
@@ -61,6 +62,10 @@ test.each([{ id: 'the base', ...baseLook }, ...editionLooks])('text in $id has a
     grounds.filter((ground) => !(contrast(text, ground) >= 4.5)).map((ground) => `${name}: ${text} on ${ground}`),
   );
   expect(faint).toEqual([]);
+});
+
+test.each(editionLooks)("$id's main button stands out from the sign-in's ground", ({ palette }) => {
+  expect(contrast(createColors(palette).buttons.primary.start, palette.deep)).toBeGreaterThan(2.6);
 });
 
 test('no two editions share a brand colour or a motif', () => {

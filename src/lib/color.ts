@@ -13,7 +13,7 @@ export function mix(from: string, to: string, amount: number): string {
 export const withOpacity = (hex: string, opacity: number): string => hex + pair(opacity * 255);
 
 /** Raises the HSL lightness by `amount`, from 0 to 1, and keeps hue and saturation. */
-export function lighten(hex: string, amount: number): string {
+function lighten(hex: string, amount: number): string {
   const values = channels(hex).map((value) => value / 255);
   const from = (Math.max(...values) + Math.min(...values)) / 2;
   const to = Math.min(1, from + amount);
@@ -21,4 +21,17 @@ export function lighten(hex: string, amount: number): string {
   const room = (lightness: number) => Math.min(lightness, 1 - lightness);
   const scale = room(from) && room(to) / room(from);
   return `#${values.map((value) => pair((to + (value - from) * scale) * 255)).join('')}`;
+}
+
+function contrastWithWhite(hex: string): number {
+  const [red = 0, green = 0, blue = 0] = channels(hex)
+    .map((value) => value / 255)
+    .map((value) => (value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4));
+  return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
+}
+
+/** Lightens by up to 0.1, for as long as white text on the colour keeps a contrast of 4.5:1. */
+export function lightenUnderWhite(hex: string): string {
+  const steps = Array.from({ length: 10 }, (_, index) => lighten(hex, (10 - index) / 100));
+  return steps.find((tone) => contrastWithWhite(tone) >= 4.5) ?? hex;
 }

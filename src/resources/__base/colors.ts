@@ -1,4 +1,4 @@
-import { lighten, mix, withOpacity } from '@/lib/color';
+import { lightenUnderWhite, mix, withOpacity } from '@/lib/color';
 
 /** The few colours that an edition chooses, as "#RRGGBB". All others are derived from them. */
 export type Palette = {
@@ -24,7 +24,7 @@ export type Palette = {
   notice?: string;
   /** The bars of charts; by default `highlight`. It has to be pale: the figures in them are then dark. */
   chartBar?: string;
-  /** The main button; by default white on `primary`. */
+  /** The main button; by default white on a light `primary`, which also stands out on dark pages. */
   button?: { start: string; end: string; title: string };
 };
 
@@ -70,7 +70,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
   const border = mix(page, deep, 0.11);
   const grey = mix(page, ink, 0.38);
   const tint = mix(white, primary, 0.1);
-  const main = own.button ?? { start: primary, end: mix(primary, deep, 0.18), title: white };
+  const bright = lightenUnderWhite(primary);
+  const main = own.button ?? { start: bright, end: mix(bright, primary, 0.5), title: white };
   const series = [primary, highlight, accent, deep, grey].flatMap((color) => [color, mix(color, white, 0.45)]);
   const graph = { graphColor: highlight };
 
@@ -115,7 +116,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     axisLabel: quiet,
     linkText: primary,
     /** The onboarding pages' ground, and the text on it. */
-    onboarding: { start: lighten(primary, 0.1), end: primary, text: white, ...own.onboarding },
+    onboarding: { start: bright, end: primary, text: white, ...own.onboarding },
     facebook: '#1464D8',
     inbody_red: '#9B2335',
     /** `dark` is the ordinary text colour; `light` is secondary text on a light ground. */
@@ -143,7 +144,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     buttons: {
       primary: button(main.start, main.end, main.title),
       /** Pale, so that it works on light pages and on the dark sign-in backgrounds alike. */
-      secondary: button(tint, tint, primary, mix(primary, white, 0.6)),
+      secondary: button(tint, tint, primary, primary),
       tertiary: button(highlight, mix(highlight, deep, 0.18), white),
       dark: button(mix(deep, white, 0.1), deep, white),
       light_with_border: button(white, white, ink, border),

@@ -11,7 +11,7 @@ export const quillon: Look = {
     deep: '#10174E',
     accent: '#EBCB8B',
     page: '#FAF6EE',
-    onboarding: { start: '#7577B9', end: '#484EA7' },
+    onboarding: { start: '#6E70B6', end: '#484EA7' },
   },
   typeface: { regular, medium, bold, italic },
   radius: 6,

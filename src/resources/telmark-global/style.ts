@@ -10,7 +10,7 @@ export const telmarkGlobal: Look = {
     highlight: '#0A6AA1',
     deep: '#0A1830',
     accent: '#7CD4FF',
-    onboarding: { start: '#0D8AD1', end: '#0A6AA1' },
+    onboarding: { start: '#0C7CBB', end: '#0A6AA1' },
     button: { start: '#0B74B0', end: '#095F91', title: '#FFFFFF' },
   },
   typeface: { regular, medium, bold, italic },

@@ -11,7 +11,7 @@ export const telmark: Look = {
     deep: '#0B0D11',
     accent: '#FF8A2B',
     page: '#F5F5F4',
-    onboarding: { start: '#E8550D', end: '#B8430A' },
+    onboarding: { start: '#C94A0B', end: '#B8430A' },
     button: { start: '#C94A0B', end: '#AD3D06', title: '#FFFFFF' },
   },
   typeface: { regular, medium, bold, italic },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '../text/Text';
+import { ScalingText } from '../text/ScalingText';
 import { light } from '../theme';
 import { BackButton } from './BackButton';
 import { type BarLook, barTint } from './barColors';
@@ -28,9 +28,9 @@ export function NavBar({ items = [], title, hideBack = true, containerStyle, ...
       <View style={styles.left}>{side('left')}</View>
       {title ? (
         <View style={styles.title}>
-          <Text role="heading" variant="header" numberOfLines={1}>
+          <ScalingText role="heading" variant="header" numberOfLines={1}>
             {title}
-          </Text>
+          </ScalingText>
         </View>
       ) : null}
       <View style={styles.right}>{side('right')}</View>
@@ -38,7 +38,8 @@ export function NavBar({ items = [], title, hideBack = true, containerStyle, ...
   );
 }
 
-const GAP = 14;
+// The touch areas of two icons meet in it.
+const GAP = 16;
 
 const styles = StyleSheet.create({
   bar: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: light.margins.larger },

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../images/Icon';
 import { RemotePicture } from '../images/RemotePicture';
-import { Text } from '../text/Text';
+import { ScalingText } from '../text/ScalingText';
 
 interface Drawn {
   alignment: 'left' | 'right';
@@ -27,9 +27,9 @@ export type NavItem = Drawn | { alignment: 'left'; text: string };
 export function NavBarItem({ item }: { item: NavItem }) {
   if ('text' in item) {
     return (
-      <Text role="heading" variant="h1" numberOfLines={1} style={styles.text}>
+      <ScalingText role="heading" variant="h1" numberOfLines={1} style={styles.text}>
         {item.text}
-      </Text>
+      </ScalingText>
     );
   }
 
@@ -43,7 +43,7 @@ export function NavBarItem({ item }: { item: NavItem }) {
   const area = [styles.area, item.useBackground];
 
   return item.action ? (
-    <Touchable label={item.label} onPress={item.action} hitSlop={6} style={area}>
+    <Touchable label={item.label} onPress={item.action} hitSlop={8} style={area}>
       {content}
     </Touchable>
   ) : (

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   balance: { flexShrink: 10_000 },
   title: { flexShrink: 1 },
-  buttons: { minWidth: BACK_WIDTH, flexDirection: 'row', justifyContent: 'flex-end', gap: 5, paddingRight: 8 },
+  buttons: { minWidth: BACK_WIDTH, flexDirection: 'row', justifyContent: 'flex-end', paddingRight: 4 },
   overflowIcon: { width: 20, height: 20, transform: [{ rotate: '90deg' }] },
 });

@@ -19,7 +19,6 @@ export function TopBarButton({ button, tint }: { button: BarButton; tint: string
       label={button.text === undefined ? button.label : button.text}
       disabled={disabled}
       onPress={action}
-      hitSlop={{ top: 4, bottom: 4, left: 2, right: 2 }}
       style={[styles.button, text ? styles.withText : null, disabled && styles.disabled]}
     >
       {icon ? <Icon icon={icon} size={24} color={button.iconColor ?? tint} style={iconStyle} /> : null}
@@ -33,7 +32,7 @@ export function TopBarButton({ button, tint }: { button: BarButton; tint: string
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: 35, height: 35, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  button: { minWidth: 44, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   withText: { paddingHorizontal: 8 },
   disabled: { opacity: 0.4 },
 });

@@ -52,9 +52,10 @@ export function GradientButton(props: Props) {
   const { text, subtitle, disabled, loading, size, large, icon, minHeight, maxWidth, textStyle } = props;
   const look = buttonColors(props.colorPreset, props.colors, colorOf(textStyle));
   const color = look.title;
+  const measures = sizes[size ?? (large ? 'large' : 'small')];
   const { placement, face } = splitPlacement([
     styles.face,
-    sizes[size ?? (large ? 'large' : 'small')],
+    measures,
     { borderColor: look.borderColor ?? 'grey', borderWidth: look.borderWidth ?? 0, opacity: disabled ? 0.5 : 1 },
     minHeight !== undefined && { height: minHeight },
     maxWidth !== undefined && { minWidth: maxWidth },
@@ -67,6 +68,7 @@ export function GradientButton(props: Props) {
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={props.onPress}
+      hitSlop={Math.max(0, (44 - measures.height) / 2)}
       style={placement}
     >
       <LinearGradient colors={look.gradient} {...leftToRight} style={[face, loading && styles.row]}>

@@ -34,6 +34,7 @@ export function TextButton(props: Props) {
       label={text}
       disabled={disabled}
       onPress={onPress}
+      hitSlop={4}
       style={[styles.row, disabled && styles.disabled, props.style]}
     >
       {showIcon && isMarkup(icon) ? <MultiTypeImage xml={icon} style={iconStyle} /> : null}

@@ -36,7 +36,7 @@ export function NextButton({
       colors={[face, face]}
       disabled={disabled}
       textStyle={styles.title}
-      style={[brand.outlinedOnboarding && styles.outlined, shape, disabled && styles.disabled]}
+      style={[!onLightGround && styles.edge, shape, disabled && styles.disabled]}
       {...button}
     />
   );
@@ -61,7 +61,8 @@ export function Emblem({ icon }: { icon: IconSource }) {
 
 const styles = StyleSheet.create({
   title: { color: white },
-  outlined: { borderWidth: 1, borderColor: white },
+  // The face may be close to the ground in colour.
+  edge: { borderWidth: 2, borderColor: white },
   narrow: { minWidth: 84, height: 44 },
   disabled: { opacity: 0.4 },
   card: { gap: 12 },

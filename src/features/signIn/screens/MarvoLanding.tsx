@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { lighten } from '@/lib/color';
+import { lightenUnderWhite } from '@/lib/color';
 import type { ScreenProps } from '@/navigation/types';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
@@ -12,7 +12,7 @@ import { Picture } from '@/ui/Picture';
 export function MarvoLanding({ navigation }: ScreenProps<'marvoLanding'>) {
   const { primary } = brand.colors;
   return (
-    <LinearGradient colors={[lighten(primary, 0.1), primary]} style={styles.screen}>
+    <LinearGradient colors={[lightenUnderWhite(primary), primary]} style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <Picture name="logotype" label={config.appName} width="70%" height={100} style={styles.logo} />
       <View style={styles.buttons}>

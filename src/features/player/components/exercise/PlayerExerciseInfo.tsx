@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   lines: { gap: 3 },
   plan: { flexDirection: 'row', flexWrap: 'wrap' },
   part: { flexShrink: 1 },
-  link: { alignSelf: 'flex-start', minHeight: 30, justifyContent: 'center' },
+  link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
 });
