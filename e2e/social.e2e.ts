@@ -160,6 +160,35 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
   }
 });
 
+test('a comment that the service has taken stays in its thread, and a refused one waits there', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('social');
+  const post = card(page, 'Sunrise run');
+  await press(post, 'Comment');
+  const own = button(page, `Alex Berg: ${TEXT}`);
+  await sandbox.rule({ method: 'GET', path: 'v5/streamitem/\\d+$', status: 500, times: 9 });
+  await sandbox.rule({ method: 'POST', path: 'comment', delayMs: 600 });
+  await write(page, TEXT);
+  await press(page, 'Back');
+  await expect(post).toContainText(TEXT);
+  await press(post, 'Comment');
+  await press(page, 'Close');
+  await own.click();
+  await press(page, 'Back');
+  await expect(own).toHaveCount(1);
+
+  await sandbox.rule({ method: 'POST', path: 'comment', delayMs: 600, status: 500 });
+  await press(page, 'Write an encouraging comment...');
+  await write(page, 'See you there');
+  await press(page, 'Back');
+  await app.answerAlert('Failed to post comment.');
+  await press(post, 'Comment');
+  await expect(field(page, 'Comment')).toHaveValue('See you there');
+});
+
 test("a group's feed pages, filters and loses a deleted post", async ({ app, page, sandbox }) => {
   await app.open('group-feed');
   await expect(button(card(page, 'Sunrise run'), 'More actions')).toHaveCount(0);

@@ -35,7 +35,4 @@ export const ReactNavigationActions = {
 
   /** Switches to a bottom tab, or to a top tab of the screen in focus. */
   jump: (tab: string, params?: object): void => AppNavigation.dispatch(TabActions.jumpTo(tab, params)),
-
-  /** Lays the parameters over those of the screen in focus. */
-  refresh: (params: object): void => AppNavigation.dispatch(CommonActions.setParams(params)),
 };

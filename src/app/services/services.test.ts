@@ -31,6 +31,8 @@ test("the icon's badge follows what is unread", async () => {
   await unreadAre(0, 2);
   appEvents.emit('reloadUnreadNotifications');
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(2));
+  // What the start asks for must not reach into the next test.
+  await expectCalls('POST .*v3/import$', 1);
 });
 
 test('every return to the app counts the unread, but imports run only once in fifteen minutes', async () => {

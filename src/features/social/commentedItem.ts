@@ -1,8 +1,12 @@
+import type { CommentTarget } from '@/store/social/comments/reducer';
+
 interface Subject {
   id?: number;
   type?: string;
   activity?: string;
   date?: string;
+  /** A post has no other date. */
+  created_at?: string;
 }
 
 /** A feed item with its `object`, a diary entry with its `data`, or an entry's data alone. */
@@ -28,15 +32,10 @@ export function infoOf(item: CommentedItem): CommentedItemInfo {
     type,
     id: type === 'group_post' ? item.id : (source.id ?? item.id),
     activity: source.activity ?? item.activity,
-    date: item.date ?? source.date,
+    date: item.date ?? source.date ?? source.created_at ?? item.created_at,
     groupId: item.group?.id,
     groupName: item.group?.name ?? '',
   };
-}
-
-export interface CommentTarget {
-  kind: string;
-  id: number;
 }
 
 /** Where an item's comments are posted and removed. Feed items and diary entries are numbered apart. */

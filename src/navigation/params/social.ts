@@ -1,6 +1,7 @@
 import type { BoostRecord, CommentRecord } from '@/api/diary/records';
 import type { SocialUser } from '@/api/social/records';
 import type { CommentedItem, CommentedItemInfo } from '@/features/social/commentedItem';
+import type { CommentTarget } from '@/store/social/comments/reducer';
 import { type Id, type InModal, route, type TabStart, type WithTopTabs } from '../route';
 
 interface CommentsParams extends InModal {
@@ -15,6 +16,8 @@ interface CommentsParams extends InModal {
   callerName?: string;
   getItemLinkTitle?(info: CommentedItemInfo): string | undefined;
   onItemPressed?(info: CommentedItemInfo, callerName?: string): void;
+  /** Where the caller posts the comments, unless that follows from the item. */
+  target?: CommentTarget;
   /** With these two the caller sends the requests, reports a failure and tells how it went. */
   onUploadComment?(text: string): Promise<boolean>;
   onDeleteComment?(commentId: number): Promise<boolean>;

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isReset } from '../resets';
+import { addCommentCases } from './comments/reducer';
 import { addFeedCases } from './feed/reducer';
 import { addFriendsCases } from './friends/reducer';
 import { addGroupCases } from './group/reducer';
@@ -10,6 +11,7 @@ import { addInboxCases } from './inbox/reducer';
 import { initialState } from './state';
 
 export const socialReducer = createReducer(initialState, (builder) => {
+  addCommentCases(builder);
   addFeedCases(builder);
   addFriendsCases(builder);
   addGroupCases(builder);

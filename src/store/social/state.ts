@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { CommentRecord } from '@/api/diary/records';
 import type { MessageInboxRecord } from '@/api/inbox/records';
 import type { GroupApplication, GroupMember, GroupReference, SocialGroupRecord } from '@/api/social/groupRecords';
 import type { GroupId, ItemFilter, LastId, SocialUser, StreamItemRecord, XpToplistEntry } from '@/api/social/records';
@@ -25,6 +26,11 @@ export const initialState = {
   streamitemsLastId: null as LastId,
   /** The lists keep a deleted post until their next load; its card draws nothing. */
   deletedPostIds: [] as number[],
+
+  /** The member's own comments and removals since the start, which a list may not hold yet. */
+  sentComments: [] as { thread: string; comment: CommentRecord }[],
+  removedCommentIds: [] as number[],
+  unsentComments: {} as Record<string, string>,
 
   currentGroupId: null as GroupId | null,
   group: null as GroupReference | null,

@@ -11,6 +11,7 @@ import type { CommentedItem, CommentedItemInfo } from '../commentedItem';
 import { BoostButton, barButton } from './BoostButton';
 import { Boosts } from './Boosts';
 import { Comments } from './Comments';
+import { useComments } from './comments/useComments';
 import { useBoost } from './useBoost';
 import { useHandOver } from './useHandOver';
 import { useMembershipGate } from './useMembershipGate';
@@ -44,7 +45,9 @@ interface Props extends ItemOperations {
 /** The boost and comment buttons under a card, and who has boosted and commented. It sends nothing itself. */
 export function SocialActions({ item, ...operations }: Props) {
   const { id, object } = item;
-  const { pepps = [], comments = [] } = object;
+  const { pepps = [] } = object;
+  const target = { kind: 'streamitem', id };
+  const comments = useComments(object.comments, target);
   const { gated, notice } = useMembershipGate();
   const { boosted, toggle } = useBoost(Boolean(object.pepped), (state) => operations.boost(id, state));
   useHandOver(id, 'comments', object.comments);
@@ -64,7 +67,8 @@ export function SocialActions({ item, ...operations }: Props) {
       callerName: 'flowWorkoutCard',
       id,
       item,
-      comments,
+      comments: object.comments,
+      target,
       user: item.user ?? object.user,
       userId: item.user_id ?? object.user_id,
       onUploadComment: (text) => operations.uploadComment(id, text),

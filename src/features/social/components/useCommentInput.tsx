@@ -5,9 +5,9 @@ import { CommentInput } from './CommentInput';
 type SendComment = (text: string) => Promise<boolean>;
 
 /** A screen's comment input and its unsent text. Spread `keyboard` on the `KeyboardWrapper` around the screen. */
-export function useCommentInput(sendComment: SendComment | undefined, startsOpen = false) {
+export function useCommentInput(sendComment: SendComment | undefined, startsOpen = false, kept = '') {
   const [isOpen, setIsOpen] = useState(startsOpen);
-  const [unsent, setUnsent] = useState('');
+  const [unsent, setUnsent] = useState(kept);
   const close = () => setIsOpen(false);
 
   async function send(text: string) {

@@ -1,12 +1,19 @@
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { navigationRef } from '@/navigation/AppNavigation';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 
-/** Keeps a comments or boosts screen current that is open for this item. */
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+const routesIn = (state: AnyState | undefined): AnyState['routes'][number][] =>
+  state?.routes.flatMap((route) => [route, ...routesIn(route.state)]) ?? [];
+
+/** Keeps a comments or boosts screen current that is open for this item, also while another screen lies over it. */
 export function useHandOver(id: number, name: 'comments' | 'boosts', list: readonly object[] | undefined) {
   useEffect(() => {
-    const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-    const params: { id?: unknown } | undefined = route?.name === name ? route.params : undefined;
-    if (list && params?.id === id) ReactNavigationActions.refresh({ [name]: list });
+    if (!list || !navigationRef.isReady()) return;
+    for (const { key, name: route, params } of routesIn(navigationRef.getRootState())) {
+      const isItem = route === name && (params as { id?: unknown } | undefined)?.id === id;
+      if (isItem) AppNavigation.dispatch({ ...CommonActions.setParams({ [name]: list }), source: key });
+    }
   }, [id, name, list]);
 }

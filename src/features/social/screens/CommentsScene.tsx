@@ -20,8 +20,8 @@ import { useCommentInput } from '../components/useCommentInput';
 
 export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
   const { item, comments, owner, loading, failed, retry } = useCommentedItem(params);
-  const thread = useThread(comments, item && targetOf(item), params);
-  const { keyboard, unsent, open } = useCommentInput(thread.send, true);
+  const thread = useThread(comments, params.target ?? (item && targetOf(item)), params);
+  const { keyboard, unsent, open } = useCommentInput(thread.send, true, thread.unsent);
   const list = useRef<FlatList<CommentRecord>>(null);
   const reducedMotion = useReducedMotion();
 

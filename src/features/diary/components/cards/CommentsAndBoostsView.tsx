@@ -22,6 +22,7 @@ export function CommentsAndBoostsView({ id, entry, index }: { id: number; entry:
       id,
       item: data,
       comments: data.comments,
+      target: { kind: entry.type, id },
       user,
       userId: data.user_id,
       onUploadComment: uploadComment,

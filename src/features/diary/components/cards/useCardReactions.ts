@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CommentRecord, NotationRecord } from '@/api/diary/records';
+import { useComments } from '@/features/social/components/comments/useComments';
 import { useBoost } from '@/features/social/components/useBoost';
 import { useSubmit } from '@/lib/useSubmit';
 import {
@@ -16,8 +17,8 @@ export function useCardReactions(id: number, { type, data }: NotationRecord, ind
   const me = useAppSelector(selectUser);
   const [text, setText] = useState('');
   // Shown after the list that it was written under, until a reload replaces that list.
-  const [written, setWritten] = useState<{ under?: CommentRecord[]; comment: CommentRecord }>();
-  const held = data.comments ?? [];
+  const [written, setWritten] = useState<{ under: CommentRecord[]; comment: CommentRecord }>();
+  const held = useComments(data.comments, { kind: type, id });
 
   const boost = useBoost(Boolean(data.pepped), (boosted) =>
     dispatch(sendBoostAndReloadLatestActivities(id, boosted, type, index)),
@@ -29,7 +30,7 @@ export function useCardReactions(id: number, { type, data }: NotationRecord, ind
   const send = useSubmit(async () => {
     if (!text) return;
     const user = { id: me.id ?? 0, first_name: me.firstname ?? '', last_name: me.lastname ?? '', image: me.image };
-    setWritten({ under: data.comments, comment: { id: 0, comment: text, created_at: '', user } });
+    setWritten({ under: held, comment: { id: 0, comment: text, created_at: '', user } });
     setText('');
     if (await uploadComment(text)) return;
     setWritten(undefined);
@@ -38,7 +39,7 @@ export function useCardReactions(id: number, { type, data }: NotationRecord, ind
 
   return {
     boost,
-    comments: written && written.under === data.comments ? [...held, written.comment] : held,
+    comments: written && written.under === held ? [...held, written.comment] : held,
     field: { text, onChangeText: setText, sending: send.busy, onSend: send.run },
     uploadComment,
     deleteComment,

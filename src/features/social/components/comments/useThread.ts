@@ -1,25 +1,29 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { CommentRecord } from '@/api/diary/records';
 import type { RouteParams } from '@/navigation/types';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { deleteNotationComment_nostate } from '@/store/notation/actions';
+import { COMMENT_KEPT, COMMENT_REMOVED, type CommentTarget, threadOf } from '@/store/social/comments/reducer';
 import { deleteStreamComment_nostate, sendComment_nostate } from '@/store/social/feed/actions';
-import type { CommentTarget } from '../../commentedItem';
+import { useComments } from './useComments';
 
-type Callbacks = Pick<RouteParams['comments'], 'onUploadComment' | 'onDeleteComment'>;
+type Caller = Pick<RouteParams['comments'], 'onUploadComment' | 'onDeleteComment' | 'id' | 'parentType' | 'target'>;
 
 /**
  * The comments that are shown, and how to add and remove one. A caller with callbacks sends the requests and hands
- * over a fresh list. Otherwise they are sent from here, and what they change is laid over the given list.
+ * over a fresh list. Otherwise they are sent from here.
  */
-export function useThread(given: readonly CommentRecord[] = [], target: CommentTarget | undefined, caller: Callbacks) {
+export function useThread(
+  loaded: readonly CommentRecord[] | undefined,
+  target: CommentTarget | undefined,
+  caller: Caller,
+) {
   const dispatch = useAppDispatch();
-  const { id: myId = 0, username, firstname = '', lastname = '', image } = useAppSelector(selectUser);
-  const [added, setAdded] = useState<CommentRecord[]>([]);
-  const [removedIds, setRemovedIds] = useState<number[]>([]);
+  const comments = useComments(loaded, target);
   const [underWay, setUnderWay] = useState(0);
+  // The item may still be loading, but the route says from the start which it is.
+  const draft = threadOf({ kind: caller.parentType, id: Number(caller.id), ...caller.target });
+  const unsent = useAppSelector(({ social }) => social.unsentComments[draft]);
 
   async function waitFor(work: Promise<boolean>): Promise<boolean> {
     setUnderWay((count) => count + 1);
@@ -28,33 +32,41 @@ export function useThread(given: readonly CommentRecord[] = [], target: CommentT
     return worked;
   }
 
-  async function post(comment: string): Promise<boolean> {
-    const saved = target && (await dispatch(sendComment_nostate(target.id, comment, target.kind)));
-    if (!saved) return false;
-    const user = { id: myId, username, first_name: firstname, last_name: lastname, image };
-    const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
-    // A reply without the id has saved the comment all the same.
-    setAdded((held) => [...held, { id: saved.id ?? -Date.now(), comment, user, created_at }]);
-    return true;
+  const post = async (text: string) =>
+    !!target && !!(await dispatch(sendComment_nostate(target.id, text, target.kind)));
+
+  /** The screen may be left meanwhile. A text that was refused then waits for the member's return. */
+  async function send(text: string): Promise<boolean> {
+    dispatch(COMMENT_KEPT({ thread: draft, text: '' }));
+    const sent = await (caller.onUploadComment ?? post)(text);
+    if (!sent) dispatch(COMMENT_KEPT({ thread: draft, text }));
+    return sent;
   }
 
   async function erase(id: number): Promise<boolean> {
     if (!target) return false;
-    setRemovedIds((held) => [...held, id]);
+    dispatch(COMMENT_REMOVED({ id, removed: true }));
     const erased = await dispatch(
       target.kind === 'streamitem'
         ? deleteStreamComment_nostate(id, target.id)
-        : deleteNotationComment_nostate(id, target.id, target.kind),
+        : deleteNotationComment_nostate(id, target.id, target.kind ?? 'workout'),
     );
-    if (!erased) setRemovedIds((held) => held.filter((other) => other !== id));
+    if (!erased) dispatch(COMMENT_REMOVED({ id, removed: false }));
     return erased;
   }
 
-  const all = [...given, ...added.filter(({ id }) => !given.some((known) => known.id === id))];
+  async function remove(id: number): Promise<boolean> {
+    if (!caller.onDeleteComment) return erase(id);
+    const removed = await caller.onDeleteComment(id);
+    if (removed) dispatch(COMMENT_REMOVED({ id, removed }));
+    return removed;
+  }
+
   return {
-    comments: all.filter(({ id }) => !removedIds.includes(id)),
+    comments,
+    unsent,
     waiting: underWay > 0,
-    send: (text: string) => waitFor((caller.onUploadComment ?? post)(text)),
-    remove: (id: number) => (caller.onDeleteComment ? waitFor(caller.onDeleteComment(id)) : erase(id)),
+    send: (text: string) => waitFor(send(text)),
+    remove: (id: number) => (caller.onDeleteComment ? waitFor(remove(id)) : remove(id)),
   };
 }

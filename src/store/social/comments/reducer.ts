@@ -1,0 +1,33 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { CommentRecord } from '@/api/diary/records';
+import type { SocialCases } from '../state';
+
+/** What comments are posted under. Feed items and diary entries are numbered apart. */
+export interface CommentTarget {
+  kind?: string;
+  id: number;
+}
+
+export const threadOf = ({ kind = 'streamitem', id }: CommentTarget): string => `${kind} ${id}`;
+
+/** The service has taken it. Lists show it from then on, whether or not their reload succeeds. */
+export const COMMENT_SENT = createAction<{ thread: string; comment: CommentRecord }>('SOCIAL_COMMENT_SENT');
+export const COMMENT_REMOVED = createAction<{ id: number; removed: boolean }>('SOCIAL_COMMENT_REMOVED');
+/** A text that could not be sent, or the empty text. */
+export const COMMENT_KEPT = createAction<{ thread: string; text: string }>('SOCIAL_COMMENT_KEPT');
+
+const MOST_HELD = 100;
+
+export function addCommentCases(builder: SocialCases): void {
+  builder
+    .addCase(COMMENT_SENT, (state, { payload }) => {
+      state.sentComments = [...state.sentComments, payload].slice(-MOST_HELD);
+    })
+    .addCase(COMMENT_REMOVED, (state, { payload: { id, removed } }) => {
+      const others = state.removedCommentIds.filter((other) => other !== id);
+      state.removedCommentIds = removed ? [...others, id].slice(-MOST_HELD) : others;
+    })
+    .addCase(COMMENT_KEPT, (state, { payload: { thread, text } }) => {
+      state.unsentComments[thread] = text;
+    });
+}
