@@ -27,7 +27,7 @@ export function AchievementCard({ achievement, light, style }: Props) {
   return (
     <Touchable
       label={`${tier.title}, ${percent}%`}
-      onPress={() => ReactNavigationActions.achievement_info({ achievement: tier })}
+      onPress={() => ReactNavigationActions.achievement_info({ achievement: { ...tier, icon } })}
       style={[styles.card, style]}
     >
       {icon ? (
