@@ -48,7 +48,7 @@ export function GamificationOverlayView({ ref }: { ref?: Ref<GamificationOverlay
         <OverlayQueue item={item} isLast={others.length === 0} onSeen={() => setItems(([, ...rest]) => rest)} />
       ) : null}
       {earned.times > 0 ? <PointsFloater key={earned.times} points={earned.points} /> : null}
-      {imported ? <ImportToast text={imported} onGone={() => setImported(undefined)} /> : null}
+      {imported ? <ImportToast key={imported} text={imported} onGone={() => setImported(undefined)} /> : null}
     </>
   );
 }
