@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
 import { hasFailed } from '@/store/busy';
@@ -86,7 +87,7 @@ export function HomeView() {
                 <CoachView
                   key={coach.user.id}
                   coach={coach}
-                  onPressItem={({ user }) => open.chat({ userId: user.id })}
+                  onPressItem={({ user }) => open.chat({ userId: user.id, recipientName: displayName(user) })}
                 />
               )}
             />
