@@ -34,7 +34,7 @@ export const zezo: Section<'zezo'> = {
   objective_completed_text: 'Wieder einen Schritt weiter.\nBleib dran!',
   owned: 'Gekauft',
   thank_you_title: 'Danke!',
-  thank_you_text: 'Dein Kauf ist abgeschlossen.',
+  thank_you_text: 'Dein Kauf ist abgeschlossen. Die neuen Teile findest du im Avatar-Editor.',
   insufficient_funds: 'Nicht genug Münzen',
   earn_more: 'Trainiere weiter, um mehr Münzen zu sammeln.',
   level_up_header: 'Neues Level!',

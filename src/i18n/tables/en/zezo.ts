@@ -30,7 +30,7 @@ export const zezo = {
   objective_completed_text: 'One step closer to the goal.\nKeep it up!',
   owned: 'Owned',
   thank_you_title: 'Thank you!',
-  thank_you_text: 'Your purchase is complete.',
+  thank_you_text: 'Your purchase is complete. You will find the new parts in the avatar editor.',
   insufficient_funds: 'Not enough coins',
   earn_more: 'Keep training to earn more coins.',
   level_up_header: 'You have leveled up!',

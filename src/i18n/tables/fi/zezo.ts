@@ -34,7 +34,7 @@ export const zezo: Section<'zezo'> = {
   objective_completed_text: 'Askeleen lähempänä maalia.\nJatka samaan malliin!',
   owned: 'Ostettu',
   thank_you_title: 'Kiitos!',
-  thank_you_text: 'Ostoksesi on valmis.',
+  thank_you_text: 'Ostoksesi on valmis. Löydät uudet osat avatarin muokkauksesta.',
   insufficient_funds: 'Kolikot eivät riitä',
   earn_more: 'Jatka treenaamista, niin ansaitset lisää kolikoita.',
   level_up_header: 'Uusi taso!',

@@ -34,7 +34,7 @@ export const zezo: Section<'zezo'> = {
   objective_completed_text: 'Korak bliže cilju.\nSamo tako nastavi!',
   owned: 'Kupljeno',
   thank_you_title: 'Hvala!',
-  thank_you_text: 'Tvoja je kupnja dovršena.',
+  thank_you_text: 'Tvoja je kupnja dovršena. Nove dijelove pronaći ćeš u uređivaču avatara.',
   insufficient_funds: 'Nemaš dovoljno novčića',
   earn_more: 'Nastavi trenirati i osvoji još novčića.',
   level_up_header: 'Nova razina!',

@@ -33,7 +33,7 @@ export const zezo: Section<'zezo'> = {
   objective_completed_text: 'Ett skritt nærmere målet.\nStå på!',
   owned: 'Kjøpt',
   thank_you_title: 'Takk!',
-  thank_you_text: 'Kjøpet er fullført.',
+  thank_you_text: 'Kjøpet er fullført. Du finner de nye delene der du lager avataren din.',
   insufficient_funds: 'Ikke nok mynter',
   earn_more: 'Fortsett å trene for å få flere mynter.',
   level_up_header: 'Nytt nivå!',

@@ -32,7 +32,7 @@ export const zezo: Section<'zezo'> = {
   objective_completed_text: 'Ett steg närmare målet.\nFortsätt så!',
   owned: 'Köpt',
   thank_you_title: 'Tack!',
-  thank_you_text: 'Ditt köp är klart.',
+  thank_you_text: 'Ditt köp är klart. Du hittar de nya delarna där du skapar din avatar.',
   insufficient_funds: 'Mynten räcker inte',
   earn_more: 'Fortsätt träna för att få fler mynt.',
   level_up_header: 'Ny nivå!',
