@@ -225,6 +225,17 @@ test("a workout's detail unfolds its figures, takes a boost, and stays readable 
   await expect(button(page, 'Show all figures')).toBeVisible();
 });
 
+test("only the member's own picture can be edited and deleted, not a coach's article", async ({ app, page }) => {
+  for (const [entry, menus] of [
+    ['diary-picture', 1],
+    ['diary-knowledge', 0],
+  ] as const) {
+    await app.open(entry);
+    await expect(page.getByRole('heading').first()).toBeVisible();
+    await expect(button(page, 'More actions')).toHaveCount(menus);
+  }
+});
+
 test("a picture's comment field sends nothing empty, and keeps its text after a failure", async ({
   app,
   page,

@@ -6,7 +6,7 @@ import { StepButton } from '../buttons/StepButton';
 import { Text } from '../text/Text';
 import { TextInput } from './TextInput';
 import { useFocusRing } from './useFocusRing';
-import { type NumberField, useTypedNumber } from './useTypedNumber';
+import { type NumberField, useTypedNumber, wholeText } from './useTypedNumber';
 
 interface Props extends Pick<NumberField, 'value' | 'onChange'>, Partial<Pick<NumberField, 'text' | 'read'>> {
   /** For screen readers. */
@@ -38,9 +38,7 @@ export function Stepper({ label, value, onChange, min = 0, max = Number.MAX_SAFE
     const whole = typed === '' ? 0 : Number.parseInt(typed, 10);
     if (Number.isNaN(whole)) return null;
     const held = clamp(whole, min, max);
-    // A fraction stays in view until the field is left: without its comma, "2,5" would become 25.
-    const isFraction = held === whole && /^\d+[.,]\d*$/.test(typed);
-    return { value: held, text: isFraction ? typed : typed && String(held) };
+    return { value: held, text: wholeText(typed, typed && String(held)) };
   }
   function add(step: 1 | -1) {
     const next = clamp(roundTo(value + step, 6), min, max);

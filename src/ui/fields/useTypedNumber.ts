@@ -13,6 +13,12 @@ export interface NumberField extends TypedNumber {
 }
 
 /**
+ * What the field of a whole number shows. A fraction, though it does not count, stays until the field is left: without
+ * its comma, "2,5" would become 25.
+ */
+export const wholeText = (typed: string, text: string): string => (/^\d+[.,]\d*$/.test(typed) ? typed : text);
+
+/**
  * Keeps what is being typed as it is, until `settle` is called or the value is set otherwise. Redrawn from the
  * number, "12.0" would lose its end before the "5" of 12.05 was typed.
  */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { StepButton } from '@/ui/buttons/StepButton';
 import { TextInput } from '@/ui/fields/TextInput';
+import { useTypedNumber, wholeText } from '@/ui/fields/useTypedNumber';
 import { Text } from '@/ui/text/Text';
 import type { DurationSteps } from '../durationSteps';
 
@@ -14,6 +15,11 @@ interface Props {
 }
 
 export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
+  const read = (typed: string) => {
+    const whole = steps.read(typed);
+    return { value: whole, text: wholeText(typed, steps.show(whole)) };
+  };
+  const { shown, onChangeText, settle } = useTypedNumber({ value, text: steps.show(value), read, onChange });
   const stepButton = (way: 'plus' | 'minus') => (
     <StepButton
       name={name}
@@ -30,13 +36,14 @@ export function DurationColumn({ name, unit, steps, value, onChange }: Props) {
         {stepButton('plus')}
         <TextInput
           label={name}
-          value={steps.show(value)}
+          value={shown}
           inputMode="numeric"
           returnKeyType="done"
           selectTextOnFocus
           maxFontSizeMultiplier={1.3}
           style={styles.input}
-          onChangeText={(typed) => onChange(steps.read(typed))}
+          onChangeText={onChangeText}
+          onBlur={settle}
         />
         {stepButton('minus')}
       </View>
