@@ -58,8 +58,8 @@ export function DayStripPage() {
         disablePastDates
         hideMonth
         hideTodayButton
-        selectedDate={day}
-        onDateSelected={setDay}
+        selectedDate={undefined}
+        onDateSelected={nothing}
       />
     </Screen>
   );
