@@ -29,8 +29,9 @@ export function ValueCard({ name, date, figures, onPress }: Props) {
         <Text size={12} color={brand.colors.light_text}>
           {day}
         </Text>
+        {onPress ? <Picture name="arrow_right" size={18} color={brand.colors.grey} /> : null}
       </View>
-      <View style={styles.row}>
+      <View style={styles.figures}>
         {figures.map(({ text, caption, change }, index) => (
           <View key={caption} style={styles.fill}>
             {index === 0 ? <Text variant="h6">{text}</Text> : <ChangeText change={change} text={text} />}
@@ -39,7 +40,6 @@ export function ValueCard({ name, date, figures, onPress }: Props) {
             </Text>
           </View>
         ))}
-        {onPress ? <Picture name="arrow_right" size={18} color={brand.colors.grey} /> : null}
       </View>
     </Card>
   );
@@ -48,5 +48,6 @@ export function ValueCard({ name, date, figures, onPress }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  figures: { flexDirection: 'row', gap: 8 },
   fill: { flex: 1, gap: 2 },
 });
