@@ -201,7 +201,7 @@ test('replies that arrive after a sign-out reach neither the store nor the keych
   const resumed = jest.fn();
   dispatch(loadUser()).finally(resumed);
   refreshOauthToken().finally(resumed);
-  await eventually(async () => expect(await sandbox.requests()).toHaveLength(4));
+  await eventually(async () => expect(await sandbox.requests('user/me|oauth/token')).toHaveLength(4));
 
   await dispatch(logout());
   await dispatch(login('new@example.com', 'demo-password'));

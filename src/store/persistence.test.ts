@@ -15,7 +15,8 @@ const read = (key: string) => JSON.parse(phone.storage.get(key) ?? '{}');
 async function usedPhone() {
   const store = await signedInStore();
   const { user } = store.getState().home;
-  await eventually(() => expect(read('root/home').user.id).toBe(user.id));
+  // The unread counts are the last that a sign-in loads.
+  await eventually(() => expect(read('root/home')).toMatchObject({ user: { id: user.id }, unreadMessagesCount: 1 }));
   return { ...store, user };
 }
 

@@ -46,9 +46,12 @@ testFaults({
   connectToGym: send('importlocation', () => connectToGym(37, 'alex', 'demo-password')),
   triggerImports: { path: 'v3/import$', action: triggerImports },
 
-  loadNumberOfUnreadNotifications: load('countunread', inbox.loadNumberOfUnreadNotifications, {
+  // The sign-in has loaded them already.
+  loadNumberOfUnreadNotifications: {
+    path: 'countunread',
+    action: inbox.loadNumberOfUnreadNotifications,
     changes: ['home.unreadNotificationsCount', 'home.unreadMessagesCount'],
-  }),
+  },
   loadNotifications: load('notification$', inbox.loadNotifications),
   getMyCoaches: load('me/coach$', inbox.getMyCoaches),
   sendPushToken: send('pushtoken', () => inbox.sendPushToken('token')),
