@@ -21,7 +21,9 @@ export function useBrandShop() {
   const loadChoice = async () => (isChain ? dispatch(loadUserShops()) : !!(await dispatch(loadShops())));
   const list = useLoad(isChain || isWL(KOVANTA) ? loadChoice : null);
   const details = useLoad(id === undefined || isChain ? null : () => dispatch(loadShop(id)), id);
-  const shop = (id !== undefined && find(shopDetails, id)) || (id === chosen?.id ? chosen : undefined);
+  // The details that the store keeps are only those of the last few shops.
+  const held = id === undefined ? undefined : (find(shopDetails, id) ?? details.result);
+  const shop = held ?? (id === chosen?.id ? chosen : undefined);
   return {
     shop,
     failed: !shop && (list.failed || details.failed),
