@@ -39,6 +39,8 @@ test('a class is planned for next month, after a refusal', async ({ app, page, s
   await plan();
   await expect.poll(() => sandbox.requests('POST .*/plan$')).toMatchObject([{ status: 400 }, { status: 200 }]);
   expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
+  await app.open('diary-planned');
+  await expect(button(page, /^Harbour circuit/)).toHaveCount(1);
 });
 
 test('a heart tells whether it was kept', async ({ app, page, sandbox }) => {

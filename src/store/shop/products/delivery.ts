@@ -33,6 +33,9 @@ const deliver = ({ id }: ProductRecord, startDate: Day, retry: () => void) =>
 
 export const deliveringProduct = busyFlag('deliveringProduct');
 
+/** Any other kind is found in the diary. */
+const opensAtOnce = ['workout', 'grouptraining', 'text'];
+
 /** Hands out a free product and opens it. The member has already been told of a failure. */
 export const deliverFreeProduct = (product: ProductRecord, startDate: Day = today()): Thunk<boolean> =>
   whileBusy(deliveringProduct, async (dispatch) => {
@@ -41,7 +44,7 @@ export const deliverFreeProduct = (product: ProductRecord, startDate: Day = toda
 
     const { id, product_type } = product;
     const reload = dispatch(loadProduct(id));
-    if (!['workout', 'grouptraining', 'text'].includes(product_type)) {
+    if (!opensAtOnce.includes(product_type)) {
       dispatch(updateNotations(null, true));
       ReactNavigationActions.program_purchased_lightbox({
         headerText: strings('shop.free_thank_you'),
@@ -53,14 +56,13 @@ export const deliverFreeProduct = (product: ProductRecord, startDate: Day = toda
     return true;
   });
 
-/** Opens the workout or the text behind a product that the member has. Any other kind is in the diary. */
+/** Opens the workout or the text behind a product that the member has, or tells that the service gave none. */
 export function openProduct({ template_id: templateId, product_type }: ProductRecord, fromStore?: boolean): void {
-  if (!templateId) return;
-  if (product_type === 'text') {
+  if (!opensAtOnce.includes(product_type)) return;
+  if (!templateId) showFailure();
+  else if (product_type === 'text') {
     ReactNavigationActions.notation({ notation: { type: 'image', data: { id: templateId, isKnowledge: true } } });
-  } else if (product_type === 'workout' || product_type === 'grouptraining') {
-    ReactNavigationActions.workout({ templateId, fromStore });
-  }
+  } else ReactNavigationActions.workout({ templateId, fromStore });
 }
 
 /** Hands out a product that the member is planning, and opens nothing. Ends with the product as it is then. */
