@@ -43,6 +43,16 @@ test('a class is planned for next month, after a refusal', async ({ app, page, s
   await expect(button(page, /^Harbour circuit/)).toHaveCount(1);
 });
 
+test('a workout that is slow to be handed out opens over the store, too', async ({ app, page, sandbox }) => {
+  await app.open('brand-store', { edition: 'zenvik' });
+  await button(page, /^Wake up the legs/)
+    .first()
+    .click();
+  await sandbox.rule({ path: 'purchase', delayMs: 2000 });
+  await press(page, 'Go to workout', 'Back');
+  await expect(button(page, 'Start workout')).toBeVisible();
+});
+
 test('a heart tells whether it was kept', async ({ app, page, sandbox }) => {
   await app.open('product');
   await sandbox.rule({

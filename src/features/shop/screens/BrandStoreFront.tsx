@@ -17,7 +17,7 @@ import { Text } from '@/ui/text/Text';
 import { ShopSwitch } from '../components/store/ShopSwitch';
 import { StoreNavBar } from '../components/store/StoreNavBar';
 import { StoreTab } from '../components/store/StoreTab';
-import { kindsInOrder } from '../storeTabs';
+import { kindsInOrder, type StoreKind } from '../storeTabs';
 import { useBrandShop } from '../useBrandShop';
 
 const storeTitle = () => (isWL(FENDRA) ? 'Fendra Online' : strings('shop.store_name'));
@@ -54,23 +54,28 @@ interface TabsProps {
   params: ScreenProps<'wl_store_start'>['route']['params'];
 }
 
+/** Not the kind alone: a tab named "workout" would take the navigation from the route of that name. */
+const tabName = (kind: StoreKind) => `store ${kind}`;
+
 function StoreTabs({ shop, params }: TabsProps) {
   const kinds = kindsInOrder(shop.product_types);
   const start = kinds.find((kind) => kind === params?.startCategory);
 
   // The store may be open when another screen asks for one of its tabs.
-  const bringForward = useEffectEvent((_params: TabsProps['params']) => start && ReactNavigationActions.jump(start));
+  const bringForward = useEffectEvent(
+    (_params: TabsProps['params']) => start && ReactNavigationActions.jump(tabName(start)),
+  );
   useEffect(() => void bringForward(params), [params]);
 
   if (kinds.length === 0) return <EmptyState icon="tabbar_shop" title={strings('shop.empty_store')} />;
   return (
     <TabNavigator
       screens={kinds.map((kind) => ({
-        name: kind,
+        name: tabName(kind),
         options: { tabBarLabel: strings(`shop.product_type.${kind}`) },
         children: () => <StoreTab id={shop.id} type={kind} />,
       }))}
-      initialRouteName={start}
+      initialRouteName={start && tabName(start)}
       screenOptions={{ lazy: true }}
       labelStyle={isWL(VOLLARO) && styles.asWritten}
     />
