@@ -1,6 +1,6 @@
 import { isLoopback, isSafeLink, withoutQueries } from './addresses';
 import { addDays, daysBetween, mondayOf, toDay } from './days';
-import { keepDecimal, parseDecimal } from './numbers';
+import { keepDecimal, keepWhole, parseDecimal } from './numbers';
 
 test.each([
   ['72,5', 72.5],
@@ -20,6 +20,10 @@ test.each([
   ['1,2,3', '1.23'],
   ['80 kg', '80'],
 ])('a number field turns %j into %j', (typed, kept) => expect(keepDecimal(typed)).toBe(kept));
+
+test.each(['8,200', '8.200', '8 200'])('a field for whole numbers reads %j as 8200', (typed) =>
+  expect(keepWhole(typed)).toBe('8200'),
+);
 
 test.each([
   ['https://example.com/a', true],

@@ -18,6 +18,9 @@ export function keepDecimal(typed: string): string {
   return single.replace(/[^\d.]/g, '');
 }
 
+/** The same for a whole number, in which a point or a comma only parts the thousands. */
+export const keepWhole = (typed: string): string => typed.replace(/\D/g, '');
+
 export const roundTo = (value: number, decimals: number): number => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);

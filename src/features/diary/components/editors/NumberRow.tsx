@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { brand, type ImageName } from '@/config/style';
-import { keepDecimal } from '@/lib/numbers';
+import { keepDecimal, keepWhole } from '@/lib/numbers';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { ControlRow } from '@/ui/fields/ValueRow';
@@ -16,13 +16,14 @@ interface Props {
 /** The number that an entry is about. */
 export function NumberRow({ icon, label, pad, value, onChange }: Props) {
   const { ring, handlers } = useFocusRing({});
+  const keep = pad === 'number-pad' ? keepWhole : keepDecimal;
   return (
     <ControlRow icon={icon} label={label}>
       <TextInput
         {...handlers}
         label={label}
         value={value}
-        onChangeText={(text) => onChange(keepDecimal(text))}
+        onChangeText={(text) => onChange(keep(text))}
         keyboardType={pad}
         doneBar
         autoFocus
