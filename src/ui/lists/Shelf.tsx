@@ -18,14 +18,17 @@ interface Props<Item> {
   /** Of every card, so that none has to be measured. */
   cardWidth: number;
   renderCard: (item: Item) => ReactElement;
+  /** Whether the heading stays when there are no cards. */
+  keepsHeading?: boolean;
 }
 
 const EDGE = 16;
 const GAP = 12;
 
-/** Cards side by side, from edge to edge, under their title. Without any, it takes no room. */
-export function Shelf<Item>({ title, onOpen, more, color, data, keyExtractor, cardWidth, renderCard }: Props<Item>) {
-  if (data.length === 0) return null;
+/** Cards side by side, from edge to edge, under their title. Without any, it takes no room unless told to. */
+export function Shelf<Item>(props: Props<Item>) {
+  const { title, onOpen, more, color, data, keyExtractor, cardWidth, renderCard, keepsHeading } = props;
+  if (data.length === 0 && !keepsHeading) return null;
   return (
     <View style={styles.shelf}>
       {title && onOpen ? (

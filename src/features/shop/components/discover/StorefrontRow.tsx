@@ -49,6 +49,7 @@ export function StorefrontRow({ row, color }: Props) {
       keyExtractor={(item) => String(item.id)}
       cardWidth={cardWidth}
       renderCard={(item) => <ItemCard item={item} style={{ width: cardWidth }} />}
+      keepsHeading={product_type !== 'ptonline'}
     />
   );
 }
