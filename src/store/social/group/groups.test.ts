@@ -38,7 +38,7 @@ import {
   turnOnGroupNotifications,
 } from './actions';
 
-const { runners, lifters, padel, club, post, ownPost } = demoSocialIds;
+const { runners, lifters, padel, club, city, post, ownPost } = demoSocialIds;
 const JPEG = 'data:image/jpeg;base64,/9j/4AAQ+w==';
 const social = (store: AppStore) => store.getState().social;
 const loadPosts = (store: AppStore, lastId?: number | string | null) =>
@@ -140,6 +140,17 @@ test('an administrator accepts, rejects, promotes and removes', async () => {
   expect(groupMembers.map(({ user }) => user.id)).toEqual([1, 3, 5, 7, 8, 9, 12, 11]);
   expect(groupMembers.filter((member) => member.is_admin)).toHaveLength(2);
   expect(groupApplications).toEqual([]);
+});
+
+test('who comes again on the next page, since someone has joined meanwhile, is listed once', async () => {
+  const store = await inGroup(city);
+  await store.dispatch(getGroupMembers(city));
+  const { groupMembers: held, groupMembersNextOffset: due } = social(store);
+  const other = { user: { id: 9999, username: 'late' }, is_admin: false };
+  const body = { status: 'ok', result: { members: [held.at(-1), other], next_offset: null } };
+  await sandbox.rule({ path: '/member$', body });
+  await store.dispatch(getGroupMembers(city, due ?? 0));
+  expect(social(store).groupMembers.map(({ user }) => user.id)).toEqual([...held.map(({ user }) => user.id), 9999]);
 });
 
 test('a discovery list appends the page that is due, and keeps it due after a failure', async () => {

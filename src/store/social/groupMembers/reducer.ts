@@ -16,7 +16,12 @@ export const GROUP_APPLICATIONS_LOADED = createAction<{ groupId: GroupId; applic
 export function addGroupMembersCases(builder: SocialCases): void {
   builder
     .addCase(GROUP_MEMBERS_LOADED, (state, { payload }) => {
-      const members = withPage(state.groupMembers, state.groupMembersNextOffset, payload.offset, payload.members);
+      const { offset } = payload;
+      // Whoever joins meanwhile moves the others on, and some come again.
+      const isNew = ({ user }: GroupMember) =>
+        offset === 0 || state.groupMembers.every((held) => held.user.id !== user.id);
+      const page = payload.members.filter(isNew);
+      const members = withPage(state.groupMembers, state.groupMembersNextOffset, offset, page);
       if (!members || !concernsOpenGroup(state, payload.groupId)) return;
       state.groupMembers = members;
       state.groupMembersNextOffset = payload.nextOffset;
