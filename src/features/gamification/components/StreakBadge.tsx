@@ -13,23 +13,25 @@ const sizes = {
 } as const;
 
 interface Props {
-  /** The count of a member's main streak. Without one there is nothing to show. */
+  /** The member's count. Without one there is nothing to show. */
   streak?: number;
   icon?: StreakIcon;
   size: keyof typeof sizes;
+  /** Stays at a count of 0, without the number. */
+  showsZero?: boolean;
   /** At the left, where something else has the right corner. */
   left?: boolean;
 }
 
-/** Lies over the lower corner of a member's picture for as long as their main streak runs. */
-export function StreakBadge({ streak = 0, icon = 'streak_white', size, left }: Props) {
-  if (!(streak > 0)) return null;
+/** Lies over the lower corner of a picture for as long as the streak runs. */
+export function StreakBadge({ streak = -1, icon = 'streak_white', size, showsZero, left }: Props) {
+  if (!(streak >= (showsZero ? 0 : 1))) return null;
   const { height, icon: iconSize, text } = sizes[size];
   const shape = { height, borderRadius: height / 2, paddingHorizontal: height / 4 };
   return (
     <View style={[styles.badge, shape, left ? { left: -height / 2 } : { right: -height * 0.6 }]}>
       <Picture name={icon} size={iconSize} />
-      <ScalingText variant={text}>{streak}</ScalingText>
+      {streak > 0 ? <ScalingText variant={text}>{streak}</ScalingText> : null}
     </View>
   );
 }

@@ -64,7 +64,7 @@ export function StreakDetailScene({ route, navigation }: ScreenProps<'streakDeta
           <>
             <View>
               <RemotePicture uri={streak.icon} fit="contain" style={styles.icon} />
-              {useJoinBtn ? null : <StreakBadge streak={streak.userState?.streak} size="large" />}
+              {useJoinBtn ? null : <StreakBadge streak={streak.userState?.streak} size="large" showsZero />}
             </View>
             <Text role="heading" variant="h2" align="center">
               {streak.title}
