@@ -87,7 +87,7 @@ export function LeaderboardScene() {
             <LeaderboardPlace row={item} index={index} attribute={leaderboard?.metric?.attribute} />
           )}
           style={isInvited && styles.faded}
-          empty={isAlone ? null : { icon: Medal, title: strings('kit.empty') }}
+          empty={isAlone || isInvited ? null : { icon: Medal, title: strings('kit.empty') }}
           footer={
             isAlone ? (
               <Text align="center" color={brand.colors.light_text} style={styles.alone}>
