@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getSocketTicket, openLiveSocket } from '@/api/gamification/liveSocket';
-import { FENDRA } from '@/config/brands';
+import { FENDRA, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { loadAchievements, setMainStreakInfo } from '@/store/home/gamification/actions';
 import { loadUser } from '@/store/home/user/actions';
@@ -10,18 +10,22 @@ import { newsIn, type ZezoPopupItem } from '../news';
 import { PointsFloater } from './PointsFloater';
 import { ZezoPopup } from './ZezoPopup';
 
+// Torvane's GraphQL requests all go to other services.
+const hasPlatform = !isWL(TORVANE);
+
 /** Shows points and prizes as the gamification platform hands them out, for as long as it is mounted. */
 export function ZezoSocketHandler() {
   const dispatch = useAppDispatch();
-  const { token } = useAppSelector(selectUser).zezo;
+  const { token, gamified } = useAppSelector(selectUser).zezo;
   const mainStreakId = useAppSelector((state) => state.home.zezoMainStreak?.id);
   const [ticket, setTicket] = useState<string>();
   const [cards, setCards] = useState<readonly ZezoPopupItem[]>([]);
   const [earned, setEarned] = useState({ points: 0, times: 0 });
 
   useEffect(() => {
-    if (token && !ticket) void getSocketTicket().then((given) => setTicket((held) => held ?? given));
-  }, [token, ticket]);
+    if (!hasPlatform || !gamified || !token || ticket) return;
+    void getSocketTicket().then((given) => setTicket((held) => held ?? given));
+  }, [gamified, token, ticket]);
 
   const onMessage = useEffectEvent((message: string) => {
     const { hasNewAchievement, cards: added = [], points, streak } = newsIn(message);
