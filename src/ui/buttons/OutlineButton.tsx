@@ -20,19 +20,21 @@ interface Props {
   color?: string;
   size?: keyof typeof sizes;
   large?: boolean;
+  disabled?: boolean;
   loading?: boolean;
   /** Adds a small cross, for a button that takes something back. */
   cancelButton?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function OutlineButton({ text, onPress, color = '#FFF', size, large, loading, cancelButton, style }: Props) {
+export function OutlineButton(props: Props) {
+  const { text, onPress, color = '#FFF', size, large, disabled, loading, cancelButton, style } = props;
   const preset = size ?? (large ? 'large' : 'small');
   return (
     <Touchable
       label={text}
       aria-busy={loading}
-      disabled={loading}
+      disabled={disabled || loading}
       onPress={onPress}
       style={[styles.outline, sizes[preset], { borderColor: color, paddingHorizontal: large ? 20 : 14 }, style]}
     >

@@ -12,6 +12,7 @@ import { loadFriends } from '@/store/social/friends/actions';
 import { inviteToGroup } from '@/store/social/group/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
@@ -61,13 +62,16 @@ export function GroupInviteScene({ route }: ScreenProps<'groupInvite'>) {
 }
 
 function Standing({ standing, onInvite }: { standing?: string | null; onInvite: () => void }) {
-  const known = { invited: 'social.invite_sent_label', member: 'social.member' } as const;
-  if (standing === 'invited' || standing === 'member') {
+  if (standing === 'member') {
     return (
       <Text color={brand.colors.light_text} style={styles.standing}>
-        {strings(known[standing])}
+        {strings('social.member')}
       </Text>
     );
+  }
+  if (standing === 'invited') {
+    const text = strings('social.invite_sent_label');
+    return <OutlineButton text={text} disabled color={brand.colors.text.dark} style={[styles.standing, styles.sent]} />;
   }
   return (
     <View style={styles.standing}>
@@ -76,4 +80,8 @@ function Standing({ standing, onInvite }: { standing?: string | null; onInvite: 
   );
 }
 
-const styles = StyleSheet.create({ standing: { marginRight: 16 } });
+const styles = StyleSheet.create({
+  standing: { marginRight: 16 },
+  // As wide as the button that it takes the place of.
+  sent: { minWidth: 85 },
+});
