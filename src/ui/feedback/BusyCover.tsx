@@ -1,12 +1,27 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { Card } from '../layout/Card';
 import { Text } from '../text/Text';
 
-/** Dims its parent and takes every press while a request runs. */
+const UNNOTICED_MS = 200;
+
+/** Takes every press while a request runs, and dims its parent unless the answer comes at once. */
 export function BusyCover({ title, text }: { title: string; text?: string }) {
+  const [dimmed, setDimmed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDimmed(true), UNNOTICED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
-    <View accessible role="progressbar" aria-label={title} aria-live="polite" style={styles.cover}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={title}
+      aria-live="polite"
+      style={[styles.cover, !dimmed && styles.unseen]}
+    >
       <Card style={styles.card}>
         <ActivityIndicator aria-hidden size="large" color={brand.colors.primary} />
         <Text variant="header" align="center">
@@ -30,5 +45,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: brand.colors.overlay.scrim,
   },
+  unseen: { opacity: 0 },
   card: { minWidth: 180, maxWidth: '80%', gap: 10, padding: 28 },
 });
