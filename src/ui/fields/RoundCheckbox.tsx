@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { useToggleProgress } from '../motion/useToggleProgress';
 import { Picture } from '../Picture';
 import { Text } from '../text/Text';
 
@@ -21,6 +22,7 @@ interface Props {
 export function RoundCheckbox(props: Props) {
   const { label, checked = false, size = 35, backgroundColor = '#CCC', borderColor = '#CCC' } = props;
   const shape = { width: size, height: size, borderRadius: size / 2 };
+  const scale = useToggleProgress(checked, 250, checked ? 1 : 0);
   return (
     <Touchable
       role="checkbox"
@@ -35,7 +37,11 @@ export function RoundCheckbox(props: Props) {
         shouldRasterizeIOS
         style={[styles.circle, shape, checked ? { backgroundColor, borderColor: backgroundColor } : { borderColor }]}
       >
-        {checked ? <Picture name="checkmark" size={size * 0.65} color={props.iconColor ?? 'white'} /> : null}
+        {checked ? (
+          <Animated.View style={{ transform: [{ scale }] }}>
+            <Picture name="checkmark" size={size * 0.65} color={props.iconColor ?? 'white'} />
+          </Animated.View>
+        ) : null}
       </View>
       {props.showLabel ? (
         <Text variant="subTitle" size={15} style={styles.label}>
