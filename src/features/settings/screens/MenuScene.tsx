@@ -19,7 +19,7 @@ export function MenuScene() {
   const title = { alignment: 'left', text: strings('tabbar.menu_title') } as const;
 
   return (
-    <MenuPage bar={<NavBar items={[title]} containerStyle={!config.useNavbar && { height: 48 }} />}>
+    <MenuPage bar={<NavBar items={[title]} containerStyle={!config.useNavbar && { paddingTop: 12 }} />}>
       <RowGroup rows={[{ ...account, icon: undefined, left: picture }, ...tabs, booking]} />
       <RowGroup rows={[connections, gym, payments, myPages, findGym, help, onboarding]} />
       <CodeField trim />
