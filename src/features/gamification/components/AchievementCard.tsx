@@ -5,7 +5,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
-import { Text } from '@/ui/text/Text';
+import { ScalingText } from '@/ui/text/ScalingText';
 import { currentTier, isEarned, isUnderWay, percentOf } from '../achievements';
 import { AchievementBar } from './AchievementBar';
 
@@ -40,13 +40,13 @@ export function AchievementCard({ achievement, light, style }: Props) {
           ) : null}
         </View>
       ) : null}
-      <Text variant="tabText" color={color} align="center" numberOfLines={2} style={styles.title}>
+      <ScalingText variant="tabText" color={color} align="center" numberOfLines={2} style={styles.title}>
         {tier.title}
-      </Text>
+      </ScalingText>
       {isUnderWay(tier) ? (
         <View style={styles.progress}>
           <AchievementBar percent={percent} />
-          <Text variant="smallLabel" color={color}>{`${percent}%`}</Text>
+          <ScalingText variant="smallLabel" color={color}>{`${percent}%`}</ScalingText>
         </View>
       ) : null}
     </Touchable>
