@@ -24,6 +24,7 @@ test.describe('in Swedish', () => {
     sandbox,
   }) => {
     await app.open('booking-start');
+    await expect(page.locator('html')).toHaveAttribute('lang', 'sv');
     await press(page, 'Group classes');
     await goOn(page, 5);
     const row = button(page, FIRST_OF_THE_DAY);

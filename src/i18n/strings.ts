@@ -1,4 +1,5 @@
 import type { Language } from '@/config/languages';
+import { setPageLanguage } from '@/platform/locale';
 import { assembleTable, english } from './assemble';
 import { lookup, missingText } from './lookup';
 import type { GroupKey, TextKey, TextParams, TextValues } from './types';
@@ -12,7 +13,9 @@ export const currentLocale = (): Language => running.language;
 export async function setLocale(language: Language): Promise<void> {
   wanted = language;
   const table = await assembleTable(language);
-  if (wanted === language) running = { language, table };
+  if (wanted !== language) return;
+  running = { language, table };
+  setPageLanguage(language);
 }
 
 /** The text of a key in the running language. Call it when drawing, never when a module loads. */
