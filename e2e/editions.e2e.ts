@@ -8,6 +8,8 @@ test('each host of the start page starts under its own name, in colours of its o
   await expect(page.getByText('demo@example.com')).toBeVisible();
   const links = page.getByRole('navigation').getByRole('link');
   await expect(links).toHaveText(editions.map(({ name }) => name));
+  const icons = await links.locator('img').evaluateAll((all: HTMLImageElement[]) => all.map((icon) => icon.decode()));
+  expect(icons).toHaveLength(editions.length);
   const addresses = await links.evaluateAll((all: HTMLAnchorElement[]) => all.map(({ href }) => href));
 
   const looks = new Set<string>();

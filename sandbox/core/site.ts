@@ -7,6 +7,8 @@ import { page } from '../web/page';
 export interface Site {
   /** The folder with the app's web build. */
   root: string;
+  /** The folder with one for each edition, and its icon in it. */
+  resources: string;
   editions: readonly { id: string; name: string }[];
   screens: readonly { name: string; edition: string }[];
 }
@@ -16,7 +18,7 @@ function startPage({ editions, screens }: Site, port: string, hints: readonly st
   return page(
     'Sandbox',
     html`<p>Pick an edition. It runs against stand-in services on this machine; add <code>?os=ios</code> to play an iPhone.</p>
-      <nav class="tiles">${editions.map(({ id, name }) => html`<a href="${host(id)}">${name}</a>`)}</nav>
+      <nav class="tiles">${editions.map(({ id, name }) => html`<a href="${host(id)}"><img src="/editions/${id}/icon.png" alt="" />${name}</a>`)}</nav>
       <h2>Accounts</h2>
       <p>
         <code>demo@example.com</code> has a few months of training and some friends; <code>new@example.com</code> has
@@ -36,6 +38,10 @@ export function addSite(app: Hono, site: Site, hints: readonly string[]): void {
     const { hostname, port } = new URL(context.req.url);
     return hostname.endsWith('.localhost') ? next() : Promise.resolve(context.html(startPage(site, port, hints)));
   });
+  app.get(
+    '/editions/:id/icon.png',
+    serveStatic({ root: site.resources, rewriteRequestPath: (path) => path.replace('/editions', '') }),
+  );
   app.get('*', async (context, next) => {
     await next();
     // Bundles and assets carry a hash in their names; only the page itself changes under its name.

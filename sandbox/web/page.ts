@@ -9,8 +9,9 @@ const css = `
   input, button { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #b9bfcc; border-radius: 10px; font: inherit }
   button { border: 0; background: #1b1d22; color: #fff; font-weight: 600; cursor: pointer }
   .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(150px, 1fr)); gap: 10px }
-  .tiles a { padding: 16px; border-radius: 12px; background: #eef0f5; color: inherit; font-weight: 600; text-decoration: none }
-  .tiles a:hover { background: #dfe4f0 }`;
+  .tiles a { display: flex; align-items: center; gap: 12px; padding: 10px; border-radius: 16px; color: inherit; font-weight: 600; text-decoration: none }
+  .tiles a:hover { background: #eef0f5 }
+  .tiles img { width: 52px; height: 52px; border-radius: 12px }`;
 
 /**
  * In the browser app's web view a page reports where it is, and asks before it follows a link, as a phone's web view

@@ -7,6 +7,7 @@ export const WEB_ROOT = 'dist/web';
 /** What the sandbox serves besides the services: the web build, and the lists for its start page. */
 export const site: Site = {
   root: WEB_ROOT,
+  resources: 'src/resources',
   editions,
   screens: tour.map(({ name, edition }) => ({ name, edition })),
 };
