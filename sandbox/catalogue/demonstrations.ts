@@ -1,10 +1,36 @@
 import type { WorkoutExercise } from '@/api/workouts/records';
+import type { Move } from '../video/moves';
 import { videos } from '../video/records';
 
 const { bunny, vimeo } = videos;
 
-/** The exercises that come with a video and an instruction, by name. */
+/** The exercises that move alike enough to share a clip. */
+const alike: Partial<Record<Move, string>> = {
+  bench: 'Bench press, Incline bench press, Dumbbell press, Close-grip bench press',
+  hinge: 'Deadlift',
+  row: 'Barbell row',
+  pullup: 'Pull-up, Chin-up',
+  pulldown: 'Lat pulldown',
+  squat: 'Front squat, Goblet squat',
+  lunge: 'Split squat',
+  kick: 'Leg extension, Leg press',
+  calf: 'Calf raise',
+  bridge: 'Hip thrust',
+  press: 'Overhead press',
+  raise: 'Lateral raise, Front raise',
+  curl: 'Hammer curl, Preacher curl',
+  plank: 'Side plank',
+  crunch: 'Crunch, Sit-up, Russian twist',
+  legraise: 'Leg raise, Dead bug',
+};
+
+const clips = Object.entries(alike).flatMap(([move, names]) =>
+  names.split(', ').map((name) => [name, { video: vimeo(move as Move) }] as const),
+);
+
+/** The exercises that come with a video, and some with an instruction, by name. */
 export const demonstrations: Record<string, Pick<WorkoutExercise, 'video' | 'instruction'>> = {
+  ...Object.fromEntries(clips),
   Squat: {
     video: vimeo('squat'),
     instruction:

@@ -123,7 +123,7 @@ export const channels: readonly Channel[] = [
     about: 'For everyone who has had a winter. No tests, no shame: we start where you are.',
     coach: ['Elias', 'Sund', 'male', 'Physiotherapist, and slow runner by conviction.'],
     topic: 'Cardio & intervals',
-    colors: ['#2C7A5B', '#164231'],
+    colors: ['#3E6B5A', '#1F3B31'],
     products: [
       [
         'workout',
@@ -201,7 +201,7 @@ export const channels: readonly Channel[] = [
     about: 'Running plans by people who get up before the sun, so that you do not have to.',
     coach: ['Emilia', 'Strand', 'female', 'Nine marathons, of which two were fun.'],
     topic: 'Cardio & intervals',
-    colors: ['#D2552E', '#7C2C14'],
+    colors: ['#A5543A', '#5E2C1C'],
     products: [
       [
         'workout',
@@ -246,7 +246,7 @@ export const channels: readonly Channel[] = [
     about: 'Calm classes without incense. Bring a mat, or a carpet that you like.',
     coach: ['Asha', 'Pillai', 'female', 'I came to yoga with a bad back, and stayed for the quiet.'],
     topic: 'Yoga & mobility',
-    colors: ['#6B4E9B', '#38265A'],
+    colors: ['#55597F', '#2C2F4A'],
     products: [
       [
         'workout',
@@ -285,7 +285,7 @@ export const channels: readonly Channel[] = [
     about: 'Every session here ends after twenty minutes at most. That is the whole idea.',
     coach: ['Leo', 'Marchetti', 'male', 'Father of twins. I know what a quarter of an hour is worth.'],
     topic: 'Cardio & intervals',
-    colors: ['#C2185B', '#6A0D33'],
+    colors: ['#97505E', '#522A33'],
     products: [
       ['workout', 'Quiet cardio', 'Not one jump, and still out of breath', 'climber', { minutes: 15, level: 2 }],
       ['workout', 'Press-up ladder', 'Up to ten and down again', 'pushup', { minutes: 12, level: 3 }],
@@ -411,7 +411,7 @@ export const channels: readonly Channel[] = [
     about: 'Swings, cleans and snatches, from the first grip to the hundredth repetition.',
     coach: ['Freya', 'Dahl', 'female', 'I once carried a kettlebell up a mountain. Do not.'],
     topic: 'Strength',
-    colors: ['#E09422', '#8A540A'],
+    colors: ['#94692F', '#523917'],
     products: [
       [
         'workout',
@@ -456,7 +456,7 @@ export const channels: readonly Channel[] = [
     about: 'Recipes and plain advice from a dietitian who also likes cake.',
     coach: ['Clara', 'Neumann', 'female', 'Dietitian. I have never forbidden anyone anything.'],
     topic: 'Food & recovery',
-    colors: ['#5C8A2E', '#2F4A14'],
+    colors: ['#587048', '#2F3D26'],
     products: [
       ['text', 'Ten breakfasts', 'Ready in ten minutes, and enough until noon', 'bowl', {}],
       ['text', 'Protein without powder', 'What to put on the plate after training', 'bowl', { price: 39 }],
@@ -516,7 +516,7 @@ export const channels: readonly Channel[] = [
     about: 'Short sessions for a trunk that carries you through everything else.',
     coach: ['Yuki', 'Tanaka', 'female', 'Dancer, then Pilates teacher. Still pointing my toes.'],
     topic: 'Core & balance',
-    colors: ['#8C3F8C', '#4A1D4A'],
+    colors: ['#74586B', '#3E2E39'],
     products: [
       ['workout', 'Plank variations', 'Eight ways to shake', 'plank', { minutes: 15, level: 2, needs: ['a mat'] }],
       [

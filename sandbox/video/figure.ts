@@ -1,3 +1,4 @@
+import { quietHue } from '../media/quietHue';
 import { type Move, moves, type Point, type Pose, reach } from './moves';
 
 const direction = (from: Point, to: Point) => (Math.atan2(to[0] - from[0], from[1] - to[1]) * 180) / Math.PI;
@@ -24,6 +25,7 @@ function leg(hip: Point, foot: Point, color: string): string {
 }
 
 function load({ holds, hand, shoulder }: Pose): string {
+  if (holds === 'bar') return line(IRON, 6, hand, [hand[0], -60]) + disc(IRON, 9, hand);
   if (holds === 'kettlebell') {
     const bell = reach(hand, direction(shoulder, hand), 24);
     return line(IRON, 7, hand, bell) + disc(IRON, 17, bell);
@@ -32,6 +34,11 @@ function load({ holds, hand, shoulder }: Pose): string {
   return holds ? disc(IRON, radius, hand) + disc('#596178', radius * 0.6, hand) + disc('#e7eaf2', 4, hand) : '';
 }
 
+const bench = ([x, y]: Point) =>
+  line(IRON, 9, [x - 44, y], [x - 44, 305]) +
+  line(IRON, 9, [x + 44, y], [x + 44, 305]) +
+  line('#596178', 18, [x - 66, y], [x + 66, y]);
+
 function figure(pose: Pose): string {
   const { hip, shoulder, hand, foot, farFoot = [foot[0] - 9, foot[1]] } = pose;
   const lean = direction(hip, shoulder);
@@ -39,6 +46,7 @@ function figure(pose: Pose): string {
   const head = reach(shoulder, neck, 37);
   const elbow = joint(shoulder, hand, 47, 1);
   return [
+    pose.bench ? bench(pose.bench) : '',
     leg(hip, farFoot, '#1c2236'),
     leg(hip, foot, '#303a5c'),
     line(SKIN, 13, shoulder, head),
@@ -57,13 +65,13 @@ export const drawFigure = (move: Move, t: number): string =>
 
 /** One frame of a move, 640 by 360, in a studio of the move's own colour. */
 export function drawMove(move: Move, t: number): string {
-  const hue = 165 + Object.keys(moves).indexOf(move) * 47;
-  const tint = (saturation: number, lightness: number) => `hsl(${hue % 360},${saturation}%,${lightness}%)`;
+  const hue = quietHue(Object.keys(moves).indexOf(move));
+  const tint = (saturation: number, lightness: number) => `hsl(${hue},${saturation}%,${lightness}%)`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 0 640 360">
-    <rect width="640" height="360" fill="${tint(42, 84)}"/><circle cx="320" cy="196" r="158" fill="${tint(55, 92)}"/>
-    <path d="M40 70h84v150H40zM82 70v150M40 145h84" fill="${tint(60, 94)}" stroke="${tint(30, 74)}" stroke-width="5"/>
-    <rect y="304" width="640" height="56" fill="${tint(28, 68)}"/>
+    <rect width="640" height="360" fill="${tint(26, 84)}"/><circle cx="320" cy="196" r="158" fill="${tint(34, 92)}"/>
+    <path d="M40 70h84v150H40zM82 70v150M40 145h84" fill="${tint(36, 95)}" stroke="${tint(20, 74)}" stroke-width="5"/>
+    <rect y="304" width="640" height="56" fill="${tint(18, 68)}"/>
     <path d="M566 272q-40-30-30-78 30 24 30 78 0-70 22-104 14 56-22 104 22-44 50-46-10 38-50 46" fill="#4f9a78"/>
-    <path d="M544 270h44l-7 44h-30z" fill="#fbf7f0"/><rect x="170" y="316" width="300" height="10" rx="5" fill="${tint(38, 42)}"/>
+    <path d="M544 270h44l-7 44h-30z" fill="#fbf7f0"/><rect x="170" y="316" width="300" height="10" rx="5" fill="${tint(26, 42)}"/>
     <g transform="translate(38.4 44) scale(.88)">${drawFigure(move, t)}</g></svg>`;
 }

@@ -9,7 +9,9 @@ export interface Pose {
   farFoot?: Point;
   /** The direction of the neck, when it is not that of the back. */
   neck?: number;
-  holds?: 'barbell' | 'dumbbell' | 'kettlebell';
+  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar';
+  /** The middle of the bench that they lie or sit on. */
+  bench?: Point;
 }
 
 const mix = (from: number, to: number, t: number) => from + (to - from) * t;
@@ -69,6 +71,42 @@ export const moves = {
   bridge(t) {
     const shoulder: Point = [250, 291];
     return { shoulder, hip: reach(shoulder, mix(90, 60, t), TORSO), neck: -84, hand: [342, 302], foot: [402, 301] };
+  },
+  bench: (t) => ({
+    ...{ hip: [330, 236], shoulder: [244, 236], neck: -84, foot: [396, 301], bench: [282, 262] },
+    hand: between([254, 144], [284, 186], t),
+    holds: 'barbell',
+  }),
+  pullup(t) {
+    const hip = between([308, 172], [308, 124], t);
+    return { ...trunk(hip, 2), hand: [322, -6], foot: between([288, 286], [270, 228], t), holds: 'bar' };
+  },
+  pulldown(t) {
+    const body = { ...trunk([290, 238], mix(0, -8, t)), foot: [356, 301], bench: [286, 262] } as const;
+    return { ...body, hand: between([316, 62], [318, 122], t), holds: 'bar' };
+  },
+  raise(t) {
+    const body = trunk(upright, 0);
+    return { ...body, hand: reach(body.shoulder, mix(172, 88, t), ARM - 1), holds: 'dumbbell' };
+  },
+  kick: (t) => ({
+    ...{ ...trunk([286, 238], -10), hand: [262, 236], bench: [280, 262] },
+    foot: between([352, 294], [408, 222], t),
+  }),
+  calf: (t) => ({
+    ...trunk(between(upright, [320, 160], t), 0),
+    hand: between([320, 180], [324, 166], t),
+    foot: between(foot, [316, 286], t),
+    holds: 'dumbbell',
+  }),
+  crunch(t) {
+    const [hip, lean] = [[316, 290] as const, mix(-88, -48, t)];
+    const shoulder = reach(hip, lean, TORSO);
+    return { hip, shoulder, neck: lean + 4, hand: reach(shoulder, lean + 62, 50), foot: [400, 301] };
+  },
+  legraise(t) {
+    const hip: Point = [322, 291];
+    return { hip, shoulder: [236, 291], neck: -84, hand: [326, 302], foot: reach(hip, mix(84, 14, t), 126) };
   },
 } satisfies Record<string, (t: number) => Pose>;
 
