@@ -1,3 +1,5 @@
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
 import { AllChallengesTab } from '@/features/challenges/parts';
 import { SocialStart, type SocialTab } from '@/features/social/components/SocialStart';
 import { strings } from '@/i18n/strings';
@@ -26,7 +28,8 @@ export function GamificationHubScene() {
         alignment: 'left',
         label: strings('home.my_profile'),
         component: () => <ZezoProfileImage icon="streak_white" />,
-        action: () => ReactNavigationActions.navbar({ screen: 'my_pages' }),
+        action: () =>
+          isWL(FENDRA) ? ReactNavigationActions.navbar({ screen: 'my_pages' }) : ReactNavigationActions.profileScene(),
       }}
     />
   );

@@ -1,6 +1,7 @@
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { ScreenProps } from '@/navigation/types';
@@ -17,6 +18,7 @@ import { NotificationView } from '../components/notifications/NotificationView';
 export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>) {
   const { isModal, showBack } = route.params ?? {};
   const dispatch = useAppDispatch();
+  const profile = useProfileButton();
   const notifications = useAppSelector((state) => state.home.notifications);
   const lastId = useAppSelector((state) => state.home.notificationsLastId);
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
@@ -33,7 +35,12 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
   const isSheet = isModal && device.os === 'ios';
   return (
     <Screen background={brand.colors.container_background} edges={isSheet ? [] : ['top']}>
-      <TopBar title={strings('tabbar.notifications_title')} hideBack={!showBack} height={isWL(FENDRA) ? 64 : 44} />
+      <TopBar
+        title={strings('tabbar.notifications_title')}
+        hideBack={!showBack}
+        buttons={profile}
+        height={isWL(FENDRA) ? 64 : 44}
+      />
       <List
         {...paging}
         data={notifications}

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { GymConnectionView } from '@/features/me/parts';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
@@ -76,6 +77,7 @@ function CodeCard() {
 export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
+  const profile = useProfileButton();
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
   const { start, end } = brand.colors.gradients.header;
 
@@ -116,7 +118,7 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
         title={displayName(user)}
         backgroundGradient={[end, start]}
         headerHeight={IS_FOR_TRAINING ? undefined : 150}
-        renderNavBar={() => <TopBar transparent hideBack={!navigation.canGoBack()} />}
+        renderNavBar={() => <TopBar transparent hideBack={!navigation.canGoBack()} buttons={profile} />}
         renderHeaderContent={() => <ProfileHeader showFacts={IS_FOR_TRAINING} />}
         renderContent={() => cards}
       />

@@ -3,6 +3,7 @@ import type { ProductRecord } from '@/api/shop/records';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectUser } from '@/store/home/user/selectors';
@@ -45,6 +46,7 @@ function useFeatured(order: 'relevance' | 'newest') {
 /** The window over all channels: who they are, and what is new in them. */
 export function FeaturedStore({ hideBack }: { hideBack?: boolean }) {
   const { width } = useWindowDimensions();
+  const profile = useProfileButton();
   const user = useAppSelector(selectUser);
   const isRelevant = useAppSelector(({ auth }) => auth.experimentalFeatures && auth.isLoggedIn) && isWL(PELNO);
   const { storeFront, latestCourses, latestPrograms, latestWorkouts } = useAppSelector((state) => state.shop);
@@ -79,7 +81,10 @@ export function FeaturedStore({ hideBack }: { hideBack?: boolean }) {
           <TopBar
             transparent
             hideBack={hideBack}
-            buttons={[{ icon: 'search', label: strings('shop.search'), action: () => ReactNavigationActions.search() }]}
+            buttons={[
+              ...profile,
+              { icon: 'search', label: strings('shop.search'), action: () => ReactNavigationActions.search() },
+            ]}
           />
         )}
         renderHeaderContent={() => (

@@ -6,6 +6,7 @@ import { FENDRA, KOVANTA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { findString, strings } from '@/i18n/strings';
 import { notBuilt } from '@/lib/notBuilt';
 import { capitalize } from '@/lib/text';
@@ -52,6 +53,7 @@ export function ShopPage({ id, showMenu }: Props) {
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadShop(id)), id);
   // The store keeps only the last few, and the member may come back to this page from many others.
   const shop = useAppSelector((state) => find(state.shop.shopDetails, id)) ?? result;
+  const profile = useProfileButton();
   useEffect(() => {
     if (config.enableNewsInStore) loadNewsForShop(id);
   }, [id]);
@@ -59,7 +61,7 @@ export function ShopPage({ id, showMenu }: Props) {
   if (shop) return <LoadedShop key={id} {...{ id, shop, showMenu, onRefresh }} />;
   return (
     <Screen>
-      <TopBar hideBack={showMenu} />
+      <TopBar hideBack={showMenu} buttons={profile} />
       {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
     </Screen>
   );
@@ -72,6 +74,7 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
   const user = useAppSelector(selectUser);
   const hasShops = useAppSelector((state) => state.shop.userShops.length > 0);
   const workouts = useAppSelector((state) => find(state.shop.shopProducts, id, 'workout'));
+  const profile = useProfileButton();
   const filters = useProductFilters(FILTER_TOPICS, workouts);
   const list = useRef<FlatList>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -112,8 +115,9 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
             hideBack={inTab}
             buttons={
               isWL(FENDRA)
-                ? []
+                ? profile
                 : [
+                    ...profile,
                     {
                       icon: 'favourites',
                       label: strings('favorites.title'),
