@@ -61,7 +61,7 @@ export function RowsPage() {
           keyExtractor={(name) => name}
           cardWidth={200}
           renderCard={(name) => (
-            <Card style={{ width: 200 }}>
+            <Card label={name} onPress={() => setReport(name)} style={{ width: 200 }}>
               <Text variant="title">{name}</Text>
             </Card>
           )}

@@ -26,4 +26,4 @@ export function PageEnd({ onSeen }: { onSeen: () => void }) {
   return <View ref={end} style={styles.end} />;
 }
 
-const styles = StyleSheet.create({ end: { height: 1 } });
+const styles = StyleSheet.create({ end: { height: 1, marginTop: -1 } });
