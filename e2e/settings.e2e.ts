@@ -64,6 +64,21 @@ test('a new name and picture show in the menu, and a failed save keeps the form'
   expect(await savedBodies(sandbox)).toEqual([body, body]);
 });
 
+const firstScreens: [name: string, edition: EditionId][] = [
+  ['notifications', 'torvane'],
+  ['store-channel', 'torvane'],
+  ['profile', 'yolmi'],
+  ['gamification-hub', 'kelstad'],
+];
+
+for (const [name, edition] of firstScreens) {
+  test(`${edition}'s tab with ${name} leads to the profile menu`, async ({ app, page }) => {
+    await app.open(name, { edition });
+    await press(page, 'My profile');
+    await expect(button(page, 'Log out')).toBeVisible();
+  });
+}
+
 test('the unit form closes after a save, and the diary follows it', async ({ app, page, sandbox }) => {
   await app.open('training');
   await expect(button(page, /^Morning run, .* 6.4 km/)).toBeVisible();
