@@ -237,3 +237,11 @@ test('a day with thousands of entries draws those that are near, and the others 
   await expect(button(page, /^Run 60,/)).toBeAttached();
   expect(await runs.count()).toBeLessThan(200);
 });
+
+test('a workout that was just logged is in view', async ({ app, page }) => {
+  await app.open('training');
+  await press(page, 'Add to diary');
+  await press(page.getByRole('dialog'), 'Log workout');
+  await press(page, /^Walking \(/, 'Save workout');
+  await expect(card(page, 'Walking')).toBeInViewport({ ratio: 0.9 });
+});

@@ -1,13 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
+import { appEvents } from '@/lib/appEvents';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { diaryOverview, notationsForDate } from '@/store/training/calendar';
+import { diaryOverview, notationsForDate, selectChosenDay } from '@/store/training/calendar';
+import type { SyncThunk } from '@/store/types';
 import { Hairline } from '@/ui/layout/Hairline';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
 import { ActivityLog } from '../log/ActivityLog';
 import { useRefreshing } from '../useRefreshing';
@@ -24,11 +27,17 @@ const variants = {
   marvo: { look: 'marvo', campaign: false, pagesUpcoming: true, recent: {} },
 } as const;
 
+const countEntries = (): SyncThunk<number> => (_dispatch, getState) =>
+  getState().training.calendarNotations[selectChosenDay(getState()) ?? '']?.length ?? 0;
+
 /** The first tab of my training: challenges, programs and the coming days, over the activity log. */
 export function Overview({ variant }: { variant: keyof typeof variants }) {
   const dispatch = useAppDispatch();
   const focused = useIsFocused();
   const [importsDone, setImportsDone] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  const countBefore = useRef<number>(undefined);
+  const reducedMotion = useReducedMotion();
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
 
   const reload = () => {
@@ -40,13 +49,26 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
     reload();
     void dispatch(notationsForDate());
   }, isOverviewBusy);
-  const onFocus = useEffectEvent(reload);
+  // A new entry stands last, below the screen. One that was edited, or is of another day, adds none here.
+  const showNewEntry = async (before: number) => {
+    countBefore.current = undefined;
+    await dispatch(notationsForDate());
+    if (dispatch(countEntries()) > before) afterPaint(() => scroll.current?.scrollToEnd({ animated: !reducedMotion }));
+  };
+  const onFocus = useEffectEvent(() => {
+    reload();
+    if (countBefore.current !== undefined) void showNewEntry(countBefore.current);
+  });
+  const onLogged = useEffectEvent(() => {
+    countBefore.current = dispatch(countEntries());
+  });
+  useEffect(() => appEvents.on('activityLogged', () => onLogged()), []);
   // What is saved shows first.
   useEffect(() => (focused ? afterPaint(onFocus) : undefined), [focused]);
 
   const whileLoading = importsDone ? 'hideTitle' : 'announce';
   return (
-    <RefreshableScrollView {...refresh} contentContainerStyle={styles.page}>
+    <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
       <ChallengeSection withCampaign={campaign} whileLoading={variant === 'generic' ? whileLoading : undefined} />
       {variant === 'whiteLabel' ? <NoCoach variant={variant} /> : null}
       <ProgramSection variant={look} />
