@@ -20,9 +20,8 @@ import { TintedCard } from '../TintedCard';
 const { white, primary, onPrimary } = brand.colors;
 
 /** What stands over the name, and the lines under it, by the kind of product. */
-function textsOf(item: StoreItem): { badge?: string; lines: string[] } {
+function textsOf(item: StoreItem, kind: string): { badge?: string; lines: string[] } {
   const needs = equipmentOf(item);
-  const kind = kindOf(item);
   if (kind === 'course') {
     return { badge: startOf(item), lines: [shopOf(item), joinTexts([weeksOf(item), needs, levelOf(item)], ' • ')] };
   }
@@ -33,10 +32,17 @@ function textsOf(item: StoreItem): { badge?: string; lines: string[] } {
   return { lines: [item.slogan ?? '', joinTexts([weeksOf(item), minutesOf(item)], ' • ')] };
 }
 
+interface Props {
+  item: StoreItem;
+  /** The kind whose texts it shows: its own, unless its list is about another. */
+  kind?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A product in the discover pages. A tap opens its page. */
-export function ItemCard({ item, style }: { item: StoreItem; style?: StyleProp<ViewStyle> }) {
+export function ItemCard({ item, kind = kindOf(item), style }: Props) {
   const { id, name } = item;
-  const { badge, lines } = textsOf(item);
+  const { badge, lines } = textsOf(item, kind);
   const open = () =>
     kindOf(item) === 'ptonline'
       ? ReactNavigationActions.ptOnlineProduct({ id })

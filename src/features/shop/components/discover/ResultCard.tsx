@@ -14,7 +14,7 @@ import { ItemCard } from './ItemCard';
 export function ResultCard({ product, type = kindOf(product) }: { product: ProductRecord; type?: string }) {
   if (type === 'ptonline') return <CourseCard product={product} type="ptonline" />;
   if (type === 'workout') return <WorkoutCard product={product} />;
-  return <ItemCard item={product} />;
+  return <ItemCard item={product} kind={type} />;
 }
 
 /** A workout as a row, with its length on its picture. */
