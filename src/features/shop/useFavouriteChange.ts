@@ -9,10 +9,11 @@ export function useFavouriteChange() {
   const [toast, setToast] = useState({ title: '', text: '', display: false });
   const tell = (title: string, text: string) => setToast({ title, text, display: true });
 
-  async function change(id: number, isFavourite: boolean): Promise<void> {
+  /** `doing` is the title while the request runs, if not the one that follows. */
+  async function change(id: number, isFavourite: boolean, doing?: string): Promise<void> {
     const kind = isFavourite ? 'save_to_favorites' : 'favorite_removed';
     const title = strings(`discover.${kind}_toast_title`);
-    tell(title, strings(isFavourite ? 'discover.adding' : 'discover.removing'));
+    tell(doing ?? title, strings(isFavourite ? 'discover.adding' : 'discover.removing'));
     if (await dispatch(setFavourite(id, isFavourite))) tell(title, strings(`discover.${kind}_toast_description`));
     else tell(strings('failed'), strings('connection_error'));
   }

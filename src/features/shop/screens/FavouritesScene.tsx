@@ -47,7 +47,8 @@ export function FavouritesScene() {
 
   async function remove({ id }: Product): Promise<void> {
     const question = strings('discover.remove_favourite_question_validation');
-    if (await confirm(strings('discover.remove_favourite_question'), question)) await change(id, false);
+    if (!(await confirm(strings('discover.remove_favourite_question'), question))) return;
+    await change(id, false, strings('discover.remove_favourite_title'));
   }
   const screens = Object.entries(tabs).flatMap(([name, kinds]) => {
     const held = products.filter(({ type }) => kinds.some((kind) => kind === type));
