@@ -12,10 +12,11 @@ export const PAYMENT_RESULT_URL = 'http://pelno.example/paymentresult';
 
 const SWEDEN = 46;
 
-/** The booking system's code for a refusal. Nothing when the request failed in another way. */
+/** The booking system's code for a refusal, empty if it gave none. Nothing when the request failed in another way. */
 export function refusalOf(failure: unknown): string | undefined {
-  const code = failure instanceof ResponseError && isRecord(failure.serverError) && failure.serverError.errorCode;
-  return typeof code === 'string' ? code : undefined;
+  const reply: unknown = failure instanceof ResponseError ? failure.serverError : undefined;
+  if (!isRecord(reply) || Object.keys(reply).length === 0) return undefined;
+  return typeof reply.errorCode === 'string' ? reply.errorCode : '';
 }
 
 async function read<Result>(reply: Promise<unknown>, shape: Shape): Promise<Result> {

@@ -3,6 +3,8 @@ import { signedInStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
 import { getBrpCredentials } from '@/store/brp/credentials';
 import { classId, demoIndex, units } from '../../../sandbox/booking/classIds';
+import { ResponseError } from '../ResponseError';
+import { refusalOf } from './BrpPurchaseService';
 import { BrpTermsService } from './BrpTermsService';
 import { brpTime } from './brpTime';
 import { BrpClassService, BrpUnitService } from './classServices';
@@ -18,6 +20,14 @@ async function bookingStore(email?: string) {
 
 test('times are sent in English text form, whatever the zone', () => {
   expect(brpTime('2026-12-21')).toMatch(/^Mon Dec 21 2026 00:00:00 GMT[+-]\d{4}$/);
+});
+
+test.each([
+  [{ errorCode: 'TOO_LATE_TO_CANCEL_RULE' }, 'TOO_LATE_TO_CANCEL_RULE'],
+  [{ message: 'No' }, ''],
+  [undefined, undefined],
+])('a reply of %j refuses with the code %j', (body, code) => {
+  expect(refusalOf(new ResponseError({ status: 403, statusText: '' }, body))).toBe(code);
 });
 
 test('a class is booked and cancelled by the id of its record, and terms come before the first booking', async () => {

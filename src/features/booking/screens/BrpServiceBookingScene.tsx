@@ -22,8 +22,8 @@ export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_s
     } catch (failure) {
       const code = refusalOf(failure);
       const isTooLate = code === 'TOO_LATE_TO_CANCEL_RULE';
-      if (code) showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
-      else showFailure();
+      if (code === undefined) showFailure();
+      else showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
     }
     // It may also be cancelled when only the answer was lost.
     readAgain('serviceBookings', 'serviceProductSuggestions', 'serviceProduct');
