@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -9,13 +8,14 @@ import { Text } from '@/ui/text/Text';
 
 interface Props {
   visible: boolean;
+  phone: string;
+  onType: (phone: string) => void;
   onClose: () => void;
-  onPay: (phone: string) => void;
+  onPay: () => void;
 }
 
 /** Asks for the telephone number that pays. */
-export function SwishDialog({ visible, onClose, onPay }: Props) {
-  const [phone, setPhone] = useState('');
+export function SwishDialog({ visible, phone, onType, onClose, onPay }: Props) {
   return (
     <BottomSheet visible={visible} title={strings('vdl.booking.phone_number')} onClose={onClose}>
       <View style={styles.contents}>
@@ -24,7 +24,7 @@ export function SwishDialog({ visible, onClose, onPay }: Props) {
           label={strings('vdl.booking.phone_number')}
           placeholder="0701234567"
           value={phone}
-          onChangeText={setPhone}
+          onChangeText={onType}
           keyboardType="phone-pad"
           autoComplete="tel"
           autoFocus
@@ -35,7 +35,7 @@ export function SwishDialog({ visible, onClose, onPay }: Props) {
           size="large"
           text={strings('ok')}
           disabled={phone.length < 9 || phone.length > 10}
-          onPress={() => onPay(phone)}
+          onPress={onPay}
         />
       </View>
     </BottomSheet>

@@ -43,6 +43,7 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
   const isFree = product.price.amount === 0;
   const [method, setMethod] = useState(0);
   const [askingPhone, setAskingPhone] = useState(false);
+  const [phone, setPhone] = useState('');
   const [couponText, setCouponText] = useState('');
   const animate = useLayoutAnimation();
   const checkout = useCheckout(purchase, () => navigation.isFocused() && navigation.goBack());
@@ -76,7 +77,7 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
     startOver({ name: 'brp_service_booking', params: { serviceBooking } });
   }
 
-  const finishPurchase = (phone = '') =>
+  const finishPurchase = () =>
     checkout.pay(method, phone, (paymentUrl) => {
       // Whoever has left meanwhile has given up the order.
       if (navigation.isFocused()) navigation.navigate('brp_payment_webview', { paymentUrl, onPurchaseCompleted });
@@ -176,10 +177,12 @@ export function BrpBookingPurchaseCheckout({ route, navigation }: ScreenProps<'b
       </PageFooter>
       <SwishDialog
         visible={askingPhone}
+        phone={phone}
+        onType={setPhone}
         onClose={() => setAskingPhone(false)}
-        onPay={(phone) => {
+        onPay={() => {
           setAskingPhone(false);
-          void finishPurchase(phone);
+          void finishPurchase();
         }}
       />
     </Screen>
