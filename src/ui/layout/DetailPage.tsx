@@ -37,7 +37,8 @@ export function DetailPage(props: Props) {
         backgroundImage={picture}
         backgroundGradient={[gradients.header.start, gradients.header.end]}
         clearBackground={!picture}
-        scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets: true }}
+        // It may hold nothing but text, which the keyboard must be able to scroll too.
+        scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets: true, tabIndex: 0 }}
         renderNavBar={() => <TopBar transparent menu={menu} buttons={buttons} />}
         renderHeaderContent={() => header}
         renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}

@@ -52,6 +52,7 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
         // The place to open at is only asked for once, and the mission may come later.
         key={missionNumber}
         inverted
+        tabIndex={0}
         data={rows}
         keyExtractor={String}
         // Without the ground, which the list therefore leaves in view below the current mission.
@@ -76,7 +77,7 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
             {`${strings('mission.mission')} ${missionNumber}`}
           </Text>
         </View>
-        <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.objectives}>
+        <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.objectives}>
           {failed && objectives.length === 0 ? (
             <Card padded={false}>
               <FailedState compact onRetry={onRefresh} />

@@ -77,6 +77,7 @@ export function LeaderboardScene() {
       <View style={styles.fill}>
         <List
           key={chosen?.id}
+          tabIndex={0}
           {...states}
           loading={list.loading || (!!chosen && states.loading)}
           failed={list.failed || states.failed}
@@ -86,7 +87,6 @@ export function LeaderboardScene() {
           renderItem={({ item, index }) => (
             <LeaderboardPlace row={item} index={index} attribute={leaderboard?.metric?.attribute} />
           )}
-          style={isInvited && styles.faded}
           empty={isAlone || isInvited ? null : { icon: Medal, title: strings('kit.empty') }}
           footer={
             isAlone ? (
@@ -97,14 +97,17 @@ export function LeaderboardScene() {
           }
         />
         {isInvited ? (
-          <View style={styles.teaser}>
-            <OptInTeaser
-              leaderboard={leaderboard}
-              joining={toggle.busy}
-              onJoin={toggle.run}
-              onDismiss={() => setIsDismissed(true)}
-            />
-          </View>
+          <>
+            <View style={styles.veil} />
+            <View style={styles.teaser}>
+              <OptInTeaser
+                leaderboard={leaderboard}
+                joining={toggle.busy}
+                onJoin={toggle.run}
+                onDismiss={() => setIsDismissed(true)}
+              />
+            </View>
+          </>
         ) : null}
       </View>
     </View>
@@ -125,8 +128,13 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   title: { flex: 1 },
-  faded: { opacity: 0.25 },
-  // The places scroll on beside and below it.
+  // The places can still be seen and scrolled.
+  veil: {
+    ...StyleSheet.absoluteFill,
+    opacity: 0.75,
+    backgroundColor: brand.colors.page_background,
+    pointerEvents: 'none',
+  },
   teaser: { position: 'absolute', top: 24, left: 16, right: 16 },
   alone: { padding: 24 },
 });

@@ -52,10 +52,11 @@ export function ZezoPopup({ cards, onClosed }: Props) {
   return (
     <PopupLayer label={joinTexts(pages.map(({ title }) => title))} fade={fade} onRequestClose={close}>
       <View ref={card} style={[styles.card, { width }]}>
-        <ScrollView bounces={false} style={{ maxHeight: height / 1.5 }}>
+        <ScrollView tabIndex={0} bounces={false} style={{ maxHeight: height / 1.5 }}>
           <ScrollView
             ref={scroller}
             horizontal
+            tabIndex={0}
             scrollEnabled={pages.length > 1}
             showsHorizontalScrollIndicator={false}
             decelerationRate="fast"
