@@ -2,7 +2,7 @@ import { OSTAVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { request } from '../request';
-import { listOf } from '../shape';
+import { listOf, maybe, number } from '../shape';
 import { type NotificationPage, notificationShape, type UnreadCounts } from './records';
 
 export const GetNotificationsService = {
@@ -14,6 +14,6 @@ export const GetNotificationsService = {
   loadNotifications: (lastId: number) =>
     request<NotificationPage>('GET_NOTIFICATIONS', 'get', path`v4/notification`, {
       params: { last_id: lastId || undefined },
-      shape: { notifications: listOf(notificationShape) },
+      shape: { notifications: listOf(notificationShape), last_id: maybe(number, 0) },
     }),
 };

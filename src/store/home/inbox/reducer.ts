@@ -29,7 +29,8 @@ export function addInboxCases(builder: HomeCases): void {
       const notifications = withPage(state.notifications, state.notificationsLastId, after, page.notifications);
       if (!notifications) return;
       state.notifications = notifications;
-      state.notificationsLastId = page.last_id ?? 0;
+      // A page that names itself as the next one is the last.
+      state.notificationsLastId = page.last_id === after ? 0 : page.last_id;
       // Opening the inbox is reading it.
       state.unreadNotificationsCount = 0;
     })
