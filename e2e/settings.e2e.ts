@@ -250,6 +250,8 @@ for (const [entry, rows] of Object.entries({
 })) {
   test(`the rows of ${entry} lead somewhere, and back`, async ({ app, page }) => {
     await app.open(entry);
+    // The introduction to the gamification page would take the first Escape.
+    await page.evaluate(() => localStorage.setItem('gamificationIntroShown', 'true'));
     for (const row of rows) {
       await press(page, row);
       await expect(field(page, 'Code')).toBeHidden();
