@@ -30,7 +30,7 @@ function defaultOf(note: TypeNote | undefined, module: ModuleSpec): unknown {
   return Object.fromEntries(required.map(({ name, typeAnnotation }) => [name, defaultOf(typeAnnotation, module)]));
 }
 
-type Done = (error: null, pairs?: unknown) => void;
+type Done = (error: null, found?: unknown) => void;
 
 /** What methods answer where such a value will not do: by a function, or always the same. */
 function answersOf({ installed, views, soon, memory: { storage } }: Phone): Record<string, Record<string, unknown>> {
@@ -56,6 +56,10 @@ function answersOf({ installed, views, soon, memory: { storage } }: Phone): Reco
         soon(() => answer(buttons.length - 1)),
     },
     RNCAsyncStorage: {
+      getAllKeys(done: Done) {
+        const keys = [...storage.keys()];
+        soon(() => done(null, keys));
+      },
       multiGet(keys: string[], done: Done) {
         const pairs = keys.map((key) => [key, storage.get(key) ?? null]);
         soon(() => done(null, pairs));
