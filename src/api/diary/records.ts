@@ -1,5 +1,6 @@
 import type { Day } from '@/lib/days';
 import { listOf, maybe, number, type Shape } from '../shape';
+import type { SurveyItem } from '../surveys/records';
 import {
   type CardiogymActivity,
   type CoachInfo,
@@ -123,20 +124,16 @@ export interface TaskData extends NotationData {
   user_reply_to_coach?: string;
 }
 
-export interface TestValue {
+/** An answered question of a test. */
+export interface TestValue extends SurveyItem {
   id: number;
-  name: string;
-  /** "value", "text", "range", "choice" or "multiple_choice". */
-  type: string;
-  value: number | string | string[] | null;
-  unit?: string;
   change?: number;
-  range?: { value?: number | string; max_value?: number; string: string }[];
 }
 
 export interface TestData extends NotationData {
-  /** "lifo" for a LIFO survey. */
+  /** "lifo" for a LIFO survey, else "test". */
   type?: string;
+  outro?: string;
   values?: TestValue[];
   inbody_json?: string;
   is_lifestyletest?: boolean;
