@@ -7,7 +7,10 @@ export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Local midnight of a day. `new Date(day)` would be midnight UTC, which is yesterday in the Americas. */
 export function dayToDate(day: Day): Date {
-  const [year = Number.NaN, month = 1, date = 1] = String(day).slice(0, 10).split('-').map(Number);
+  const [year = Number.NaN, month = 1, date = 1] = String(day)
+    .slice(0, 10)
+    .split('-')
+    .map((part) => Number.parseInt(part, 10));
   return new Date(year, month - 1, date);
 }
 

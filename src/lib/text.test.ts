@@ -10,6 +10,11 @@ test.each([
 
 test.each([
   ['<p><img src="https://img.example.com/a/b-1.jpg"></p>', 'https://img.example.com/a/b-1.jpg'],
+  [
+    '<img src="http://localhost:8080/pictures/Malm%C3%B6.jpg?w=2&amp;h=1"/><p>Malmö</p>',
+    'http://localhost:8080/pictures/Malm%C3%B6.jpg?w=2&h=1',
+  ],
+  ['See img.example.com/a.jpg', 'img.example.com/a.jpg'],
   ['no full stop', null],
   [undefined, null],
 ])('findUrlInTheText(%j) is %j', (text, expected) => expect(findUrlInTheText(text)).toBe(expected));

@@ -29,9 +29,9 @@ const REFERENCES: Partial<Record<string, string>> = {
 export const unescapeString = (text: string | null | undefined): string =>
   textOf(text).replace(/&#?\w+;/g, (reference) => REFERENCES[reference] ?? reference);
 
-/** The first thing in a text that looks like a web address, with or without its scheme. */
+/** The first web address in a text. One with a scheme is read to its end, and one without to its query. */
 export const findUrlInTheText = (text: string | null | undefined): string | null =>
-  textOf(text).match(/(https?:\/\/)?[\da-z.-]+\.[a-z.]{2,6}[/\w.-]*/i)?.[0] ?? null;
+  unescapeString(textOf(text).match(/https?:\/\/[^\s"'<>]+|[\da-z.-]+\.[a-z.]{2,6}[/\w.-]*/i)?.[0]) || null;
 
 /** The query of an address as a record. Names and values are not decoded. */
 export const getSearchParamsFromUrl = (address: string): Record<string, string> =>
