@@ -1,4 +1,5 @@
 import type { CodeConnection, CodeRedemption } from '@/api/codes/records';
+import { enterTeam } from '../challenges/challenges';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refusal';
 import { addUserShop } from '../shop/shopRoutes';
@@ -17,6 +18,13 @@ const codes = new Map<string, CodeConnection[]>([
     [
       { type: 'company_challenge', name: 'Step into spring' },
       { type: 'company_challenge_team', name: 'Early Birds' },
+    ],
+  ],
+  [
+    'RELAY',
+    [
+      { type: 'company_challenge', name: 'Midsummer relay' },
+      { type: 'company_challenge_team', name: 'Team Baton' },
     ],
   ],
   ['RUN&LIFT+10%', [{ type: 'socialgroup', name: 'Run and lift' }]],
@@ -38,6 +46,10 @@ export const codesArea: Area = {
       const connections = codes.get(code) ?? refuse(404, 2044, 'No such code');
       db.redeemedCodes.push({ memberId: me.user.id, code });
       for (const { shop_id } of connections) if (shop_id) addUserShop(db, me.user.id, shop_id);
+      const [challenge, team] = ['company_challenge', 'company_challenge_team'].map(
+        (type) => connections.find((one) => one.type === type)?.name,
+      );
+      if (challenge && team) enterTeam(db, me.user.id, challenge, team);
       return { code_activated: true, connections };
     });
   },

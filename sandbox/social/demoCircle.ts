@@ -26,6 +26,8 @@ const groups: [id: number, name: string, description: string, access: Group['acc
   [616, 'Yoga and mobility', 'Ten minutes a day keep the physio away.', 'open', [4, 8, 12, 13]],
   [617, 'Open water', 'Cold dips and lake swims, all year round.', 'open', [11, 7]],
   [618, 'Coaches', 'Planning for the instructors.', 'closed', [10, 13]],
+  [ids.habit, 'Twelve workouts', 'Everyone who has taken up the challenge.', 'closed', [3, 4, 7]],
+  [ids.spring, 'Step into spring', 'News and talk along the way.', 'closed', [6, 4, 9, 11]],
   [ids.city, 'City challenge', 'The whole town on the move: news and results.', 'open', [6, 1, 3, ...crowdIds]],
 ];
 

@@ -12,7 +12,8 @@ const hoursAgo = (db: Db, hours: number) => new Date(now(db).getTime() - hours *
 const pictures = (motif: 'outdoors' | 'gym', ...seeds: string[]) =>
   seeds.map((seed) => ({ large_url: photo(motif, seed) }));
 
-const challenges = {
+/** Title, description and badge of the challenges that the feed tells of. */
+export const feedChallenges = {
   goal: ['100 km this month', 'Run, walk or hike: every kilometre counts.', badge('mountain')],
   textgoal: ['My first pull-up', 'Three sessions a week until the chin is over the bar.', badge('dumbbell')],
   challenge: [
@@ -20,9 +21,9 @@ const challenges = {
     'Build a habit together. Anything over twenty minutes counts.',
     badge('flame'),
   ],
-};
+} as const;
 
-const challengeEvents: [type: string, userId: number, hours: number, keyof typeof challenges][] = [
+const challengeEvents: [type: string, userId: number, hours: number, keyof typeof feedChallenges][] = [
   ['goal_achieved', 7, 5, 'goal'],
   ['join_challenge', 4, 30, 'challenge'],
   ['textgoal_achieved', 5, 75, 'textgoal'],
@@ -93,8 +94,8 @@ function seedPosts(db: Db): void {
 
 function seedEvents(db: Db): void {
   for (const [type, userId, hours, kind] of challengeEvents) {
-    const [title, description, picture] = challenges[kind];
-    const object = { id: 631 + Object.keys(challenges).indexOf(kind), title, description, badge: picture };
+    const [title, description, picture] = feedChallenges[kind];
+    const object = { id: 631 + Object.keys(feedChallenges).indexOf(kind), title, description, badge: picture };
     addItem(db, { type, userId, object, created_at: hoursAgo(db, hours) });
   }
   announceFriendship(db, 3, 6, hoursAgo(db, 12));

@@ -14,6 +14,9 @@ export const demoSocialIds = {
   padel: 614,
   /** Open, with the demo member among some 250. */
   city: 619,
+  /** Closed; those who join a challenge come in. */
+  habit: 622,
+  spring: 623,
   /** A workout that Maja has sent to the demo member. */
   copyRequest: 621,
 } as const;

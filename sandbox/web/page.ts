@@ -6,7 +6,7 @@ const css = `
   a { color: #1c47c2 } summary { cursor: pointer }
   code { padding: 2px 6px; border-radius: 6px; background: #eef0f5 }
   label { display: block; margin: 14px 0; font-weight: 600 }
-  input, button { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #b9bfcc; border-radius: 10px; font: inherit }
+  input, select, button { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #b9bfcc; border-radius: 10px; font: inherit }
   button { border: 0; background: #1b1d22; color: #fff; font-weight: 600; cursor: pointer }
   .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(150px, 1fr)); gap: 10px }
   .tiles a { display: flex; align-items: center; gap: 12px; padding: 10px; border-radius: 16px; color: inherit; font-weight: 600; text-decoration: none }

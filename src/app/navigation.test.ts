@@ -48,7 +48,7 @@ test('what is asked for before there is a screen waits for the sign-in, and only
 test('popTo goes back to an open route, also from a modal screen, and opens one that is not', async () => {
   const { actions, reaches, params, navigationRef } = await start();
   actions.challengeDetails({ challengeId: 1 });
-  actions.challengeToplists();
+  actions.campaignChallengeResults();
   actions.chat({ userId: 2 });
   await reaches('chat');
 

@@ -1,5 +1,7 @@
-import { notBuilt } from '@/lib/notBuilt';
+import { PELNO } from '@/config/brands';
+import { isWL } from '@/config/isWL';
 import { isBusy } from '@/store/busy';
+import { campaignChallenge, getActiveChallenges } from '@/store/challenges/overview';
 import {
   latestActivitiesLoading,
   loadPlannedActivities,
@@ -12,8 +14,6 @@ import { coachesLoading } from '@/store/home/inbox/actions';
 import { userLoading } from '@/store/home/user/actions';
 import type { RootState, SyncThunk } from '@/store/types';
 
-const getActiveChallenges = notBuilt('getActiveChallenges');
-
 /** Reloads the lists of an overview, side by side. */
 export const loadOverviewLists =
   (recent: Parameters<typeof loadRecentActivities>[0] = {}): SyncThunk =>
@@ -22,7 +22,8 @@ export const loadOverviewLists =
     void dispatch(loadPlannedActivities(0));
     void dispatch(loadPrograms(0));
     void dispatch(loadUpcomingActivities(0));
-    getActiveChallenges(0, true);
+    void dispatch(getActiveChallenges(0, true));
+    if (isWL(PELNO)) void dispatch(campaignChallenge());
   };
 
 export const isOverviewBusy = (state: RootState): boolean =>

@@ -1,25 +1,36 @@
+import type { ActivityTypeId, CampaignWeek, ChallengeRecord, TeamReference } from '@/api/challenges/records';
 import { type Id, type InModal, type Nested, route } from '../route';
+
+interface OfChallenge {
+  challenge: ChallengeRecord;
+}
 
 export const challengesRoutes = {
   /** The challenges tab, and its first screen. */
   challenges: route<Nested | undefined>(),
   challengeDetails: route<InModal & { challengeId: Id; topInfoTxt?: string; infoTxt?: string }>(),
   challengeInviteFriends: route<InModal & { challengeId: Id }>(),
-  challengeMapScene: route<{ challenge: object }>(),
-  challengeToplist: route<object>(),
-  challengeToplists: route<InModal | undefined>(),
-  challengeTeamScene: route<object>(),
-  crewliftParticipants: route<InModal | undefined>(),
+  challengeMapScene: route<OfChallenge>(),
+  /** `sectionId` narrows the teams to those of a division. */
+  challengeToplist: route<
+    OfChallenge & { title: string; type: 'individual' | 'teams' | 'sections'; sectionId?: number }
+  >(),
+  challengeToplists: route<InModal & OfChallenge>(),
+  challengeTeamScene: route<OfChallenge & { team: TeamReference }>(),
+  crewliftParticipants: route<InModal & OfChallenge>(),
   selectChallengeActivity: route<{
     challengeId: Id;
-    activities?: readonly object[];
-    match_activities?: boolean;
-    rules?: object;
-    callback?: () => void;
+    /** The present choice, by the activities' ids. */
+    activities: Readonly<Record<string, unknown>>;
+    /** The names of more activities to choose beforehand. */
+    match_activities?: readonly string[];
+    rules: string;
+    /** Takes the choice in place of saving it, and tells whether that worked. */
+    callback?: (ids: ActivityTypeId[]) => Promise<boolean>;
   }>(),
   allChallenges: route(),
   addChallenge: route(),
   campaignChallenge: route(),
   campaignChallengeResults: route(),
-  campaignChallengeWinners: route(),
+  campaignChallengeWinners: route<{ winners: readonly CampaignWeek[] }>(),
 };

@@ -1,15 +1,90 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type {
+  CampaignChallengeRecord,
+  CampaignResultRow,
+  ChallengeCommentRow,
+  ChallengeEntry,
+  ChallengeRecord,
+  ChallengeResultRow,
+  ChallengeTeamRow,
+} from '@/api/challenges/records';
+import { type Offset, withPage } from '../paging';
 import { isReset } from '../resets';
 
+/** What the rows of each list are. A division or a team has lists of its own, so that a look at one leaves the others. */
+export interface ChallengeRows {
+  active: ChallengeEntry;
+  /** The company challenges among them, and those that the overviews show. */
+  company: ChallengeEntry;
+  activeFavorites: ChallengeEntry;
+  completed: ChallengeEntry;
+  campaignChallengeResult: CampaignResultRow;
+  [results: `challengeResult ${string}`]: ChallengeResultRow;
+  [teams: `challengeTeams ${string}`]: ChallengeTeamRow;
+  [sections: `challengeSections ${string}`]: ChallengeTeamRow;
+  [comments: `challengeComments ${string}`]: ChallengeCommentRow;
+}
+
+export type ChallengeList = keyof ChallengeRows;
+
+type Row = ChallengeRows[ChallengeList];
+
+/** A list as far as it has been paged through, and how many rows it has in all, where the service tells. */
+export interface HeldRows<Of = Row> {
+  rows: Of[];
+  next: Offset;
+  count?: number;
+}
+
 const initialState = {
+  lists: {} as Partial<Record<string, HeldRows>>,
+  challenges: {} as Partial<Record<number | string, ChallengeRecord>>,
+  campaignChallenge: null as CampaignChallengeRecord | null,
+  /** The member has closed the campaign's card. */
+  hideCampaignChallenge: false,
   /** The last part of the app that the member has opened of those that a guided tutorial can wait for. */
   tutorialTrigger: null as string | null,
 };
 
+export const CHALLENGE_ROWS_LOADED = createAction<{ list: ChallengeList; offset: number; page: HeldRows }>(
+  'CHALLENGE_ROWS_LOADED',
+);
+export const CHALLENGE_LOADED = createAction<{ challenge: ChallengeRecord }>('CHALLENGE_LOADED');
+export const LEAVE_CHALLENGE_LOADED = createAction<{ id: number | string }>('LEAVE_CHALLENGE_LOADED');
+export const CAMPAIGN_CHALLENGE_LOADED = createAction<{ campaignChallenge: CampaignChallengeRecord }>(
+  'CAMPAIGN_CHALLENGE_LOADED',
+);
+export const HIDE_CAMPAIGN_CHALLENGE = createAction('HIDE_CAMPAIGN_CHALLENGE');
 export const TUTORIAL_TRIGGER = createAction<{ trigger: string }>('TUTORIAL_TRIGGER');
+
+const keyOf = (row: Row) => ('id' in row ? row.id : row.user.id);
 
 export const challengesReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(CHALLENGE_ROWS_LOADED, (state, { payload: { list, offset, page } }) => {
+      const held = state.lists[list] ?? { rows: [], next: 0 };
+      // Whoever joins or climbs meanwhile moves the others on, and some come again.
+      const known = new Set(offset ? held.rows.map(keyOf) : []);
+      const rows = withPage(
+        held.rows,
+        held.next,
+        offset,
+        page.rows.filter((row) => !known.has(keyOf(row))),
+      );
+      if (rows) state.lists[list] = { ...page, rows };
+    })
+    .addCase(CHALLENGE_LOADED, (state, { payload: { challenge } }) => {
+      state.challenges[challenge.id] = challenge;
+    })
+    .addCase(LEAVE_CHALLENGE_LOADED, (state, { payload: { id } }) => {
+      delete state.challenges[id];
+    })
+    .addCase(CAMPAIGN_CHALLENGE_LOADED, (state, { payload: { campaignChallenge } }) => {
+      state.campaignChallenge = campaignChallenge;
+    })
+    .addCase(HIDE_CAMPAIGN_CHALLENGE, (state) => {
+      state.hideCampaignChallenge = true;
+    })
     .addCase(TUTORIAL_TRIGGER, (state, { payload }) => {
       state.tutorialTrigger = payload.trigger;
     })

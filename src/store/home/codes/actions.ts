@@ -1,8 +1,8 @@
 import { callApi } from '@/api/callApi';
 import type { CodeRedemptionResult } from '@/api/codes/records';
 import { SendCodeService } from '@/api/codes/SendCodeService';
-import { notBuilt } from '@/lib/notBuilt';
 import { busyFlag } from '../../busy';
+import { getActiveChallenges } from '../../challenges/overview';
 import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
 import { loadGroups } from '../../social/groupLists/actions';
 import type { SyncThunk, Thunk } from '../../types';
@@ -16,7 +16,7 @@ export const refreshAfterCode = (): SyncThunk => (dispatch, getState) => {
   if (selectedUserShopId !== null) void dispatch(loadShop(selectedUserShopId));
   void dispatch(loadShops());
   void dispatch(loadUserShops());
-  dispatch(notBuilt('getActiveChallenges'));
+  void dispatch(getActiveChallenges(0, true));
   void dispatch(loadGroups());
   dispatch(updateNotations());
   void dispatch(loadPrograms(0));

@@ -1,16 +1,15 @@
-import { notBuilt } from '@/lib/notBuilt';
+import type { ChallengeEntry } from '@/api/challenges/records';
+import { isBusy } from '@/store/busy';
+import { favouriteChallengesLoading } from '@/store/challenges/overview';
 import { useAppSelector } from '@/store/hooks';
 
-interface Challenges {
-  /** The member's favourites among the active challenges. */
-  favourites: readonly { id: number }[];
-  loading: boolean;
-  /** The campaign's challenge, unless the member has hidden it. */
-  campaign?: { id?: number };
-}
+const NONE: readonly ChallengeEntry[] = [];
 
-const NONE: Challenges = { favourites: [], loading: false };
-
-const selectOverviewChallenges: (state: unknown) => Challenges | null = notBuilt('selectOverviewChallenges');
-
-export const useChallenges = (): Challenges => useAppSelector(selectOverviewChallenges) ?? NONE;
+/** The member's favourites among the running challenges, and the campaign, unless its card has been closed. */
+export const useChallenges = () => ({
+  favourites: useAppSelector(({ challenges }) => (challenges.lists.activeFavorites?.rows ?? NONE) as typeof NONE),
+  loading: useAppSelector((state) => isBusy(state, favouriteChallengesLoading)),
+  campaign: useAppSelector(({ challenges }) =>
+    challenges.hideCampaignChallenge ? null : challenges.campaignChallenge,
+  ),
+});

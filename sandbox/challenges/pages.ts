@@ -1,0 +1,86 @@
+import type { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { memberOfBearer } from '../auth/tokens';
+import { type Db, day, nextId } from '../core/db';
+import { found, refuse } from '../core/refusal';
+import { badge } from '../gamification/pictures';
+import type { Member } from '../members/members';
+import { socialUser } from '../social/friendships';
+import { page } from '../web/page';
+import { create, findChallenge } from './challenges';
+import { newChallenge } from './demoChallenges';
+import { isMeasure, unitOf } from './measures';
+import { standingsOf } from './standings';
+
+const CREATE = '/web/resources.php/:language/challenge/create';
+
+const form = html`<form>
+    <label>Name <input name="title" required maxlength="60" /></label>
+    <label>What is it about? <input name="description" maxlength="200" /></label>
+    <label>
+      What counts?
+      <select name="measure">
+        <option value="workouts">Workouts</option>
+        <option value="minutes">Minutes</option>
+        <option value="distance">Kilometres</option>
+        <option value="steps">Steps</option>
+      </select>
+    </label>
+    <label>How many days? <input name="days" type="number" min="1" max="365" value="30" /></label>
+    <button>Create</button>
+  </form>
+  <script>
+    ${raw(`document.forms[0].onsubmit = async (event) => {
+      event.preventDefault();
+      // The app shows the page in a frame without an origin.
+      await fetch(location.href, { method: 'POST', mode: 'no-cors', body: new URLSearchParams(new FormData(event.target)) });
+      goTo(location.origin + '/web/challenge/status_ok');
+    };`)}
+  </script>`;
+
+export function challengePages(app: Hono, db: () => Db): void {
+  const byWebToken = (token: string): Member =>
+    found(
+      db().members.find(({ user }) => user.preferences.webview_token === token),
+      'member',
+    );
+
+  const creation = (path: string, memberOf: (token: string) => Member | undefined) => {
+    const visitor = (token = '') => memberOf(token) ?? refuse(401, 401, 'The page does not know the member');
+    app.get(path, (context) => {
+      visitor(context.req.param('token') ?? context.req.query('access_token'));
+      return context.html(page('Create a challenge', form));
+    });
+    app.post(path, async (context) => {
+      const { user } = visitor(context.req.param('token') ?? context.req.query('access_token'));
+      const fields = await context.req.parseBody<Record<'title' | 'description' | 'measure' | 'days', string>>();
+      if (!fields.title || !isMeasure(fields.measure)) refuse(400, 1, 'The challenge is not complete');
+      const [start, end] = [day(db()), day(db(), Math.max(Number(fields.days) || 30, 1) - 1)];
+      const { title, description, measure } = fields;
+      const draft = { id: nextId(db()), title, description, measure, start, end, badge: badge('star') };
+      create(db(), user.id, newChallenge(draft));
+      return context.json({});
+    });
+  };
+  creation(CREATE, (token) => memberOfBearer(db(), `Bearer ${token}`));
+  creation(`${CREATE}/user/:token`, byWebToken);
+
+  // A participant's figures.
+  app.get('/web/challenge/:id{\\d+}/:token', (context) => {
+    const { user } = byWebToken(context.req.param('token'));
+    const challenge = findChallenge(db(), Number(context.req.param('id')));
+    const standings = standingsOf(db(), challenge);
+    const mine = standings.find(({ userId }) => userId === user.id);
+    const unit = challenge.type === 'textgoal' ? '' : unitOf(challenge);
+    const rows = standings.slice(0, 5).map(({ userId, position, value }) => {
+      const result = challenge.type === 'textgoal' ? (value ? 'Achieved' : 'On the way') : `${value} ${unit}`;
+      return html`<p>${position}. <a href="https://profile/${userId}">${socialUser(db(), userId).name}</a>: ${result}</p>`;
+    });
+    const content = html`<p>${mine ? html`You are number <b>${mine.position}</b> of ${standings.length}.` : ''}</p>${rows}`;
+    return context.html(page(unit ? `${mine?.value ?? 0} ${unit}` : 'Your challenge', content));
+  });
+
+  app.get('/web/campaign-prizes', (context) =>
+    context.html(page('Prizes', html`<p>In a released app, the campaign's prizes stand here.</p>`)),
+  );
+}

@@ -1,0 +1,60 @@
+import { ChallengesService } from '@/api/challenges/ChallengesService';
+import type { ActivityTypeId, ChallengeId } from '@/api/challenges/records';
+import { errorCodeOf } from '@/api/ResponseError';
+import { type Day, today } from '@/lib/days';
+import { showFailure, tellFailed } from '../alerts';
+import { sendOnce } from '../once/sendOnce';
+import type { SyncThunk, Thunk } from '../types';
+import { load, save } from '../work';
+import { challengeComments, rowsOf, selectRows } from './lists';
+import { getActiveChallenges } from './overview';
+import { CHALLENGE_LOADED, LEAVE_CHALLENGE_LOADED } from './reducer';
+
+const NO_ACCESS = 31;
+
+const tellNoAccess = tellFailed('challenges.errors.31', 'start.errors.title');
+
+export const getChallenge = (id: ChallengeId) =>
+  load({
+    request: ChallengesService.getChallenge(id),
+    loaded: (challenge) => CHALLENGE_LOADED({ challenge }),
+    tell: (failure) => (errorCodeOf(failure) === NO_ACCESS ? tellNoAccess() : showFailure()),
+  });
+
+export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
+  save({ request: ChallengesService.joinChallenge(id, startDate, activities), saved: () => getChallenge(id) });
+
+/** Says which activities count for the member from now on. */
+export const updateChallengeActivities = (id: ChallengeId, activities: readonly ActivityTypeId[]) =>
+  save({ request: ChallengesService.updateChallengeActivities(id, activities), saved: () => getChallenge(id) });
+
+export const leaveChallenge = (id: ChallengeId) =>
+  save({
+    request: ChallengesService.leaveChallenge(id),
+    saved: (): SyncThunk => (dispatch) => {
+      dispatch(LEAVE_CHALLENGE_LOADED({ id }));
+      void dispatch(getActiveChallenges());
+    },
+  });
+
+export const inviteChallenge = (id: ChallengeId, userIds: readonly number[]) =>
+  save({ request: ChallengesService.invite(id, userIds) });
+
+/** Marks a text goal as achieved today. */
+export const updateChallengeResult = (id: ChallengeId) =>
+  save({ request: ChallengesService.updateResult(id, today()) });
+
+export const sendComment =
+  (id: ChallengeId, text: string): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const me = getState().home.user.id;
+    const known = selectRows(rowsOf.comments(id))(getState()).rows.map((comment) => comment.id);
+    const request = sendOnce({
+      key: `challenge comment ${id} ${text}`,
+      trace: { fields: { comment: text }, known },
+      look: ChallengesService.getChallengeComments(id),
+      read: ({ result }) => result.comments.filter(({ user }) => user.id === me),
+      save: (storedId) => (storedId ? {} : ChallengesService.sendComment(id, text)),
+    });
+    return dispatch(save({ request, saved: () => challengeComments(id), tell: tellFailed('social.errors.comment') }));
+  };

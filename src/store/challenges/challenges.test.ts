@@ -1,0 +1,134 @@
+import { phone } from '@test/device';
+import { testFaults } from '@test/faultTable';
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore } from '@test/store';
+import { today } from '@/lib/days';
+import { demoChallengeIds as ids } from '../../../sandbox/challenges/demoIds';
+import { demoSocialIds } from '../../../sandbox/social/demoIds';
+import { sendCode } from '../home/codes/actions';
+import { loadGroup, setCurrentGroup } from '../social/group/actions';
+import type { AppStore } from '../store';
+import { saveWorkout } from '../training/saveWorkouts';
+import {
+  getChallenge,
+  inviteChallenge,
+  joinChallenge,
+  leaveChallenge,
+  sendComment,
+  updateChallengeActivities,
+  updateChallengeResult,
+} from './actions';
+import { campaignChallengeResult, joinCampaignChallenge, leaveCampaignChallenge } from './campaign';
+import {
+  challengeComments,
+  challengeResult,
+  challengeSections,
+  challengeTeams,
+  getActiveCompanyChallenges,
+  getCompletedChallenges,
+  rowsOf,
+  selectRows,
+} from './lists';
+import { campaignChallenge, getActiveChallenges } from './overview';
+import type { ChallengeList } from './reducer';
+
+const rows = <List extends ChallengeList>(store: AppStore, list: List) => selectRows(list)(store.getState()).rows;
+const record = (store: AppStore, id: number) => store.getState().challenges.challenges[id];
+const ownValue = (store: AppStore, id: number) =>
+  rows(store, rowsOf.results(id)).find(({ user }) => user.id === store.getState().home.user.id)?.value;
+
+test('joining lets the member into the group, and what they log raises their result', async () => {
+  const store = await signedInStore('new@example.com');
+  expect(await store.dispatch(joinChallenge(ids.habit))).toBe(true);
+  expect(record(store, ids.habit)).toMatchObject({ participant_info: { participating: true, status: 'active' } });
+  store.dispatch(setCurrentGroup({ id: demoSocialIds.habit }));
+  await store.dispatch(loadGroup(demoSocialIds.habit));
+  expect(store.getState().social.group?.is_member).toBe(true);
+
+  const swim = { type: 'cardio', activity: 'Swimming', activity_id: 4, date: today(), duration: 2400 } as const;
+  await store.dispatch(challengeResult(ids.habit));
+  expect(ownValue(store, ids.habit)).toBe(0);
+  await store.dispatch(saveWorkout(swim));
+  await store.dispatch(challengeResult(ids.habit));
+  expect(ownValue(store, ids.habit)).toBe(1);
+
+  await store.dispatch(getActiveChallenges());
+  expect(rows(store, 'active')).toMatchObject([{ id: ids.habit, participants: 4 }]);
+  await store.dispatch(leaveChallenge(ids.habit));
+  expect(record(store, ids.habit)).toBeUndefined();
+  await eventually(() => expect(rows(store, 'active')).toEqual([]));
+});
+
+test('what joining asks for travels along, and the choice can be changed', async () => {
+  const store = await signedInStore();
+  expect(await store.dispatch(joinChallenge(ids.outdoors, today(), [1, 's']))).toBe(true);
+  await store.dispatch(updateChallengeActivities(ids.outdoors, [3]));
+  expect(record(store, ids.outdoors)?.participant_info.selected_activities).toEqual({ 3: true });
+  const [sent] = await sandbox.requests('/join$');
+  expect(sent?.query).toMatchObject({ start_date: today(), activities: '[1,"s"]' });
+});
+
+test('a code leads into a team, whose division and members have lists of their own', async () => {
+  const store = await signedInStore('new@example.com');
+  await store.dispatch(getChallenge(ids.spring));
+  expect(phone.alerts.shift()?.message).toBe('You have no access to this challenge');
+
+  await store.dispatch(sendCode('TEAM'));
+  await eventually(() => expect(rows(store, 'activeFavorites')).toMatchObject([{ title: 'Step into spring' }]));
+  await store.dispatch(getChallenge(ids.spring));
+  const team = record(store, ids.spring)?.participant_info.stats?.my_team;
+  expect(team?.team.name).toBe('Early Birds');
+
+  await Promise.all([challengeSections(ids.spring), challengeTeams(ids.spring)].map(store.dispatch));
+  const [division] = rows(store, rowsOf.sections(ids.spring));
+  await store.dispatch(challengeTeams(ids.spring, 0, division?.id));
+  expect(rows(store, rowsOf.teams(ids.spring))).toHaveLength(5);
+  expect(rows(store, rowsOf.teams(ids.spring, division?.id)).length).toBeLessThan(4);
+});
+
+test('a toplist ends at a hundred, and lists whoever has climbed meanwhile once', async () => {
+  const store = await signedInStore();
+  await store.dispatch(challengeResult(ids.journey));
+  const { rows: held, next } = selectRows(rowsOf.results(ids.journey))(store.getState());
+  const results = [held[49], { ...held[0], user: { id: 9999, username: 'late' } }];
+  await sandbox.rule({ path: '/result$', body: { status: 'ok', result: { results, next_offset: 100 } } });
+  await store.dispatch(challengeResult(ids.journey, next ?? 0));
+  expect(selectRows(rowsOf.results(ids.journey))(store.getState())).toMatchObject({ next: null });
+  expect(rows(store, rowsOf.results(ids.journey))).toHaveLength(51);
+});
+
+test('a comment whose answer was lost is posted once, and older ones stay until the next load', async () => {
+  const store = await signedInStore();
+  await store.dispatch(challengeComments(ids.daily));
+  await sandbox.rule({ method: 'POST', path: '/comment$', drop: true, afterwards: true });
+  expect(await store.dispatch(sendComment(ids.daily, 'Done & dusted'))).toBe(false);
+  expect(await store.dispatch(sendComment(ids.daily, 'Done & dusted'))).toBe(true);
+  expect(rows(store, rowsOf.comments(ids.daily)).map(({ comment }) => comment)).toEqual([
+    'Done & dusted',
+    expect.stringMatching('Six weeks'),
+    expect.any(String),
+    expect.any(String),
+    expect.stringMatching('Day one'),
+  ]);
+});
+
+const prepare = (store: AppStore) =>
+  Promise.all(
+    [getChallenge(ids.daily), getActiveChallenges(), getCompletedChallenges(), campaignChallenge()].map(store.dispatch),
+  );
+const failing = { path: 'challenge', prepare };
+const command = { ...failing, readsNothing: true };
+
+testFaults({
+  getActiveChallenges: { ...failing, action: () => getActiveChallenges(0, true) },
+  getActiveCompanyChallenges: { ...failing, action: getActiveCompanyChallenges },
+  getCompletedChallenges: { ...failing, action: getCompletedChallenges },
+  getChallenge: { ...failing, action: () => getChallenge(ids.daily) },
+  campaignChallenge: { ...failing, action: campaignChallenge },
+  campaignChallengeResult: { ...failing, action: campaignChallengeResult },
+  leaveChallenge: { ...command, action: () => leaveChallenge(ids.daily), changes: ['challenges.challenges'] },
+  inviteChallenge: { ...command, action: () => inviteChallenge(ids.daily, [3]) },
+  updateChallengeResult: { ...command, action: () => updateChallengeResult(ids.swim) },
+  joinCampaignChallenge: { ...command, action: joinCampaignChallenge },
+  leaveCampaignChallenge: { ...command, action: leaveCampaignChallenge },
+});
