@@ -77,7 +77,7 @@ test('one track plays at a time, can be moved in, and goes back to its start', a
   await expect(button(page, 'Play Evening calm')).toBeVisible({ timeout: 8000 });
   await expect(position).toHaveValue('0');
 
-  await press(page, 'Your training week, PDF');
+  await press(page, 'Your training week, Other PDF');
   await expect(page.getByText('training-week.pdf')).toBeVisible();
 });
 

@@ -79,7 +79,7 @@ export function purchase(db: Db, { user }: Member, product: HeldProduct, startDa
       data: {
         ...{ id, header_image, product: name, status: 'active', new_chat_messages: 0, coach_chat: true },
         type: product_type === 'course' ? 'groupcoach' : product_type,
-        coach: coach && { user: { ...coach.user } },
+        coach,
         start_date: product.start_date ?? startDate,
         end_date: product.end_date,
       },

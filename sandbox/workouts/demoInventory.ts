@@ -1,12 +1,10 @@
-import type { ActiveProgramRecord } from '@/api/hub/records';
-import { type Db, day, now } from '../core/db';
-import { demoCoachInfo } from '../diary/demoWeek';
+import { type Db, day } from '../core/db';
 import { photo } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
 import { audioFile } from '../video/records';
 import { DEMO_PROGRAM_ID, demoPlanIds, demoTemplateIds } from './demoIds';
 import { demoTemplates } from './demoTemplates';
-import { addTemplate, findTemplate, type Knowledge, planTemplate } from './templates';
+import { addTemplate, type Knowledge, planTemplate } from './templates';
 
 const MAJA = 3;
 
@@ -33,25 +31,6 @@ const knowledge: Knowledge[] = [
   },
 ];
 
-function program(db: Db): ActiveProgramRecord {
-  const [firstname = '', lastname = ''] = demoCoachInfo.name.split(' ');
-  return {
-    id: DEMO_PROGRAM_ID,
-    product: demoCoachInfo.product ?? '',
-    header_image: photo('gym', 'program'),
-    type: 'groupcoach',
-    status: 'active',
-    coach: { user: { id: 800, firstname, lastname, image: demoCoachInfo.image ?? null } },
-    new_chat_messages: 1,
-    period_type: 'start_end',
-    start_date: day(db, -11),
-    end_date: day(db, 44),
-    instructions: [{ timestamp: now(db).toISOString(), text: 'Keep the weights from last week, and add a round.' }],
-    files: [{ type: 'nutrition', name: 'Eating for strength', url: '/media/document/eating.pdf', filetype: 'pdf' }],
-    templates: [{ type: 'workout', template: findTemplate(db, demoTemplateIds.coached) }],
-  };
-}
-
 export function seedInventory(db: Db): void {
   db.templates = [];
   for (const [name, id] of Object.entries(demoTemplateIds) as [keyof typeof demoTemplateIds, number][]) {
@@ -60,7 +39,6 @@ export function seedInventory(db: Db): void {
   planTemplate(db, DEMO_ID, demoTemplateIds.fullBody, day(db), demoPlanIds.fullBody);
   planTemplate(db, DEMO_ID, demoTemplateIds.intervals, day(db, 2), demoPlanIds.intervals);
 
-  db.programs = [{ userId: DEMO_ID, data: program(db) }];
   db.knowledge = knowledge.map((data) => ({ userId: DEMO_ID, data }));
   const file = { template_id: 771, name: 'Eating for strength', image: photo('outdoors', 'food'), seconds: 0 };
   db.files = [{ userId: DEMO_ID, item: { ...file, type: 'nutrition', order_id: DEMO_PROGRAM_ID } }];

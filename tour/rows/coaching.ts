@@ -1,3 +1,65 @@
-import type { TourRow } from '../types';
+import { demoProgramIds as programs } from '../../sandbox/coaching/demoIds';
+import type { TourRow, TourStore } from '../types';
 
-export const coaching: TourRow[] = [];
+const program = (name: string, id: number, shows: string, edition: TourRow['edition'] = 'pelno'): TourRow => ({
+  name,
+  edition,
+  route: 'active_program',
+  params: { id },
+  shows,
+});
+
+async function load({ dispatch }: TourStore, id: number = programs.strong) {
+  const { loadActiveCoachProduct } = await import('@/store/home/hub/activeProgram');
+  const loaded = await dispatch(loadActiveCoachProduct(id));
+  if (!loaded) throw new Error(`The program ${id} could not be loaded.`);
+  return loaded;
+}
+
+const addOns = async (store: TourStore) => ({ product: await load(store) });
+
+async function thisWeek(store: TourStore) {
+  const { id, status, start_date, end_date, period_type } = await load(store);
+  const { start, end } = (await import('@/features/coaching/plan')).openingWeek(start_date, end_date);
+  const shown = { id, startDate: start, endDate: end, programStatus: status, weekly: true };
+  return { ...shown, programStartDate: start_date, programEndDate: end_date, periodType: period_type };
+}
+
+export const coaching: TourRow[] = [
+  program('program', programs.strong, 'Latest instruction'),
+  program('program-marvo', programs.strong, 'Latest instruction', 'marvo'),
+  program('program-ended', programs.ended, 'The coaching has ended'),
+  program('program-pending', programs.pending, '5 days'),
+  program('program-meet-up', programs.meetUp, 'Meet up'),
+  {
+    name: 'program-instructions',
+    edition: 'pelno',
+    route: 'active_program_instructions',
+    params: async (store) => {
+      const { instructions = [], coach } = await load(store);
+      return { instructions, coach };
+    },
+    shows: 'Keep the weights from last week',
+  },
+  {
+    name: 'program-add-ons',
+    edition: 'pelno',
+    route: 'active_program_files',
+    params: addOns,
+    shows: 'Pack your gym bag',
+  },
+  {
+    name: 'program-week',
+    edition: 'pelno',
+    route: 'active_program_details',
+    params: thisWeek,
+    shows: 'Evening stretch',
+  },
+  {
+    name: 'program-days',
+    edition: 'pelno',
+    route: 'active_program_details',
+    params: { id: programs.strong, programStatus: 'active' },
+    shows: 'Evening stretch',
+  },
+];

@@ -2,8 +2,6 @@ import { type Path, path } from '../encoding';
 import { request } from '../request';
 import { listOf, type Shape } from '../shape';
 import {
-  type ActiveProgramRecord,
-  activeProgramShape,
   type HubInventory,
   type HubItem,
   type HubProgramItem,
@@ -62,11 +60,3 @@ export const GetHubKnowledgeService = pagedService<{ knowledge: HubItem[]; knowl
   path`v3/inventory/knowledge`,
   'knowledge',
 );
-
-export const ActiveCoachProductService = {
-  getActiveCoachProduct: (id: number | string, include_notations = true) =>
-    request<ActiveProgramRecord>('GET_ACTIVE_COACH_PRODUCT', 'get', path`v5/user/me/coachproduct/${id}`, {
-      params: { include_notations },
-      shape: activeProgramShape,
-    }),
-};

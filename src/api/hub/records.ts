@@ -1,6 +1,5 @@
 import type { Day } from '@/lib/days';
-import { listOf, maybe, type Shape } from '../shape';
-import type { WorkoutTemplate } from '../workouts/records';
+import { maybe, type Shape } from '../shape';
 
 /** A workout, template, file or knowledge text of the member's inventory. */
 export interface HubItem {
@@ -30,35 +29,6 @@ export interface HubProgramItem {
 }
 
 export const hubProgramShape: Shape<HubProgramItem> = { id: 'id', coach: maybe({ user: 'record' }) };
-
-export interface ActiveProgramRecord {
-  id: number;
-  /** The program's name. */
-  product: string;
-  header_image: string;
-  type: string;
-  status: ProgramStatus;
-  status_message?: string;
-  coach?: { user: { id: number; firstname: string; lastname: string; image: string | null } };
-  coach_chat?: boolean;
-  new_chat_messages: number;
-  start_date?: Day;
-  end_date?: Day;
-  period_type?: string;
-  days_to_start?: number;
-  instructions?: { timestamp: string; text: string }[];
-  /** The add-ons that come with the program; `type` is their kind. */
-  files?: { type: string; name: string; url: string; filetype: string }[];
-  templates?: { type: string; template: WorkoutTemplate }[];
-}
-
-export const activeProgramShape: Shape<ActiveProgramRecord> = {
-  id: 'id',
-  coach: maybe({ user: 'record' }),
-  instructions: maybe(listOf('record')),
-  files: maybe(listOf('record')),
-  templates: maybe(listOf({ template: 'record' })),
-};
 
 export interface Paged {
   next_offset: number | null;

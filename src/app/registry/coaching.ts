@@ -4,11 +4,17 @@ import { area } from './area';
 
 export const coaching = area({
   screens: {
-    CoachProductHandler: notBuilt('CoachProductHandler'),
+    CoachProductHandler: () =>
+      import('@/features/coaching/screens/CoachProductHandler').then((m) => m.CoachProductHandler),
     ActiveCoachProductScene: notBuilt('ActiveCoachProductScene'),
-    CoachProductSceneDetails: notBuilt('CoachProductSceneDetails'),
-    CoachProductInstructionDetails: notBuilt('CoachProductInstructionDetails'),
-    CoachProductFileScene: notBuilt('CoachProductFileScene'),
+    CoachProductSceneDetails: () =>
+      import('@/features/coaching/screens/CoachProductSceneDetails').then((m) => m.CoachProductSceneDetails),
+    CoachProductInstructionDetails: () =>
+      import('@/features/coaching/screens/CoachProductInstructionDetails').then(
+        (m) => m.CoachProductInstructionDetails,
+      ),
+    CoachProductFileScene: () =>
+      import('@/features/coaching/screens/CoachProductFileScene').then((m) => m.CoachProductFileScene),
   },
   routes: {
     active_program: 'CoachProductHandler',
@@ -17,6 +23,10 @@ export const coaching = area({
     active_program_files: 'CoachProductFileScene',
   },
   leadsTo: {
-    CoachProductHandler: routes.coaching,
+    // What the program's own page opens, and what the feed of its group does.
+    CoachProductHandler: [...routes.coaching, 'coach', ...routes.feed],
+    CoachProductSceneDetails: routes.diary,
+    CoachProductInstructionDetails: ['coach'],
+    CoachProductFileScene: ['workout', 'notation'],
   },
 });

@@ -1,8 +1,5 @@
-import type { ComponentType } from 'react';
-import type { HubProgramItem } from '@/api/hub/records';
-import { notBuilt } from '@/lib/notBuilt';
+import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of coaching.
 
-export const HubProgramCard: ComponentType<{ program: HubProgramItem; width: number; height: number }> =
-  notBuilt('HubProgramCard');
+export const HubProgramCard = lazyPart(() => import('./components/HubProgramCard').then((m) => m.HubProgramCard));

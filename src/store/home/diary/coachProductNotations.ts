@@ -1,14 +1,20 @@
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
+import type { Offset } from '../../paging';
 import type { Thunk } from '../../types';
-import { load } from '../../work';
+import { claim, load } from '../../work';
 import { DIARY_LIST_LOADED } from './reducer';
+import type { CoachProductNotations } from './state';
+
+type ProgramId = number | string;
+
+const PLACE = ['coachProductNotations'];
 
 /** Loads a page of a coach program's entries. `direction` says on which side of it the reply's next offset lies. */
 export const loadCoachProductNotations =
   (
-    programId: number | string,
+    programId: ProgramId,
     offset?: number,
     limit?: number,
     minDate?: Day,
@@ -20,12 +26,16 @@ export const loadCoachProductNotations =
     const page = await dispatch(
       load({
         request: GetActivitiesService.loadById(programId, offset, limit, minDate, maxDate),
+        place: PLACE,
         loaded: ({ diarynotations, next_start }) => {
-          const held = (append && getState().home.coachProductNotations.data) || [];
+          const held = append ? getState().home.coachProductNotations : undefined;
           const startOf = (side: typeof direction) => (direction === side && next_start) || null;
-          const data = [...held, ...diarynotations];
+          const data = [...(held?.data ?? []), ...diarynotations];
           return DIARY_LIST_LOADED({
-            coachProductNotations: { prev_start: startOf('prev'), next_start: startOf('next'), data },
+            coachProductNotations: {
+              ...held,
+              ...{ programId, data, prev_start: startOf('prev'), next_start: startOf('next') },
+            },
           });
         },
       }),
@@ -33,5 +43,24 @@ export const loadCoachProductNotations =
     return page && { items: page.diarynotations };
   };
 
-/** @public For a coach program's screen, when it closes. */
+/** Replaces what is held by all entries between two days, once the last page has come. Ends with whether it did. */
+export const loadProgramDays =
+  (programId: ProgramId, days: Required<CoachProductNotations>['days'], limit: number): Thunk<boolean> =>
+  async (dispatch) => {
+    const isNewest = claim(PLACE);
+    const data: NotationRecord[] = [];
+    for (let offset: Offset = 0; offset !== null; ) {
+      const request = GetActivitiesService.loadById(programId, offset, limit, days.start, days.end);
+      const page = await dispatch(load({ request }));
+      if (!page) return false;
+      data.push(...page.diarynotations);
+      const next: Offset = page.next_start ?? null;
+      offset = next && next > offset ? next : null;
+    }
+    if (isNewest()) {
+      dispatch(DIARY_LIST_LOADED({ coachProductNotations: { programId, days, data, prev_start: 0 } }));
+    }
+    return true;
+  };
+
 export const clearCoachProductNotations = () => DIARY_LIST_LOADED({ coachProductNotations: {} });

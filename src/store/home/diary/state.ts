@@ -10,8 +10,12 @@ export interface RecentQuery {
   number?: number;
 }
 
-/** The stretch of a coach program's entries that is held, and where the ones before and after it start. */
+/** The entries of a coach program that its plan shows. */
 export interface CoachProductNotations {
+  programId?: number | string;
+  /** The days that were loaded as a whole. */
+  days?: { start: Day; end: Day };
+  /** Where the next page of earlier entries starts. */
   prev_start?: Offset;
   next_start?: Offset;
   data?: NotationRecord[];

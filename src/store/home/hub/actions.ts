@@ -1,5 +1,4 @@
 import {
-  ActiveCoachProductService,
   GetHubDataService,
   GetHubFilesService,
   GetHubKnowledgeService,
@@ -9,18 +8,9 @@ import {
 } from '@/api/hub/hubServices';
 import type { Paged } from '@/api/hub/records';
 import type { RequestDescriptor } from '@/api/request';
-import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
-import { tellDisconnected } from '../../alerts';
 import { busyFlag } from '../../busy';
-import type { Thunk } from '../../types';
 import { load } from '../../work';
-import {
-  ACTIVE_PROGRAM_LOADED,
-  HUB_LOADED,
-  HUB_PAGE_LOADED,
-  type HubPage,
-  RESET_NEW_MESSAGES_FOR_COACH_PRODUCT,
-} from './reducer';
+import { HUB_LOADED, HUB_PAGE_LOADED, type HubPage } from './reducer';
 import type { HubList } from './state';
 
 export const hubLoading = busyFlag('hubLoading');
@@ -74,21 +64,3 @@ export const loadKnowledge = pageLoader('knowledge', GetHubKnowledgeService, (re
   items: reply.knowledge,
   count: reply.knowledge_count,
 }));
-
-/** A program's screen has nothing to show without it, so a failure closes that screen, unless the member has moved on. */
-export const loadActiveCoachProduct =
-  (id: number | string): Thunk =>
-  async (dispatch) => {
-    const close = closerOfScreenOnTop();
-    const program = await dispatch(
-      load({
-        request: ActiveCoachProductService.getActiveCoachProduct(id, false),
-        loaded: (loaded) => ACTIVE_PROGRAM_LOADED({ program: loaded }),
-        tell: tellDisconnected('home.errors.load_active_product'),
-      }),
-    );
-    if (!program) close();
-  };
-
-export const resetNewMessagesForActiveCoachProduct = (id: number | string) =>
-  RESET_NEW_MESSAGES_FOR_COACH_PRODUCT({ id });

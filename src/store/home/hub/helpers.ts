@@ -1,4 +1,5 @@
-import type { ActiveProgramRecord, HubItem } from '@/api/hub/records';
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import type { HubItem } from '@/api/hub/records';
 import { strings } from '@/i18n/strings';
 
 const NAMED_TYPES = ['cardio', 'cardiogym', 'strength', 'class'] as const;

@@ -6,16 +6,8 @@ import { DEMO_PROGRAM_ID, demoTemplateIds } from '../../../../sandbox/workouts/d
 import type { AppStore } from '../../store';
 import type { Thunk } from '../../types';
 import { loadWorkoutTemplate } from '../workouts/actions';
-import {
-  loadActiveCoachProduct,
-  loadFiles,
-  loadHub,
-  loadKnowledge,
-  loadPrograms,
-  loadTemplates,
-  loadWorkouts,
-  resetNewMessagesForActiveCoachProduct,
-} from './actions';
+import { loadFiles, loadHub, loadKnowledge, loadPrograms, loadTemplates, loadWorkouts } from './actions';
+import { loadActiveCoachProduct, resetNewMessagesForActiveCoachProduct } from './activeProgram';
 import { getAddonsType, getTypeString, sortByTemplateId } from './helpers';
 import { saveNewTemplate, updateTemplate } from './templates';
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ActiveProgramRecord, HubInventory } from '@/api/hub/records';
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import type { HubInventory } from '@/api/hub/records';
 import { type Offset, withPage } from '../../paging';
 import type { HomeCases, HomeState } from '../reducer';
 import { type HubEntry, type HubList, hubLists } from './state';

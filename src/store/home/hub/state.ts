@@ -1,4 +1,5 @@
-import type { ActiveProgramRecord, HubItem, HubProgramItem } from '@/api/hub/records';
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import type { HubItem, HubProgramItem } from '@/api/hub/records';
 import type { Offset } from '../../paging';
 
 export const initialHubState = {

@@ -1,7 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { HubProgramCard } from '@/features/coaching/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
@@ -21,7 +20,7 @@ export function ProgramSection({ variant }: { variant: keyof typeof looks }) {
   const { width } = useWindowDimensions();
   const { height, stripWidth, titleKey, titlesOne } = looks[variant];
   const [first] = programs;
-  if (!first || isNotBuilt(HubProgramCard)) return null;
+  if (!first) return null;
 
   return (
     <>

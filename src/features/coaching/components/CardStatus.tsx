@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProgramStatus } from '@/api/hub/records';
+import { strings } from '@/i18n/strings';
+import { ScalingText } from '@/ui/text/ScalingText';
+import { statusLook } from '../statuses';
+
+/** The chip in the corner of a program's card. */
+export function CardStatus({ status }: { status: ProgramStatus }) {
+  const { text, ground, ink } = statusLook(status).chip;
+  return (
+    <View style={[styles.chip, { backgroundColor: ground }]}>
+      <ScalingText variant="h9" color={ink} style={styles.text}>
+        {strings(text)}
+      </ScalingText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    minHeight: 16,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 4,
+  },
+  text: { fontSize: 12, textTransform: 'uppercase' },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import type { HubProgramItem } from '@/api/hub/records';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import { joinTexts, textOf } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { NumberBadge } from '@/ui/feedback/NumberBadge';
+import { Avatar } from '@/ui/images/Avatar';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+import { statusLook } from '../statuses';
+import { CardStatus } from './CardStatus';
+
+interface Props {
+  program: HubProgramItem;
+  width: number;
+  height: number;
+}
+
+const hasChip = !isWL(FENDRA);
+
+/** One of the member's programs, on the overviews of their training. */
+export function HubProgramCard({ program, width, height }: Props) {
+  const { id, header_image, status, start_date, coach, new_chat_messages: unread } = program;
+  const name = textOf(program.name);
+  const coachName = textOf(coach?.user.name);
+  const shownStatus = hasChip && status === 'active' ? status : undefined;
+  const startText = strings(status === 'new_application' ? 'desired' : 'starts');
+  const starts = start_date && start_date > today() ? `${startText}: ` : '';
+  const label = joinTexts([
+    name,
+    coachName,
+    shownStatus && strings(statusLook(shownStatus).chip.text),
+    unread > 0 && `${strings('unread_messages')}: ${unread}`,
+    starts && starts + start_date,
+  ]);
+
+  return (
+    <Touchable
+      label={label}
+      pressedOpacity={0.8}
+      onPress={() => ReactNavigationActions.active_program({ id })}
+      style={{ width, height }}
+    >
+      <View style={styles.card}>
+        <RemotePicture uri={header_image} style={styles.cover} />
+        <View style={[styles.cover, styles.veil]} />
+        <Text variant="h7" size={14} color="white" numberOfLines={1}>
+          {name}
+        </Text>
+        <View style={styles.coach}>
+          {coach ? <Avatar uri={coach.user.image} name={coachName} size={24} /> : null}
+          <Text size={12} color="white" numberOfLines={1} style={styles.name}>
+            {coachName}
+          </Text>
+        </View>
+        {shownStatus ? <CardStatus status={shownStatus} /> : null}
+        {unread > 0 ? (
+          <View style={styles.badge}>
+            <NumberBadge number={unread} />
+          </View>
+        ) : null}
+      </View>
+      {starts ? (
+        <Text size={12} numberOfLines={1} style={styles.starts}>
+          {starts}
+          <Text variant="header" size={12}>
+            {start_date}
+          </Text>
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const { borderRadius } = brand.styles.pictureCard;
+
+const styles = StyleSheet.create({
+  card: { ...brand.styles.pictureCard, flex: 1, justifyContent: 'flex-end', gap: 4, padding: 12 },
+  cover: { ...StyleSheet.absoluteFill, borderRadius },
+  veil: { backgroundColor: '#00000066' },
+  coach: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  badge: { position: 'absolute', top: 8, left: 8 },
+  starts: { marginTop: 4 },
+});

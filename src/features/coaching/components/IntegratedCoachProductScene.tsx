@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { trackScroll } from '@/ui/headers/scrolling';
+import { Text } from '@/ui/text/Text';
+import { CoachCard } from './CoachCard';
+import { CoachProductInstruction } from './CoachProductInstruction';
+import { HEADER_HEIGHT, ProgramHeader } from './ProgramHeader';
+import { ScheduleCard } from './ScheduleCard';
+
+interface Props {
+  program: ActiveProgramRecord;
+  /** Whether it is the program's own page, and not a part of its challenge's. */
+  primary?: boolean;
+}
+
+/** A coaching program: its coach, what the coach says, the plan and what comes with it. */
+export function IntegratedCoachProductScene({ program, primary }: Props) {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  if (!primary) {
+    return (
+      <View style={styles.cards}>
+        {program.coach ? (
+          <Text role="heading" variant="header">
+            {strings('challenges.from_coach')}
+          </Text>
+        ) : null}
+        <ProgramCards program={program} />
+        <ScheduleCard program={program} title="challenge_tasks" />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <ProgramHeader program={program} scrollY={scrollY} />
+      <Animated.ScrollView
+        tabIndex={0}
+        scrollEventThrottle={16}
+        onScroll={trackScroll(scrollY)}
+        contentContainerStyle={[styles.cards, styles.belowHeader]}
+      >
+        <Notice program={program} />
+        <ProgramCards program={program} />
+        <ScheduleCard program={program} title="workout_schedule" />
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+function ProgramCards({ program: { coach, coach_chat, instructions = [] } }: Props) {
+  const [latest] = instructions;
+  if (!coach) return null;
+  return (
+    <>
+      <CoachCard coach={coach} hasChat={coach_chat} />
+      {latest ? (
+        <CoachProductInstruction
+          title={strings('home.active_program.latest_instruction')}
+          coach={coach}
+          instruction={latest}
+          showShowAll
+          onPressShow={() => ReactNavigationActions.active_program_instructions({ instructions, coach })}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** That the program is over, or how long it is until it starts. */
+function Notice({ program: { status, end_date, days_to_start } }: Props) {
+  return (
+    <>
+      {status === 'ended' ? (
+        <View style={styles.notice}>
+          <Text variant="smallBody" color={brand.colors.grey} style={styles.capitals}>
+            {dateText(end_date, 'DD MMM')}
+          </Text>
+          <Text variant="header" color="white" align="center" style={styles.capitals}>
+            {strings('challenges.coaching_has_ended')}
+          </Text>
+        </View>
+      ) : null}
+      {days_to_start ? (
+        <View style={styles.notice}>
+          <Text variant="smallBody" color="white" style={styles.capitals}>
+            {strings('home.active_program.starts_in')}
+          </Text>
+          <Text variant="h1" color="white" style={styles.days}>
+            {days_to_start} {strings(days_to_start === 1 ? 'home.active_program.day' : 'home.active_program.days')}
+          </Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brand.colors.page_background },
+  cards: { gap: 12, padding: 16, paddingBottom: 50 },
+  belowHeader: { paddingTop: HEADER_HEIGHT },
+  notice: {
+    alignItems: 'center',
+    gap: 4,
+    padding: 16,
+    borderRadius: brand.radius,
+    backgroundColor: brand.colors.dark_background,
+  },
+  capitals: { letterSpacing: 0.8, textTransform: 'uppercase' },
+  days: { fontSize: 40, lineHeight: 48 },
+});

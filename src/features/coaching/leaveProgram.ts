@@ -1,0 +1,19 @@
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { confirm } from '@/store/alerts';
+import { deleteProduct } from '@/store/home/diary/deletes';
+import type { Thunk } from '@/store/types';
+
+export const leaveTitle = (type: string): string =>
+  strings(type === 'personal' ? 'home.active_program.remove_application' : 'home.active_program.cancel_button');
+
+/** Asks first. The screen closes at once, and only a failure is heard of again. */
+export const leaveProgram =
+  ({ id }: Pick<ActiveProgramRecord, 'id'>, title: string): Thunk =>
+  async (dispatch) => {
+    const answers = { yes: strings('yes'), no: strings('no') };
+    if (!(await confirm(title, strings('home.active_program.cancel_question'), answers))) return;
+    void dispatch(deleteProduct(id));
+    ReactNavigationActions.pop();
+  };

@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import weekOfYear from 'dayjs/plugin/weekOfYear';
+import weekYear from 'dayjs/plugin/weekYear';
+import type { NotationRecord } from '@/api/diary/records';
+import { strings } from '@/i18n/strings';
+import { addDays, type Day, daysBetween, toDay, today } from '@/lib/days';
+import type { RouteParams } from '@/navigation/types';
+
+dayjs.extend(weekOfYear);
+dayjs.extend(weekYear);
+
+/** A stretch of the plan, with its first and last day. */
+export interface Days {
+  start: Day;
+  end: Day;
+}
+
+type Plan = RouteParams['active_program_details'];
+type Program = Pick<Plan, 'programStartDate' | 'programEndDate' | 'periodType'>;
+
+const firstOfWeek = (day: Day): Day => toDay(dayjs(day).startOf('week').toDate());
+
+/** This week or, before and after the program, the nearest week that it has. */
+export function openingWeek(first?: Day, last?: Day): Days {
+  let day = today();
+  if (last && day > last) day = last;
+  if (first && day < first) day = first;
+  const start = firstOfWeek(day);
+  return { start, end: addDays(start, 6) };
+}
+
+/** The days that the plan opens with. */
+export function openingDays({ startDate, endDate, programStatus, weekly }: Plan): Days {
+  if (weekly && startDate && endDate) return { start: startDate, end: endDate };
+  if (programStatus === 'active') return { start: addDays(today(), -7), end: addDays(today(), 7) };
+  return { start: startDate ?? today(), end: endDate ? addDays(endDate, 7) : today() };
+}
+
+/** Nothing when the program has no earlier days. Its first week may be a short one. */
+export function daysBefore({ start }: Days, { programStartDate: first, periodType }: Program): Days | undefined {
+  if (first && start <= first) return undefined;
+  const isWhole = periodType === 'ongoing' || !first || daysBetween(first, start) >= 7;
+  return { start: isWhole ? addDays(start, -7) : first, end: addDays(start, -1) };
+}
+
+/** Nothing when the program has no later days. Its last week may be a short one. */
+export function daysAfter({ end }: Days, { programEndDate: last, periodType }: Program): Days | undefined {
+  if (last && end >= last) return undefined;
+  const isWhole = periodType === 'ongoing' || !last || daysBetween(end, last) >= 6;
+  return { start: addDays(end, 1), end: isWhole ? addDays(end, 7) : last };
+}
+
+const weeksBetween = (from: Day, to: Day) => daysBetween(firstOfWeek(from), firstOfWeek(to)) / 7;
+
+/** "Week 2 of 8", or "Week 14, 2027" of a program without an end. */
+export function weekTitle({ start }: Days, program: Program): string {
+  const { programStartDate: first, programEndDate: last, periodType } = program;
+  if (periodType === 'ongoing') {
+    const week = dayjs(start);
+    return `${strings('statistics.week')} ${week.week()}, ${week.weekYear()}`;
+  }
+  if (periodType !== 'start_end' || !first || !last) return '';
+  return strings('workout.week_x_of_y', { x: weeksBetween(first, start) + 1, y: weeksBetween(first, last) + 1 });
+}
+
+export interface PlanDay {
+  day: Day;
+  data: NotationRecord[];
+}
+
+/** The entries under their days, earliest first. `alwaysToday` gives today a place also when it has none. */
+export function groupByDay(entries: readonly NotationRecord[], alwaysToday = false): PlanDay[] {
+  const days = new Map<Day, NotationRecord[]>(alwaysToday ? [[today(), []]] : []);
+  for (const entry of entries) {
+    const day = toDay(entry.data.date);
+    days.set(day, [...(days.get(day) ?? []), entry]);
+  }
+  return [...days].map(([day, data]) => ({ day, data })).sort((a, b) => a.day.localeCompare(b.day));
+}
+
+/** The day to begin with: today or the next one that has something. */
+export const indexOfToday = (days: readonly PlanDay[]): number => days.findIndex(({ day }) => day >= today());

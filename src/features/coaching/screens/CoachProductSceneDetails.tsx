@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { SocialPage } from '@/features/social/components/SocialPage';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
+import { PlanList, type PlanListHandle } from '../components/PlanList';
+import { groupByDay, weekTitle } from '../plan';
+import { usePlan } from '../usePlan';
+
+const noMove = () => {};
+
+/** What a program has planned, week by week or around today. */
+export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'active_program_details'>) {
+  const { weekly, isModal } = params;
+  const plan = usePlan(params);
+  const list = useRef<PlanListHandle>(null);
+  const { start, end } = plan.shown;
+  const showToday = () => (weekly ? void plan.reopen() : list.current?.showToday());
+  return (
+    <SocialPage
+      title={strings('home.active_program.plan')}
+      isModal={isModal}
+      buttons={[{ text: strings('home.active_program.show_today'), action: showToday }]}
+    >
+      {weekly ? (
+        <HorizontalSelector
+          useSymbols
+          value={weekTitle(plan.shown, params)}
+          subTitle={`${dateText(start, 'DD MMM YYYY')} - ${dateText(end, 'DD MMM YYYY')}`}
+          refreshing={plan.isStepping}
+          onLeft={plan.previous ?? noMove}
+          onRight={plan.next ?? noMove}
+          prevDisable={!plan.previous}
+          nextDisable={!plan.next}
+        />
+      ) : null}
+      <PlanList
+        // Each week begins at its own start.
+        key={start}
+        ref={list}
+        days={plan.entries ? groupByDay(plan.entries, !weekly) : []}
+        loading={plan.loading}
+        failed={plan.failed}
+        onRefresh={plan.onRefresh}
+        onRetry={plan.reopen}
+        empty={{ icon: 'calendar', title: strings('home.active_program.no_plans_today') }}
+        onOpen={plan.entryOpened}
+      />
+    </SocialPage>
+  );
+}

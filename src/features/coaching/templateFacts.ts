@@ -1,0 +1,31 @@
+import type { ProgramTemplate } from '@/api/coaching/records';
+import { loggedTime } from '@/i18n/times';
+import { amountText, distanceText } from '@/i18n/unitTexts';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+
+/** An add-on is opened as what it is: a template, and not an entry of the diary. */
+export function openTemplate({ type, template }: ProgramTemplate): void {
+  const { template_id: id, header_url, title } = template;
+  if (type === 'workout')
+    ReactNavigationActions.workout({ templateId: id, headerImage: header_url, workoutName: title });
+  else ReactNavigationActions.notation({ notation: { type, data: { id, isKnowledge: true } } });
+}
+
+export function templateTitle({
+  title,
+  type,
+  activity,
+  cardiogym_activities = [],
+}: ProgramTemplate['template']): string {
+  const [machine, ...others] = cardiogym_activities;
+  const only = type === 'cardiogym' && machine && others.length === 0 ? machine.activity : undefined;
+  return title || only || activity || '';
+}
+
+export function durationText({ duration, duration_unit }: ProgramTemplate['template']): string {
+  const { value, unit } = loggedTime(duration, duration_unit);
+  return value ? amountText(value, unit) : '';
+}
+
+export const lengthText = ({ distance }: ProgramTemplate['template'], unit?: string): string =>
+  distance ? distanceText(distance, unit) : '';

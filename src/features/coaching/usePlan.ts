@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { addDays } from '@/lib/days';
+import { useSubmit } from '@/lib/useSubmit';
+import type { RouteParams } from '@/navigation/types';
+import { showFailure } from '@/store/alerts';
+import {
+  clearCoachProductNotations,
+  loadCoachProductNotations,
+  loadProgramDays,
+} from '@/store/home/diary/coachProductNotations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
+import { type Days, daysAfter, daysBefore, openingDays } from './plan';
+
+const OPENING_PAGE = 1000;
+const PAGE = 30;
+const LONG_AGO = 3650;
+
+/** The days of a program's plan: those that are on show, and the ways to others. */
+export function usePlan(params: RouteParams['active_program_details']) {
+  const { id, weekly, startDate } = params;
+  const dispatch = useAppDispatch();
+  const held = useAppSelector((state) => state.home.coachProductNotations);
+  const openedEntry = useRef(false);
+  const isOwn = held.programId === id;
+  const shown = (isOwn && held.days) || openingDays(params);
+
+  const opening = useLoad(() => dispatch(loadProgramDays(id, openingDays(params), OPENING_PAGE)), id);
+  useEffect(() => () => void dispatch(clearCoachProductNotations()), [dispatch]);
+
+  useReturn(() => {
+    if (openedEntry.current || !isOwn) void opening.onRefresh();
+    openedEntry.current = false;
+  });
+
+  /** Nothing changes unless all has come. */
+  const show = useSubmit(async (days: Days) => {
+    if (!(await dispatch(loadProgramDays(id, days, PAGE)))) showFailure();
+  });
+
+  const showEarlier = useSubmit(async () => {
+    const last = addDays(shown.start, -1);
+    const first = addDays(startDate ?? shown.start, startDate ? -1 : -LONG_AGO);
+    if (typeof held.prev_start !== 'number' || last < first) return;
+    const page = loadCoachProductNotations(id, held.prev_start, PAGE, first, last, 'prev', true);
+    if (!(await dispatch(page))) showFailure();
+  });
+
+  const [before, after] = [daysBefore(shown, params), daysAfter(shown, params)];
+  return {
+    shown,
+    entries: isOwn ? held.data : undefined,
+    loading: opening.loading,
+    failed: opening.failed,
+    isStepping: show.busy || showEarlier.busy,
+    /** Back to the days that it opened with. */
+    reopen: opening.onRefresh,
+    onRefresh: () => (weekly ? show.run(shown) : showEarlier.run()),
+    previous: before && (() => void show.run(before)),
+    next: after && (() => void show.run(after)),
+    /** The entry may change on its own screen. */
+    entryOpened: () => {
+      openedEntry.current = true;
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Id } from '@/navigation/route';
+import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
+
+/** The program of a screen, as it was last seen and then as it stands. One that cannot be shown closes the screen. */
+export function useProgram(id: Id) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const program = useAppSelector((state) => state.home.activePrograms[id]);
+  const { failed, onRefresh } = useLoad(async () => {
+    const loaded = await dispatch(loadActiveCoachProduct(id));
+    if (!loaded && !program && navigation.isFocused()) navigation.goBack();
+    return loaded;
+  }, id);
+  return { program, failed, reload: onRefresh };
+}
