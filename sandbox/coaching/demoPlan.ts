@@ -55,7 +55,7 @@ export function seedPlan(db: Db): void {
     [demoProgramIds.meetUp, 'Couch to 5 km', 'Walk and jog, eight times two minutes'],
   ] as const) {
     addEntry(db, DEMO_ID, 'task', {
-      date: day(db, 1),
+      date: day(db, 8),
       title,
       coachinfo: { ...demoCoachInfo, product, product_id: id, unique_id: id },
       header_url: photo('outdoors', id),

@@ -15,16 +15,10 @@ import { Text } from '@/ui/text/Text';
 import { statusLook } from '../statuses';
 import { CardStatus } from './CardStatus';
 
-interface Props {
-  program: HubProgramItem;
-  width: number;
-  height: number;
-}
-
 const hasChip = !isWL(FENDRA);
 
-/** One of the member's programs, on the overviews of their training. */
-export function HubProgramCard({ program, width, height }: Props) {
+/** One of the member's programs, on the overviews of their training. It fills its place. */
+export function HubProgramCard({ program }: { program: HubProgramItem }) {
   const { id, header_image, status, start_date, coach, new_chat_messages: unread } = program;
   const name = textOf(program.name);
   const coachName = textOf(coach?.user.name);
@@ -44,7 +38,7 @@ export function HubProgramCard({ program, width, height }: Props) {
       label={label}
       pressedOpacity={0.8}
       onPress={() => ReactNavigationActions.active_program({ id })}
-      style={{ width, height }}
+      style={styles.place}
     >
       <View style={styles.card}>
         <RemotePicture uri={header_image} style={styles.cover} />
@@ -80,6 +74,7 @@ export function HubProgramCard({ program, width, height }: Props) {
 const { borderRadius } = brand.styles.pictureCard;
 
 const styles = StyleSheet.create({
+  place: { flex: 1 },
   card: { ...brand.styles.pictureCard, flex: 1, justifyContent: 'flex-end', gap: 4, padding: 12 },
   cover: { ...StyleSheet.absoluteFill, borderRadius },
   veil: { backgroundColor: '#00000066' },

@@ -27,7 +27,7 @@ test('each list pages to the same entries and count as the whole hub gives', asy
   const paged = store.getState().home;
   await store.dispatch(loadHub());
 
-  expect(paged).toMatchObject({ programCount: 1, workoutCount: 3, templateCount: 5, fileCount: 1, knowledgeCount: 2 });
+  expect(paged).toMatchObject({ programCount: 8, workoutCount: 3, templateCount: 5, fileCount: 1, knowledgeCount: 2 });
   expect(store.getState().home).toEqual(paged);
 });
 
@@ -63,7 +63,7 @@ test('a program is held under its id, and its messages can be marked as read', a
 
   const program = store.getState().home.activePrograms[DEMO_PROGRAM_ID];
   expect(program?.new_chat_messages).toBe(0);
-  expect([...getAddonsType(program)]).toEqual(['nutrition', 'workout']);
+  expect([...getAddonsType(program)]).toEqual(['nutrition', 'misc', 'workout', 'test', 'image', 'task']);
 });
 
 test('lists put the newest first, and call an unknown type a sport', () => {

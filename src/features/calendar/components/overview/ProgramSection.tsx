@@ -1,4 +1,5 @@
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+import type { HubProgramItem } from '@/api/hub/records';
 import { HubProgramCard } from '@/features/coaching/parts';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -6,10 +7,18 @@ import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
 
+const MARGIN = 16;
+
 const large = { height: 200, stripWidth: (screen: number) => screen * 0.8 };
 
 const looks = {
-  generic: { height: 123, stripWidth: () => 348, titleKey: 'home.active_programs', titlesOne: true },
+  // A narrow phone, too, shows that there is another card.
+  generic: {
+    height: 123,
+    stripWidth: (screen: number) => Math.min(348, screen - 42),
+    titleKey: 'home.active_programs',
+    titlesOne: true,
+  },
   marvo: { ...large, titleKey: 'home.active_programs', titlesOne: true },
   fendra: { ...large, titleKey: 'home.active_programs_title', titlesOne: false },
 } as const;
@@ -22,6 +31,13 @@ export function ProgramSection({ variant }: { variant: keyof typeof looks }) {
   const [first] = programs;
   if (!first) return null;
 
+  // The card fills a place that is there before its code has come.
+  const draw = (program: HubProgramItem, cardWidth: number) => (
+    <View style={{ width: cardWidth, height }}>
+      <HubProgramCard program={program} />
+    </View>
+  );
+
   return (
     <>
       {programs.length > 1 || titlesOne ? <SectionTitle text={strings(titleKey)} /> : null}
@@ -29,11 +45,11 @@ export function ProgramSection({ variant }: { variant: keyof typeof looks }) {
         <CardStrip
           items={programs}
           keyOf={({ id }) => `${id}`}
-          renderCard={(program) => <HubProgramCard program={program} width={stripWidth(width)} height={height} />}
+          renderCard={(program) => draw(program, stripWidth(width))}
           onEndReached={() => dispatch(loadMorePrograms())}
         />
       ) : (
-        <HubProgramCard program={first} width={width} height={height} />
+        <View style={{ alignItems: 'center', paddingBottom: MARGIN }}>{draw(first, width - 2 * MARGIN)}</View>
       )}
     </>
   );
