@@ -112,7 +112,10 @@ function seedProgram(db: Db): void {
   });
   const scheduled = (scheduled_day_id: number) =>
     ({ status: 'planned', scheduled_notation_info: { scheduled_diaryscheme_id: 801, scheduled_day_id } }) as const;
-  const test = (daysAhead: number) => coached(daysAhead, 'Fitness check', 'Warm up, and rest between the tests.');
+  const test = (daysAhead: number) => ({
+    ...coached(daysAhead, 'Fitness check', 'Warm up, and rest between the tests.'),
+    type: 'test',
+  });
 
   add('test', { ...test(-59), values: testValues(17) });
   add('test', { ...test(-31), values: testValues(21, 4) });

@@ -10,7 +10,11 @@ import { attachUpload, keptPictures } from './pictures';
 import { completeWorkout } from './workouts';
 
 /** Lays what was sent over the entry that it names by id or by its place in a program, or adds a new entry. */
-function save<Type extends 'workout' | 'task'>({ db, me, form }: Call, type: Type, sent: NotationDataByType[Type]) {
+export function saveEntry<Type extends 'workout' | 'task' | 'test'>(
+  { db, me, form }: Call,
+  type: Type,
+  sent: NotationDataByType[Type],
+) {
   if (!/^\d{4}-\d\d-\d\d$/.test(sent.date)) refuse(400, 1, '"date" is not a day');
   const held = sent.id
     ? ownEntry(db, me.user.id, type, sent.id)
@@ -21,6 +25,7 @@ function save<Type extends 'workout' | 'task'>({ db, me, form }: Call, type: Typ
     images: keptPictures(held?.data, form),
     scheduled_notation_info: undefined,
     planned_workout_info: undefined,
+    planned_notation_info: undefined,
   };
   return held ? Object.assign(held.data, data) : addEntry(db, me.user.id, type, data).data;
 }
@@ -34,7 +39,7 @@ function saveWorkout(call: Call) {
 
   const countDone = () => performedOf(db, me.user.id, 'workout').length;
   const doneBefore = countDone();
-  const data = save(call, 'workout', { ...sent, icon_id: activity?.icon_id ?? sent.icon_id });
+  const data = saveEntry(call, 'workout', { ...sent, icon_id: activity?.icon_id ?? sent.icon_id });
   Object.assign(data, completeWorkout(data));
   const isLogged = countDone() > doneBefore;
   if (isLogged) workoutLogged(db, me);
@@ -54,7 +59,7 @@ function saveTask(call: Call) {
           ? undefined
           : { scheduled_diaryscheme_id: query.number('diaryscheme_id'), scheduled_day_id: query.number('day_id') },
       };
-  return { notation_id: save(call, 'task', { ...sent, id: params.number('id', 0) }).id, achievements: [] };
+  return { notation_id: saveEntry(call, 'task', { ...sent, id: params.number('id', 0) }).id, achievements: [] };
 }
 
 export function trainingRoutes(api: Api): void {

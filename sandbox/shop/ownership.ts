@@ -1,3 +1,4 @@
+import type { ProgramStatus } from '@/api/hub/records';
 import type { ProductRecord } from '@/api/shop/records';
 import type { OpenCall } from '../core/area';
 import { type Db, nextId } from '../core/db';
@@ -50,7 +51,13 @@ const workouts: Record<Topic, keyof typeof demoTemplates> = {
 };
 
 /** Puts the product among what the member has. A second purchase changes nothing. */
-export function purchase(db: Db, { user }: Member, product: HeldProduct, startDate: string): void {
+export function purchase(
+  db: Db,
+  { user }: Member,
+  product: HeldProduct,
+  startDate: string,
+  status: ProgramStatus = 'active',
+): void {
   if (findOwn(db, user.id, product.id)) return;
   const { id, name, product_type, header_image = '', coach, description = '' } = product;
   const coachinfo = {
@@ -77,7 +84,7 @@ export function purchase(db: Db, { user }: Member, product: HeldProduct, startDa
     db.programs.push({
       userId: user.id,
       data: {
-        ...{ id, header_image, product: name, status: 'active', new_chat_messages: 0, coach_chat: true },
+        ...{ id, header_image, product: name, status, new_chat_messages: 0, coach_chat: true },
         type: product_type === 'course' ? 'groupcoach' : product_type,
         coach,
         start_date: product.start_date ?? startDate,

@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/records';
+import { textOf } from '@/lib/text';
 
 export interface ServerError {
   error?: { code?: number; message?: string };
@@ -25,3 +26,7 @@ export function errorCodeOf(failure: Error): number | undefined {
   const code = failure instanceof ResponseError ? failure.serverError.error?.code : undefined;
   return code == null ? undefined : Number(code);
 }
+
+/** What the service itself says of a refusal. */
+export const serverMessageOf = (failure: Error): string =>
+  failure instanceof ResponseError ? textOf(failure.serverError.error?.message) : '';

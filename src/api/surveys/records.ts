@@ -1,3 +1,5 @@
+import { listOf, maybe, type Shape } from '../shape';
+
 /** One of the answers to choose from. */
 export interface SurveyOption {
   string: string;
@@ -48,3 +50,24 @@ export interface SurveyRecord {
   outro?: string | null;
   values: SurveyItem[];
 }
+
+const textOrNone = maybe('text');
+
+/** Of any questionnaire, wherever it came from: a test in the diary was read as an entry only. */
+export const surveyShape: Shape<SurveyRecord> = {
+  title: textOrNone,
+  type: textOrNone,
+  coach_instruction: textOrNone,
+  comment: textOrNone,
+  outro: textOrNone,
+  values: listOf({
+    id: 'id',
+    type: 'text',
+    name: maybe('text', ''),
+    info: maybe({ title: textOrNone, text: maybe('text', ''), image: textOrNone }),
+    range: maybe(listOf({ string: 'id' })),
+    min_string: textOrNone,
+    max_string: textOrNone,
+    unit: textOrNone,
+  }),
+};

@@ -42,6 +42,7 @@ export const diary = area({
       'boosts',
       'friend',
       'workout',
+      'survey',
       'product',
       'active_program',
       'statisticDetailsScene',

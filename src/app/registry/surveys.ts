@@ -3,7 +3,7 @@ import { area } from './area';
 
 export const surveys = area({
   screens: {
-    SurveyScene: notBuilt('SurveyScene'),
+    SurveyScene: () => import('@/features/surveys/screens/SurveyScene').then((m) => m.SurveyScene),
     LifoSurvey: notBuilt('LifoSurvey'),
     LifoSurveyResult: notBuilt('LifoSurveyResult'),
   },

@@ -1,4 +1,5 @@
 import type { TestValue } from '@/api/diary/records';
+import type { SurveyOption } from '@/api/surveys/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { numberOf, roundTo } from '@/lib/numbers';
@@ -6,13 +7,14 @@ import { joinTexts, textOf } from '@/lib/text';
 
 const withUnit = (text: string, unit?: string) => joinTexts([text, unit], ' ');
 
+/** What choosing an option answers. */
+export const answerOf = ({ value, max_value }: SurveyOption) => (value === '' ? max_value : (value ?? max_value)) ?? '';
+
 function chosenOptions({ value, range = [] }: TestValue): string {
   // As a text, "12" would also hold the options 1 and 2.
   const chosen = Array.isArray(value) ? value.map(String) : (String(value).match(/-?[\w.]+/g) ?? []);
   return range
-    .filter((option) =>
-      chosen.some((one) => one === String(option.value === '' ? option.max_value : (option.value ?? option.max_value))),
-    )
+    .filter((option) => chosen.includes(String(answerOf(option))))
     .map((option) => option.string)
     .join(', ');
 }

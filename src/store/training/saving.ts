@@ -1,5 +1,5 @@
 import { callApi } from '@/api/callApi';
-import { ResponseError } from '@/api/ResponseError';
+import { serverMessageOf } from '@/api/ResponseError';
 import type { RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '../alerts';
@@ -14,10 +14,7 @@ export const savingDraft = (draftNumber: number) => busyFlag(`savingDraft ${draf
 export const uploadingPicture = busyFlag('uploadingPicture');
 
 /** Our own text, with the service's explanation under it. */
-export function withServerMessage(text: string, failure: Error): string {
-  const message = failure instanceof ResponseError ? failure.serverError.error?.message : undefined;
-  return `${text}\n\n${message ?? ''}`;
-}
+export const withServerMessage = (text: string, failure: Error): string => `${text}\n\n${serverMessageOf(failure)}`;
 
 /** One at a time, so that they keep their order. A picture that fails is reported, and the rest are still sent. */
 export const uploadEach = (pictures: readonly string[], requestFor: (picture: string) => RequestDescriptor): Thunk =>

@@ -8,6 +8,8 @@ import { useFocusRing } from './useFocusRing';
 type InputProps = Pick<ComponentProps<typeof TextInput>, 'placeholder' | 'editable' | 'style'>;
 
 interface Props extends InputProps {
+  /** "Comment" unless given. */
+  label?: string;
   value: string | null | undefined;
   onChange: (text: string) => void;
   /** The return key leaves the field, and starts no new line. */
@@ -15,13 +17,13 @@ interface Props extends InputProps {
 }
 
 /** A field of a few lines for the member's own words. */
-export function CommentBox({ value, onChange, returnCloses, style, ...input }: Props) {
+export function CommentBox({ label, value, onChange, returnCloses, style, ...input }: Props) {
   const { ring, handlers } = useFocusRing({});
   return (
     <TextInput
       {...handlers}
       {...(returnCloses && { returnKeyType: 'done', submitBehavior: 'blurAndSubmit' })}
-      label={strings('notations.comment')}
+      label={label ?? strings('notations.comment')}
       placeholder={strings('home.comment_placeholder')}
       value={value ?? ''}
       onChangeText={onChange}

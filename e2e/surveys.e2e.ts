@@ -1,0 +1,72 @@
+import { expect, type Page } from '@playwright/test';
+import type { SurveyItem } from '@/api/surveys/records';
+import { button, field, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+const answers = (page: Page) => ({
+  pushUps: field(page, 'Strength-Push-ups, reps'),
+  plank: field(page, 'Plank, s'),
+  sleep: (answer: string) => page.getByRole('radio', { name: answer }),
+});
+
+test('a planned fitness check survives a lost connection, and an edit that is not sent', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training', { edition: 'zenvik' });
+  await tab(page, 'Wednesday 20 May').focus();
+  for (let ahead = 1; ahead <= 9; ahead += 1) await page.keyboard.press('ArrowRight');
+  await expect(tab(page, 'Friday 29 May')).toHaveAttribute('aria-selected', 'true');
+  await press(page, /^Fitness check/);
+
+  const { pushUps, plank, sleep } = answers(page);
+  await pushUps.fill('24 reps');
+  await plank.fill('1,5');
+  await sleep('Good').click();
+  await sandbox.rule({ method: 'POST', path: 'v5/test', drop: true });
+  await press(page, 'Send');
+  await app.answerAlert('Could not connect');
+  await expect(pushUps).toHaveValue('24');
+  await expect(sleep('Good')).toBeChecked();
+
+  await press(page, 'Send');
+  await expect(page.getByRole('dialog')).toContainText('Your answers have been submitted.');
+  await page.goBack();
+  await expect(pushUps).toBeHidden();
+  await press(page, /^Fitness check/);
+  await expect(page.getByText('24 reps')).toBeVisible();
+
+  await press(page, 'More actions', 'Edit');
+  await expect(pushUps).toHaveValue('24');
+  await pushUps.fill('30');
+  await press(page, 'Back');
+  await expect(page.getByText('24 reps')).toBeVisible();
+  expect(await sandbox.requests('POST .*v5/test')).toHaveLength(2);
+});
+
+test('the lifestyle test of a notification can be answered', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  // The app listens for notifications only once its first screen is up.
+  await expect(async () => {
+    await page.evaluate(() => {
+      const detail = { data: { path: '/lifestyletest' }, userInteraction: true };
+      window.dispatchEvent(new CustomEvent('push', { detail }));
+    });
+    await expect(button(page, 'Read more')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await press(page, 'Read more', 'About: How often do you train?');
+  await press(page.getByRole('dialog'), 'OK');
+  await page.getByRole('radio', { name: 'Three or four times a week' }).click();
+  for (const sport of ['Running', 'Classes', 'Running']) await page.getByRole('checkbox', { name: sport }).click();
+  await page.getByRole('slider', { name: 'How well do you sleep?' }).fill('9');
+  await press(page, 'Send', 'OK');
+  await expect(page.getByRole('slider').first()).toBeHidden();
+  const [sent] = await sandbox.requests('POST .*v5/test');
+  const { values } = JSON.parse(new URLSearchParams(sent?.body).get('object') ?? '{}');
+  expect(Object.fromEntries(values.map(({ name, value }: SurveyItem) => [name, value]))).toMatchObject({
+    'What do you enjoy?': [3],
+    'How regular are your meals?': 5,
+    'How well do you sleep?': '9',
+  });
+});

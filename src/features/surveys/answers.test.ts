@@ -1,0 +1,40 @@
+import type { SurveyItem } from '@/api/surveys/records';
+import { finishSurvey, giveRank, keepNumber, startSurvey } from './answers';
+
+const item = (type: string, value?: SurveyItem['value']): SurveyItem => ({ id: type, type, name: type, value });
+
+test.each([
+  ['62 kg', '62'],
+  ['12,5', '12.5'],
+  [' -4 ', '4'],
+  ['1.2.3', '1.2'],
+  ['.', '.'],
+  ['kg', ''],
+])('a number field keeps of %j only %j', (typed, kept) => expect(keepNumber(typed)).toBe(kept));
+
+test('the form numbers its questions, and works on a copy', () => {
+  const values = [item('title'), item('range', ''), item('multiple_choice', 'x'), item('value', 0)];
+  const survey = Object.freeze({ values: values.map(Object.freeze) as SurveyItem[] });
+  expect(startSurvey(survey).values).toMatchObject([
+    { type: 'title' },
+    { number: 1, value: 5 },
+    { number: 2, value: [] },
+    { number: 3, value: 0 },
+  ]);
+});
+
+test.each([
+  ['test', ['text', 0]],
+  ['analysis', ['text', '', '', 0]],
+])('a %s is sent with the values %j', (type, sent) => {
+  const values = [item('text', 'text'), item('value', ''), item('value', '.'), item('value', 0)];
+  expect(finishSurvey({ type, values }).values.map(({ value }) => value)).toEqual(sent);
+});
+
+test('a rank belongs to one statement', () => {
+  const first = giveRank({ a: null, b: null }, 'a', 4);
+  const moved = giveRank(first, 'b', 4);
+  expect(moved).toEqual({ a: null, b: 4 });
+  expect(giveRank(moved, 'b', 2)).toEqual({ a: null, b: 2 });
+  expect(giveRank(moved, 'b', 4)).toEqual(moved);
+});

@@ -1,0 +1,55 @@
+import type { Ranks, SurveyItem, SurveyRecord } from '@/api/surveys/records';
+import { numberOf } from '@/lib/numbers';
+import { textOf } from '@/lib/text';
+
+const MIDDLE = 5;
+
+/** What its kind of question starts with, when the service sent nothing that it can show. */
+function firstValue({ type, value }: SurveyItem): Pick<SurveyItem, 'value'> {
+  if (type === 'range') return { value: numberOf(value) === undefined ? MIDDLE : value };
+  if (type === 'multiple_choice') return { value: Array.isArray(value) ? value : [] };
+  return { value };
+}
+
+/** The form's own copy, with its questions numbered. The record that it was opened with stays as it is. */
+export function startSurvey(survey: SurveyRecord): SurveyRecord {
+  const questions = survey.values.filter(({ type }) => type !== 'title');
+  const values = survey.values.map((item) =>
+    item.type === 'title' ? item : { ...item, ...firstValue(item), number: questions.indexOf(item) + 1 },
+  );
+  return { ...survey, values };
+}
+
+/** What a number field keeps of what was typed: digits and one point, for which a comma may stand. */
+export function keepNumber(typed: string): string {
+  const [whole = '', ...decimals] = typed
+    .replaceAll(',', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return decimals.length > 0 ? `${whole}.${decimals[0]}` : whole;
+}
+
+/** Ranks count once every statement has one. */
+export function isAnswered({ type, value, answers = {} }: SurveyItem): boolean {
+  const ranks = Object.values(answers);
+  return type === 'lifo' ? ranks.length > 0 && !ranks.includes(null) : [value ?? ''].flat().join('') !== '';
+}
+
+const hasNumber = ({ value }: SurveyItem) => /\d/.test(textOf(value));
+
+/** The answers as they are sent. A test leaves out what was not measured. */
+export function finishSurvey(survey: SurveyRecord): SurveyRecord {
+  const values = survey.values.map((item) =>
+    item.type === 'value' && !hasNumber(item) ? { ...item, value: '' } : item,
+  );
+  return {
+    ...survey,
+    values: survey.type === 'test' ? values.filter(({ type, value }) => type !== 'value' || value !== '') : values,
+  };
+}
+
+/** Gives a statement a rank, which no other keeps then. */
+export const giveRank = (ranks: Ranks, statement: number | string, rank: number): Ranks => ({
+  ...Object.fromEntries(Object.entries(ranks).map(([id, held]) => [id, held === rank ? null : held])),
+  [statement]: rank,
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { readShape } from '@/api/shape';
+import { type SurveyRecord, surveyShape } from '@/api/surveys/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { RouteParams, ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { showMessage } from '@/store/alerts';
+import { useAppDispatch } from '@/store/hooks';
+import { loadAnalysis, loadLifestyleTest, loadTest, sendAnalysis, sendTest } from '@/store/surveys/requests';
+import type { Thunk } from '@/store/types';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { Survey } from '../components/Survey';
+
+type Asked = RouteParams['survey'];
+
+function loaderOf({ test, coachProductId, testId, isLifestyleTest }: Asked): Thunk<SurveyRecord | undefined> | null {
+  if (test) return async () => readShape(test.data, surveyShape) as SurveyRecord | undefined;
+  if (coachProductId) return loadAnalysis(coachProductId);
+  if (testId) return loadTest(testId);
+  return isLifestyleTest ? loadLifestyleTest() : null;
+}
+
+/** A test, the lifestyle test, or what a coach asks before personal training online. */
+export function SurveyScene({ route: { params } }: ScreenProps<'survey'>) {
+  const { test, coachProductId, date, months, callback } = params;
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const loader = loaderOf(params);
+  const { result: survey, failed } = useLoad(loader && (() => dispatch(loader)));
+
+  const tellFailed = useEffectEvent(() =>
+    showMessage(strings('home.errors.title'), strings('connection_error'), () => close()),
+  );
+  useEffect(() => {
+    if (failed) tellFailed();
+  }, [failed]);
+
+  const send = useSubmit(async (answers: SurveyRecord) => {
+    const isSent = await dispatch(
+      coachProductId && !test
+        ? sendAnalysis(answers, { coachProductId, date, months })
+        : sendTest({ ...answers, comment: '' }),
+    );
+    if (!isSent) return;
+    callback?.();
+    // First, so that the form is gone however the member leaves the notice.
+    close();
+    ReactNavigationActions.info_lightbox({
+      data: { header: strings('tests.sent_header'), text: strings('tests.sent_text') },
+    });
+  });
+
+  if (survey) return <Survey survey={survey} submit={send.run} sending={send.busy} />;
+  return (
+    <Screen background={brand.colors.container_background}>
+      <TopBar />
+      <LoadingState />
+    </Screen>
+  );
+}

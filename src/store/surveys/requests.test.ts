@@ -1,0 +1,48 @@
+import { sandbox } from '@test/sandbox';
+import { eventually, signedInStore } from '@test/store';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import type { SurveyRecord } from '@/api/surveys/records';
+import { addDays, today } from '@/lib/days';
+import { load } from '../work';
+import { loadAnalysis, loadLifestyleTest, sendAnalysis, sendTest } from './requests';
+
+const PLANNED_ON = addDays(today(), 9);
+const ONLINE_TRAINING = 2008;
+
+const loseAnswer = (path: string) => sandbox.rule({ method: 'POST', path, drop: true, afterwards: true });
+
+test('a scheduled test whose answer was lost is performed once, with the answers of the last try', async () => {
+  const { dispatch } = await signedInStore();
+  const tests = async () =>
+    (await dispatch(load({ request: GetActivitiesService.loadForDate(PLANNED_ON, 'test') })))?.diarynotations ?? [];
+  const [planned] = await tests();
+  const answered = (value: string) =>
+    ({ ...planned?.data, values: [{ id: 31, type: 'value', name: 'Push-ups', value }] }) as SurveyRecord;
+
+  await loseAnswer('v5/test');
+  expect(await dispatch(sendTest(answered('24')))).toBe(false);
+  expect(await dispatch(sendTest(answered('25')))).toBe(true);
+  expect(await tests()).toMatchObject([{ data: { status: 'performed', values: [{ value: '25' }] } }]);
+});
+
+test('an application whose answer was lost is sent once', async () => {
+  const { dispatch } = await signedInStore('new@example.com');
+  const analysis = await dispatch(loadAnalysis(ONLINE_TRAINING));
+  if (!analysis) throw new Error('The analysis could not be loaded');
+  const apply = () =>
+    dispatch(sendAnalysis(analysis, { coachProductId: ONLINE_TRAINING, date: PLANNED_ON, months: 3 }));
+
+  await loseAnswer('application');
+  expect(await apply()).toBe(false);
+  expect(await apply()).toBe(true);
+  expect(await sandbox.requests('POST .*application')).toHaveLength(1);
+});
+
+test('the lifestyle test gives the member a health profile', async () => {
+  const { dispatch, getState } = await signedInStore('new@example.com');
+  const survey = await dispatch(loadLifestyleTest());
+  if (!survey) throw new Error('The test could not be loaded');
+  expect(getState().home.user.healthprofile).toBeUndefined();
+  expect(await dispatch(sendTest(survey))).toBe(true);
+  await eventually(() => expect(getState().home.user.healthprofile).toBeDefined());
+});

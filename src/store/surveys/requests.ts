@@ -1,0 +1,83 @@
+import type { TestData } from '@/api/diary/records';
+import { GetHubProgramsService } from '@/api/hub/hubServices';
+import { serverMessageOf } from '@/api/ResponseError';
+import type { Outcome } from '@/api/request';
+import type { SurveyRecord } from '@/api/surveys/records';
+import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
+import { strings } from '@/i18n/strings';
+import { type Day, today } from '@/lib/days';
+import { showMessage } from '../alerts';
+import { loadTests } from '../home/diary/lists';
+import { updateNotations } from '../home/diary/updateNotations';
+import { loadUser } from '../home/user/actions';
+import { newEntry } from '../once/newEntry';
+import { sendOnce } from '../once/sendOnce';
+import type { Sendable } from '../sending';
+import type { Thunk } from '../types';
+import { load, save } from '../work';
+
+type Id = number | string;
+
+/** What a coach asks before personal training online. */
+export const loadAnalysis =
+  (coachProductId: Id): Thunk<SurveyRecord | undefined> =>
+  async (dispatch) =>
+    (await dispatch(load({ request: SurveyService.getAnalysis(coachProductId) })))?.analysis;
+
+export const loadTest = (id: Id) => load({ request: SurveyService.getTest(id) });
+
+export const loadLifestyleTest = () => load({ request: SurveyService.getLifestyleTest() });
+
+const tellRefusal = (failure: Error) =>
+  showMessage(strings('home.errors.title'), serverMessageOf(failure) || strings('connection_error'));
+
+/** One that only a program has scheduled, and the lifestyle test, become entries of the diary by being sent. */
+function sentTest(test: SentTest): Sendable<{ result?: TestData }> {
+  if (test.id) return SurveyService.submitTest(test);
+  const fields = { date: test.date || today(), title: test.title, status: 'performed' };
+  return newEntry({ type: 'test', fields, save: (id) => SurveyService.submitTest({ ...test, id }) });
+}
+
+export const sendTest = (test: SentTest) =>
+  save({
+    request: sentTest(test),
+    saved: () => (dispatch) => {
+      void dispatch(loadTests());
+      dispatch(updateNotations());
+      if (test.is_lifestyletest) void dispatch(loadUser());
+    },
+    tell: tellRefusal,
+  });
+
+export interface Application {
+  coachProductId: Id;
+  /** When the member wants to begin, and for how long. */
+  date?: Day;
+  months?: number;
+}
+
+const newApplication =
+  (analysis: SurveyRecord, { coachProductId, date, months }: Application): Thunk<Outcome<{ result?: unknown }>> =>
+  (dispatch, getState) =>
+    dispatch(
+      sendOnce({
+        key: `application ${coachProductId} ${date}`,
+        trace: {
+          fields: { start_date: date, status: 'new_application' },
+          known: getState().home.programs.map(({ id }) => id),
+        },
+        look: GetHubProgramsService.load(0),
+        read: ({ result }) => result.products,
+        save: (id) => (id ? {} : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
+      }),
+    );
+
+export const sendAnalysis = (analysis: SurveyRecord, application: Application) =>
+  save({
+    request: newApplication(analysis, application),
+    saved: () => (dispatch) => {
+      dispatch(updateNotations(undefined, true));
+      void dispatch(loadTests());
+    },
+    tell: tellRefusal,
+  });
