@@ -1,1 +1,4 @@
-export const challenges = {};
+export const challenges = {
+  /** Before a result that is missing, such as "done". */
+  not_achieved: 'Not {{unit}}',
+};

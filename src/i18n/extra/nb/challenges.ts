@@ -1,3 +1,5 @@
 import type { challenges as english } from '../en/challenges';
 
-export const challenges: typeof english = {};
+export const challenges: typeof english = {
+  not_achieved: 'Ikke {{unit}}',
+};

@@ -9,9 +9,12 @@ export const campaign_challenge: Section<'campaign_challenge'> = {
   leave_challenge: 'Forlad udfordringen',
   this_week_title: 'Denne uge',
   leaderboard_title: 'Rangliste',
+  leaderboard_subtitle: 'Andel af nåede ugemål',
   last_week_title: 'Sidste uge',
   last_week_text: 'Se sidste uges vindere',
   current_position_title: 'Din placering lige nu',
+  joined_title: 'Du er med!',
+  joined_text: 'Registrer din træning, og klatr op ad ranglisten. Held og lykke!',
   winners_title: 'Vindere',
   updating: 'Opdaterer...',
 };

@@ -9,6 +9,7 @@ export const campaign_challenge: Section<'campaign_challenge'> = {
   leave_challenge: 'Challenge verlassen',
   this_week_title: 'Diese Woche',
   leaderboard_title: 'Rangliste',
+  leaderboard_subtitle: 'Anteil der erreichten Wochenziele',
   last_week_title: 'Letzte Woche',
   last_week_text: 'Sieh, wer letzte Woche gewonnen hat',
   current_position_title: 'Dein aktueller Platz',

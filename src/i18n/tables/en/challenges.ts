@@ -65,11 +65,11 @@ export const challenges = {
   info: 'Info',
   toplist_info_header: 'How the toplist works',
   toplist_info_body:
-    'Participants are ranked by the result they have collected during the challenge. Log your activities to climb ' +
-    'the list.',
+    'Participants are ranked by how many weekly goals they have reached. Those with as many usually share a ' +
+    "place; otherwise whoever is closest to this week's goal, or reached it first, comes before the others.",
   teams_toplist_info_header: 'How teams are ranked',
   teams_toplist_info_body:
-    'Teams and divisions are ranked by the results of their members. Every activity you log helps your team.',
+    "Teams and divisions are ranked by the share of their members' weekly goals that has been reached.",
   coaching_has_ended: 'The coaching has ended',
   from_coach: 'From your coach',
   my_coaching: 'My coaching',

@@ -67,10 +67,12 @@ export const challenges: Section<'challenges'> = {
   info: 'Tietoa',
   toplist_info_header: 'Näin tuloslista toimii',
   toplist_info_body:
-    'Osallistujat järjestetään haasteen aikana kerätyn tuloksen mukaan. Kirjaa suorituksesi, niin nouset listalla.',
+    'Osallistujat järjestetään sen mukaan, kuinka monta viikkotavoitetta he ovat saavuttaneet. Yhtä monta ' +
+    'saavuttaneet ovat yleensä samalla sijalla. Muuten edellä on se, joka on lähimpänä viikon tavoitetta tai ' +
+    'saavutti sen ensin.',
   teams_toplist_info_header: 'Näin joukkueet sijoittuvat',
   teams_toplist_info_body:
-    'Joukkueet ja osastot järjestetään jäsentensä tulosten mukaan. Jokainen kirjaamasi suoritus auttaa joukkuettasi.',
+    'Joukkueet ja osastot järjestetään sen mukaan, kuinka suuri osa jäsenten viikkotavoitteista on saavutettu.',
   coaching_has_ended: 'Valmennus on päättynyt',
   from_coach: 'Valmentajaltasi',
   my_coaching: 'Valmennukseni',

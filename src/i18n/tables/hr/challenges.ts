@@ -67,10 +67,10 @@ export const challenges: Section<'challenges'> = {
   info: 'Informacije',
   toplist_info_header: 'Kako funkcionira ljestvica',
   toplist_info_body:
-    'Sudionici su poredani prema rezultatu prikupljenom tijekom izazova. Bilježi aktivnosti i penji se na ljestvici.',
+    'Sudionici su poredani prema broju dostignutih tjednih ciljeva. Oni s jednakim brojem obično dijele mjesto. ' +
+    'Inače je ispred onaj tko je najbliži ovotjednom cilju ili ga je prvi dostigao.',
   teams_toplist_info_header: 'Kako se rangiraju timovi',
-  teams_toplist_info_body:
-    'Timovi i odjeli poredani su prema rezultatima svojih članova. Svaka zabilježena aktivnost pomaže tvom timu.',
+  teams_toplist_info_body: 'Timovi i odjeli poredani su prema udjelu dostignutih tjednih ciljeva svojih članova.',
   coaching_has_ended: 'Program je završio',
   from_coach: 'Od tvog trenera',
   my_coaching: 'Moj program',

@@ -9,6 +9,7 @@ export const campaign_challenge: Section<'campaign_challenge'> = {
   leave_challenge: 'Forlat utfordringen',
   this_week_title: 'Denne uken',
   leaderboard_title: 'Toppliste',
+  leaderboard_subtitle: 'Andel ukemål som er nådd',
   last_week_title: 'Forrige uke',
   last_week_text: 'Se forrige ukes vinnere',
   current_position_title: 'Din plassering nå',

@@ -54,7 +54,7 @@ export const challenges: Section<'challenges'> = {
   start: 'START',
   destination_reached: 'FRAMME VID MÅLET',
   completed_milestone: 'AVKLARAT - DELMÅL',
-  last_milestone: 'Sista delmålet',
+  last_milestone: 'Senaste delmålet',
   sub_goals: 'Delmål',
   my_weekly_goal: 'Mitt veckomål {{week}}',
   done: 'Klart',
@@ -67,11 +67,10 @@ export const challenges: Section<'challenges'> = {
   info: 'Info',
   toplist_info_header: 'Så fungerar topplistan',
   toplist_info_body:
-    'Deltagarna rankas efter resultatet de har samlat ihop under utmaningen. Logga dina aktiviteter för att klättra ' +
-    'på listan.',
+    'Deltagarna rankas efter hur många veckomål de har nått. De som har lika många delar oftast placering. ' +
+    'Annars kommer den först som är närmast veckans mål, eller som nådde det först.',
   teams_toplist_info_header: 'Så rankas lagen',
-  teams_toplist_info_body:
-    'Lag och avdelningar rankas efter medlemmarnas resultat. Varje aktivitet du loggar hjälper ditt lag.',
+  teams_toplist_info_body: 'Lag och avdelningar rankas efter hur stor andel av medlemmarnas veckomål som har nåtts.',
   coaching_has_ended: 'Coachningen är avslutad',
   from_coach: 'Från din coach',
   my_coaching: 'Min coachning',
