@@ -1,4 +1,4 @@
-import type { ChallengeStats, TitleHolder } from '@/api/challenges/statsRecords';
+import type { ChallengeStats } from '@/api/challenges/statsRecords';
 import type { Db } from '../core/db';
 import { socialUser } from '../social/friendships';
 import { shifted, weekNumberOf } from '../statistics/periods';
@@ -21,8 +21,8 @@ function winnersOf(db: Db, challenge: Challenge, standings: Standing[]): Challen
   const athlete = best((weeks) => weeks[last] ?? 0);
   const rocket = best((weeks) => (weeks[last] ?? 0) - (weeks[last - 1] ?? 0));
 
-  const person = (standing?: Standing): TitleHolder => {
-    if (!standing) return { id: null, name: '' };
+  const person = (standing?: Standing) => {
+    if (!standing) return undefined;
     const { id, name, image } = socialUser(db, standing.userId);
     return { id, name: name ?? '', image: image ?? undefined };
   };

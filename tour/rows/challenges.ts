@@ -1,3 +1,79 @@
-import type { TourRow } from '../types';
+import { createElement } from 'react';
+import type { ChallengeRecord } from '@/api/challenges/records';
+import { demoChallengeIds } from '../../sandbox/challenges/demoIds';
+import type { TourRow, TourStore } from '../types';
 
-export const challenges: TourRow[] = [];
+const { journey, winter } = demoChallengeIds;
+
+async function loadChallenge({ dispatch }: TourStore, id: number = journey): Promise<ChallengeRecord> {
+  const challenge = await dispatch((await import('@/store/challenges/actions')).getChallenge(id));
+  if (!challenge) throw new Error(`The sandbox has no challenge ${id}.`);
+  return challenge;
+}
+
+const toplist = (type: 'individual' | 'teams' | 'sections', title: string) =>
+  ({
+    edition: 'pelno',
+    route: 'challengeToplist',
+    params: async (store: TourStore) => ({ challenge: await loadChallenge(store), type, title }),
+  }) as const;
+
+const companyChallenge = (id: number) => async (store: TourStore) => {
+  const challenge = await loadChallenge(store, id);
+  const { CrewliftInfoView } = await import('@/features/challenges/components/company/CrewliftInfoView');
+  return () => createElement(CrewliftInfoView, { challenge, primary: true });
+};
+
+const leaderboard = async (store: TourStore) => {
+  const challenge = await loadChallenge(store);
+  const { ChallengeLeaderboardView } = await import(
+    '@/features/challenges/components/toplists/ChallengeLeaderboardView'
+  );
+  return () => createElement(ChallengeLeaderboardView, { challenge });
+};
+
+export const challenges: TourRow[] = [
+  { name: 'company-challenge', edition: 'pelno', component: companyChallenge(journey), shows: 'Our journey' },
+  { name: 'company-challenge-ended', edition: 'fendra', component: companyChallenge(winter), shows: 'My team' },
+  { name: 'challenge-leaderboard', edition: 'pelno', component: leaderboard, shows: 'Divisions' },
+  { name: 'challenge-toplist', ...toplist('individual', 'Participants'), shows: 'Maja Lindqvist' },
+  { name: 'challenge-toplist-teams', ...toplist('teams', 'Teams'), shows: 'Tugboats' },
+  { name: 'challenge-toplist-divisions', ...toplist('sections', 'Divisions'), shows: 'Old town' },
+  {
+    name: 'challenge-team',
+    edition: 'pelno',
+    route: 'challengeTeamScene',
+    params: async (store) => {
+      const challenge = await loadChallenge(store);
+      const team = { id: journey * 100 + 1, name: 'Tugboats', initials: 'TB', color: '#1F6F8B' };
+      return { challenge, team };
+    },
+    shows: 'Teamscore',
+  },
+  {
+    name: 'challenge-toplists',
+    edition: 'pelno',
+    route: 'challengeToplists',
+    params: async (store) => ({ challenge: await loadChallenge(store) }),
+    shows: 'Maja Lindqvist',
+  },
+  {
+    name: 'crewlift-participants',
+    edition: 'pelno',
+    route: 'crewliftParticipants',
+    params: async (store) => ({ challenge: await loadChallenge(store) }),
+    shows: 'This week',
+  },
+  { name: 'campaign', edition: 'pelno', route: 'campaignChallenge', shows: 'Leaderboard' },
+  { name: 'campaign-results', edition: 'pelno', route: 'campaignChallengeResults', shows: 'Leaderboard' },
+  {
+    name: 'campaign-winners',
+    edition: 'pelno',
+    route: 'campaignChallengeWinners',
+    params: async ({ dispatch }) => {
+      const campaign = await dispatch((await import('@/store/challenges/overview')).campaignChallenge());
+      return { winners: campaign?.winners ?? [] };
+    },
+    shows: 'Winners',
+  },
+];

@@ -1,12 +1,11 @@
 import { listOf, maybe, number, type Shape } from '../shape';
+import type { TeamReference } from './records';
 
-/** A member or a team that has won a title of the week. Without an id, nobody has. */
-export interface TitleHolder {
-  id: number | null;
+/** Who has won a title of the week. */
+interface TitleHolder {
+  id: number;
   name: string;
   image?: string;
-  color?: string;
-  initials?: string;
 }
 
 export interface Milestone {
@@ -68,7 +67,7 @@ export interface ChallengeStats {
   };
   weekly_winners: {
     participants: { rocket?: TitleHolder; athlete?: TitleHolder };
-    teams: { rocket?: TitleHolder; athlete?: TitleHolder };
+    teams: { rocket?: TeamReference; athlete?: TeamReference };
   }[];
   map?: Journey;
 }
@@ -76,8 +75,9 @@ export interface ChallengeStats {
 const text = maybe('text', '');
 const count = maybe(number, 0);
 
-const holder = maybe({ name: text, image: maybe('text'), color: maybe('text'), initials: maybe('text') });
-const holders = maybe({ rocket: holder, athlete: holder }, {});
+// A title without a winner comes with an empty id.
+const person = maybe({ id: 'id', name: text, image: maybe('text') } satisfies Shape<TitleHolder>);
+const team = maybe({ id: 'id', name: text, initials: text, color: maybe('text') } satisfies Shape<TeamReference>);
 
 const milestone: Shape<Milestone> = { id: 'id', name: text, description: text, latitude: number, longitude: number };
 
@@ -115,6 +115,12 @@ export const statsShape: Shape<ChallengeStats> = {
     achieved_weeks: count,
     toplist: maybe(listOf(member), []),
   }),
-  weekly_winners: maybe(listOf({ participants: holders, teams: holders }), []),
+  weekly_winners: maybe(
+    listOf({
+      participants: maybe({ rocket: person, athlete: person }, {}),
+      teams: maybe({ rocket: team, athlete: team }, {}),
+    }),
+    [],
+  ),
   map: maybe(journey),
 };

@@ -10,13 +10,24 @@ export const challenges = area({
     ChallengeDetailsScene: notBuilt('ChallengeDetailsScene'),
     InviteFriendsScene: notBuilt('InviteFriendsScene'),
     ChallengeMapScene: notBuilt('ChallengeMapScene'),
-    ChallengeToplistScene: notBuilt('ChallengeToplistScene'),
-    ChallengeToplistsScene: notBuilt('ChallengeToplistsScene'),
-    ChallengeTeamScene: notBuilt('ChallengeTeamScene'),
-    CrewliftParticipantsScene: notBuilt('CrewliftParticipantsScene'),
-    CampaignChallengeScene: notBuilt('CampaignChallengeScene'),
-    CampaignChallengeResultsScene: notBuilt('CampaignChallengeResultsScene'),
-    CampaignChallengeWinnersScene: notBuilt('CampaignChallengeWinnersScene'),
+    ChallengeToplistScene: () =>
+      import('@/features/challenges/screens/ChallengeToplistScene').then((m) => m.ChallengeToplistScene),
+    ChallengeToplistsScene: () =>
+      import('@/features/challenges/screens/ChallengeToplistsScene').then((m) => m.ChallengeToplistsScene),
+    ChallengeTeamScene: () =>
+      import('@/features/challenges/screens/ChallengeTeamScene').then((m) => m.ChallengeTeamScene),
+    CrewliftParticipantsScene: () =>
+      import('@/features/challenges/screens/CrewliftParticipantsScene').then((m) => m.CrewliftParticipantsScene),
+    CampaignChallengeScene: () =>
+      import('@/features/challenges/screens/CampaignChallengeScene').then((m) => m.CampaignChallengeScene),
+    CampaignChallengeResultsScene: () =>
+      import('@/features/challenges/screens/CampaignChallengeResultsScene').then(
+        (m) => m.CampaignChallengeResultsScene,
+      ),
+    CampaignChallengeWinnersScene: () =>
+      import('@/features/challenges/screens/CampaignChallengeWinnersScene').then(
+        (m) => m.CampaignChallengeWinnersScene,
+      ),
     SelectChallengeActivityScene: notBuilt('SelectChallengeActivityScene'),
   },
   routes: {
@@ -37,5 +48,10 @@ export const challenges = area({
   },
   leadsTo: {
     ChallengeDetailsScene: routes.challenge,
+    ChallengeToplistScene: ['friend', 'challengeTeamScene'],
+    ChallengeToplistsScene: ['friend', 'challengeToplist', 'challengeTeamScene'],
+    ChallengeTeamScene: ['friend', 'challengeToplist'],
+    CrewliftParticipantsScene: ['friend'],
+    CampaignChallengeScene: ['campaignChallengeResults', 'campaignChallengeWinners'],
   },
 });

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { Picture } from '../Picture';
 import { FadingText } from '../text/FadingText';
 import { ScalingText } from '../text/ScalingText';
 import { useGrowth } from './useGrowth';
@@ -9,12 +10,20 @@ interface Props {
   order: number;
   value: string;
   label: string;
+  /** Whether it has reached its goal. */
+  star?: boolean;
 }
 
 const ROOM_FOR_VALUE = 20;
+const LABEL_LINE = 14;
+const GAP = 4;
+
+/** From the foot of its label to its own. */
+export const BAR_FOOT = LABEL_LINE + GAP;
+
 const { chartBar, axisLabel } = brand.colors;
 
-export function Bar({ height, order, value, label }: Props) {
+export function Bar({ height, order, value, label, star }: Props) {
   const grown = useGrowth(height, order);
   const fits = height >= ROOM_FOR_VALUE;
   const figure = (
@@ -24,11 +33,12 @@ export function Bar({ height, order, value, label }: Props) {
   );
   return (
     <View accessible role="img" aria-label={`${label}: ${value}`} style={styles.column}>
+      {star ? <Picture name="star" size={16} style={styles.star} /> : null}
       {fits ? null : figure}
       <Animated.View style={[styles.bar, { height: grown }]}>
         {fits ? <View style={styles.inside}>{figure}</View> : null}
       </Animated.View>
-      <ScalingText size={10} color={axisLabel} align="center" numberOfLines={1}>
+      <ScalingText size={10} color={axisLabel} align="center" numberOfLines={1} style={styles.label}>
         {label}
       </ScalingText>
     </View>
@@ -36,7 +46,9 @@ export function Bar({ height, order, value, label }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: 4 },
+  column: { flex: 1, minWidth: 24, gap: GAP },
+  star: { alignSelf: 'center' },
+  label: { lineHeight: LABEL_LINE },
   bar: { marginHorizontal: '6%', borderRadius: 5, overflow: 'hidden', backgroundColor: chartBar.fill },
   inside: { position: 'absolute', right: -10, bottom: 5, left: -10 },
 });

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { ChallengeRecord } from '@/api/challenges/records';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { trackScroll } from '@/ui/headers/scrolling';
+import { Card } from '@/ui/layout/Card';
+import { Text } from '@/ui/text/Text';
+import { timeUntil } from '../../countdown';
+import { JourneyCard } from '../journey/JourneyCard';
+import { CountdownCard } from './CountdownCard';
+import { CrewliftStatisticsView } from './CrewliftStatisticsView';
+import { CrewliftTeamView } from './CrewliftTeamView';
+import { HEADER_HEIGHT, InfoHeader } from './InfoHeader';
+import { WinnerCard } from './WinnerCard';
+
+interface Props {
+  challenge: ChallengeRecord;
+  /** Whether it is the challenge's own page, which scrolls under a header, and not a part of another. */
+  primary: boolean;
+}
+
+/** What a participant sees of a company challenge. */
+export function CrewliftInfoView(props: Props) {
+  return props.primary ? <Page {...props} /> : <Cards {...props} />;
+}
+
+function Page(props: Props) {
+  const { challenge } = props;
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const left = timeUntil(challenge.period.start_date);
+  return (
+    <View style={styles.page}>
+      <InfoHeader challenge={challenge} scrollY={scrollY} />
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={trackScroll(scrollY)}
+        contentContainerStyle={styles.content}
+      >
+        {challenge.status === 'ended' ? <EndNotice date={challenge.period.end_date} /> : null}
+        {left ? <CountdownCard left={left} /> : null}
+        <Cards {...props} />
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+function EndNotice({ date }: { date: string }) {
+  return (
+    <Card style={styles.ended}>
+      <Text variant="h3" align="center" color="white" style={styles.capitals}>
+        {dateText(date, 'DD MMM')}
+      </Text>
+      <Text variant="h7" align="center" color="white" style={styles.capitals}>
+        {strings('challenges.challenge_has_ended')}
+      </Text>
+    </Card>
+  );
+}
+
+function Cards({ challenge }: Props) {
+  const { participant_info, team_count, show_participants } = challenge;
+  const { stats } = participant_info;
+  const [winners] = stats?.weekly_winners ?? [];
+  return (
+    <View style={styles.cards}>
+      {stats ? (
+        <>
+          {stats.map ? <JourneyCard challenge={challenge} stats={stats} journey={stats.map} /> : null}
+          <CrewliftStatisticsView challenge={challenge} stats={stats} graphHeight={100} />
+          {stats.my_team && team_count > 1 && show_participants ? (
+            <CrewliftTeamView challenge={challenge} myTeam={stats.my_team} />
+          ) : null}
+        </>
+      ) : null}
+      {winners ? (
+        <>
+          <WinnerCard title="rocket" winners={winners} challenge={challenge} />
+          <WinnerCard title="athlete" winners={winners} challenge={challenge} />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brand.colors.page_background },
+  content: { gap: 12, paddingTop: HEADER_HEIGHT, paddingHorizontal: 16, paddingBottom: 20 },
+  ended: { gap: 4, backgroundColor: brand.colors.dark_background },
+  capitals: { textTransform: 'uppercase' },
+  cards: { gap: 12 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { Journey } from '@/api/challenges/statsRecords';
+import { brand } from '@/config/style';
+import { clamp } from '@/lib/numbers';
+import { ProgressBar } from '@/ui/charts/ProgressBar';
+import { Text } from '@/ui/text/Text';
+
+/** How far the company has come between the start and the destination. */
+export function JourneyProgress({ journey, height }: { journey: Journey; height: number }) {
+  const { milestones, percent } = journey;
+  return (
+    <View style={styles.progress}>
+      <View style={styles.names}>
+        <Text variant="smallLabel" numberOfLines={2} style={styles.name}>
+          {milestones[0]?.name}
+        </Text>
+        <Text variant="h4" color={brand.colors.highlight}>
+          {Math.round(percent)}%
+        </Text>
+        <Text variant="smallLabel" numberOfLines={2} align="right" style={styles.name}>
+          {milestones.at(-1)?.name}
+        </Text>
+      </View>
+      <ProgressBar percent={clamp(percent, 0, 100)} height={height} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { gap: 8 },
+  names: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,96 @@
+import type { ChallengeRecord, ChallengeResultRow, ChallengeTeamRow } from '@/api/challenges/records';
+import { displayName } from '@/features/social/displayName';
+import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
+import { numberOf } from '@/lib/numbers';
+import { textOf } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Avatar } from '@/ui/images/Avatar';
+import { openTeams } from '../../openTeams';
+import { isAchieved, isSingleGoal, placeText, resultText, shareOf } from '../../standings';
+import { Standing, type StandingLook } from './Standing';
+import { TeamBadge } from './TeamBadge';
+
+export interface RowLook extends StandingLook {
+  /** Whether teams have a star. */
+  starIcon?: boolean;
+}
+
+interface Props<Row> extends RowLook {
+  result: Row;
+  challenge: ChallengeRecord;
+  /** What the first row of the toplist has reached. */
+  leaderValue: ChallengeResultRow['value'];
+}
+
+const openProfile = ({ user }: ChallengeResultRow) => ReactNavigationActions.friend({ userId: user.id });
+
+/** A participant. */
+export function ChallengeUserView({ result, challenge, leaderValue, ...look }: Props<ChallengeResultRow>) {
+  const { user, value } = result;
+  const name = displayName(user);
+  return (
+    <Standing
+      {...look}
+      badge={<Avatar uri={user.image} name={name} size={50} />}
+      label={placeText(result.position, `${result.position}. ${name}`)}
+      value={resultText(result, challenge)}
+      star={challenge.type === 'company_challenge' ? starFor(value === leaderValue) : undefined}
+      percent={isSingleGoal(challenge) ? (isAchieved(value) ? 100 : 0) : shareOf(value, leaderValue)}
+      onPress={() => openProfile(result)}
+    />
+  );
+}
+
+const starFor = (isReached: boolean) => (isReached ? 'star' : 'star_inactive');
+
+/** A participant of a company challenge, with how far they have come this week. */
+export function CrewliftUserView({ result, challenge }: Pick<Props<ChallengeResultRow>, 'result' | 'challenge'>) {
+  const { user, current_week_result } = result;
+  const name = displayName(user);
+  const goal = numberOf(challenge.participant_info?.stats?.weekly_goal) ?? 0;
+  const isReached = (numberOf(current_week_result) ?? 0) >= goal;
+  return (
+    <Standing
+      gradient
+      badge={<Avatar uri={user.image} name={name} size={50} />}
+      label={placeText(result.position, `#${result.position} ${name}`)}
+      value={resultText(result, challenge)}
+      star={challenge.type === 'company_challenge' ? starFor(isReached) : undefined}
+      caption={strings('campaign_challenge.this_week_title')}
+      percent={shareOf(current_week_result, goal)}
+      onPress={() => openProfile(result)}
+    />
+  );
+}
+
+/** A team, whose score is a percentage. */
+export function ChallengeTeamView({ result, challenge, leaderValue, ...look }: Props<ChallengeTeamRow>) {
+  const { value, unit, position, name } = result;
+  return (
+    <Standing
+      {...look}
+      badge={<TeamBadge team={result} />}
+      label={placeText(position, `${position}. ${textOf(name)}`)}
+      value={amountText(Math.round(numberOf(value) ?? 0), textOf(unit))}
+      star={look.starIcon ? 'star' : undefined}
+      percent={shareOf(value, look.gradient ? 100 : leaderValue)}
+      onPress={() => ReactNavigationActions.challengeTeamScene({ team: result, challenge })}
+    />
+  );
+}
+
+/** A division, which opens its teams. */
+export function ChallengeSectionView({ result, challenge, leaderValue, ...look }: Props<ChallengeTeamRow>) {
+  const { id, value, unit, position, name } = result;
+  return (
+    <Standing
+      {...look}
+      badge={<TeamBadge team={result} />}
+      label={placeText(position, `${position}. ${textOf(name)}`)}
+      value={amountText(value, textOf(unit))}
+      percent={shareOf(value, leaderValue)}
+      onPress={() => openTeams(challenge, id)}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { campaignChallengeResult, leaveCampaignChallenge } from '@/store/challenges/campaign';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { CampaignChallengeUserView } from '../components/campaign/CampaignChallengeUserView';
+import { useRows } from '../useRows';
+
+/** This week's whole leaderboard. */
+export function CampaignChallengeResultsScene() {
+  const dispatch = useAppDispatch();
+  const campaign = useAppSelector(({ challenges }) => challenges.campaignChallenge);
+  const rows = useRows('campaignChallengeResult', campaignChallengeResult);
+  const header = strings('campaign_challenge.rules_title');
+  const menu = [
+    {
+      title: header,
+      action: () => ReactNavigationActions.info_lightbox({ data: { header, text: campaign?.rules ?? '' } }),
+    },
+    {
+      title: strings('campaign_challenge.leave_challenge'),
+      action: () => void dispatch(leaveCampaignChallenge()),
+    },
+  ];
+  return (
+    <Screen>
+      <TopBar title={strings('campaign_challenge.leaderboard_title')} menu={menu} />
+      <List
+        {...rows}
+        tabIndex={0}
+        keyExtractor={({ user }) => String(user.id)}
+        renderItem={({ item }) => (
+          <CampaignChallengeUserView result={item} leaderValue={campaign?.results?.data[0]?.value ?? 0} />
+        )}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { joinCampaignChallenge, leaveCampaignChallenge } from '@/store/challenges/campaign';
+import { campaignChallenge } from '@/store/challenges/overview';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { DetailPage } from '@/ui/layout/DetailPage';
+import { CardSection, Section } from '@/ui/layout/Section';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { Text } from '@/ui/text/Text';
+import { BannerCard } from '../components/campaign/BannerCard';
+import { Description } from '../components/campaign/Description';
+import { LastWeek } from '../components/campaign/LastWeek';
+import { ThisWeek } from '../components/campaign/ThisWeek';
+
+const HEADER_HEIGHT = 120;
+
+/** The campaign that all members of the edition may join. */
+export function CampaignChallengeScene() {
+  const dispatch = useAppDispatch();
+  const campaign = useAppSelector(({ challenges }) => challenges.campaignChallenge);
+  // Who takes part has read the description.
+  const [startsFolded] = useState(campaign?.participant_info.participating === true);
+  const { failed, onRefresh } = useLoad(() => dispatch(campaignChallenge()));
+  const join = useSubmit(() => dispatch(joinCampaignChallenge()));
+
+  if (!campaign) {
+    return (
+      <DetailPage title="" headerHeight={HEADER_HEIGHT} header={null}>
+        {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
+      </DetailPage>
+    );
+  }
+
+  const { title, image, description, rules, banner, start_date, end_date, participant_info, results, winners } =
+    campaign;
+  const { participating, joinable, current_result } = participant_info;
+  const rulesTitle = strings('campaign_challenge.rules_title');
+  const openRules = () => ReactNavigationActions.markdown_lightbox({ data: { header: rulesTitle, text: rules } });
+  const leave = {
+    title: strings('campaign_challenge.leave_challenge'),
+    action: () => void dispatch(leaveCampaignChallenge()),
+  };
+
+  return (
+    <DetailPage
+      title={title}
+      picture={image}
+      headerHeight={HEADER_HEIGHT}
+      menu={[{ title: rulesTitle, action: openRules }, ...(participating ? [leave] : [])]}
+      header={
+        <View style={styles.header}>
+          <Text color="white">{joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}</Text>
+          <Text role="heading" variant="h2" color="white" align="center" numberOfLines={2}>
+            {title}
+          </Text>
+        </View>
+      }
+    >
+      {participating || joinable ? (
+        <>
+          <CardSection title={participating ? undefined : strings('campaign_challenge.description_title')}>
+            <Description text={description} startsFolded={startsFolded} />
+          </CardSection>
+          {banner ? (
+            <Section>
+              <BannerCard banner={banner} />
+            </Section>
+          ) : null}
+        </>
+      ) : null}
+      {joinable && !participating ? (
+        <View style={styles.join}>
+          <GradientButton
+            large
+            colorPreset="primary"
+            text={strings('campaign_challenge.join_button')}
+            loading={join.busy}
+            onPress={join.run}
+          />
+          <TextButton text={rulesTitle} color={brand.colors.primary} onPress={openRules} />
+        </View>
+      ) : null}
+      <LastWeek winners={winners} />
+      {results ? <ThisWeek results={results} current={current_result} /> : null}
+    </DetailPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 20 },
+  join: { alignItems: 'center', gap: 8 },
+});

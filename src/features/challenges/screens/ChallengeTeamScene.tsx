@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { challengeResult, challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { useLoad } from '@/ui/lists/useLoad';
+import { Text } from '@/ui/text/Text';
+import { ValueColumn } from '../components/company/ValueColumn';
+import { ChallengeUserView } from '../components/toplists/rows';
+import { TeamBadge } from '../components/toplists/TeamBadge';
+import { openTeams } from '../openTeams';
+import { useRows } from '../useRows';
+
+const look = { gradient: true };
+
+/** A team's score, place and members. */
+export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>) {
+  const { challenge, team } = route.params;
+  const { id, results } = challenge;
+  const dispatch = useAppDispatch();
+  const members = useRows(rowsOf.results(id, team.id), (offset) => challengeResult(id, offset, team.id));
+  useLoad(() => dispatch(challengeTeams(id)), id);
+  const teams = useAppSelector(selectRows(rowsOf.teams(id))).rows;
+  const { participants, value, position } = { ...team, ...teams.find((row) => row.id === team.id) };
+  return (
+    <Screen>
+      <TopBar title={strings('challenges.team')} />
+      <List
+        {...members}
+        keyExtractor={({ user }) => String(user.id)}
+        renderItem={({ item }) => (
+          <ChallengeUserView {...look} result={item} challenge={challenge} leaderValue={results.data[0]?.value ?? 0} />
+        )}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <Card style={styles.card}>
+            <View style={styles.row}>
+              <TeamBadge team={team} />
+              <View style={styles.names}>
+                <Text role="heading" variant="h4">
+                  {team.name}
+                </Text>
+                {participants === undefined ? null : (
+                  <Text color={brand.colors.light_text}>{`${participants} ${strings('social.group.members')}`}</Text>
+                )}
+              </View>
+            </View>
+            <View style={styles.row}>
+              {value === undefined ? null : (
+                <ValueColumn label={strings('challenges.teamscore')} value={`${Math.round(value)}%`} star />
+              )}
+              {position ? (
+                <ValueColumn
+                  label={strings('challenges.position')}
+                  value={String(position)}
+                  onPress={() => openTeams(challenge)}
+                />
+              ) : null}
+            </View>
+          </Card>
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, margin: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  names: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,22 @@
+import { SocialPage } from '@/features/social/components/SocialPage';
+import type { ScreenProps } from '@/navigation/types';
+import { challengeResult, rowsOf } from '@/store/challenges/lists';
+import { List } from '@/ui/lists/List';
+import { CrewliftUserView } from '../components/toplists/rows';
+import { useRows } from '../useRows';
+
+/** The participants of a company challenge, with how far each has come this week. */
+export function CrewliftParticipantsScene({ route }: ScreenProps<'crewliftParticipants'>) {
+  const { challenge, isModal } = route.params;
+  const rows = useRows(rowsOf.results(challenge.id), (offset) => challengeResult(challenge.id, offset));
+  return (
+    <SocialPage title={challenge.title} isModal={isModal}>
+      <List
+        {...rows}
+        keyExtractor={({ user }) => String(user.id)}
+        renderItem={({ item }) => <CrewliftUserView result={item} challenge={challenge} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </SocialPage>
+  );
+}

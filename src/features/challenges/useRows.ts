@@ -1,0 +1,13 @@
+import { selectRows } from '@/store/challenges/lists';
+import type { ChallengeList } from '@/store/challenges/reducer';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+
+/** A list of challenges, teams or participants as properties of a `List`, which has its pages loaded. */
+export function useRows<Name extends ChallengeList>(name: Name, load: (offset?: number) => Thunk<unknown>) {
+  const dispatch = useAppDispatch();
+  const { rows, next } = useAppSelector(selectRows(name));
+  const paging = usePagedLoad(next, (offset) => dispatch(load(offset)), name);
+  return { ...paging, data: rows };
+}
