@@ -109,6 +109,15 @@ const config: ExpoConfig = {
         remindersPermission: `${edition.name} does not use your reminders.`,
       },
     ],
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription: `${edition.name} adds your steps to your diary.`,
+        // The app only reads, but the module is linked with the rest and the store asks for a text.
+        NSHealthUpdateUsageDescription: `${edition.name} does not change your health data.`,
+        background: false,
+      },
+    ],
   ],
   // Without granular chunks, whatever two screens share would be fetched at start.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

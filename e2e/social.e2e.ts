@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { button, field, fill, press, tab } from './support/controls';
-import { type App, test } from './support/fixtures';
-import { approveTerms } from './support/signIn';
+import { button, field, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+import { switchTo } from './support/signIn';
 
 const TEXT = '50% "ok" & ö';
 
@@ -22,14 +22,6 @@ const scrollOn = (page: Page) =>
     await new Promise(requestAnimationFrame);
     return [...document.querySelectorAll('article')].map((article) => article.textContent ?? '');
   });
-
-async function switchTo(app: App, page: Page, email: string) {
-  await press(page, 'My profile', 'Log out');
-  await app.answerAlert('log out', 'Yes');
-  await fill(page, { 'E-mail': email, Password: 'demo-password' });
-  await approveTerms(page);
-  await press(page, 'Log In');
-}
 
 async function logRun(page: Page, title: string, minutes: string) {
   const popup = page.getByRole('dialog');

@@ -34,13 +34,19 @@ const preferenceFields: Record<string, Check> = {
 
 const checks = new Map(Object.entries({ ...userFields, ...preferenceFields }));
 
+/** The switches among which one such as "fitbit_autosync_steps" stands. */
+const switchesWith = (key: string, { external_connections = {} }: UserRecord) =>
+  Object.values(external_connections).find((connection) => key in (connection?.preferences ?? {}))?.preferences;
+
 /** Saves all of the list or, when one entry is not valid, none of it. */
 export function savePreferences(user: UserRecord, list: Preference[]): void {
   for (const { key, value } of list) {
-    if (!checks.get(key)?.(value)) refuse(400, 1, `${JSON.stringify(value)} is no value for "${key}"`);
+    const isValid = switchesWith(key, user) ? typeof value === 'boolean' : checks.get(key)?.(value);
+    if (!isValid) refuse(400, 1, `${JSON.stringify(value)} is no value for "${key}"`);
   }
   for (const { key, value } of list) {
     const stored = key === 'length' ? Number(value) || null : value;
-    Object.assign(key in userFields ? user : user.preferences, { [key]: stored });
+    const holder = switchesWith(key, user) ?? (key in userFields ? user : user.preferences);
+    Object.assign(holder, { [key]: stored });
   }
 }

@@ -4,7 +4,7 @@ import { html } from 'hono/html';
 import type { Db } from '../core/db';
 import { Refusal, refuse } from '../core/refusal';
 import type { Member } from '../members/members';
-import { page } from '../web/page';
+import { backToApp, page } from '../web/page';
 import { createAccount, memberByPassword } from './accounts';
 
 declare module '../core/db' {
@@ -51,9 +51,7 @@ async function ending(context: Context, failed: string, act: (form: Record<strin
     if (!(error instanceof Refusal)) throw error;
     address = `${failed}?error=${encodeURI(error.message)}`;
   }
-  const leave = html`<p><a id="on" href="${address}">Back to the app</a></p>
-    <script>goTo(document.getElementById('on').getAttribute('href'))</script>`;
-  return context.html(page('Brekko ID', leave));
+  return context.html(page('Brekko ID', backToApp(address)));
 }
 
 export function addBrekkoIdPages(app: Hono, db: () => Db): void {

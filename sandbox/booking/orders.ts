@@ -4,7 +4,7 @@ import type { BrpOrder, CustomerValuecard } from '@/api/booking/purchaseRecords'
 import { type Db, day, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import type { Member } from '../members/members';
-import { page } from '../web/page';
+import { backToApp, page } from '../web/page';
 import { customerIdOf, memberOfBrpToken } from './customers';
 import { isFree, kronor, type Order, services, toServiceBooking, valuecardProducts } from './shop';
 
@@ -85,9 +85,7 @@ function addPaymentPage(app: Hono, getDb: () => Db): void {
     const fails = !order || (await req.text()).includes('fail');
     if (order && !fails) settle(db, order);
     const address = `${req.query('returnUrl')}?orderid=${id}${fails ? '&error=declined' : ''}`;
-    const leave = html`<p><a id="on" href="${address}">Back to the app</a></p>
-      <script>goTo(document.getElementById('on').getAttribute('href'))</script>`;
-    return new Response(String(page('Payment', leave)), { headers: { 'Content-Type': 'text/html' } });
+    return new Response(String(page('Payment', backToApp(address))), { headers: { 'Content-Type': 'text/html' } });
   });
 }
 

@@ -93,7 +93,7 @@ function seedNotes(db: Db): void {
   });
   add('weight', { id: ids.weight, date: day(db, -1), value: 68.4, description: 'Before breakfast.' });
   for (const [index, value] of [4120, 9870, 8340, 7215, 14_630, 10_480].entries()) {
-    add('steps', { date: day(db, index - 6), value });
+    add('steps', { date: day(db, index - 6), value, import_source: 'fitbit' });
   }
   add('steps', { id: ids.steps, date: day(db), value: 8412, description: 'Walked to work.' });
   for (const [index, value] of [6, 4, 5, 3].entries()) add('feeling', { date: day(db, index - 5), value });

@@ -1,18 +1,10 @@
-import type { GymConnection, ImportCounts } from '@/api/imports/records';
+import type { GymConnection } from '@/api/imports/records';
 import { issueBrpCredentials } from '../booking/customers';
 import type { Area } from '../core/area';
-import { day } from '../core/db';
 import { found, refuse } from '../core/refusal';
-import { addEntry } from '../diary/entries';
-import { workoutOf } from '../diary/workouts';
-import { DEMO_PASSWORD } from '../members/members';
-
-declare module '../core/db' {
-  interface Db {
-    /** The members who have connected a gym since their last import. */
-    awaitedImports: number[];
-  }
-}
+import { DEMO_ID, DEMO_PASSWORD, findMember } from '../members/members';
+import { awaitImport, importAwaited } from './awaited';
+import { connectFitbit, connectionRoutes, connectPages } from './connections';
 
 const gyms = [
   { id: 37, name: 'Sorvik', booksWithBrp: true },
@@ -24,6 +16,7 @@ export const importsArea: Area = {
 
   seed(db) {
     db.awaitedImports = [];
+    connectFitbit(found(findMember(db, DEMO_ID), 'demo member').user);
   },
 
   api(api) {
@@ -37,24 +30,15 @@ export const importsArea: Area = {
       const connected = me.user.import_locations ?? [];
       if (!connected.some((gym) => gym.id === id)) {
         me.user.import_locations = [...connected, { id, name }];
-        db.awaitedImports.push(me.user.id);
+        awaitImport(db, { userId: me.user.id, source: 'gym', kinds: ['workouts'] });
       }
       return booksWithBrp ? { brp: issueBrpCredentials(db, me) } : {};
     });
 
-    // A gym that has just been connected has two visits to hand over.
-    api.post('v3/import', ({ db, me }): ImportCounts => {
-      const visits = db.awaitedImports.includes(me.user.id) ? [-12, -19] : [];
-      db.awaitedImports = db.awaitedImports.filter((id) => id !== me.user.id);
-      for (const daysAhead of visits) {
-        const visit = workoutOf('Indoor cycling', { date: day(db, daysAhead), duration: 2700, import_source: 'gym' });
-        addEntry(db, me.user.id, 'workout', visit);
-      }
-      return {
-        imported_workouts_count: visits.length,
-        imported_step_notations_count: 0,
-        imported_weight_notations_count: 0,
-      };
-    });
+    api.post('v3/import', ({ db, me }) => importAwaited(db, me.user.id));
+
+    connectionRoutes(api);
   },
+
+  web: connectPages,
 };

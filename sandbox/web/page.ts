@@ -47,3 +47,7 @@ export const page = (title: string, content: ReturnType<typeof html>) =>
       </head>
       <body><main><h1>${title}</h1>${content}</main></body>
     </html>`;
+
+/** For the end of a page that the app has opened: it leads back by itself, to an address for which the app watches. */
+export const backToApp = (address: string) => html`<p><a id="on" href="${address}">Back to the app</a></p>
+  <script>goTo(document.getElementById('on').getAttribute('href'))</script>`;

@@ -5,3 +5,6 @@ export function afterPaint(work: () => void): () => void {
   });
   return () => cancelAnimationFrame(frame);
 }
+
+/** For what is fetched only once the first screen stands. */
+export const painted = (): Promise<void> => new Promise((resolve) => void afterPaint(resolve));

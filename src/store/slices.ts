@@ -52,7 +52,7 @@ export const savedSlices = {
   brp: {},
   codepush: { atRest: codepushAtRest },
   fendraPersistent: {},
-  healthkit: {},
+  healthkit: { atRest: { syncing: false } },
   home: { outlives: soundWorkouts },
   news: {},
   once: { outlives: (saved) => saved },

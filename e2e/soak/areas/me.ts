@@ -1,3 +1,37 @@
 import type { AreaSoak } from '../area';
 
-export const me: AreaSoak = {};
+export const me: AreaSoak = {
+  saves: [
+    {
+      name: 'the switches of a connection',
+      entry: 'connection-fitbit',
+      send: ['Save'],
+      request: 'POST v3/user/me/preferences',
+      isCommand: true,
+      done: { leaves: 'connectionDetails' },
+    },
+    {
+      name: 'the clearing of imported data',
+      entry: 'connection-fitbit',
+      steps: ['Clear all data', /^Yes, /],
+      send: ['Clear all data'],
+      again: ['Clear all data', 'Clear all data'],
+      request: 'DELETE v3/user/me/externalconnection/data',
+      isCommand: true,
+      done: { leaves: 'connectionDetails' },
+    },
+    {
+      name: "a gym's login",
+      entry: 'gym-connection',
+      steps: [
+        ['User name', 'alex'],
+        ['Password', 'demo-password'],
+      ],
+      send: ['Connect'],
+      request: 'POST v3/importlocation/:n/connect',
+      isCommand: true,
+      keeps: ['alex'],
+      done: { shows: 'You are connected to Sorvik' },
+    },
+  ],
+};

@@ -1,6 +1,6 @@
 import type { StatisticsCardList } from '@/resources/__base/config';
 import type { Reward } from '../gamification/records';
-import { listOf, maybe, number, type Shape } from '../shape';
+import { listOf, mapOf, maybe, number, type Shape } from '../shape';
 
 /** The member's standing on the gamification platform. */
 export interface ZezoRecord {
@@ -113,5 +113,6 @@ export const userRecordShape: Shape<UserRecord> = {
     rewards: maybe(listOf('record')),
   }),
   preferences: maybe('record'),
+  external_connections: maybe(mapOf({ preferences: maybe('record') })),
   import_locations: maybe(listOf({ id: 'id', name: 'text' })),
 };

@@ -10,9 +10,9 @@ export const me = area({
     ExerciseStatsScene: notBuilt('ExerciseStatsScene'),
     InbodyMeasurementScene: notBuilt('InbodyMeasurementScene'),
     HealthResultsScene: notBuilt('HealthResultsScene'),
-    Connections: notBuilt('Connections'),
-    ConnectionDetails: notBuilt('ConnectionDetails'),
-    GymConnectionView: notBuilt('GymConnectionView'),
+    Connections: () => import('@/features/me/screens/Connections').then((m) => m.Connections),
+    ConnectionDetails: () => import('@/features/me/screens/ConnectionDetails').then((m) => m.ConnectionDetails),
+    GymConnectionView: () => import('@/features/me/screens/GymConnectionView').then((m) => m.GymConnectionView),
   },
   routes: {
     meScene: 'MeScene',
@@ -29,6 +29,6 @@ export const me = area({
   },
   leadsTo: {
     StatsScene: ['statisticDetailsScene', 'testValues', 'measurementDetails'],
-    Connections: ['connectionDetails', 'gym_connection'],
+    Connections: ['connectionDetails'],
   },
 });

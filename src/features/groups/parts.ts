@@ -1,4 +1,4 @@
-import { afterPaint } from '@/lib/afterPaint';
+import { painted } from '@/lib/afterPaint';
 import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of groups, chat and notifications.
@@ -15,8 +15,8 @@ export const MessageInbox = lazyPart(() => import('./components/MessageInbox').t
 
 export const FlowShareCard = lazyPart(() => import('./components/FlowShareCard').then((m) => m.FlowShareCard));
 
-export const NotificationManager = lazyPart(async () => {
-  // The first screen comes first.
-  await new Promise<void>((resolve) => afterPaint(resolve));
-  return (await import('./components/NotificationManager')).NotificationManager;
-});
+export const NotificationManager = lazyPart(() =>
+  painted()
+    .then(() => import('./components/NotificationManager'))
+    .then((m) => m.NotificationManager),
+);

@@ -1,3 +1,4 @@
+import type { ConnectionItem } from '@/features/me/connections';
 import { type Id, type Nested, route } from '../route';
 
 export const meRoutes = {
@@ -11,6 +12,6 @@ export const meRoutes = {
   measurementDetails: route<object>(),
   exerciseStats: route<object | undefined>(),
   inbodyMeasurement: route<object>(),
-  connectionDetails: route<{ item: object }>(),
+  connectionDetails: route<{ item: ConnectionItem }>(),
   gym_connection: route<{ gymId?: Id } | undefined>(),
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { SureSheet } from '@/features/common/components/SureSheet';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { showFailure } from '@/store/alerts';
@@ -8,11 +9,9 @@ import { deleteAccount } from '@/store/home/user/account';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { Picture } from '@/ui/Picture';
-import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
 
 function AccountInformation() {
@@ -34,41 +33,30 @@ function AccountInformation() {
 export function DeleteAccountScene() {
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
-  const [isSure, setSure] = useState(false);
   const deletion = useSubmit(async () => {
-    setAsking(false);
     if (!(await dispatch(deleteAccount()))) showFailure();
   });
-  const cancel = () => {
-    setAsking(false);
-    setSure(false);
-  };
-  const button = { size: 'large', text: strings('home.account.delete_account.button') } as const;
+  const action = strings('home.account.delete_account.button');
 
   return (
     <FormScreen
       title={strings('home.account.delete_account.title')}
-      footer={<GradientButton {...button} loading={deletion.busy} onPress={() => setAsking(true)} />}
+      footer={<GradientButton size="large" text={action} loading={deletion.busy} onPress={() => setAsking(true)} />}
     >
       <Picture name="warning" size={40} color={brand.colors.error} style={styles.sign} />
       <Text variant="header" align="center">
         {strings('home.account.delete_account.disclaimer')}
       </Text>
       <AccountInformation />
-      <BottomSheet title={strings('home.account.delete_account.warning')} visible={isAsking} onClose={cancel}>
-        <View style={styles.question}>
-          <Checkbox
-            round
-            size={30}
-            label={strings('home.account.delete_account.delete_checkbox')}
-            checked={isSure}
-            onChange={setSure}
-          />
-          <GradientButton {...button} disabled={!isSure} onPress={deletion.run} />
-        </View>
-      </BottomSheet>
+      <SureSheet
+        question={strings('home.account.delete_account.warning')}
+        action={action}
+        visible={isAsking}
+        onClose={() => setAsking(false)}
+        onSure={deletion.run}
+      />
     </FormScreen>
   );
 }
 
-const styles = StyleSheet.create({ sign: { alignSelf: 'center' }, question: { gap: 20, padding: 24, paddingTop: 4 } });
+const styles = StyleSheet.create({ sign: { alignSelf: 'center' } });

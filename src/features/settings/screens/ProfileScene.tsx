@@ -104,7 +104,9 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
         button={strings('home.profile.start_survey')}
         onPress={() => navigation.navigate('survey', { isLifestyleTest: true })}
       />
-      {isWL(SORVIK) ? <GymConnectionView gymId={SORVIK_GYM_ID} /> : null}
+      {isWL(SORVIK) ? (
+        <GymConnectionView gymId={SORVIK_GYM_ID} heading={strings('home.profile.connect_to_gym_title')} />
+      ) : null}
       {IS_FOR_TRAINING ? <CodeCard /> : null}
     </View>
   );

@@ -53,7 +53,7 @@ export const connectToGymOnboarding =
     void dispatch(triggerImports());
     const brpData = outcome.payload.result?.brp;
     if (brpData) dispatch(BRP_UPDATE_USER({ brpData }));
-    void dispatch(loadUser());
+    await dispatch(loadUser());
     return outcome;
   };
 

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+
+interface Props {
+  question: string;
+  /** What the button says, and does. */
+  action: string;
+  visible: boolean;
+  onClose: () => void;
+  onSure: () => void;
+}
+
+/** Asks the member to say that they are sure, before something is lost for good. */
+export function SureSheet({ question, action, visible, onClose, onSure }: Props) {
+  const [isSure, setSure] = useState(false);
+  const cancel = () => {
+    setSure(false);
+    onClose();
+  };
+  return (
+    <BottomSheet title={question} visible={visible} onClose={cancel}>
+      <View style={styles.question}>
+        <Checkbox
+          round
+          size={30}
+          label={strings('home.account.delete_account.delete_checkbox')}
+          checked={isSure}
+          onChange={setSure}
+        />
+        <GradientButton
+          size="large"
+          text={action}
+          disabled={!isSure}
+          onPress={() => {
+            onClose();
+            onSure();
+          }}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ question: { gap: 20, padding: 24, paddingTop: 4 } });

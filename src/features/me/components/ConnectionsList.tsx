@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { Group } from '@/ui/lists/RowGroup';
+import { RowsCard } from '@/ui/lists/RowsCard';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { type ConnectionItem, connectionItems, servicePicture } from '../connections';
+
+interface Props {
+  /** Without it the list only tells what there is. */
+  onOpen?: (item: ConnectionItem) => void;
+}
+
+/** The services from which a member's data can be imported. */
+export function ConnectionsList({ onOpen }: Props) {
+  const user = useAppSelector(selectUser);
+  return (
+    <Group title={strings('home.connections.imports')}>
+      <RowsCard>
+        {connectionItems(user).map((item) => (
+          <View key={item.id} role="group" aria-label={item.title} style={styles.row}>
+            <Picture name={servicePicture(item.id)} size={44} />
+            <View style={styles.body}>
+              <View style={styles.texts}>
+                <Text variant="subTitle">{item.title}</Text>
+                <Text variant="group" color={brand.colors.light_text}>
+                  {strings(`home.connections.${item.id}`)}
+                </Text>
+              </View>
+              {onOpen ? <ConnectionButton item={item} onPress={() => onOpen(item)} /> : null}
+            </View>
+          </View>
+        ))}
+      </RowsCard>
+    </Group>
+  );
+}
+
+function ConnectionButton({ item: { connected }, onPress }: { item: ConnectionItem; onPress: () => void }) {
+  return (
+    <OutlineButton
+      text={strings(`home.connections.${connected ? 'connected' : 'connect'}`)}
+      color={connected ? brand.colors.onPrimary : brand.colors.text.dark}
+      onPress={onPress}
+      style={connected && styles.connected}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, padding: 16 },
+  // The button moves below the texts where there is no room beside them.
+  body: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  texts: { flexGrow: 1, flexBasis: 130, gap: 2 },
+  connected: { backgroundColor: brand.colors.primary },
+});

@@ -1,0 +1,61 @@
+import { encode } from '@/api/encoding';
+import { TriggerImportsService } from '@/api/imports/TriggerImportsService';
+import type { RequestDescriptor } from '@/api/request';
+import { inSession } from '@/api/session';
+import type { PreferenceValues } from '@/api/user/records';
+import { toPreferenceList, UserService } from '@/api/user/UserService';
+import { config } from '@/config/config';
+import { getUserLanguage } from '@/config/locale';
+import { settings } from '@/config/settings';
+import { openAuthPage } from '@/platform/authBrowser';
+import { showFailure } from '../../alerts';
+import type { SyncThunk, Thunk } from '../../types';
+import { save } from '../../work';
+import { updateNotations } from '../diary/updateNotations';
+import { loadUser } from '../user/actions';
+import { selectPreferences } from '../user/selectors';
+import { triggerImports } from './actions';
+
+/** Changes what the user record tells of the member's connections, which is then loaded anew. */
+const change = (request: RequestDescriptor<{ result?: unknown }>) => save({ request, saved: () => loadUser() });
+
+const importNow = (): SyncThunk => (dispatch) => void dispatch(triggerImports());
+
+export const addAppleHealth = (): Thunk<boolean> => async (dispatch) => {
+  const connected = await dispatch(change(TriggerImportsService.addAppleHealthImport()));
+  if (connected) dispatch(importNow());
+  return connected;
+};
+
+/** The token by which the maker's web pages know the member. One that was saved without its user record has to be loaded. */
+const webviewToken = (): Thunk<string | undefined> => async (dispatch, getState) =>
+  selectPreferences(getState()).webview_token ?? (await dispatch(loadUser())).preferences.webview_token;
+
+/** Opens the page on which the member allows a service to hand over their data. Ends with whether they have been there and back. */
+export const connectService =
+  (id: string): Thunk<boolean> =>
+  async (dispatch) => {
+    const token = await dispatch(webviewToken());
+    const back = `${config.deepLinkName}://connection_success`;
+    const page = `${getUserLanguage()}/socialnetworks/${id}connect/user/${encode(token ?? '')}?redirect=${back}`;
+    const outcome = token ? await inSession(openAuthPage(`${settings.webUrl}/resources.php/${page}`, back)) : 'failed';
+    if (outcome === 'failed') showFailure();
+    if (outcome !== 'returned') return false;
+    await dispatch(loadUser());
+    dispatch(importNow());
+    return true;
+  };
+
+export const removeConnection = (service: string) => change(TriggerImportsService.removeImport(service));
+
+/** Deletes what has been imported from a service, also from the diary. */
+export const clearImportedData =
+  (service: string): Thunk<boolean> =>
+  async (dispatch) => {
+    const cleared = await dispatch(change(TriggerImportsService.removeAllData(service)));
+    if (cleared) dispatch(updateNotations());
+    return cleared;
+  };
+
+export const saveImportSettings = (values: PreferenceValues) =>
+  change(UserService.updateUserPreferences(toPreferenceList(values)));
