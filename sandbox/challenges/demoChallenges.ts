@@ -1,4 +1,5 @@
 import { activityNamed } from '../catalogue/activities';
+import { demoProgramIds } from '../coaching/demoIds';
 import { type Db, day } from '../core/db';
 import { badge } from '../gamification/pictures';
 import { photo } from '../media/addresses';
@@ -7,7 +8,6 @@ import { DEMO_ID } from '../members/members';
 import { feedChallenges } from '../social/demoFeed';
 import { demoSocialIds } from '../social/demoIds';
 import { firstDayOf, shifted } from '../statistics/periods';
-import { DEMO_PROGRAM_ID } from '../workouts/demoIds';
 import type { Challenge, Participant } from './challenges';
 import { demoChallengeIds as ids } from './demoIds';
 
@@ -232,7 +232,7 @@ function companyChallenges(db: Db): Draft[] {
       goal: 200,
       isJourney: true,
       groupId: demoSocialIds.city,
-      programId: DEMO_PROGRAM_ID,
+      programId: demoProgramIds.challenge,
       ...teamsFor(
         ids.journey,
         {

@@ -53,6 +53,7 @@ export function seedPlan(db: Db): void {
   for (const [id, product, title] of [
     [demoProgramIds.ongoing, 'Strong back, always', 'Five minutes for your back'],
     [demoProgramIds.meetUp, 'Couch to 5 km', 'Walk and jog, eight times two minutes'],
+    [demoProgramIds.challenge, 'Across Europe on foot', 'Walk to a place you have never been'],
   ] as const) {
     addEntry(db, DEMO_ID, 'task', {
       date: day(db, 8),

@@ -1,5 +1,6 @@
 import type { ActiveProgramRecord, ProgramTemplate } from '@/api/coaching/records';
 import type { TaskData, TestData } from '@/api/diary/records';
+import { demoChallengeIds } from '../challenges/demoIds';
 import { type Db, day, now } from '../core/db';
 import { found } from '../core/refusal';
 import { photo } from '../media/addresses';
@@ -156,6 +157,18 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       start_date: day(db, -20),
       end_date: day(db, 35),
       social_group: { id: demoSocialIds.runners, name: 'Morning runners', image: photo('outdoors', 'group-611') },
+    },
+  ],
+  [
+    'Emilia',
+    {
+      id: ids.challenge,
+      product: 'Across Europe on foot',
+      status: 'active',
+      start_date: day(db, -20),
+      end_date: day(db, 21),
+      challenge: { id: demoChallengeIds.journey },
+      instructions: [{ timestamp: day(db, -2), text: 'Two short walks beat one long one. Take the stairs this week!' }],
     },
   ],
   [

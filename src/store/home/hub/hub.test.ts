@@ -27,7 +27,7 @@ test('each list pages to the same entries and count as the whole hub gives', asy
   const paged = store.getState().home;
   await store.dispatch(loadHub());
 
-  expect(paged).toMatchObject({ programCount: 8, workoutCount: 3, templateCount: 5, fileCount: 1, knowledgeCount: 2 });
+  expect(paged).toMatchObject({ programCount: 9, workoutCount: 3, templateCount: 5, fileCount: 1, knowledgeCount: 2 });
   expect(store.getState().home).toEqual(paged);
 });
 

@@ -1,0 +1,91 @@
+import { expect, type Page } from '@playwright/test';
+import { button, field, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+const expectWeek = (page: Page, week: number) =>
+  expect(page.getByText(`Week ${week} of 9`, { exact: true })).toBeVisible();
+
+/** One at a time: a press while a week is on its way does nothing. */
+async function stepTo(page: Page, last: number, from = 3) {
+  await expectWeek(page, from);
+  for (let week = from + 1; week <= last; week += 1) {
+    await press(page, 'Next');
+    await expectWeek(page, week);
+  }
+}
+
+test('a program is opened from the overview, and a task of a later week is done in plan and diary', async ({
+  app,
+  page,
+}) => {
+  await app.open('training-marvo');
+  await button(page, /^Strong in eight weeks, Nora Falk, Active/).click();
+  await button(page, /^Workout schedule/).click();
+  await stepTo(page, 5);
+  await button(page, /^Sleep eight hours, three nights running, Task, Planned/).click();
+  await press(page, 'Save as performed');
+  // It opens at this week again.
+  await stepTo(page, 5);
+  await expect(button(page, /^Sleep eight hours.*, Performed/)).toBeVisible();
+  await stepTo(page, 9, 5);
+  await expect(button(page, 'Next')).toBeDisabled();
+  await app.open('diary-logged');
+  await expect(button(page, /^Sleep eight hours/)).toBeVisible();
+});
+
+test('a week that does not come leaves the one on show', async ({ app, page, sandbox }) => {
+  await app.open('program-week');
+  await sandbox.rule({ path: 'diarynotation', status: 500 });
+  await press(page, 'Next');
+  await app.answerAlert('Failed');
+  await expectWeek(page, 3);
+  await expect(button(page, /^Evening stretch/)).toBeVisible();
+  await stepTo(page, 4);
+});
+
+test('a post in the meet-up stays with its group, whatever else was open', async ({ app, page }) => {
+  await app.open('program-meet-up');
+  await tab(page, 'Meet up').click();
+  await field(page, 'Write something...').fill('Who runs on Sunday?');
+  await press(page, 'Share');
+  const post = page.getByText('Who runs on Sunday?').filter({ visible: true }).and(page.locator('div'));
+  await expect(post).toBeVisible();
+
+  await tab(page, 'Social').click();
+  await press(page, 'OK');
+  await tab(page, 'Groups').click();
+  await button(page, /^Barbell club/).click();
+  await expect(page.getByText('No one has posted yet')).toBeVisible();
+  await tab(page, 'My training').click();
+  await expect(post).toBeVisible();
+});
+
+test('without a connection, a program that was seen before can be read', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await button(page, /^Strong in eight weeks/)
+    .first()
+    .click();
+  await expect(page.getByText('Latest instruction')).toBeVisible();
+  await press(page, 'Back');
+  await sandbox.rule({ path: 'coachproduct', drop: true, times: 99 });
+  await button(page, /^Strong in eight weeks/)
+    .first()
+    .click();
+  await app.answerAlert('Failed to load program');
+  await button(page, /^Latest instruction/).click();
+  await expect(page.getByText('Keep the weights from last week, and add a round.')).toBeVisible();
+  await press(page, 'Back', 'Back');
+  await button(page, /^Couch to 5 km/).click();
+  await app.answerAlert('Failed to load program');
+  await expect(page.getByRole('heading', { name: 'My training' })).toBeVisible();
+});
+
+test('an article and a test are read from the add-ons', async ({ app, page, sandbox }) => {
+  await app.open('program-add-ons');
+  await press(page, 'How heavy is heavy enough?');
+  await expect(page.getByText('add the smallest step')).toBeVisible();
+  await press(page, 'Back', 'Fitness check');
+  await expect(page.getByText('Warm up for ten minutes, and rest between the tests.').last()).toBeVisible();
+  await expect(button(page, 'More actions')).toHaveCount(0);
+  expect(await sandbox.requests('GET .*v6/template/test/811')).toHaveLength(1);
+});

@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { TextButton } from '../buttons/TextButton';
+import { prose } from '../layout/Section';
+import { TextWithLink } from './TextWithLink';
+
+const LINES = 5;
+
+interface Props {
+  text: string;
+  /** In place of the whole text, such as its Markdown. */
+  whole?: ReactNode;
+  /** Of the text outside its links. */
+  onPress?: () => void;
+}
+
+/** The first lines of a text, and at the member's wish all of it. */
+export function LongText({ text, whole, onPress }: Props) {
+  const { fontScale } = useWindowDimensions();
+  const [expanded, setExpanded] = useState(false);
+  const [isLong, setIsLong] = useState(false);
+
+  function measure(height: number) {
+    if (!expanded) setIsLong(height > (LINES - 0.5) * prose.lineHeight * fontScale);
+  }
+
+  return (
+    <View style={styles.text}>
+      {expanded && whole ? (
+        whole
+      ) : (
+        <TextWithLink
+          text={text}
+          numberOfLines={expanded ? undefined : LINES}
+          onPress={onPress}
+          onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+          style={prose}
+        />
+      )}
+      {isLong ? (
+        <TextButton
+          text={strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more')}
+          color={brand.colors.primary}
+          showArrow={false}
+          onPress={() => setExpanded(!expanded)}
+          style={styles.more}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ text: { gap: 4 }, more: { alignSelf: 'flex-start' } });
