@@ -21,7 +21,10 @@ const toplist = (type: 'individual' | 'teams' | 'sections', title: string) =>
 const companyChallenge = (id: number) => async (store: TourStore) => {
   const challenge = await loadChallenge(store, id);
   const { CrewliftInfoView } = await import('@/features/challenges/components/company/CrewliftInfoView');
-  return () => createElement(CrewliftInfoView, { challenge, primary: true });
+  const { IntegratedCoachProductScene: programView } = await import(
+    '@/features/coaching/components/IntegratedCoachProductScene'
+  );
+  return () => createElement(CrewliftInfoView, { challenge, primary: true, programView });
 };
 
 const leaderboard = async (store: TourStore) => {

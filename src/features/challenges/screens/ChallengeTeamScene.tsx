@@ -2,19 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { challengeResult, challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { challengeResult, rowsOf } from '@/store/challenges/lists';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
-import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { ValueColumn } from '../components/company/ValueColumn';
 import { ChallengeUserView } from '../components/toplists/rows';
 import { TeamBadge } from '../components/toplists/TeamBadge';
 import { openTeams } from '../openTeams';
 import { useRows } from '../useRows';
+import { useTeams } from '../useTeams';
 
 const look = { gradient: true };
 
@@ -22,10 +21,8 @@ const look = { gradient: true };
 export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>) {
   const { challenge, team } = route.params;
   const { id, results } = challenge;
-  const dispatch = useAppDispatch();
   const members = useRows(rowsOf.results(id, team.id), (offset) => challengeResult(id, offset, team.id));
-  useLoad(() => dispatch(challengeTeams(id)), id);
-  const teams = useAppSelector(selectRows(rowsOf.teams(id))).rows;
+  const teams = useTeams(id);
   const { participants, value, position } = { ...team, ...teams.find((row) => row.id === team.id) };
   return (
     <Screen>

@@ -41,7 +41,7 @@ export function IntegratedCoachProductScene({ program, primary }: Props) {
         tabIndex={0}
         scrollEventThrottle={16}
         onScroll={trackScroll(scrollY)}
-        contentContainerStyle={[styles.cards, styles.belowHeader]}
+        contentContainerStyle={[styles.cards, styles.content]}
       >
         <Notice program={program} />
         <ProgramCards program={program} />
@@ -100,8 +100,8 @@ function Notice({ program: { status, end_date, days_to_start } }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },
-  cards: { gap: 12, padding: 16, paddingBottom: 50 },
-  belowHeader: { paddingTop: HEADER_HEIGHT },
+  cards: { gap: 12 },
+  content: { padding: 16, paddingTop: HEADER_HEIGHT, paddingBottom: 50 },
   notice: {
     alignItems: 'center',
     gap: 4,

@@ -13,12 +13,15 @@ import { CountdownCard } from './CountdownCard';
 import { CrewliftStatisticsView } from './CrewliftStatisticsView';
 import { CrewliftTeamView } from './CrewliftTeamView';
 import { HEADER_HEIGHT, InfoHeader } from './InfoHeader';
+import { LinkedProgram, type ProgramView } from './LinkedProgram';
 import { WinnerCard } from './WinnerCard';
 
 interface Props {
   challenge: ChallengeRecord;
   /** Whether it is the challenge's own page, which scrolls under a header, and not a part of another. */
   primary: boolean;
+  /** Draws the coaching program that goes with the challenge. Without it there is none. */
+  programView?: ProgramView;
 }
 
 /** What a participant sees of a company challenge. */
@@ -60,8 +63,8 @@ function EndNotice({ date }: { date: string }) {
   );
 }
 
-function Cards({ challenge }: Props) {
-  const { participant_info, team_count, show_participants } = challenge;
+function Cards({ challenge, programView }: Props) {
+  const { participant_info, team_count, show_participants, coachproduct } = challenge;
   const { stats } = participant_info;
   const [winners] = stats?.weekly_winners ?? [];
   return (
@@ -80,6 +83,9 @@ function Cards({ challenge }: Props) {
           <WinnerCard title="rocket" winners={winners} challenge={challenge} />
           <WinnerCard title="athlete" winners={winners} challenge={challenge} />
         </>
+      ) : null}
+      {coachproduct && programView ? (
+        <LinkedProgram challenge={challenge} id={coachproduct.id} View={programView} />
       ) : null}
     </View>
   );

@@ -7,8 +7,6 @@ import { strings } from '@/i18n/strings';
 import { clamp } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { rowsOf, selectRows } from '@/store/challenges/lists';
-import { useAppSelector } from '@/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Avatar } from '@/ui/images/Avatar';
 import { Card } from '@/ui/layout/Card';
@@ -17,6 +15,7 @@ import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { Text } from '@/ui/text/Text';
 import { openTeams } from '../../openTeams';
 import { placeText } from '../../standings';
+import { useTeams } from '../../useTeams';
 import { Standing } from '../toplists/Standing';
 import { TeamBadge } from '../toplists/TeamBadge';
 import { GoalsReached } from './GoalsReached';
@@ -47,7 +46,7 @@ interface Props {
 /** The member's team, and how its members do this week. */
 export function CrewliftTeamView({ challenge, myTeam }: Props) {
   const { team, toplist, achieved_weeks } = myTeam;
-  const teams = useAppSelector(selectRows(rowsOf.teams(challenge.id))).rows;
+  const teams = useTeams(challenge.id);
   const position = teams.find(({ name }) => name === team.name)?.position;
   const [showsAll, setShowsAll] = useState(false);
   const animate = useLayoutAnimation();

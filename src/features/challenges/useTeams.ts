@@ -1,0 +1,10 @@
+import { challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
+
+/** All teams of a challenge, for what shows the place of one of them. */
+export function useTeams(challengeId: number) {
+  const dispatch = useAppDispatch();
+  useLoad(() => dispatch(challengeTeams(challengeId)), challengeId);
+  return useAppSelector(selectRows(rowsOf.teams(challengeId))).rows;
+}
