@@ -24,7 +24,7 @@ export const BAR_FOOT = LABEL_LINE + GAP;
 const { chartBar, axisLabel } = brand.colors;
 
 export function Bar({ height, order, value, label, star }: Props) {
-  const grown = useGrowth(height, order);
+  const grown = useGrowth(height, { delay: 200 + order * 100 });
   const fits = height >= ROOM_FOR_VALUE;
   const figure = (
     <FadingText variant="h9" color={fits ? chartBar.inside : chartBar.above} align="center" allowFontScaling={false}>

@@ -43,7 +43,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 function Arc({ share, ...circle }: { share: number; r: number; stroke: string }) {
   const length = 2 * Math.PI * circle.r;
-  const grown = useGrowth(share * length, 0);
+  const grown = useGrowth(share * length);
   return (
     <AnimatedCircle
       {...circle}

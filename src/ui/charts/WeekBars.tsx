@@ -38,7 +38,7 @@ export function WeekBars({ weeks, max_week }: Props) {
 }
 
 function GrowingBar({ height, order }: { height: number; order: number }) {
-  const grown = useGrowth(height, order);
+  const grown = useGrowth(height, { delay: 200 + order * 100 });
   const { start, end } = brand.colors.gradients.stats;
   return (
     <Animated.View style={[styles.bar, { height: grown }]}>
