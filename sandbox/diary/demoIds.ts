@@ -19,4 +19,7 @@ export const demoEntryIds = {
   test: 519,
   knowledge: 520,
   torvaneapp_notation: 521,
+  /** On Torvane's host only. */
+  lifo: 522,
+  plannedLifo: 523,
 } as const;

@@ -7,15 +7,21 @@ import { present } from './present';
 /** These count as training; the other kinds are notes about the day. */
 const training: NotationType[] = ['workout', 'task', 'test', 'torvaneapp_notation'];
 
+/** Only Torvane has texts for the LIFO survey. */
+const isLifo = ({ type, data }: Entry) => type === 'test' && data.type === 'lifo';
+const shownEntries = ({ db, me, origin }: Call) =>
+  entriesOf(db, me.user.id).filter((entry) => !isLifo(entry) || new URL(origin).hostname.startsWith('torvane.'));
+
 /** An injury stands on every day that it lasts. */
 const lastDayOf = (entry: Entry) => (entry.type === 'injury' ? entry.data.end_date : entry.data.date);
 
 const dayAfter = (date: string) => new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
 
-function pageOf({ db, me, query }: Call, isWanted: (entry: Entry) => boolean): NotationPage {
+function pageOf(call: Call, isWanted: (entry: Entry) => boolean): NotationPage {
+  const { db, me, query } = call;
   const [from, to] = ['min_date', 'max_date'].map((name) => query.has(name) && query.day(name));
   const selection = query.optional('selection');
-  const all = entriesOf(db, me.user.id)
+  const all = shownEntries(call)
     .filter((entry) => isWanted(entry) && (!selection || entry.data.status === selection))
     .filter((entry) => (!from || lastDayOf(entry) >= from) && (!to || entry.data.date <= to));
   if (query.optional('sort') !== 'asc') all.reverse();
@@ -43,10 +49,11 @@ export function listRoutes(api: Api): void {
     pageOf(call, ({ data }) => data.coachinfo?.unique_id === call.params.number('id')),
   );
 
-  api.get('v4/diary/days', ({ db, me, query }) => {
+  api.get('v4/diary/days', (call) => {
+    const { db, query } = call;
     const [from, to] = [query.day('start_date'), query.day('end_date')];
     const days: Record<string, DiaryDay> = {};
-    for (const entry of entriesOf(db, me.user.id)) {
+    for (const entry of shownEntries(call)) {
       const marker = markerOf(entry, day(db));
       for (let date = entry.data.date; date <= lastDayOf(entry) && date <= to; date = dayAfter(date)) {
         if (date >= from) days[date] = { ...days[date], [marker]: (days[date]?.[marker] ?? 0) + 1 };

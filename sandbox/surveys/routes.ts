@@ -30,7 +30,8 @@ function saveTest(call: Call) {
   const { db, me, form } = call;
   const sent = form.json<TestData>('object');
   if (sent.status !== 'performed') refuse(400, 1, 'Unknown status');
-  checkAnswers(sent.values);
+  // The LIFO service keeps the answers to its own.
+  if (sent.type !== 'lifo') checkAnswers(sent.values);
   const values = withChanges(db, me.user.id, sent);
   if (!sent.is_lifestyletest) return saveEntry(call, 'test', { ...sent, values });
   const healthprofile = healthProfileOf(values);

@@ -141,6 +141,8 @@ export interface TestData extends NotationData {
   lifo_id?: number;
   lifo_group_id?: number;
   lifo_result_table?: boolean;
+  /** Whether the report shows where the member stands. */
+  lifo_indicators?: boolean;
   planned_notation_info?: SchedulePlace;
 }
 
