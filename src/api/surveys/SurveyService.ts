@@ -2,13 +2,14 @@ import { type Day, today } from '@/lib/days';
 import { type NotationPage, notationShape, type TestData } from '../diary/records';
 import { path } from '../encoding';
 import { command, request } from '../request';
-import { listOf } from '../shape';
+import { listOf, type Shape } from '../shape';
 import { type SurveyRecord, surveyShape } from './records';
 
 type Id = number | string;
 
 /** A test in the diary, or one that is not there yet. */
-export type SentTest = SurveyRecord & Partial<Pick<TestData, 'status' | 'date' | 'is_lifestyletest'>>;
+export type SentTest = SurveyRecord &
+  Partial<Pick<TestData, 'status' | 'date' | 'is_lifestyletest' | 'lifo_indicators'>>;
 
 /** Answering a test performs it, on the day that it was planned for. */
 function performed(test: SentTest): SentTest {
@@ -24,7 +25,8 @@ export const SurveyService = {
   getLifestyleTest: () =>
     request<SurveyRecord>('GET_LIFESTYLE_TEST', 'get', path`v3/lifestyletest`, { shape: surveyShape }),
 
-  getTest: (id: Id) => request<SurveyRecord>('GET_TEST', 'get', path`v5/test/${id}`, { shape: surveyShape }),
+  getTest: (id: Id, shape: Shape<SentTest> = surveyShape) =>
+    request<SentTest>('GET_TEST', 'get', path`v5/test/${id}`, { shape }),
 
   submitTest: (test: SentTest) =>
     command<TestData>('SUBMIT_TEST', 'post', path`v5/test`, { form: { object: performed(test) } }),

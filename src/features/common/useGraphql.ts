@@ -7,7 +7,7 @@ import { readShape, type Shape } from '@/api/shape';
 
 interface Options<Data, Variables> {
   /** Which endpoint answers. */
-  clientName: 'pelno' | 'zezo';
+  clientName: 'pelno' | 'zezo' | 'lifo';
   variables?: Variables;
   shape: Shape<Data>;
   /** Neither reads nor fills the client's cache. */

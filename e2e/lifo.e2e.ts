@@ -1,0 +1,70 @@
+import { expect, type Page } from '@playwright/test';
+import { button, press } from './support/controls';
+import { test } from './support/fixtures';
+
+/** Ranks the endings of the question in view, in the order in which they stand. */
+async function rank(page: Page): Promise<void> {
+  const endings = page.locator('[role=radiogroup]:visible');
+  for (const [index, rank] of ['4', '3', '2', '1'].entries()) {
+    await endings.nth(index).getByRole('radio', { name: rank }).click();
+  }
+}
+
+test.describe('in Croatian, on a narrow phone', () => {
+  test.use({ locale: 'hr-HR', viewport: { width: 320, height: 640 } });
+
+  test('the LIFO test opens from the diary, and its last page survives a lost connection', async ({
+    app,
+    page,
+    context,
+    sandbox,
+  }) => {
+    await app.open('training-torvane');
+    await page.getByText('How do you work with others?').first().click();
+    await press(page, 'Započni upitnik', 'Sljedeće');
+    await expect(page.getByRole('alert')).toHaveText('Provjeri svoj odgovor');
+    for (let question = 1; question < 18; question += 1) {
+      await rank(page);
+      await press(page, 'Sljedeće');
+      await expect(page.getByText(`${question + 1}/18`, { exact: true })).toBeInViewport();
+    }
+
+    await rank(page);
+    await context.setOffline(true);
+    await press(page, 'Pošalji');
+    await app.answerAlert('Nije uspjelo', 'U redu');
+    await context.setOffline(false);
+    await press(page, 'Pošalji');
+    await app.answerAlert('Tvoji su odgovori spremljeni', 'Pogledaj rezultat');
+
+    await expect(page.getByRole('heading', { name: 'Kako čitati rezultat' })).toBeVisible();
+    const charts = page.getByRole('img', { name: /^Prilagođavanje i dogovaranje \(Sklad\) \d+/ });
+    await expect(charts).toHaveCount(2);
+    const widest = await page.evaluate(() =>
+      Math.max(...[...document.querySelectorAll('[role=img] *')].map((part) => part.getBoundingClientRect().right)),
+    );
+    expect(widest).toBeLessThanOrEqual(320);
+    expect(await sandbox.requests('POST .*v5/test')).toHaveLength(1);
+  });
+});
+
+test('with its service down, the LIFO survey can be tried again and left, and takes up what was answered', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'graphql/lifo', status: 500, times: 2 });
+  await app.open('training-torvane');
+  const test = page.getByText('How do you work with others?').first();
+  await test.click();
+  await expect(button(page, 'Start survey')).toHaveCount(0);
+  await press(page, 'Retry', 'Back');
+  await test.click();
+  await press(page, 'Start survey');
+  await rank(page);
+  await press(page, 'Next', 'Back');
+
+  await test.click();
+  await press(page, 'Start survey', 'Next');
+  await expect(page.getByText('2/18', { exact: true })).toBeInViewport();
+});
