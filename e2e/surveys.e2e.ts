@@ -70,3 +70,17 @@ test('the lifestyle test of a notification can be answered', async ({ app, page,
     'How well do you sleep?': '9',
   });
 });
+
+test('who has applied for personal training online finds it among their programs', async ({ app, page, sandbox }) => {
+  await app.open('online-training');
+  await page.getByRole('radio', { name: /^3 months/ }).click();
+  await press(page, 'Choose plan');
+  await page.getByLabel('Date', { exact: true }).fill('2026-06-08');
+  await press(page, 'Select');
+  await page.getByRole('radio', { name: 'To get stronger' }).click();
+  await sandbox.rule({ path: 'application', status: 400, body: { error: { message: 'Nora is fully booked.' } } });
+  await press(page, 'Send');
+  await app.answerAlert('Nora is fully booked.');
+  await press(page, 'Send', 'OK', 'Back');
+  await expect(button(page, /^A coach in your pocket.*2026-06-08/)).toBeVisible();
+});
