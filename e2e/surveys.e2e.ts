@@ -43,6 +43,11 @@ test('a planned fitness check survives a lost connection, and an edit that is no
   await press(page, 'Back');
   await expect(page.getByText('24 reps')).toBeVisible();
   expect(await sandbox.requests('POST .*v5/test')).toHaveLength(2);
+
+  await press(page, 'More actions', 'Edit');
+  await pushUps.fill('25');
+  await press(page, 'Send', 'OK');
+  await expect(page.getByText('25 reps')).toBeVisible();
 });
 
 test('the lifestyle test of a notification can be answered', async ({ app, page, sandbox }) => {

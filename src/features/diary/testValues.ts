@@ -1,4 +1,4 @@
-import type { TestValue } from '@/api/diary/records';
+import type { TestData, TestValue } from '@/api/diary/records';
 import type { SurveyOption } from '@/api/surveys/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -6,6 +6,9 @@ import { numberOf, roundTo } from '@/lib/numbers';
 import { joinTexts, textOf } from '@/lib/text';
 
 const withUnit = (text: string, unit?: string) => joinTexts([text, unit], ' ');
+
+/** What was asked in a test, without the titles between the questions. */
+export const questionsOf = ({ values = [] }: TestData) => values.filter(({ type }) => type !== 'title');
 
 /** What choosing an option answers. */
 export const answerOf = ({ value, max_value }: SurveyOption) => (value === '' ? max_value : (value ?? max_value)) ?? '';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { questionsOf } from '@/features/diary/testValues';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -9,12 +10,13 @@ import { testFigures, valueName } from '../testFigures';
 
 /** What one test has measured. */
 export function TestValuesScene({ route }: ScreenProps<'testValues'>) {
-  const { title, date, values = [] } = route.params.test.data;
+  const { data } = route.params.test;
+  const { title, date } = data;
   return (
     <Screen>
       <TopBar title={title} />
       <List
-        data={values}
+        data={questionsOf(data)}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item: measurement }) => (
           <ValueCard

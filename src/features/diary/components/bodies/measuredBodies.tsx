@@ -7,11 +7,12 @@ import { Section } from '@/ui/layout/Section';
 import { ResultRow } from '@/ui/lists/ResultRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { Text } from '@/ui/text/Text';
-import { testChange, testValueText } from '../../testValues';
+import { questionsOf, testChange, testValueText } from '../../testValues';
 import { useUnits } from '../../useUnits';
 import { Description } from '../detail/Description';
 
-export function Test({ data: { coach_instruction, coachinfo, values } }: { data: TestData }) {
+export function Test({ data }: { data: TestData }) {
+  const { coach_instruction, coachinfo } = data;
   return (
     <>
       <Description
@@ -21,7 +22,7 @@ export function Test({ data: { coach_instruction, coachinfo, values } }: { data:
       />
       <Section title={strings('notations.test_values')}>
         <RowsCard>
-          {values?.map((measurement) => (
+          {questionsOf(data).map((measurement) => (
             <ResultRow
               key={measurement.id}
               name={measurement.name}

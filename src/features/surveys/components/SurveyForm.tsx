@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
+import { Screen } from '@/ui/layout/Screen';
+import { LongRows } from '@/ui/lists/LongRows';
+import { ReadMoreText } from '@/ui/markdown/ReadMoreText';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  record: SurveyRecord;
+  drawQuestion: (item: SurveyItem, index: number) => ReactElement;
+  sending?: boolean;
+  onSend: () => void;
+}
+
+/** A questionnaire from its introduction down to the button that sends it. */
+export function SurveyForm({ record, drawQuestion, sending, onSend }: Props) {
+  const { title, coach_instruction, comment, values, outro } = record;
+  return (
+    <Screen background={brand.colors.container_background}>
+      <TopBar title={title} />
+      <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.form}>
+        <ReadMoreText
+          text={coach_instruction || comment}
+          readMoreString={strings('notations.read_more')}
+          style={styles.intro}
+        />
+        <LongRows items={values} renderRow={drawQuestion} />
+        <View style={styles.end}>
+          {outro ? <Text variant="header">{outro}</Text> : null}
+          <GradientButton
+            text={strings('send')}
+            size="large"
+            colorPreset="primary"
+            loading={sending}
+            onPress={onSend}
+          />
+        </View>
+      </KeyboardAwareScrollViewWrapper>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingTop: 12, paddingBottom: 32 },
+  intro: { paddingHorizontal: 16, paddingBottom: 12 },
+  end: { gap: 20, paddingTop: 12, paddingHorizontal: 16 },
+});

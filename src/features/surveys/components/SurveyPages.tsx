@@ -1,0 +1,61 @@
+import type { ReactElement } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
+import { brand } from '@/config/style';
+import { Pager } from '@/features/onboarding/components/Pager';
+import { strings } from '@/i18n/strings';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { PageFooter } from '@/ui/layout/PageFooter';
+import { Screen } from '@/ui/layout/Screen';
+
+interface Props {
+  record: SurveyRecord;
+  drawQuestion: (item: SurveyItem, index: number) => ReactElement;
+  /** Counted from 1. */
+  currentPage: number;
+  sending?: boolean;
+  onPrevious: () => void;
+  onNext: (isLast: boolean) => void;
+}
+
+/** A questionnaire with a page for each question. */
+export function SurveyPages({ record, drawQuestion, currentPage, sending, onPrevious, onNext }: Props) {
+  const isLast = currentPage === record.values.length;
+  return (
+    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+      <TopBar title={record.title} />
+      <Pager
+        index={currentPage - 1}
+        pages={record.values.map((item, index) => (
+          <ScrollView key={`${item.id} ${index}`} contentContainerStyle={styles.page}>
+            {drawQuestion(item, index)}
+          </ScrollView>
+        ))}
+      />
+      <PageFooter>
+        <View style={styles.steps}>
+          <GradientButton
+            text={strings('lifo.prev')}
+            size="large_flex"
+            colorPreset="light_with_border"
+            disabled={currentPage === 1}
+            onPress={onPrevious}
+          />
+          <GradientButton
+            text={strings(isLast ? 'lifo.send' : 'lifo.next')}
+            size="large_flex"
+            colorPreset="primary"
+            loading={sending}
+            onPress={() => onNext(isLast)}
+          />
+        </View>
+      </PageFooter>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 20 },
+  steps: { flexDirection: 'row', gap: 12 },
+});
