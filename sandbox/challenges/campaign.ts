@@ -45,7 +45,7 @@ function present({ db, me }: Call): CampaignChallengeRecord {
     id: CAMPAIGN,
     title: 'Six weeks of sweat',
     tagline: 'Train, collect points and win something every week.',
-    image: photo('gym', 'campaign'),
+    image: photo('outdoors', 'campaign'),
     description:
       'Every minute that you log is worth **ten points**. The list starts over each Monday, so it is never too late.\n\n' +
       '- Join once, and log as you always do.\n- The three best of each week win a month of training.\n- Points count from the first workout of the week.',

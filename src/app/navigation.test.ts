@@ -52,9 +52,9 @@ test('popTo goes back to an open route, also from a modal screen, and opens one 
   actions.chat({ userId: 2 });
   await reaches('chat');
 
-  actions.popTo('challengeDetails', { infoTxt: 'Joined' });
+  actions.popTo('challengeDetails', { isModal: false });
   await reaches('tabs/training/challengeDetails');
-  expect(params()).toEqual({ challengeId: 1, infoTxt: 'Joined' });
+  expect(params()).toEqual({ challengeId: 1, isModal: false });
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 
   actions.popTo('campaignChallenge');

@@ -35,7 +35,32 @@ const leaderboard = async (store: TourStore) => {
   return () => createElement(ChallengeLeaderboardView, { challenge });
 };
 
+/** The guide covers the tab at the first visit. */
+const tab = (screen?: string) => async () => {
+  (await import('@/ui/tutorial/tutorialFlags')).tutorialShown('challenges');
+  return { screen };
+};
+
 export const challenges: TourRow[] = [
+  { name: 'challenges', edition: 'pelno', route: 'challenges', params: tab(), shows: 'A little every day' },
+  { name: 'challenges-guide', edition: 'marvo', route: 'challenges', shows: 'Ready for a challenge?' },
+  {
+    name: 'challenges-empty',
+    edition: 'pelno',
+    who: 'new',
+    route: 'challenges',
+    params: tab(),
+    shows: 'Create challenge',
+  },
+  {
+    name: 'challenges-completed',
+    edition: 'pelno',
+    route: 'challenges',
+    params: tab('ChallengesCompletedView'),
+    shows: 'Hold a handstand',
+  },
+  { name: 'challenges-hub', edition: 'fendra', route: 'allChallenges', shows: 'A little every day' },
+  { name: 'challenge-new', edition: 'pelno', route: 'addChallenge', shows: 'Create challenge' },
   { name: 'company-challenge', edition: 'pelno', component: companyChallenge(journey), shows: 'Our journey' },
   { name: 'company-challenge-ended', edition: 'fendra', component: companyChallenge(winter), shows: 'My team' },
   { name: 'challenge-leaderboard', edition: 'pelno', component: leaderboard, shows: 'Divisions' },

@@ -4,9 +4,10 @@ import { area } from './area';
 
 export const challenges = area({
   screens: {
-    Challenges: notBuilt('Challenges'),
-    AllChallengesScene: notBuilt('AllChallengesScene'),
-    AddChallenge: notBuilt('AddChallenge'),
+    Challenges: () => import('@/features/challenges/screens/Challenges').then((m) => m.Challenges),
+    AllChallengesScene: () =>
+      import('@/features/challenges/screens/AllChallengesScene').then((m) => m.AllChallengesScene),
+    AddChallenge: () => import('@/features/challenges/screens/AddChallenge').then((m) => m.AddChallenge),
     ChallengeDetailsScene: notBuilt('ChallengeDetailsScene'),
     InviteFriendsScene: notBuilt('InviteFriendsScene'),
     ChallengeMapScene: notBuilt('ChallengeMapScene'),
@@ -47,6 +48,8 @@ export const challenges = area({
     selectChallengeActivity: 'SelectChallengeActivityScene',
   },
   leadsTo: {
+    Challenges: ['addChallenge', 'challengeDetails', 'campaignChallenge'],
+    AllChallengesScene: ['addChallenge', 'challengeDetails', 'campaignChallenge'],
     ChallengeDetailsScene: routes.challenge,
     ChallengeToplistScene: ['friend', 'challengeTeamScene'],
     ChallengeToplistsScene: ['friend', 'challengeToplist', 'challengeTeamScene'],

@@ -1,11 +1,15 @@
-import type { ComponentType } from 'react';
-import { notBuilt } from '@/lib/notBuilt';
+import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of challenges.
 
-type Card<Look extends string> = ComponentType<{ challenge: object } & Partial<Record<Look, boolean>>>;
-
-export const CampaignChallengeCard: Card<'showHideButton'> = notBuilt('CampaignChallengeCard');
-export const CompanyChallengeCard: Card<'isFullWidth' | 'isLarge'> = notBuilt('CompanyChallengeCard');
-export const ChallengesTab = notBuilt('Challenges');
-export const AllChallengesTab = notBuilt('AllChallengesScene');
+export const CampaignChallengeCard = lazyPart(() =>
+  import('./components/cards/CampaignChallengeCard').then((m) => m.CampaignChallengeCard),
+);
+export const CompanyChallengeCard = lazyPart(() =>
+  import('./components/cards/CompanyChallengeCard').then((m) => m.CompanyChallengeCard),
+);
+export const ChallengesTab = lazyPart(() => import('./screens/Challenges').then((m) => m.Challenges), { isPage: true });
+export const AllChallengesTab = lazyPart(
+  () => import('./components/lists/AllChallengesView').then((m) => m.AllChallengesView),
+  { isPage: true },
+);

@@ -1,5 +1,5 @@
 import type { ActivityTypeId, CampaignWeek, ChallengeRecord, TeamReference } from '@/api/challenges/records';
-import { type Id, type InModal, type Nested, route } from '../route';
+import { type Id, type InModal, type Nested, route, type WithTopTabs } from '../route';
 
 interface OfChallenge {
   challenge: ChallengeRecord;
@@ -7,8 +7,8 @@ interface OfChallenge {
 
 export const challengesRoutes = {
   /** The challenges tab, and its first screen. */
-  challenges: route<Nested | undefined>(),
-  challengeDetails: route<InModal & { challengeId: Id; topInfoTxt?: string; infoTxt?: string }>(),
+  challenges: route<(Omit<Nested, 'screen'> & WithTopTabs) | undefined>(),
+  challengeDetails: route<InModal & { challengeId: Id }>(),
   challengeInviteFriends: route<InModal & { challengeId: Id }>(),
   challengeMapScene: route<OfChallenge>(),
   /** `sectionId` narrows the teams to those of a division. */

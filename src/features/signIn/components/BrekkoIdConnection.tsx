@@ -5,9 +5,9 @@ import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { WebPage } from '@/ui/web/WebPage';
 import { connectEnding, connectPage } from '../brekkoId';
 import { BrekkoIdCard } from './BrekkoIdCard';
-import { BrekkoIdPage } from './BrekkoIdPage';
 
 interface Props {
   token: string;
@@ -42,7 +42,11 @@ export function BrekkoIdConnection({ token, onClose }: Props) {
     }
     const error = linked === false ? strings('signIn.brekko_id_not_connected') : ending.error;
     if (error) return <BrekkoIdCard title={strings('brekko_id.error')} text={error} button="Ok" onPress={close} />;
-    return ending.connected ? <LoadingState /> : <BrekkoIdPage uri={connectPage(token)} shouldLoad={shouldLoad} />;
+    return ending.connected ? (
+      <LoadingState />
+    ) : (
+      <WebPage label={strings('brekko_id.web_title')} uri={connectPage(token)} shouldLoad={shouldLoad} />
+    );
   };
 
   return (

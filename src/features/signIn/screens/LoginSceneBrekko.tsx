@@ -7,9 +7,9 @@ import { useAppDispatch } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
+import { WebPage } from '@/ui/web/WebPage';
 import { signInEnding, signInPage } from '../brekkoId';
 import { BrekkoIdCard } from '../components/BrekkoIdCard';
-import { BrekkoIdPage } from '../components/BrekkoIdPage';
 
 /** Brekko's members sign in and up on the chain's own web pages. */
 export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
@@ -31,7 +31,11 @@ export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
       {error ? (
         <BrekkoIdCard title={strings('brekko_id.error')} text={error} button="Ok" onPress={() => setError('')} />
       ) : (
-        <BrekkoIdPage uri={signInPage(route.params?.logOut)} shouldLoad={shouldLoad} />
+        <WebPage
+          label={strings('brekko_id.web_title')}
+          uri={signInPage(route.params?.logOut)}
+          shouldLoad={shouldLoad}
+        />
       )}
     </Screen>
   );

@@ -11,6 +11,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { Text } from '@/ui/text/Text';
 import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
+import type { TutorialName } from '@/ui/tutorial/tutorialFlags';
 import { FlowView } from './FlowView';
 import { FriendsList } from './FriendsList';
 
@@ -28,12 +29,19 @@ const MissingTab = () => (
 interface Props {
   /** The member's picture in the header. */
   picture: NavItem;
+  /** At the header's other end. */
+  button?: NavItem;
+  showBack?: boolean;
+  /** False inside a screen that has a header of its own. */
+  hasHeader?: boolean;
   title?: TextKey;
   tabs: readonly SocialTab[];
+  /** Whose word shows at the first visit. */
+  guide?: Extract<TutorialName, 'social' | 'challenges'>;
 }
 
 /** The first screen of a social tab: the title, top tabs, and the guide's word at the first visit. */
-export function SocialStart({ picture, title = 'social.title', tabs }: Props) {
+export function SocialStart({ title = 'social.title', tabs, guide = 'social', hasHeader = true, ...props }: Props) {
   const screens = tabs.map(({ label, component, options, ...tab }) => ({
     ...tab,
     component: isNotBuilt(component) ? MissingTab : component,
@@ -42,18 +50,20 @@ export function SocialStart({ picture, title = 'social.title', tabs }: Props) {
 
   return (
     <View style={styles.fill}>
-      <Screen topColor={brand.colors.container_background}>
-        <View style={styles.header}>
-          <NavBar items={[picture]} />
-          <View style={brand.styles.heroTopBar}>
-            <Text role="heading" variant="h1">
-              {strings(title)}
-            </Text>
+      <Screen topColor={brand.colors.container_background} edges={hasHeader ? undefined : []}>
+        {hasHeader ? (
+          <View style={styles.header}>
+            <NavBar items={[props.picture, props.button]} hideBack={!props.showBack} />
+            <View style={brand.styles.heroTopBar}>
+              <Text role="heading" variant="h1">
+                {strings(title)}
+              </Text>
+            </View>
           </View>
-        </View>
+        ) : null}
         <TabNavigator screens={screens} />
       </Screen>
-      <TutorialOverlay name="social" text={strings('tutorial.social_text')} />
+      <TutorialOverlay name={guide} text={strings(`tutorial.${guide}_text`)} />
     </View>
   );
 }

@@ -36,7 +36,11 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
           <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>
         </View>
       ) : null}
-      {first && favourites.length === 1 ? <CompanyChallengeCard challenge={first} isFullWidth /> : null}
+      {first && favourites.length === 1 ? (
+        <View style={styles.single}>
+          <CompanyChallengeCard challenge={first} isFullWidth />
+        </View>
+      ) : null}
       {favourites.length > 1 ? (
         <CardStrip
           items={favourites}
@@ -49,4 +53,8 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ placeholder: { alignItems: 'center', gap: 10, padding: 24 } });
+const styles = StyleSheet.create({
+  placeholder: { alignItems: 'center', gap: 10, padding: 24 },
+  // The card's height, since its code is still to come.
+  single: { minHeight: 132, paddingHorizontal: 16, paddingBottom: 16 },
+});

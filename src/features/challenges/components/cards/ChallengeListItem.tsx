@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import type { ChallengeEntry } from '@/api/challenges/records';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Card } from '@/ui/layout/Card';
+import { Picture } from '@/ui/Picture';
+import { ScalingText } from '@/ui/text/ScalingText';
+
+/** A challenge among friends, in a list. */
+export function ChallengeListItem({ challenge: { id, title, badge } }: { challenge: ChallengeEntry }) {
+  return (
+    <Card
+      label={title}
+      onPress={() => ReactNavigationActions.challengeDetails({ challengeId: id })}
+      padded={false}
+      style={styles.row}
+    >
+      <RemotePicture uri={badge} fit="contain" style={styles.badge} />
+      <ScalingText variant="title" numberOfLines={2} style={styles.title}>
+        {title}
+      </ScalingText>
+      <Picture name="arrow_right" size={20} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 86,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 12,
+    paddingHorizontal: 12,
+  },
+  badge: { width: 70, height: 70, borderRadius: 35 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ChallengeEntry } from '@/api/challenges/records';
+import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ListRow } from '@/ui/lists/ListRow';
+import { Text } from '@/ui/text/Text';
+import { infoText, topInfoText } from './companyTexts';
+
+interface Props {
+  challenge: ChallengeEntry;
+  /** For a row of cards side by side. */
+  isLarge?: boolean;
+  isFullWidth?: boolean;
+}
+
+/** A company's challenge on its picture, or as a row of a list. */
+export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props) {
+  const { width } = useWindowDimensions();
+  const { id, title, badge, header } = challenge;
+  const [info, counter] = [infoText(challenge), topInfoText(challenge)];
+  const open = () => ReactNavigationActions.challengeDetails({ challengeId: id });
+
+  if (!isLarge && !isFullWidth) {
+    const picture = <RemotePicture uri={badge} fit="contain" style={styles.smallBadge} />;
+    return <ListRow title={title} subtitle={info} subtitleLines={2} left={picture} onPress={open} style={styles.row} />;
+  }
+
+  const size = isFullWidth ? styles.fullWidth : { width: width * 0.6, minHeight: (width * 0.6 * 9) / 16 };
+  return (
+    <Touchable
+      label={joinTexts([title, info, counter])}
+      pressedOpacity={0.85}
+      onPress={open}
+      style={[styles.card, size]}
+    >
+      <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
+      <View style={styles.veil} />
+      <Text variant="smallBody" color="white" align="right" numberOfLines={1}>
+        {counter}
+      </Text>
+      <View style={styles.foot}>
+        <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
+        <View style={styles.texts}>
+          <Text variant="h5" color="white" numberOfLines={1}>
+            {title}
+          </Text>
+          <Text variant="smallBody" color="white" numberOfLines={2}>
+            {info}
+          </Text>
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...brand.styles.shadowedRoundedCard, marginHorizontal: 16, marginBottom: 12 },
+  card: { ...brand.styles.pictureCard, justifyContent: 'space-between', gap: 8, padding: 12, overflow: 'hidden' },
+  fullWidth: { minHeight: 116 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: { width: 50, height: 50, borderRadius: 25 },
+  smallBadge: { width: 40, height: 40, borderRadius: 20 },
+  texts: { flex: 1, gap: 2 },
+});

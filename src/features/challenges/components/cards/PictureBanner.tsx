@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  image?: string;
+  title: string;
+  text?: string;
+  /** "link" for what opens outside the app. */
+  role?: 'link';
+  onPress: () => void;
+}
+
+/** A picture with a line or two on it, as the campaign and its banner are drawn. */
+export function PictureBanner({ image, title, text, ...press }: Props) {
+  return (
+    <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
+      <RemotePicture uri={image} style={StyleSheet.absoluteFill} />
+      <View style={styles.veil} />
+      <Text variant="h7" color="white" align="center" numberOfLines={1}>
+        {title}
+      </Text>
+      {text ? (
+        <Text variant="smallBody" color="white" align="center" numberOfLines={2}>
+          {text}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...brand.styles.pictureCard,
+    minHeight: 100,
+    justifyContent: 'center',
+    gap: 4,
+    paddingVertical: 16,
+    paddingHorizontal: 32,
+    overflow: 'hidden',
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066' },
+});

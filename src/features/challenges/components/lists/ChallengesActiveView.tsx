@@ -1,0 +1,35 @@
+import { strings } from '@/i18n/strings';
+import { getActiveCompanyChallenges } from '@/store/challenges/lists';
+import { getActiveChallenges } from '@/store/challenges/overview';
+import { useReturn } from '@/ui/lists/useReturn';
+import { isCompany, withTeaser } from '../../listRows';
+import { useRows } from '../../useRows';
+import { Campaign } from './Campaign';
+import { ChallengeSections } from './ChallengeSections';
+import { EmptyLists } from './EmptyLists';
+import { Teaser } from './Teaser';
+import { together } from './together';
+
+/** What the member is in the middle of, with friends and at work. */
+export function ChallengesActiveView() {
+  const { data: company, ...companyStates } = useRows('company', getActiveCompanyChallenges);
+  const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
+  const states = together(companyStates, activeStates);
+  useReturn(states.onRefresh);
+
+  return (
+    <ChallengeSections
+      {...states}
+      sections={[
+        { title: strings('challenges.company_challenges'), data: company },
+        { title: active.every(isCompany) ? undefined : strings('challenges.challenges'), data: withTeaser(active) },
+      ]}
+      ListHeaderComponent={<Campaign />}
+      empty={
+        <EmptyLists>
+          <Teaser />
+        </EmptyLists>
+      }
+    />
+  );
+}

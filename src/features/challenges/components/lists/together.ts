@@ -1,0 +1,18 @@
+import type { useRows } from '../../useRows';
+
+type Paging = Omit<ReturnType<typeof useRows>, 'data'>;
+
+/** The states of several loads that fill one list, as its own. */
+export const together = (...loads: Paging[]): Paging => {
+  const due = loads.filter(({ onEndReached }) => onEndReached);
+  return {
+    loading: loads.some(({ loading }) => loading),
+    failed: loads.some(({ failed }) => failed),
+    refreshFailed: loads.some(({ refreshFailed }) => refreshFailed),
+    onRefresh: async () => void (await Promise.all(loads.map(({ onRefresh }) => onRefresh()))),
+    onRetry: () => {
+      for (const { failed, onRetry } of loads) if (failed) onRetry();
+    },
+    onEndReached: due.length > 0 ? () => void due.map(({ onEndReached }) => onEndReached?.()) : undefined,
+  };
+};

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { SocialStart, type SocialTab } from '@/features/social/components/SocialStart';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppSelector } from '@/store/hooks';
+import { ChallengesActiveView } from '../components/lists/ChallengesActiveView';
+import { ChallengesCompletedView } from '../components/lists/ChallengesCompletedView';
+
+const tabs: SocialTab[] = [
+  { name: 'ChallengesActiveView', label: 'challenges.active', component: ChallengesActiveView },
+  { name: 'ChallengesCompletedView', label: 'challenges.completed', component: ChallengesCompletedView },
+];
+
+/** The challenges tab. In Fendra it is a tab of the social screen, which has a header already. */
+export function Challenges({ route, navigation }: ScreenProps<'challenges'>) {
+  const pressedTab = useAppSelector((state) => state.home.bottomTab);
+  const picture = useProfileItem(() => ReactNavigationActions.profileScene());
+
+  useEffect(() => {
+    if (pressedTab) navigation.setParams({ screen: 'ChallengesActiveView' });
+  }, [pressedTab, navigation]);
+
+  return (
+    <SocialStart
+      title="challenges.title"
+      guide="challenges"
+      tabs={tabs}
+      hasHeader={!isWL(FENDRA)}
+      showBack={route.params?.showBack}
+      picture={picture}
+      button={{
+        alignment: 'right',
+        label: strings('challenges.add_challenge.title'),
+        icon: 'add',
+        iconColor: brand.colors.primary,
+        action: () => ReactNavigationActions.addChallenge(),
+      }}
+    />
+  );
+}
