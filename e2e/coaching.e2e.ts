@@ -89,3 +89,13 @@ test('an article and a test are read from the add-ons', async ({ app, page, sand
   await expect(button(page, 'More actions')).toHaveCount(0);
   expect(await sandbox.requests('GET .*v6/template/test/811')).toHaveLength(1);
 });
+
+test('an application waits while its payment page is left, and moves on when it is paid', async ({ app, page }) => {
+  await app.open('home-program-accepted');
+  await press(page, 'Pay now', 'Back');
+  await expect(page.getByText('Status: Accepted - awaiting payment')).toBeVisible();
+  await press(page, 'Pay now');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
+  await expect(page.getByText('Status: Starting soon')).toBeVisible();
+  await expect(button(page, 'Pay now')).toHaveCount(0);
+});

@@ -107,11 +107,13 @@ export function inventoryRoutes(api: Api): void {
     });
   }
 
-  api.get(
-    'v5/user/me/coachproduct/:id',
-    ({ db, me, params }) =>
-      db.programs.find(({ userId, data }) => userId === me.user.id && data.id === params.number('id'))?.data ??
-      notFound(),
-  );
+  api.get('v5/user/me/coachproduct/:id', ({ db, me, params }) => {
+    const id = params.number('id');
+    const program = db.programs.find(({ userId, data }) => userId === me.user.id && data.id === id) ?? notFound();
+    const plan = entriesOf(db, me.user.id).filter(({ data }) => data.coachinfo?.unique_id === id);
+    const statuses = (kind: string) =>
+      plan.filter(({ type }) => type === kind).map(({ data: { status } }) => ({ status }));
+    return { ...program.data, workouts: statuses('workout'), task_notations: statuses('task') };
+  });
   api.delete('v5/user/me/coachproduct/:id', removeProduct);
 }

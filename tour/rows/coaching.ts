@@ -25,12 +25,27 @@ async function thisWeek(store: TourStore) {
   return { ...shown, programStartDate: start_date, programEndDate: end_date, periodType: period_type };
 }
 
+/** The page of the home stack, which no edition's tabs show. */
+const atHome = (name: string, id: number, shows: string): TourRow => ({
+  name,
+  edition: 'pelno',
+  route: 'active_program',
+  in: 'home',
+  params: { id },
+  shows,
+});
+
 export const coaching: TourRow[] = [
   program('program', programs.strong, 'Latest instruction'),
   program('program-marvo', programs.strong, 'Latest instruction', 'marvo'),
   program('program-ended', programs.ended, 'The coaching has ended'),
   program('program-pending', programs.pending, '5 days'),
   program('program-meet-up', programs.meetUp, 'Meet up'),
+  atHome('home-program', programs.strong, 'Show plan'),
+  atHome('home-program-applied', programs.applied, 'The coach is reviewing your application'),
+  atHome('home-program-accepted', programs.accepted, 'Pay now'),
+  atHome('home-program-denied', programs.denied, 'Remove application'),
+  atHome('home-program-ended', programs.ended, 'What a race! Take two easy weeks now.'),
   {
     name: 'program-instructions',
     edition: 'pelno',

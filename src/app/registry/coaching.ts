@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import * as routes from '../stacks/groups';
 import { area } from './area';
 
@@ -6,7 +5,8 @@ export const coaching = area({
   screens: {
     CoachProductHandler: () =>
       import('@/features/coaching/screens/CoachProductHandler').then((m) => m.CoachProductHandler),
-    ActiveCoachProductScene: notBuilt('ActiveCoachProductScene'),
+    ActiveCoachProductScene: () =>
+      import('@/features/coaching/screens/ActiveCoachProductScene').then((m) => m.ActiveCoachProductScene),
     CoachProductSceneDetails: () =>
       import('@/features/coaching/screens/CoachProductSceneDetails').then((m) => m.CoachProductSceneDetails),
     CoachProductInstructionDetails: () =>
@@ -25,6 +25,7 @@ export const coaching = area({
   leadsTo: {
     // What the program's own page opens, and what the feed of its group does.
     CoachProductHandler: [...routes.coaching, 'coach', ...routes.feed],
+    ActiveCoachProductScene: [...routes.coaching, 'coach', 'workout', 'notation', 'group'],
     CoachProductSceneDetails: routes.diary,
     CoachProductInstructionDetails: ['coach'],
     CoachProductFileScene: ['workout', 'notation'],

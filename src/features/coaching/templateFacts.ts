@@ -29,3 +29,14 @@ export function durationText({ duration, duration_unit }: ProgramTemplate['templ
 
 export const lengthText = ({ distance }: ProgramTemplate['template'], unit?: string): string =>
   distance ? distanceText(distance, unit) : '';
+
+const groupKinds = ['workout', 'task', 'test', 'image'] as const;
+
+/** By kind, in the order in which they first come, but with the workouts before all others. */
+export function groupsOf(templates: readonly ProgramTemplate[]) {
+  const order = ['workout', ...templates.map(({ type }) => type)];
+  return groupKinds
+    .map((kind) => ({ kind, items: templates.filter(({ type }) => type === kind) }))
+    .filter(({ items }) => items.length > 0)
+    .sort((a, b) => order.indexOf(a.kind) - order.indexOf(b.kind));
+}

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ProgramStatus } from '@/api/hub/records';
 import { strings } from '@/i18n/strings';
 import { ScalingText } from '@/ui/text/ScalingText';
-import { statusLook } from '../statuses';
+import { chipOf } from '../statuses';
 
 /** The chip in the corner of a program's card. */
 export function CardStatus({ status }: { status: ProgramStatus }) {
-  const { text, ground, ink } = statusLook(status).chip;
+  const { text, ground, ink } = chipOf(status);
   return (
     <View style={[styles.chip, { backgroundColor: ground }]}>
       <ScalingText variant="h9" color={ink} style={styles.text}>

@@ -12,7 +12,7 @@ import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import { statusLook } from '../statuses';
+import { chipOf } from '../statuses';
 import { CardStatus } from './CardStatus';
 
 const hasChip = !isWL(FENDRA);
@@ -28,7 +28,7 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
   const label = joinTexts([
     name,
     coachName,
-    shownStatus && strings(statusLook(shownStatus).chip.text),
+    shownStatus && strings(chipOf(shownStatus).text),
     unread > 0 && `${strings('unread_messages')}: ${unread}`,
     starts && starts + start_date,
   ]);

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
+import type { ScreenProps } from '@/navigation/types';
+import { updateNotations } from '@/store/home/diary/updateNotations';
+import { useAppDispatch } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { over, shifted } from '@/ui/headers/scrolling';
+import { Avatar } from '@/ui/images/Avatar';
+import { Hairline } from '@/ui/layout/Hairline';
+import { Screen } from '@/ui/layout/Screen';
+import { Section } from '@/ui/layout/Section';
+import { Figures } from '@/ui/layout/StatsCard';
+import { PullToRefresh } from '@/ui/lists/PullToRefresh';
+import { Text } from '@/ui/text/Text';
+import { CoachProductCoachInfo } from '../components/CoachProductCoachInfo';
+import { CoachMessage } from '../components/home/CoachMessage';
+import { CoachProductChat } from '../components/home/CoachProductChat';
+import { CoachProductContent } from '../components/home/CoachProductContent';
+import { CoachProductFloatingButton } from '../components/home/CoachProductFloatingButton';
+import { CoachProductPaymentInfo } from '../components/home/CoachProductPaymentInfo';
+import { CoachProductStatus } from '../components/home/CoachProductStatus';
+import { LoadingProgram } from '../components/LoadingProgram';
+import { leaveProgram, leaveTitle } from '../leaveProgram';
+import { progressFigures } from '../progress';
+import { useProgram } from '../useProgram';
+
+const HEADER = 260;
+const PORTRAIT = 130;
+
+const showProgressInfo = !isWL(TELMARK) && !isWL(TELMARK_GLOBAL);
+
+/** A program as the home tab shows it: from the application over the payment to what it holds. */
+export function ActiveCoachProductScene({ route }: ScreenProps<'active_program'>) {
+  const dispatch = useAppDispatch();
+  const { program, failed, reload } = useProgram(route.params.id);
+
+  async function refresh() {
+    await reload();
+    dispatch(updateNotations(null, true));
+  }
+
+  if (!program) {
+    return (
+      <Screen>
+        <TopBar />
+        <LoadingProgram failed={failed} onRetry={reload} />
+      </Screen>
+    );
+  }
+  return <ProgramPage program={program} refresh={refresh} />;
+}
+
+interface Props {
+  program: ActiveProgramRecord;
+  refresh: () => Promise<void>;
+}
+
+function ProgramPage({ program, refresh }: Props) {
+  const { product, header_image, type, status, coach } = program;
+  const dispatch = useAppDispatch();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const title = leaveTitle(type);
+  const menu = [{ title, action: () => void dispatch(leaveProgram(program, title)) }];
+  const isPersonal = type === 'personal';
+  const figures = progressFigures(program, showProgressInfo);
+  const line = showProgressInfo ? <Hairline /> : null;
+  return (
+    <Screen edges={[]}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <GenericParallaxHeader
+        title={product}
+        hideTabs
+        backgroundImage={header_image}
+        onScroll={({ nativeEvent }) =>
+          scrollY.setValue(nativeEvent.contentOffset.y + (Platform.OS === 'ios' ? HEADER : 0))
+        }
+        scrollViewProps={{
+          style: styles.ground,
+          tabIndex: 0,
+          refreshControl: <PullToRefresh onRefresh={refresh} progressViewOffset={HEADER} />,
+        }}
+        renderNavBar={() => <TopBar transparent menu={menu} />}
+        renderContent={() => (
+          <View style={[styles.parts, (status === 'accepted' || status === 'denied') && styles.aboveButton]}>
+            <Section>
+              <Text role="heading" variant="h1" style={isPersonal && styles.besidePortrait}>
+                {product}
+              </Text>
+              <View style={styles.row}>
+                <CoachProductCoachInfo coach={coach} type={type} showCoachLabel showCoachImage={!isPersonal} />
+                <CoachProductChat program={program} />
+              </View>
+              {line}
+              {figures.length > 0 ? (
+                <>
+                  <Figures figures={figures} columns={figures.length} />
+                  {line}
+                </>
+              ) : null}
+            </Section>
+            <CoachProductStatus program={program} />
+            <CoachMessage program={program} />
+            {status === 'accepted' ? <CoachProductPaymentInfo /> : null}
+            <CoachProductContent program={program} />
+          </View>
+        )}
+      />
+      {isPersonal && coach ? (
+        <Animated.View
+          style={[
+            styles.portrait,
+            { opacity: over(scrollY, PORTRAIT / 2, PORTRAIT)(1, 0) },
+            shifted(over(scrollY, 0, PORTRAIT)(0, -PORTRAIT)),
+          ]}
+        >
+          <Avatar uri={coach.user.image} name={displayName(coach.user)} size={PORTRAIT} />
+        </Animated.View>
+      ) : null}
+      <CoachProductFloatingButton program={program} refresh={() => void refresh()} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: brand.colors.page_background },
+  parts: { gap: 22, paddingVertical: 20 },
+  aboveButton: { paddingBottom: 100 },
+  besidePortrait: { marginRight: PORTRAIT + 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  portrait: { position: 'absolute', top: HEADER - 73, right: 20, pointerEvents: 'none' },
+});
