@@ -18,6 +18,7 @@ test.each([
   ['72.5.', '72.5'],
   ['7.2.5', '7.25'],
   ['1,2,3', '1.23'],
+  ['1.2.3.4', '1.234'],
   ['80 kg', '80'],
 ])('a number field turns %j into %j', (typed, kept) => expect(keepDecimal(typed)).toBe(kept));
 

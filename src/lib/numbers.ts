@@ -12,10 +12,11 @@ export function numberOf(value: unknown): number | undefined {
 
 /** What stays in a number field after a change: digits and a point, for which a comma may be typed. */
 export function keepDecimal(typed: string): string {
-  const text = typed.replace(',', '.');
-  const last = text.lastIndexOf('.');
-  const single = last === text.indexOf('.') ? text : text.slice(0, last) + text.slice(last + 1);
-  return single.replace(/[^\d.]/g, '');
+  const [whole = '', ...decimals] = typed
+    .replace(',', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
 }
 
 /** The same for a whole number, in which a point or a comma only parts the thousands. */
