@@ -11,8 +11,8 @@ test('no two entries share a name', () => {
 
 test('every screen that is built has an entry', async () => {
   const rows = tour.filter((row): row is RouteRow => 'route' in row);
-  // These have no route of their own to ask for: one stands in for others, one shows nothing, and one is a card.
-  const visited = new Set(['LoginRequiredScene', 'Blank', 'FlowPostCard']);
+  // These have no route to ask for: one stands in for others, one shows nothing, one is a card, and one is in no stack.
+  const visited = new Set(['LoginRequiredScene', 'Blank', 'FlowPostCard', 'HealthResults']);
 
   for (const [edition, entries] of Map.groupBy(rows, (row) => row.edition)) {
     playEdition(edition);

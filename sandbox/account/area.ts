@@ -1,23 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import type { HealthProfile, Preference, UserProfile } from '@/api/user/records';
+import type { Preference, UserProfile } from '@/api/user/records';
 import type { Area } from '../core/area';
 import { day } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { storeUpload } from '../media/addresses';
 import { DEMO_ID, findMember } from '../members/members';
+import { demoHealthProfile } from './healthProfile';
 import { addPages } from './pages';
 import { savePreferences } from './preferences';
-
-const healthprofile: HealthProfile = {
-  categorys: {
-    exercise: { score: 9, preamble: 'You move a lot.', text: 'Keep mixing strength and endurance.' },
-    diet: { score: 7, preamble: 'Mostly regular meals.', text: 'One more helping of greens a day would do it.' },
-    body: { score: 8, preamble: 'Your body is in good shape.', text: 'Ten minutes of mobility keeps it so.' },
-    mental: { score: 6, preamble: 'Some weeks are stressful.', text: 'Guard your sleep when work piles up.' },
-    alcohol: { score: 8, preamble: 'You drink little.', text: 'Nothing to change here.' },
-    tobacco: { score: 10, preamble: 'You use no tobacco.', text: 'The best thing you can do for your health.' },
-  },
-};
 
 const marvo = {
   connected: true,
@@ -30,7 +20,7 @@ const marvo = {
 export const accountArea: Area = {
   seed(db) {
     const { user } = found(findMember(db, DEMO_ID), 'demo member');
-    Object.assign(user, { healthprofile, created_at: day(db, -412) });
+    Object.assign(user, { healthprofile: demoHealthProfile, created_at: day(db, -412) });
     user.external_connections = { ...user.external_connections, marvo };
   },
 

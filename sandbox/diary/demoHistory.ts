@@ -30,8 +30,8 @@ const routine = [
 
 export const demoMeasures = (lost: number) =>
   [
-    { id: 217, measure: 'Waist', value: 79 - lost, change: lost && -1 },
-    { id: 218, measure: 'Hips', value: 99 - lost / 2, change: lost && -0.5 },
+    { id: 217, measure: 'Waist', value: 79 - lost, change: -1 },
+    { id: 218, measure: 'Hips', value: 99 - lost / 2, change: -0.5 },
     { id: 219, measure: 'Chest', value: 92, change: 0 },
   ].map((measure) => ({ ...measure, comment: '' }));
 
@@ -70,6 +70,10 @@ export function seedYearBefore(db: Db): void {
       addEntry(db, DEMO_ID, 'weight', { date, value: Math.round(700 + ago / 8 + random() * 8) / 10 });
     }
     if (ago % 12 === 0) addEntry(db, DEMO_ID, 'feeling', { date, value: 2 + Math.floor(random() * 6) });
+  }
+  // Body measures go back two years, one for each quarter.
+  for (let quarter = 8; quarter > 1; quarter -= 1) {
+    addEntry(db, DEMO_ID, 'measure', { date: day(db, -91 * quarter), measures: demoMeasures(1 - quarter) });
   }
 }
 

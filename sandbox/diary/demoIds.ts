@@ -22,4 +22,5 @@ export const demoEntryIds = {
   /** On Torvane's host only. */
   lifo: 522,
   plannedLifo: 523,
+  lifestyleTest: 524,
 } as const;

@@ -1,5 +1,6 @@
 import type { NotationDataByType, NotationType, TestValue } from '@/api/diary/records';
 import type { CoachInfo } from '@/api/workouts/records';
+import { demoHealthProfile } from '../account/healthProfile';
 import { type Db, day, now } from '../core/db';
 import { photo, portrait } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
@@ -120,6 +121,13 @@ function seedProgram(db: Db): void {
   add('test', { ...test(-59), values: testValues(17) });
   add('test', { ...test(-31), values: testValues(21, 4) });
   add('test', { ...test(-3), id: ids.test, values: testValues(24, 3) });
+  add('test', {
+    id: ids.lifestyleTest,
+    date: day(db, -25),
+    title: 'Lifestyle test',
+    is_lifestyletest: true,
+    healthprofile: demoHealthProfile,
+  });
   add('knowledge', {
     ...coached(-6, 'Why rest days work', '', 'outdoors'),
     id: ids.knowledge,

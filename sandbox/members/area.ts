@@ -57,7 +57,9 @@ export const membersArea: Area = {
     api.get('v3/user/me', ({ db, me, query }) => {
       if (query.flag('enable_gamification')) me.user.zezo.gamified = true;
       const rank = query.flag('padelrank') ? performedOf(db, me.user.id, 'padelrank').at(-1)?.rank : undefined;
-      return { user: { ...me.user, padelrank: rank ? { rank } : undefined } };
+      const workouts = performedOf(db, me.user.id, 'workout').length;
+      const statistic_summary = query.flag('stats') ? { workouts } : undefined;
+      return { user: { ...me.user, padelrank: rank ? { rank } : undefined, statistic_summary } };
     });
   },
 };

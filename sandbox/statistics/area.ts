@@ -1,5 +1,6 @@
 import type { Area } from '../core/area';
 import { bodyRoutes } from './body';
+import { statisticsPages } from './pages';
 import { trainingRoutes } from './training';
 
 /** Keeps nothing of its own: every figure is worked out from the diary. */
@@ -8,4 +9,6 @@ export const statisticsArea: Area = {
     bodyRoutes(api);
     trainingRoutes(api);
   },
+
+  web: statisticsPages,
 };

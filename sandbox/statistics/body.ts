@@ -39,10 +39,9 @@ function measurementFrom(call: Call) {
   if (!call.query.flag('delete_all_measurements')) refuse(400, 1, '"delete_all_measurements" must be true');
   const date = call.form.day('date');
   const measures = call.form.json<MeasuredValue[]>('measurements').map(({ measure_id, value, comment }) => {
-    const { id, name } = found(
-      measurePoints.find((point) => point.id === measure_id),
-      'measure point',
-    );
+    // What the member has measured before stays theirs, also when it is no longer offered.
+    const { id, name } = measurePoints.find((point) => point.id === measure_id) ?? historyOf(call, measure_id);
+    found(name || undefined, 'measure point');
     if (typeof value !== 'number') refuse(400, 1, `The value of "${name}" is not a number`);
     const before = historyOf(call, id).values.findLast((earlier) => earlier.date < date);
     return { id, measure: name, value, comment, change: before ? changeOver([before, { value }]) : 0 };

@@ -23,7 +23,7 @@ export function getWeightUnitName(unit?: string): string {
 }
 
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
-const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
+export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
 /** "140 bpm". */
 export function amountText(value: Amount, unit = ''): string {

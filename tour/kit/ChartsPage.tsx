@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import { brand } from '@/config/style';
 import { BarChart } from '@/ui/charts/BarChart';
 import { CurveChart } from '@/ui/charts/CurveChart';
+import { PolarChart } from '@/ui/charts/PolarChart';
 import type { ChartPoint, Mark } from '@/ui/charts/plot';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Text } from '@/ui/text/Text';
@@ -75,6 +77,21 @@ export function ChartsPage() {
         <RingChart slices={[{ value: 35, color: brand.colors.highlight }]} total={100} size={50} thickness={5}>
           <Text variant="h8">35%</Text>
         </RingChart>
+      </Group>
+      <Group title="Polar">
+        <View style={{ backgroundColor: brand.colors.primary }}>
+          <PolarChart
+            label="Abilities"
+            max={10}
+            values={[
+              { title: 'Strength', value: 8 },
+              { title: 'Speed', value: 5 },
+              { title: 'Balance', value: 10 },
+              { title: 'Endurance and breath', value: 3 },
+              { title: 'Mobility', value: 0 },
+            ]}
+          />
+        </View>
       </Group>
     </KitPage>
   );

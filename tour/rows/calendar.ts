@@ -5,9 +5,9 @@ const sheet = () => pages().then((m) => m.AddSheetPage);
 const cards = (variant: 'generic' | 'marvo' | 'fendra' | 'summary') => (store: TourStore) =>
   import('../pages/CalendarCardsPage').then((m) => m.calendarCardsPage(store, variant));
 
-async function inPoundsAndMiles({ dispatch }: TourStore): Promise<undefined> {
+async function inImperialUnits({ dispatch }: TourStore): Promise<undefined> {
   const { updateUserPreferences } = await import('@/store/home/user/account');
-  await dispatch(updateUserPreferences({ unit_weight: 'lbs', unit_distance: 'miles' }));
+  await dispatch(updateUserPreferences({ unit_weight: 'lbs', unit_distance: 'miles', unit_measures: 'inch' }));
 }
 
 const route = 'trainingStart';
@@ -15,7 +15,7 @@ const route = 'trainingStart';
 export const calendar: TourRow[] = [
   { name: 'training', edition: 'pelno', route, shows: 'Morning run' },
   { name: 'training-empty', edition: 'pelno', who: 'new', route, shows: 'Activity log' },
-  { name: 'training-imperial', edition: 'pelno', route, params: inPoundsAndMiles, shows: 'Morning run' },
+  { name: 'training-imperial', edition: 'pelno', route, params: inImperialUnits, shows: 'Morning run' },
   { name: 'training-torvane', edition: 'torvane', route, shows: 'LIFO' },
   { name: 'training-white-label', edition: 'sorvik', route, shows: 'Morning run' },
   { name: 'training-white-label-empty', edition: 'sorvik', who: 'new', route, shows: 'Activity log' },

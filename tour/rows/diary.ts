@@ -86,7 +86,7 @@ export const diary: TourRow[] = [
     { isKnowledge: true, title: 'Why rest days work', coachinfo, description: advice.repeat(3) },
     'Nora Falk',
   ),
-  madeUp('lifestyle-test', 'test', { is_lifestyletest: true }, 'Not here yet'),
+  detail('lifestyle-test', 'test', ids.lifestyleTest, 'You move a lot'),
   madeUp(
     'friend-workout',
     'workout',

@@ -1,4 +1,5 @@
 import type { ConnectionItem } from '@/features/me/connections';
+import { demoEntryIds as ids } from '../../sandbox/diary/demoIds';
 import type { TourRow, TourStore } from '../types';
 
 const connection =
@@ -10,7 +11,47 @@ const connection =
     return { item };
   };
 
+async function waist({ dispatch, getState }: TourStore) {
+  const { getHealthStats } = await import('@/store/home/statistics/actions');
+  await dispatch(getHealthStats());
+  const [measurement] = getState().home.healthStats.measures ?? [];
+  if (!measurement) throw new Error('The demo member has no measures');
+  return { measurement };
+}
+
+/** No stack holds its route. */
+async function healthResults({ dispatch }: TourStore) {
+  const { loadUserProfile } = await import('@/store/home/user/actions');
+  await dispatch(loadUserProfile());
+  return (await import('@/features/me/screens/HealthResults')).HealthResults;
+}
+
 export const me: TourRow[] = [
+  { name: 'measure', edition: 'pelno', route: 'measurements', shows: 'Upper arm' },
+  { name: 'measure-edit', edition: 'fendra', route: 'measurements', params: { id: ids.measure }, shows: 'Waist' },
+  { name: 'me', edition: 'zenvik', route: 'meScene', shows: 'Exercise statistics' },
+  { name: 'me-empty', edition: 'zenvik', who: 'new', route: 'meScene', shows: 'Log your workouts' },
+  { name: 'me-fendra', edition: 'fendra', route: 'me', shows: 'Exercise statistics' },
+  { name: 'me-torvane', edition: 'torvane', route: 'me', shows: 'Lifestyle profile' },
+  {
+    name: 'measure-history',
+    edition: 'pelno',
+    route: 'measurementDetails',
+    params: waist,
+    shows: 'Current',
+  },
+  {
+    name: 'measure-history-empty',
+    edition: 'marvo',
+    who: 'new',
+    route: 'measurementDetails',
+    params: { measurement: { id: 32, name: 'Plank', type: 'value', value: 60, unit: 's' } },
+    shows: 'There are no measurements',
+  },
+  { name: 'stats-pages', edition: 'pelno', route: 'statsScene', shows: 'Exercise statistics' },
+  { name: 'stats-pages-marvo', edition: 'marvo', route: 'statsScene', params: { initialTab: 2 }, shows: 'Steps' },
+  { name: 'exercise-stats', edition: 'zenvik', route: 'exerciseStats', shows: 'Distance' },
+  { name: 'health-results', edition: 'pelno', component: healthResults, shows: 'You move a lot' },
   { name: 'connections', edition: 'pelno', route: 'connections', shows: 'Polar' },
   {
     name: 'connection-new',

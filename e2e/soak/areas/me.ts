@@ -1,4 +1,4 @@
-import type { AreaSoak } from '../area';
+import { type AreaSoak, TEXT } from '../area';
 
 export const me: AreaSoak = {
   saves: [
@@ -33,5 +33,18 @@ export const me: AreaSoak = {
       keeps: ['alex'],
       done: { shows: 'You are connected to Sorvik' },
     },
+    {
+      name: 'a measurement',
+      entry: 'measure',
+      steps: [
+        ['Chest', '95'],
+        ['Chest, Comment', TEXT],
+      ],
+      send: ['Send'],
+      request: 'POST v3/measurement',
+      keeps: ['95', TEXT],
+      done: { leaves: 'measurements' },
+    },
   ],
+  loud: [/^GET v3\/measurement\/:n$/],
 };

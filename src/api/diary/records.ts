@@ -1,6 +1,7 @@
 import type { Day } from '@/lib/days';
 import { listOf, maybe, number, type Shape } from '../shape';
 import type { SurveyItem } from '../surveys/records';
+import { type HealthProfile, healthProfileShape } from '../user/records';
 import {
   type CardiogymActivity,
   type CoachInfo,
@@ -137,7 +138,7 @@ export interface TestData extends NotationData {
   values?: TestValue[];
   inbody_json?: string;
   is_lifestyletest?: boolean;
-  healthprofile?: Record<string, unknown>;
+  healthprofile?: HealthProfile;
   lifo_id?: number;
   lifo_group_id?: number;
   lifo_result_table?: boolean;
@@ -235,6 +236,7 @@ export const entryShape = {
   object: maybe({ object: maybe(reactionsShape) }),
   values: maybe(listOf({ range: maybe(listOf('record')) })),
   measures: maybe(listOf('record')),
+  healthprofile: maybe(healthProfileShape),
 } satisfies Shape<AnyNotationData>;
 
 /** One entry of the diary. `NotationRecord<'weight'>` is one of that kind. */

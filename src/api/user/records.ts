@@ -59,6 +59,11 @@ export interface HealthProfile {
   categorys?: Record<string, { score: number; preamble: string; text: string }>;
 }
 
+/** A score that is none would spoil the whole chart. */
+export const healthProfileShape: Shape<HealthProfile> = {
+  categorys: maybe(mapOf({ score: number, preamble: maybe('text', ''), text: maybe('text', '') })),
+};
+
 export interface UserProfile {
   user: { healthprofile?: HealthProfile };
 }
@@ -97,6 +102,8 @@ export interface UserRecord {
   external_connections?: ExternalConnections;
   import_locations?: ImportLocation[];
   padelrank?: { rank?: number | null };
+  /** There for everyone whose training is counted. */
+  statistic_summary?: unknown;
   active_crewlift?: boolean;
   show_crewlift_score?: boolean;
   custom_home_header?: string;
@@ -114,5 +121,6 @@ export const userRecordShape: Shape<UserRecord> = {
   }),
   preferences: maybe('record'),
   external_connections: maybe(mapOf({ preferences: maybe('record') })),
+  healthprofile: maybe(healthProfileShape),
   import_locations: maybe(listOf({ id: 'id', name: 'text' })),
 };

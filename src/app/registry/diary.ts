@@ -46,6 +46,7 @@ export const diary = area({
       'product',
       'active_program',
       'statisticDetailsScene',
+      'measurements',
       'measurementDetails',
       'genericWebViewScene',
     ],

@@ -1,15 +1,17 @@
 import { notBuilt } from '@/lib/notBuilt';
+import * as groups from '../stacks/groups';
 import { area } from './area';
 
 export const me = area({
   screens: {
-    MeScene: notBuilt('MeScene'),
-    StatsScene: notBuilt('StatsScene'),
-    Measurements: notBuilt('Measurements'),
-    MeasurementDetailScene: notBuilt('MeasurementDetailScene'),
-    ExerciseStatsScene: notBuilt('ExerciseStatsScene'),
+    MeScene: () => import('@/features/me/screens/MeScene').then((m) => m.MeScene),
+    StatsScene: () => import('@/features/me/screens/StatsScene').then((m) => m.StatsScene),
+    Measurements: () => import('@/features/me/screens/Measurements').then((m) => m.Measurements),
+    MeasurementDetailScene: () =>
+      import('@/features/me/screens/MeasurementDetailScene').then((m) => m.MeasurementDetailScene),
+    ExerciseStatsScene: () => import('@/features/me/screens/ExerciseStatsScene').then((m) => m.ExerciseStatsScene),
     InbodyMeasurementScene: notBuilt('InbodyMeasurementScene'),
-    HealthResultsScene: notBuilt('HealthResultsScene'),
+    HealthResults: () => import('@/features/me/screens/HealthResults').then((m) => m.HealthResults),
     Connections: () => import('@/features/me/screens/Connections').then((m) => m.Connections),
     ConnectionDetails: () => import('@/features/me/screens/ConnectionDetails').then((m) => m.ConnectionDetails),
     GymConnectionView: () => import('@/features/me/screens/GymConnectionView').then((m) => m.GymConnectionView),
@@ -22,13 +24,13 @@ export const me = area({
     measurementDetails: 'MeasurementDetailScene',
     exerciseStats: 'ExerciseStatsScene',
     inbodyMeasurement: 'InbodyMeasurementScene',
-    healthResults: 'HealthResultsScene',
+    healthResults: 'HealthResults',
     connections: 'Connections',
     connectionDetails: 'ConnectionDetails',
     gym_connection: 'GymConnectionView',
   },
   leadsTo: {
-    StatsScene: ['statisticDetailsScene', 'testValues', 'measurementDetails'],
+    MeScene: ['statsScene', 'gamification', ...groups.diary],
     Connections: ['connectionDetails'],
   },
 });

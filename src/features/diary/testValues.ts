@@ -37,14 +37,18 @@ export function testValueText(test: TestValue): string {
   return type === 'choice' ? option || String(x) : withUnit(String(x), unit);
 }
 
-/** How a measured value differs from that of the test before. */
-export function testChange({ type, change, unit }: TestValue): { text: string; color: string } | undefined {
-  const difference = numberOf(change);
-  if (type !== 'value' || difference === undefined) return undefined;
+/** A difference with its sign: "+2.3 kg". */
+export function changeText(change: number, unit?: string): { text: string; color: string } {
   const { highlight, primary, text } = brand.colors;
-  const rounded = roundTo(difference, 1);
+  const rounded = roundTo(change, 1);
   if (rounded > 0) return { text: withUnit(`+${rounded}`, unit), color: highlight };
   return rounded < 0
     ? { text: withUnit(String(rounded), unit), color: primary }
     : { text: withUnit('±0', unit), color: text.dark };
+}
+
+/** How a measured value differs from that of the test before. */
+export function testChange({ type, change, unit }: TestValue) {
+  const difference = numberOf(change);
+  return type === 'value' && difference !== undefined ? changeText(difference, unit) : undefined;
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
 import type { Editor } from '@/navigation/params/diary';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -17,6 +18,8 @@ interface Kind<Stored, Draft> {
   blank: Draft;
   toDraft: (stored: Stored) => Draft;
   load: (id: Id) => Thunk<Stored | undefined>;
+  /** What to say of an entry that can't be loaded. */
+  loadFailure?: TextKey;
   /** Tells the member of a failure. */
   save: (draft: Draft) => Thunk<boolean>;
 }
@@ -33,7 +36,7 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
 
   const load = useEffectEvent(async (entryId: Id) => {
     const stored = await dispatch(kind.load(entryId));
-    if (!stored) return showMessage(strings('failed'), strings('shop.retry_deliver_title'), close);
+    if (!stored) return showMessage(strings('failed'), strings(kind.loadFailure ?? 'shop.retry_deliver_title'), close);
     setDraft(kind.toDraft(stored));
     setLoadedId(entryId);
   });

@@ -1,6 +1,4 @@
-import type { ComponentType } from 'react';
 import { painted } from '@/lib/afterPaint';
-import { notBuilt } from '@/lib/notBuilt';
 import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of the member's health and connections.
@@ -15,5 +13,4 @@ export const HealthKitManager = lazyPart(() =>
     .then((m) => m.HealthKitManager),
 );
 
-export const HealthResults: ComponentType<{ healthProfile?: object }> = notBuilt('HealthResultsScene');
-export const Lifo = notBuilt('Lifo');
+export const Lifo = lazyPart(() => import('./components/tests/Lifo').then((m) => m.Lifo), { isPage: true });

@@ -47,9 +47,11 @@ export function getAreaChartData(weighings: readonly DatedValue[], { inUnit }: M
   return { points, change: oldest && latest ? roundTo(latest.y - oldest.y, 1) : undefined };
 }
 
-/** The first three activities, in colours that lie apart. */
-export function getPolarData(activities: readonly ActivityShare[] = []) {
+/** The first activities, in colours that lie apart. */
+export function getPolarData(activities: readonly ActivityShare[] = [], count = 3) {
   const { polarColors } = brand.colors.statistics;
   const apart = Math.max(1, Math.floor(polarColors.length / activities.length));
-  return activities.slice(0, 3).map((activity, index) => ({ ...activity, color: polarColors[index * apart] ?? '' }));
+  return activities
+    .slice(0, count)
+    .map((activity, index) => ({ ...activity, color: polarColors[index * apart] ?? '' }));
 }

@@ -60,18 +60,14 @@ testFaults({
   deleteMessage: send('privatemessage/message', () => deleteMessage(3, 1)),
 
   getMeasurepoints: load('measurepoint', measurements.getMeasurepoints),
-  loadMeasurement: load('measurement/', () => measurements.loadMeasurement(514), {
-    changes: ['home.editedMeasurement'],
-  }),
+  loadMeasurement: { path: 'measurement/', action: () => measurements.loadMeasurement(514) },
   sendMeasurements: { path: 'measurement$', action: () => measurements.sendMeasurements([], end) },
   getWeight: load('v3/weight', measurements.getWeight),
   getTrainingStats: load('statistic/training', statistics.getTrainingStats),
   getHealthStats: load('statistic/health', statistics.getHealthStats),
   getWeightStats: load('statistic/weight', statistics.getWeightStats),
   loadStatHistory: load('testvalue', () => statistics.loadStatHistory([217])),
-  loadSingleStatHistory: load('testvalue', () => statistics.loadSingleStatHistory(217, start, end), {
-    changes: ['home.singleStatHistory'],
-  }),
+  loadSingleStatHistory: { path: 'testvalue', action: () => statistics.loadSingleStatHistory(217, start, end) },
   loadExercisePerActivity: load('statistic/activities', loadExercisePerActivity),
   loadLearningExercisePerActivity: load('torvaneapp/activities', loadLearningExercisePerActivity),
   'a series loader': load('periods', () => getWorkoutsOverTime('week', start, end, '1m')),

@@ -2,11 +2,9 @@ import type { NotationType } from '@/api/diary/records';
 import { QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
-import { HealthResults } from '@/features/me/parts';
-import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
+import { HealthResultsScene } from '@/features/me/components/HealthResultsScene';
 import { KeyboardWrapper } from '@/features/social/components/KeyboardWrapper';
 import { useRequestedCommentInput } from '@/features/social/components/useCommentInput';
-import { isNotBuilt } from '@/lib/notBuilt';
 import type { ScreenProps } from '@/navigation/types';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -39,7 +37,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
     );
   }
   if (entry.type === 'test' && entry.data.is_lifestyletest) {
-    return isNotBuilt(HealthResults) ? <NotBuiltNotice /> : <HealthResults healthProfile={entry.data.healthprofile} />;
+    return <HealthResultsScene healthProfile={entry.data.healthprofile} />;
   }
 
   // A notification or a list of comments names no owner; the entry itself does.

@@ -6,6 +6,7 @@ import { sumOf } from '@/features/gamification/rewards';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import type { HeldUser } from '@/store/home/user/state';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
@@ -54,8 +55,37 @@ function Points({ zezo }: { zezo: ZezoRecord }) {
   );
 }
 
+function Coins({ coins = 0, onPress }: { coins?: number; onPress?: () => void }) {
+  const label = strings('settings.coins', { coins });
+  const content = (
+    <>
+      <Picture name="credits_icon" size={20} />
+      <Text variant="h7">{coins}</Text>
+    </>
+  );
+  if (onPress) {
+    return (
+      <Touchable label={label} hitSlop={12} onPress={onPress} style={styles.line}>
+        {content}
+      </Touchable>
+    );
+  }
+  return (
+    <View accessible aria-label={label} style={styles.line}>
+      {content}
+    </View>
+  );
+}
+
+interface Props {
+  user: HeldUser;
+  bottomContent?: ReactNode;
+  /** What the coins are for, on a press. */
+  showShopTeaser?: () => void;
+}
+
 /** Who the member is and, when they play along, their level, coins and points. */
-export function MeSceneHeader({ user, bottomContent }: { user: HeldUser; bottomContent?: ReactNode }) {
+export function MeSceneHeader({ user, bottomContent, showShopTeaser }: Props) {
   const { zezo, padelrank } = user;
   const name = displayName(user);
   return (
@@ -70,12 +100,7 @@ export function MeSceneHeader({ user, bottomContent }: { user: HeldUser; bottomC
         <Text variant="h3" align="center">
           {name}
         </Text>
-        {zezo.gamified ? (
-          <View accessible aria-label={strings('settings.coins', { coins: zezo.coins ?? 0 })} style={styles.line}>
-            <Picture name="credits_icon" size={20} />
-            <Text variant="h7">{zezo.coins ?? 0}</Text>
-          </View>
-        ) : null}
+        {zezo.gamified ? <Coins coins={zezo.coins} onPress={showShopTeaser} /> : null}
       </View>
       {zezo.gamified ? <Points zezo={zezo} /> : null}
       {bottomContent}

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { ActionCard } from '@/features/common/components/ActionCard';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { GymConnectionView } from '@/features/me/parts';
 import { displayName } from '@/features/social/displayName';
@@ -18,40 +19,14 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUserShops } from '@/store/shop/channels/actions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
-import { GradientButton } from '@/ui/buttons/GradientButton';
 import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
-import { Card } from '@/ui/layout/Card';
-import { Text } from '@/ui/text/Text';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
 import { SORVIK_GYM_ID } from '../menuRows';
 
 /** Torvane's members do not train, so their profile is the lifestyle test alone. */
 const IS_FOR_TRAINING = !isWL(TORVANE);
-
-interface CardProps {
-  title: string;
-  text: string;
-  button: string;
-  onPress: () => void;
-  children?: ReactNode;
-}
-
-function ProfileCard({ title, text, button, onPress, children }: CardProps) {
-  return (
-    <Card style={styles.card}>
-      <View style={styles.texts}>
-        <Text role="heading" variant="title">
-          {title}
-        </Text>
-        <Text color={brand.colors.light_text}>{text}</Text>
-      </View>
-      {children}
-      <GradientButton size="large" text={button} onPress={onPress} />
-    </Card>
-  );
-}
 
 /** Unlike the menus' field, it knows no developer codes, announces nothing and keeps its text. */
 function CodeCard() {
@@ -63,14 +38,14 @@ function CodeCard() {
     void dispatch(loadUserShops());
   });
   return (
-    <ProfileCard
+    <ActionCard
       title={strings('home.profile.code_header')}
       text={strings('home.profile.code_explanation')}
       button={strings('send')}
       onPress={send.run}
     >
       <CodeInput hideArrow code={code} onChange={setCode} onSend={send.run} />
-    </ProfileCard>
+    </ActionCard>
   );
 }
 
@@ -89,16 +64,16 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const cards = (
     <View style={styles.cards}>
       {IS_FOR_TRAINING ? (
-        <ProfileCard
+        <ActionCard
           title={strings('home.profile.stats_header')}
           text={strings('home.profile.stats_explanation')}
           button={strings('show_more')}
           onPress={() => navigation.navigate('statsScene')}
         >
           {minutes?.weeks ? <WeekBars {...minutes} /> : null}
-        </ProfileCard>
+        </ActionCard>
       ) : null}
-      <ProfileCard
+      <ActionCard
         title={strings('home.profile.lifestyle_profile_header')}
         text={strings(`home.profile.lifestyle_profile_description${user.healthprofile ? '' : '_not_done'}`)}
         button={strings('home.profile.start_survey')}

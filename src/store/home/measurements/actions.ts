@@ -1,4 +1,4 @@
-import { WeightService } from '@/api/diary/noteServices';
+import { type EntryId, WeightService } from '@/api/diary/noteServices';
 import { MeasurementsService } from '@/api/statistics/MeasurementsService';
 import type { MeasuredValue, MeasurePoint } from '@/api/statistics/records';
 import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
@@ -7,9 +7,8 @@ import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { tellDisconnected } from '../../alerts';
 import { newEntry } from '../../once/newEntry';
-import type { Thunk } from '../../types';
 import { load, save } from '../../work';
-import { CLEAR_MEASUREMENT, MEASUREMENT_LOADED, MEASUREPOINTS_LOADED, WEIGHT_LOADED } from './reducer';
+import { MEASUREPOINTS_LOADED, WEIGHT_LOADED } from './reducer';
 
 /** The one measure that Telmark's members take. */
 const TELMARK_POINT_ID = 217;
@@ -17,29 +16,15 @@ const TELMARK_POINT_ID = 217;
 const offered = (points: MeasurePoint[]) =>
   isWL(TELMARK) || isWL(TELMARK_GLOBAL) ? points.filter(({ id }) => id === TELMARK_POINT_ID) : points;
 
-export const clearMeasurement = () => CLEAR_MEASUREMENT();
-
-/** The editor starts with this, so it also drops the measurement that was edited before. */
 export const getMeasurepoints = () =>
   load({
     request: MeasurementsService.getMeasurepoints(),
     loaded: (points) => MEASUREPOINTS_LOADED(offered(points)),
-    failed: clearMeasurement,
   });
 
-export const loadMeasurement =
-  (id: number): Thunk<boolean> =>
-  async (dispatch) =>
-    !!(await dispatch(
-      load({
-        request: MeasurementsService.loadMeasurement(id),
-        loaded: MEASUREMENT_LOADED,
-        failed: clearMeasurement,
-        tell: tellDisconnected('home.errors.load_measurement'),
-      }),
-    ));
+export const loadMeasurement = (id: number | string) => load({ request: MeasurementsService.loadMeasurement(id) });
 
-export const sendMeasurements = (values: readonly MeasuredValue[], date: Day, id = 0) =>
+export const sendMeasurements = (values: readonly MeasuredValue[], date: Day, id?: EntryId) =>
   save({
     request: id
       ? MeasurementsService.sendMeasurements(values, date, id)

@@ -1,9 +1,6 @@
 import { StatisticsService } from '@/api/statistics/StatisticsService';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
-import type { SyncThunk, Thunk } from '../../types';
 import { load } from '../../work';
-import { loadUser } from '../user/actions';
-import { loadExercisePerActivity } from './breakdowns';
 import { SUMMARY_SET } from './reducer';
 
 /** Seven weeks back, to the Monday. Weeks count from Sunday here, so a Sunday moves on to the next day. */
@@ -39,24 +36,6 @@ export const loadStatHistory = (valueIds: readonly number[]) =>
     loaded: (statHistory) => SUMMARY_SET({ statHistory }),
   });
 
-/** Empties the held history first, since it may be that of another value. */
-export const loadSingleStatHistory =
-  (valueId: number, start: Day, end: Day): Thunk<boolean> =>
-  async (dispatch) => {
-    dispatch(SUMMARY_SET({ singleStatHistory: null }));
-    return !!(await dispatch(
-      load({
-        place: ['singleStatHistory'],
-        request: StatisticsService.getStatHistory([valueId], start, end),
-        loaded: ([history]) => SUMMARY_SET({ singleStatHistory: history ?? null }),
-      }),
-    ));
-  };
-
-/** @public For the Me page. */
-export const updateMeScene = (): SyncThunk => (dispatch) => {
-  void dispatch(loadUser());
-  void dispatch(getWeightStats());
-  void dispatch(loadExercisePerActivity());
-  void dispatch(getTrainingStats());
-};
+/** Ends with a list of one, or of none where the service knows nothing of the value. */
+export const loadSingleStatHistory = (valueId: number, start: Day, end: Day) =>
+  load({ request: StatisticsService.getStatHistory([valueId], start, end) });

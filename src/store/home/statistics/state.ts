@@ -44,7 +44,6 @@ export const summaries = {
   healthStats: {} as HealthStats,
   weightStats: {} as WeightStats,
   statHistory: [] as StatHistory[],
-  singleStatHistory: null as StatHistory | null,
   topActivitiesFilter: 'minutes' as keyof Breakdown,
 };
 

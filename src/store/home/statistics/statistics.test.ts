@@ -23,14 +23,12 @@ test('a measurement is saved, edited, and shows in the figures', async () => {
 
   const id = JSON.parse(logged.mock.lastCall[0]).id;
   await dispatch(sendMeasurements([{ measure_id: 217, value: 77.5 }], ago(2), id));
-  await dispatch(loadMeasurement(id));
+  expect(await dispatch(loadMeasurement(id))).toMatchObject({ measures: [{ measure_id: 217, value: 77.5 }] });
   await dispatch(getHealthStats());
-  await dispatch(loadSingleStatHistory(217, ago(30), today()));
-  expect(getState().home).toMatchObject({
-    editedMeasurement: { measures: [{ measure_id: 217, value: 77.5 }] },
-    healthStats: { measures: [{ name: 'Waist', total_change: -2.5 }] },
-    singleStatHistory: { values: [{ value: 80 }, { value: 77.5 }] },
-  });
+  expect(getState().home.healthStats).toMatchObject({ measures: [{ name: 'Waist', total_change: -2.5 }] });
+  expect(await dispatch(loadSingleStatHistory(217, ago(30), today()))).toMatchObject([
+    { values: [{ value: 80 }, { value: 77.5 }] },
+  ]);
 });
 
 test('series are kept by period and span, and a reply for older dates does not overtake', async () => {

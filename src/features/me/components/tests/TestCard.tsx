@@ -1,0 +1,72 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import type { TestNotation } from '@/api/diary/records';
+import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { openNotation } from '@/navigation/openNotation';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+export const TEST_CARD_WIDTH = 250;
+
+const { white, inbody_red } = brand.colors;
+
+/** A test that the member has done. It opens its result. */
+export function TestCard({ test }: { test: TestNotation }) {
+  const { id, title, date, type, import_source, is_lifestyletest, header_url, lifo_id, lifo_result_table } = test.data;
+  const open = () => openNotation(test);
+
+  if (import_source === 'inbody') {
+    return (
+      <Touchable label={joinTexts([title || 'InBody', date])} onPress={open} style={[styles.card, styles.scan]}>
+        <Picture name="inbody_logo" size={64} />
+        <Text color={white}>{date}</Text>
+      </Touchable>
+    );
+  }
+  if (type === 'lifo' && !is_lifestyletest) {
+    const openResult = () =>
+      ReactNavigationActions.lifoSurveyResult({ id: lifo_id, test_id: id, show_tables: lifo_result_table });
+    return (
+      <Touchable label={joinTexts([title, date])} onPress={openResult} style={[styles.card, styles.lifo]}>
+        <Picture name="lifo" width={120} height={64} />
+        <Text variant="header" size={20} align="center" numberOfLines={2}>
+          {title}
+        </Text>
+      </Touchable>
+    );
+  }
+  return (
+    <Touchable label={joinTexts([title, date])} onPress={open} style={styles.card}>
+      {is_lifestyletest ? (
+        <Picture name="lifestyletest_background" fill />
+      ) : (
+        <RemotePicture uri={header_url} style={StyleSheet.absoluteFill} />
+      )}
+      <LinearGradient colors={['#00000070', '#000000B0']} style={StyleSheet.absoluteFill} />
+      <Text variant="header" size={20} color={white} align="center" numberOfLines={3}>
+        {title}
+      </Text>
+      {is_lifestyletest ? <Text color={white}>{date}</Text> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: TEST_CARD_WIDTH,
+    height: 150,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 16,
+    borderRadius: brand.radius,
+    overflow: 'hidden',
+    backgroundColor: brand.colors.dark_background,
+  },
+  scan: { backgroundColor: inbody_red },
+  lifo: { borderWidth: 1, borderColor: brand.colors.border, backgroundColor: white },
+});

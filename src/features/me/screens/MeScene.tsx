@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { AchievementsTeaser } from '@/features/gamification/components/AchievementsTeaser';
+import { useIsTabStart } from '@/features/shell/components/GoBackButton';
+import { strings } from '@/i18n/strings';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useLoad } from '@/ui/lists/useLoad';
+import { ActivityMixCard } from '../components/ActivityMixCard';
+import { BodyCard } from '../components/BodyCard';
+import { MeSceneHeader } from '../components/MeSceneHeader';
+import { ShopTeaser } from '../components/ShopTeaser';
+import { TestShelf } from '../components/tests/TestShelf';
+import { TorvaneTests } from '../components/tests/TorvaneTests';
+import { WeeksCard } from '../components/WeeksCard';
+import { activitiesOf, type MeStatistic } from '../meStatistics';
+import { updateMeScene } from '../updateMeScene';
+
+const SHOWS_HEADER = !isWL(FENDRA) && !isWL(MARVO) && !config.useNavbar;
+const SHOWS_BODY = !isWL(KOVANTA) && !isWL(TORVANE) && !isWL(MARVO) && !isWL(VOLLARO) && !config.useNavbar;
+
+/** The member's own page: who they are, how they train, what they weigh and how they have tested. */
+export function MeScene() {
+  const dispatch = useAppDispatch();
+  const isTabStart = useIsTabStart();
+  const profile = useProfileButton();
+  const { id } = useAppSelector(selectUser);
+  const { failed, onRefresh } = useLoad(() => dispatch(updateMeScene()));
+  return (
+    <Screen background={brand.colors.page_background}>
+      <TopBar transparent contentColor={brand.colors.text.dark} hideBack={isTabStart} buttons={profile} />
+      {id === undefined ? (
+        failed ? (
+          <FailedState onRetry={onRefresh} />
+        ) : (
+          <LoadingState />
+        )
+      ) : (
+        <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.page}>
+          {failed ? <FailedState compact onRetry={onRefresh} /> : null}
+          <Sections />
+        </RefreshableScrollView>
+      )}
+    </Screen>
+  );
+}
+
+function Sections() {
+  const { user, achievements, trainingStats, exercisePerActivity, weightStats, tests } = useAppSelector(
+    ({ home }) => home,
+  );
+  const [statistic, setStatistic] = useState<MeStatistic>('minutes');
+  const [showsTeaser, setShowsTeaser] = useState(false);
+  const activities = activitiesOf(exercisePerActivity['8w'], statistic);
+  const hasAchievements = user.zezo.gamified && !user.active_crewlift && achievements.length > 0;
+  return (
+    <>
+      <View style={styles.cards}>
+        {SHOWS_HEADER ? (
+          <MeSceneHeader
+            user={user}
+            bottomContent={hasAchievements ? <AchievementsTeaser achievements={achievements} /> : null}
+            showShopTeaser={() => setShowsTeaser(true)}
+          />
+        ) : null}
+        {user.statistic_summary ? (
+          <WeeksCard stats={trainingStats} statistic={statistic} onChoose={setStatistic} />
+        ) : null}
+        {activities.length > 0 ? <ActivityMixCard activities={activities} statistic={statistic} /> : null}
+        {SHOWS_BODY && weightStats.notations ? <BodyCard {...weightStats} /> : null}
+      </View>
+      {isWL(TORVANE) ? <TorvaneTests tests={tests} /> : <TestShelf title={strings('home.my_tests')} tests={tests} />}
+      {showsTeaser ? <ShopTeaser onClose={() => setShowsTeaser(false)} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingTop: 4, paddingBottom: 32 },
+  cards: { gap: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,87 @@
+import type { MeasuredValue } from '@/api/statistics/records';
+import { useEntryEditor } from '@/features/diary/useEntryEditor';
+import { useUnits } from '@/features/diary/useUnits';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
+import type { Editor } from '@/navigation/params/diary';
+import type { ScreenProps } from '@/navigation/types';
+import { showAlert } from '@/platform/alert';
+import { getMeasurepoints, loadMeasurement, sendMeasurements } from '@/store/home/measurements/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { EditorScreen } from '@/ui/layout/EditorScreen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { LongRows } from '@/ui/lists/LongRows';
+import { useLoad } from '@/ui/lists/useLoad';
+import { Text } from '@/ui/text/Text';
+import { MeasureRow } from '../components/MeasureRow';
+import { type MeasureFields, toFields, toMeasures } from '../measureFields';
+
+export function Measurements({ route, navigation }: ScreenProps<'measurements'>) {
+  const unit = useUnits().measures === 'inch' ? 'inch' : 'cm';
+  // In another unit the numbers would mean other lengths, so the form starts over.
+  return <MeasurementForm key={unit} unit={unit} params={route.params ?? {}} close={navigation.goBack} />;
+}
+
+interface Props {
+  unit: string;
+  params: Editor;
+  close: () => void;
+}
+
+/** What the member measures in one go. An edit offers only what the measurement holds. */
+function MeasurementForm({ unit, params, close }: Props) {
+  const dispatch = useAppDispatch();
+  const held = useAppSelector(({ home }) => home.measurePoints);
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(getMeasurepoints()));
+  const editor = useEntryEditor(params, {
+    blank: { date: params.date ?? today(), stored: [] as readonly MeasuredValue[], fields: {} as MeasureFields },
+    load: loadMeasurement,
+    loadFailure: 'home.errors.load_measurement',
+    toDraft: ({ date, measures }) => ({ date, stored: measures, fields: toFields(measures, unit) }),
+    save: ({ date, stored, fields }) => sendMeasurements(toMeasures(fields, held, stored, unit), date, params.id),
+  });
+  const { date, stored, fields } = editor.draft;
+  const points = params.id ? held.filter(({ id }) => stored.some(({ measure_id }) => measure_id === id)) : held;
+  const isEmpty = toMeasures(fields, held, stored, unit).length === 0;
+
+  const leave = () => {
+    if (isEmpty) return close();
+    showAlert(strings('save_changes_question'), '', [
+      { text: strings('cancel'), style: 'cancel' },
+      { text: strings('no'), onPress: close },
+      { text: strings('yes'), onPress: editor.save },
+    ]);
+  };
+
+  return (
+    <EditorScreen
+      title={strings('home.button_measurements')}
+      backAction={leave}
+      action={{ text: strings('send'), disabled: editor.loading || isEmpty, onPress: editor.save }}
+      saving={editor.saving}
+    >
+      {editor.loading || (loading && held.length === 0) ? (
+        <LoadingState />
+      ) : failed && held.length === 0 ? (
+        <FailedState onRetry={onRefresh} />
+      ) : (
+        <>
+          <Text variant="h7">{dateText(date, 'dddd D MMMM')}</Text>
+          <LongRows
+            items={points}
+            renderRow={({ id, name }) => (
+              <MeasureRow
+                key={id}
+                name={name}
+                unit={unit}
+                field={fields[id]}
+                onChange={(field) => editor.change({ fields: { ...fields, [id]: field } })}
+              />
+            )}
+          />
+        </>
+      )}
+    </EditorScreen>
+  );
+}
