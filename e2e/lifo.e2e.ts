@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, press } from './support/controls';
+import { button, press, pressTwice } from './support/controls';
 import { test } from './support/fixtures';
 
 /** Ranks the endings of the question in view, in the order in which they stand. */
@@ -34,7 +34,7 @@ test.describe('in Croatian, on a narrow phone', () => {
     await press(page, 'Pošalji');
     await app.answerAlert('Nije uspjelo', 'U redu');
     await context.setOffline(false);
-    await press(page, 'Pošalji');
+    await pressTwice(page, 'Pošalji');
     await app.answerAlert('Tvoji su odgovori spremljeni', 'Pogledaj rezultat');
 
     await expect(page.getByRole('heading', { name: 'Kako čitati rezultat' })).toBeVisible();
@@ -44,6 +44,8 @@ test.describe('in Croatian, on a narrow phone', () => {
       Math.max(...[...document.querySelectorAll('[role=img] *')].map((part) => part.getBoundingClientRect().right)),
     );
     expect(widest).toBeLessThanOrEqual(320);
+    const saved = (await sandbox.requests('graphql/lifo')).filter(({ body }) => body.includes('saveAnswers('));
+    expect(saved).toHaveLength(1);
     expect(await sandbox.requests('POST .*v5/test')).toHaveLength(1);
   });
 });

@@ -24,7 +24,7 @@ const rankedBy = (favorable: readonly Style[], unfavorable: readonly Style[]): R
 /** A test that the demo member did with a group a while ago, and the next one. */
 export function seedLifo(db: Db): void {
   db.lifoAnswers = [];
-  const ranks = rankedBy(['SG', 'AD', 'CH', 'CT'], ['CH', 'SG', 'AD', 'CT']);
+  const ranks = rankedBy(['SG', 'AD', 'CH', 'CT'], ['CH', 'SG', 'CT', 'AD']);
   addLifoAnswer(db, DEMO_ID, GROUP, ranks, DEMO_ANSWER);
   const test = {
     header_url: photo('outdoors', 'lifo'),

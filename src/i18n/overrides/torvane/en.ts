@@ -84,7 +84,9 @@ export const override = {
     choose_country_header: 'Where are you located?',
     choose_country_text: 'To continue to the survey we need to know where you are located.',
     instructions_intro:
-      'This is not a test, and there are no right or wrong answers. Answer as you are, not as you think you should be.',
+      'This survey describes your strengths and your style, both when things go well and when you are under stress or in a ' +
+      'conflict. It is not a test, and there are no right or wrong answers. Think of one setting, such as your job or ' +
+      'your team, and answer as you are there now, not as you would like to be.',
     instructions_tutorial_1:
       'Each statement has four possible endings. Give 4 to the ending that is most like you, then 3 and 2, and 1 to ' +
       'the ending that is least like you.',

@@ -84,8 +84,9 @@ export const override = {
     choose_country_header: 'Gdje se nalaziš?',
     choose_country_text: 'Za nastavak na upitnik moramo znati gdje se nalaziš.',
     instructions_intro:
-      'Ovo nije ispit i nema točnih ni netočnih odgovora. Odgovaraj prema tome kako se doista ponašaš, a ne kako ' +
-      'misliš da bi trebalo.',
+      'Ovaj upitnik opisuje tvoje snage i tvoj stil, i kad sve ide dobro i kad te pritisne stres ili sukob. Nije ispit i ' +
+      'nema točnih ni netočnih odgovora. Misli na jedno okruženje, na primjer na svoj posao ili tim, i odgovaraj prema ' +
+      'tome kako se u njemu sada ponašaš, a ne kako misliš da bi trebalo.',
     instructions_tutorial_1:
       'Svaka tvrdnja ima četiri moguća završetka. Dodijeli 4 onome koji te najbolje opisuje, zatim 3 i 2, a 1 onome ' +
       'koji te najslabije opisuje.',

@@ -84,8 +84,9 @@ export const override = {
     choose_country_header: 'Var befinner du dig?',
     choose_country_text: 'För att gå vidare till enkäten behöver vi veta var du befinner dig.',
     instructions_intro:
-      'Det här är inget prov, och det finns inga rätta eller felaktiga svar. Svara som du är, inte som du tycker att ' +
-      'du borde vara.',
+      'Den här enkäten beskriver dina styrkor och din stil, både när det går bra och när du är stressad eller hamnar i en ' +
+      'konflikt. Det är inget prov, och det finns inga rätta eller felaktiga svar. Tänk på ett bestämt sammanhang, till ' +
+      'exempel ditt arbete eller ditt lag, och svara som du är där just nu, inte som du skulle vilja vara.',
     instructions_tutorial_1:
       'Varje påstående har fyra möjliga avslutningar. Ge 4 till den som är mest lik dig, därefter 3 och 2, och 1 ' +
       'till den som är minst lik dig.',

@@ -1,3 +1,4 @@
+import type { Language } from '@/config/languages';
 import { getUserLanguage } from '@/config/locale';
 
 /** The explanations around the charts, as Markdown. A single line break stays one. */
@@ -10,14 +11,13 @@ export interface ReportTexts {
   styles: string;
 }
 
-/** In the member's language. They are long, and come apart from the edition's other texts. */
-export async function loadReportTexts(): Promise<ReportTexts> {
-  switch (getUserLanguage()) {
-    case 'sv':
-      return (await import('./sv')).sv;
-    case 'hr':
-      return (await import('./hr')).hr;
-    default:
-      return (await import('./en')).en;
-  }
-}
+const english = () => import('./en').then((m) => m.en);
+
+const translations: Partial<Record<Language, typeof english>> = {
+  sv: () => import('./sv').then((m) => m.sv),
+  hr: () => import('./hr').then((m) => m.hr),
+};
+
+/** They are long, and come apart from the edition's other texts. Nothing when they could not be fetched. */
+export const loadReportTexts = (): Promise<ReportTexts | undefined> =>
+  (translations[getUserLanguage()] ?? english)().catch(() => undefined);
