@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BREKKO, FENDRA, TORVANE } from '@/config/brands';
 import { countryChoices } from '@/config/countries';
 import { isWL } from '@/config/isWL';
+import { HeightField } from '@/features/common/components/HeightField';
 import { strings } from '@/i18n/strings';
 import { keepDecimal } from '@/lib/numbers';
 import { getWeight } from '@/store/home/measurements/actions';
@@ -93,11 +94,9 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
             {...weight}
             onChangeText={(text) => weight.onChangeText(keepDecimal(text))}
           />
-          <FormInput
+          <HeightField
             icon="account_length"
             placeholder={strings('onboarding.placeholders.length')}
-            keyboardType="number-pad"
-            doneBar
             {...field('length')}
           />
         </>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HeightField } from '@/features/common/components/HeightField';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
@@ -43,17 +44,20 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
       onPress={save}
     >
       <View style={styles.row}>
-        {(['length', 'weight'] as const).map((name) => (
-          <FormInput
-            key={name}
-            placeholder={strings(`onboarding.placeholders.${name}`)}
-            keyboardType="number-pad"
-            doneBar
-            containerStyle={styles.half}
-            {...look}
-            {...form.field(name)}
-          />
-        ))}
+        <HeightField
+          placeholder={strings('onboarding.placeholders.length')}
+          containerStyle={styles.half}
+          {...look}
+          {...form.field('length')}
+        />
+        <FormInput
+          placeholder={strings('onboarding.placeholders.weight')}
+          keyboardType="number-pad"
+          doneBar
+          containerStyle={styles.half}
+          {...look}
+          {...form.field('weight')}
+        />
       </View>
       <FormInput
         mode="date"

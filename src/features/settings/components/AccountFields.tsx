@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
+import { HeightField } from '@/features/common/components/HeightField';
 import { strings } from '@/i18n/strings';
 import type { HeldUser } from '@/store/home/user/state';
 import { FormInput } from '@/ui/fields/FormInput';
@@ -43,9 +44,7 @@ export function AccountFields({ user, form }: Props) {
       />
       <FormInput<string> {...field('gender')} mode="picker" icon="account_gender" pickerValues={genders} />
       <FormInput {...field('birth_date')} mode="date" isBirthday icon="account_birthday" />
-      {variant.hasLength ? (
-        <FormInput {...field('length')} icon="account_length" keyboardType="number-pad" doneBar />
-      ) : null}
+      {variant.hasLength ? <HeightField {...field('length')} icon="account_length" /> : null}
       {variant.hasCountry ? (
         <FormInput
           {...field('country')}

@@ -43,6 +43,11 @@ export function TextField(field: TextFieldProps) {
             field.textStyle,
           ]}
         />
+        {value && field.unit ? (
+          <Text variant="text" color="light_text" style={styles.unit}>
+            {field.unit}
+          </Text>
+        ) : null}
         {trailing && field.onPressRightIcon ? (
           <Touchable label={field.rightIconLabel} onPress={field.onPressRightIcon} hitSlop={8} style={styles.trailing}>
             {trailing}
@@ -77,6 +82,7 @@ const styles = StyleSheet.create({
   // A disabled field may lie inside a row that takes the press.
   inert: { pointerEvents: 'none' },
   focusedLine: { borderBottomColor: brand.colors.primary },
+  unit: { paddingHorizontal: 14 },
   trailing: { width: 32, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   bare: { borderWidth: 0, backgroundColor: 'white' },
   info: { flex: 1, paddingVertical: 6 },

@@ -51,7 +51,13 @@ type RightIcon = { rightIcon?: FieldIcon } & (
 
 export type TextFieldProps = FieldProps &
   InputSettings &
-  RightIcon & { mode?: 'text'; value?: string | number | null; onChangeText?: (text: string) => void };
+  RightIcon & {
+    mode?: 'text';
+    value?: string | number | null;
+    /** Stands after a value. */
+    unit?: string;
+    onChangeText?: (text: string) => void;
+  };
 
 export interface InfoFieldProps extends FieldProps {
   mode: 'info';
