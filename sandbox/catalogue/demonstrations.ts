@@ -6,14 +6,14 @@ const { bunny, vimeo } = videos;
 
 /** The exercises that move alike enough to share a clip. */
 const alike: Partial<Record<Move, string>> = {
-  bench: 'Bench press, Incline bench press, Dumbbell press, Close-grip bench press',
+  bench: 'Bench press, Incline bench press, Dumbbell press, Chest fly, Close-grip bench press',
   hinge: 'Deadlift',
-  row: 'Barbell row',
+  row: 'Barbell row, Reverse fly',
   pullup: 'Pull-up, Chin-up',
   pulldown: 'Lat pulldown',
   squat: 'Front squat, Goblet squat',
   lunge: 'Split squat',
-  kick: 'Leg extension, Leg press',
+  kick: 'Leg extension, Leg press, Hip abduction',
   calf: 'Calf raise',
   bridge: 'Hip thrust',
   press: 'Overhead press',
@@ -22,6 +22,17 @@ const alike: Partial<Record<Move, string>> = {
   plank: 'Side plank',
   crunch: 'Crunch, Sit-up, Russian twist',
   legraise: 'Leg raise, Dead bug',
+  dip: 'Dip',
+  pushdown: 'Triceps pushdown, Triceps extension, Cable crossover',
+  pull: 'Seated row, Face pull',
+  wallsit: 'Wall sit',
+  extension: 'Back extension',
+  birddog: 'Bird dog, Cable kickback',
+  jump: 'Burpee, Jumping jack, Box jump',
+  stepup: 'Step-up',
+  shrug: "Shrug, Farmer's walk",
+  clean: 'Power clean, Thruster',
+  legcurl: 'Leg curl',
 };
 
 const clips = Object.entries(alike).flatMap(([move, names]) =>

@@ -26,6 +26,7 @@ function leg(hip: Point, foot: Point, color: string): string {
 
 function load({ holds, hand, shoulder }: Pose): string {
   if (holds === 'bar') return line(IRON, 6, hand, [hand[0], -60]) + disc(IRON, 9, hand);
+  if (holds === 'cable') return line(IRON, 6, hand, [700, 150]) + disc(IRON, 9, hand);
   if (holds === 'kettlebell') {
     const bell = reach(hand, direction(shoulder, hand), 24);
     return line(IRON, 7, hand, bell) + disc(IRON, 17, bell);

@@ -9,7 +9,8 @@ export interface Pose {
   farFoot?: Point;
   /** The direction of the neck, when it is not that of the back. */
   neck?: number;
-  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar';
+  /** A bar hangs from above, a cable comes from ahead. */
+  holds?: 'barbell' | 'dumbbell' | 'kettlebell' | 'bar' | 'cable';
   /** The middle of the bench that they lie or sit on. */
   bench?: Point;
 }
@@ -108,6 +109,50 @@ export const moves = {
     const hip: Point = [322, 291];
     return { hip, shoulder: [236, 291], neck: -84, hand: [326, 302], foot: reach(hip, mix(84, 14, t), 126) };
   },
+  dip(t) {
+    const hip = between([312, 168], [306, 214], t);
+    return { ...trunk(hip, mix(4, 22, t)), hand: [322, 176], foot: [hip[0] - 44, hip[1] + 104], bench: [322, 196] };
+  },
+  pushdown: (t) => ({ ...trunk(upright, 8), hand: between([366, 102], [344, 176], t), holds: 'bar' }),
+  pull(t) {
+    const body = { ...trunk([262, 238], mix(8, -6, t)), foot: [352, 290], bench: [258, 262] } as const;
+    return { ...body, hand: between([356, 176], [286, 186], t), holds: 'cable' };
+  },
+  wallsit: (t) => ({ ...trunk([252, mix(236, 240, t)], 0), hand: [312, mix(222, 226, t)], foot: [316, 301] }),
+  extension(t) {
+    const body = { ...trunk([300, 214], mix(116, 62, t)), foot: [186, 262], bench: [292, 240] } as const;
+    return { ...body, hand: reach(body.shoulder, mix(128, 74, t), 48) };
+  },
+  birddog: (t) => ({
+    ...trunk([290, 222], 80),
+    hand: between([382, 301], [466, 196], t),
+    foot: between([214, 297], [166, 214], t),
+    farFoot: [214, 297],
+  }),
+  jump(t) {
+    const body = trunk(between([280, 232], [316, 132], t), mix(30, 0, t));
+    return { ...body, hand: reach(body.shoulder, mix(200, 14, t), ARM), foot: between(foot, [314, 262], t) };
+  },
+  stepup: (t) => ({
+    ...trunk(between([286, 178], [336, 122], t), mix(12, 0, t)),
+    hand: reach(between([304, 94], [336, 36], t), 178, ARM),
+    foot: [340, 240],
+    farFoot: between([256, 297], [322, 240], t),
+    holds: 'dumbbell',
+    bench: [352, 262],
+  }),
+  shrug(t) {
+    const shoulder: Point = [316, mix(90, 78, t)];
+    return { hip: upright, shoulder, foot, hand: reach(shoulder, 176, ARM), holds: 'dumbbell' };
+  },
+  clean(t) {
+    const body = trunk(between([272, 226], upright, t), mix(40, 0, t));
+    return { ...body, hand: between(reach(body.shoulder, 182, ARM), [348, 92], t ** 2), holds: 'barbell' };
+  },
+  legcurl: (t) => ({
+    ...{ hip: [292, 236], shoulder: [378, 236], neck: 84, hand: [412, 282], bench: [336, 262] },
+    foot: between([168, 240], [226, 146], t),
+  }),
 } satisfies Record<string, (t: number) => Pose>;
 
 export type Move = keyof typeof moves;
