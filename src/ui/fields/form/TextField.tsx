@@ -44,7 +44,7 @@ export function TextField(field: TextFieldProps) {
           ]}
         />
         {value && field.unit ? (
-          <Text variant="text" color="light_text" style={styles.unit}>
+          <Text variant="text" color={brand.colors.light_text} style={styles.unit}>
             {field.unit}
           </Text>
         ) : null}
