@@ -3,7 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { demoChallengeIds } from '../../sandbox/challenges/demoIds';
 import type { TourRow, TourStore } from '../types';
 
-const { journey, winter } = demoChallengeIds;
+const { daily, journey, outdoors, winter } = demoChallengeIds;
 
 async function loadChallenge({ dispatch }: TourStore, id: number = journey): Promise<ChallengeRecord> {
   const challenge = await dispatch((await import('@/store/challenges/actions')).getChallenge(id));
@@ -103,5 +103,25 @@ export const challenges: TourRow[] = [
       return { winners: campaign?.winners ?? [] };
     },
     shows: 'Winners',
+  },
+  {
+    name: 'challenge-activities',
+    edition: 'pelno',
+    route: 'selectChallengeActivity',
+    params: {
+      challengeId: outdoors,
+      activities: {},
+      match_activities: ['Running', 'Cycling'],
+      rules: 'Choose the activities that you want to count.',
+    },
+    shows: 'Running',
+  },
+  {
+    name: 'challenge-invite',
+    edition: 'pelno',
+    route: 'challengeInviteFriends',
+    in: 'challenges',
+    params: { challengeId: daily },
+    shows: 'Aino Korhonen',
   },
 ];

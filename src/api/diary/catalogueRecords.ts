@@ -1,18 +1,19 @@
-import type { Shape } from '../shape';
+import { maybe, type Shape } from '../shape';
 import type { WorkoutExercise, WorkoutType } from '../workouts/records';
 
 /** Decides what is logged: sets for "strength", machine rows for "cardiogym", else time and distance. */
 export type ActivityKind = WorkoutType;
 
 export interface ActivityType {
-  id: number;
+  /** The service's own strength training may have none. */
+  id?: number;
   name: string;
   type: ActivityKind;
   icon_id: number;
   is_recent?: boolean;
 }
 
-export const activityTypeShape: Shape<ActivityType> = { id: 'id', name: 'text' };
+export const activityTypeShape: Shape<ActivityType> = { id: maybe('id'), name: 'text' };
 
 export interface StrengthExercise extends WorkoutExercise {
   /** The muscle group, as the catalogue names it. A saved workout names it in `group`. */

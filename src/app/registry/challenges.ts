@@ -9,7 +9,8 @@ export const challenges = area({
       import('@/features/challenges/screens/AllChallengesScene').then((m) => m.AllChallengesScene),
     AddChallenge: () => import('@/features/challenges/screens/AddChallenge').then((m) => m.AddChallenge),
     ChallengeDetailsScene: notBuilt('ChallengeDetailsScene'),
-    InviteFriendsScene: notBuilt('InviteFriendsScene'),
+    InviteFriendsScene: () =>
+      import('@/features/challenges/screens/InviteFriendsScene').then((m) => m.InviteFriendsScene),
     ChallengeMapScene: notBuilt('ChallengeMapScene'),
     ChallengeToplistScene: () =>
       import('@/features/challenges/screens/ChallengeToplistScene').then((m) => m.ChallengeToplistScene),
@@ -29,7 +30,8 @@ export const challenges = area({
       import('@/features/challenges/screens/CampaignChallengeWinnersScene').then(
         (m) => m.CampaignChallengeWinnersScene,
       ),
-    SelectChallengeActivityScene: notBuilt('SelectChallengeActivityScene'),
+    SelectChallengeActivityScene: () =>
+      import('@/features/challenges/screens/SelectChallengeActivityScene').then((m) => m.SelectChallengeActivityScene),
   },
   routes: {
     challenges: 'Challenges',

@@ -12,10 +12,11 @@ export type ExerciseRow =
 
 const MOST_RECENT = 5;
 
-/** Every type is in exactly one of the two lists, in the service's order. */
+/** Every type is in exactly one of the two lists, in the service's order. Only strength training can do without an id. */
 export function splitActivityTypes(activities: readonly ActivityType[]) {
-  const recent = activities.filter(({ is_recent }) => is_recent).slice(0, MOST_RECENT);
-  return { recent, alphabetical: activities.filter((activity) => !recent.includes(activity)) };
+  const usable = activities.filter(({ id, type }) => id !== undefined || type === 'strength');
+  const recent = usable.filter(({ is_recent }) => is_recent).slice(0, MOST_RECENT);
+  return { recent, alphabetical: usable.filter((activity) => !recent.includes(activity)) };
 }
 
 const section = (title: string): ExerciseRow => ({ type: EXERCISE_TYPE_BIG_LABEL, title });

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 const PAUSE_MS = 1000;
 
-/** What is typed into a search. `settled` is the same a second after the last key, and empty until then. */
-export function useSearchText() {
+/** What is typed into a search. `settled` is the same a pause after the last key, and empty until then. */
+export function useSearchText(pause = PAUSE_MS) {
   const [text, setText] = useState('');
   const [settled, setSettled] = useState('');
 
@@ -16,9 +16,9 @@ export function useSearchText() {
 
   useEffect(() => {
     if (text.trim() === '') return;
-    const timer = setTimeout(() => setSettled(text), PAUSE_MS);
+    const timer = setTimeout(() => setSettled(text), pause);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [text, pause]);
 
   return { text, settled, change, isActive: text.trim() !== '' };
 }

@@ -7,6 +7,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { SearchField } from '@/ui/fields/SearchField';
 import { List } from '@/ui/lists/List';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
 import { useUserSearch } from './useUserSearch';
 
@@ -20,11 +21,19 @@ interface Props<Row> {
   loading: boolean;
   failed: boolean;
   onRetry: () => void;
+  /** Above the friends. */
+  heading?: string;
+  placeholder?: string;
+  /** How long the typing rests before a search, in milliseconds. */
+  pause?: number;
+  /** The member has turned to the search, or cleared it. */
+  onSearch?: () => void;
 }
 
 /** The member's friends, and the search for others. */
-export function PeopleList<Row = never>({ rows, keyOf, draw, loading, failed, onRetry }: Props<Row>) {
-  const search = useUserSearch();
+export function PeopleList<Row = never>(props: Props<Row>) {
+  const { rows, keyOf, draw, loading, failed, onRetry, heading, onSearch } = props;
+  const search = useUserSearch(props.pause);
   const contents = search.isActive
     ? {
         data: search.result,
@@ -45,9 +54,13 @@ export function PeopleList<Row = never>({ rows, keyOf, draw, loading, failed, on
     <View style={styles.page}>
       <SearchField
         text={search.text}
-        placeholder={strings('social.search_user_hint')}
+        placeholder={props.placeholder ?? strings('social.search_user_hint')}
         onChangeText={search.change}
-        onClear={() => search.change('')}
+        onFocus={onSearch}
+        onClear={() => {
+          search.change('');
+          onSearch?.();
+        }}
         style={styles.field}
       />
       <List<SocialUser | Row>
@@ -56,11 +69,14 @@ export function PeopleList<Row = never>({ rows, keyOf, draw, loading, failed, on
         renderItem={({ item }) => draw(item)}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
-          search.count > MAX_MATCHES ? (
-            <Text variant="subTitle" style={styles.note}>
-              {strings('social.search_max_reached')}
-            </Text>
-          ) : null
+          <>
+            {heading && !search.isActive ? <SectionHeader title={heading} /> : null}
+            {search.count > MAX_MATCHES ? (
+              <Text variant="subTitle" style={styles.note}>
+                {strings('social.search_max_reached')}
+              </Text>
+            ) : null}
+          </>
         }
       />
     </View>

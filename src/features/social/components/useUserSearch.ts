@@ -4,10 +4,10 @@ import { clearSearchResult, searchUsers } from '@/store/social/friends/actions';
 import { useSearchText } from '@/ui/fields/useSearchText';
 import { useLoad } from '@/ui/lists/useLoad';
 
-/** Searches the members a second after the last key. */
-export function useUserSearch() {
+/** Searches the members when the typing pauses. */
+export function useUserSearch(pause?: number) {
   const dispatch = useAppDispatch();
-  const { text, settled, isActive, ...typing } = useSearchText();
+  const { text, settled, isActive, ...typing } = useSearchText(pause);
   const result = useAppSelector((state) => state.social.searchResult);
   const count = useAppSelector((state) => state.social.searchCount ?? 0);
   const search = useLoad(settled ? () => dispatch(searchUsers(settled)) : null, settled);

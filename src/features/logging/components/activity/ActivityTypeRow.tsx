@@ -4,13 +4,22 @@ import { diaryIconUrl } from '@/api/diary/iconAddresses';
 import { brand } from '@/config/style';
 import { getActivityTypeText } from '@/i18n/unitTexts';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { CheckMark } from '@/ui/fields/Checkbox';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
 
-export function ActivityTypeRow({ type, onPress }: { type: ActivityType; onPress: () => void }) {
+interface Props {
+  type: ActivityType;
+  /** Makes the row a check box. */
+  checked?: boolean;
+  onPress: () => void;
+}
+
+export function ActivityTypeRow({ type, checked, onPress }: Props) {
   const kind = `(${getActivityTypeText(type.type)})`;
+  const role = checked === undefined ? 'button' : 'checkbox';
   return (
-    <Touchable label={`${type.name} ${kind}`} onPress={onPress} style={styles.row}>
+    <Touchable label={`${type.name} ${kind}`} role={role} aria-checked={checked} onPress={onPress} style={styles.row}>
       <RemotePicture uri={diaryIconUrl(type.icon_id)} fit="contain" tint={brand.colors.highlight} style={styles.icon} />
       <View style={styles.name}>
         <View style={styles.words}>
@@ -21,6 +30,7 @@ export function ActivityTypeRow({ type, onPress }: { type: ActivityType; onPress
             {kind}
           </Text>
         </View>
+        {checked === undefined ? null : <CheckMark round checked={checked} size={30} />}
       </View>
     </Touchable>
   );
@@ -32,12 +42,14 @@ const styles = StyleSheet.create({
   name: {
     flex: 1,
     minHeight: 56,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     paddingVertical: 8,
     paddingRight: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: brand.colors.border,
   },
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   word: { flexShrink: 1 },
 });
