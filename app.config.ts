@@ -67,12 +67,19 @@ const config: ExpoConfig = {
   version,
   icon: `./src/resources/${edition.id}/icon.png`,
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier, buildNumber, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier,
+    buildNumber,
+    usesAppleSignIn: true,
+    infoPlist: { NSLocationWhenInUseUsageDescription: `${edition.name} shows you where you are on a map.` },
+  },
   android: {
     package: bundleIdentifier,
     versionCode: Number(buildNumber),
     // Names the push service's sender. Without it, the app gets no notifications.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // Without a key, maps stay empty. Without this entry, opening one would end the app.
+    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY || 'none' } },
     // Asked for by the project's template and by libraries, for what this app doesn't do.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
   },

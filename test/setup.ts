@@ -115,6 +115,13 @@ jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+jest.mock('react-native-maps', () => ({
+  default: 'MapView',
+  Marker: 'Marker',
+  Polyline: 'Polyline',
+  __esModule: true,
+}));
+
 // There is no UI thread here for the gesture handler to bind to.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),

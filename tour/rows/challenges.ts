@@ -3,7 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { demoChallengeIds } from '../../sandbox/challenges/demoIds';
 import type { TourRow, TourStore } from '../types';
 
-const { daily, journey, outdoors, winter } = demoChallengeIds;
+const { daily, habit, journey, outdoors, swim, winter } = demoChallengeIds;
 
 async function loadChallenge({ dispatch }: TourStore, id: number = journey): Promise<ChallengeRecord> {
   const challenge = await dispatch((await import('@/store/challenges/actions')).getChallenge(id));
@@ -26,6 +26,8 @@ const companyChallenge = (id: number) => async (store: TourStore) => {
   );
   return () => createElement(CrewliftInfoView, { challenge, primary: true, programView });
 };
+
+const details = { edition: 'pelno', route: 'challengeDetails', in: 'challenges' } as const;
 
 const leaderboard = async (store: TourStore) => {
   const challenge = await loadChallenge(store);
@@ -61,6 +63,10 @@ export const challenges: TourRow[] = [
   },
   { name: 'challenges-hub', edition: 'fendra', route: 'allChallenges', shows: 'A little every day' },
   { name: 'challenge-new', edition: 'pelno', route: 'addChallenge', shows: 'Create challenge' },
+  { name: 'challenge', ...details, params: { challengeId: habit }, shows: 'Join challenge' },
+  { name: 'challenge-joined', ...details, params: { challengeId: daily }, shows: 'you do not break the chain' },
+  { name: 'challenge-goal', ...details, params: { challengeId: swim }, shows: 'Mark as completed' },
+  { name: 'challenge-company', ...details, params: { challengeId: journey }, shows: 'Our journey' },
   { name: 'company-challenge', edition: 'pelno', component: companyChallenge(journey), shows: 'Our journey' },
   { name: 'company-challenge-ended', edition: 'fendra', component: companyChallenge(winter), shows: 'My team' },
   { name: 'challenge-leaderboard', edition: 'pelno', component: leaderboard, shows: 'Divisions' },
@@ -123,5 +129,13 @@ export const challenges: TourRow[] = [
     in: 'challenges',
     params: { challengeId: daily },
     shows: 'Aino Korhonen',
+  },
+  {
+    name: 'challenge-map',
+    edition: 'pelno',
+    route: 'challengeMapScene',
+    in: 'challenges',
+    params: async (store) => ({ challenge: await loadChallenge(store) }),
+    shows: 'Sub-goals',
   },
 ];

@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import * as routes from '../stacks/groups';
 import { area } from './area';
 
@@ -8,10 +7,11 @@ export const challenges = area({
     AllChallengesScene: () =>
       import('@/features/challenges/screens/AllChallengesScene').then((m) => m.AllChallengesScene),
     AddChallenge: () => import('@/features/challenges/screens/AddChallenge').then((m) => m.AddChallenge),
-    ChallengeDetailsScene: notBuilt('ChallengeDetailsScene'),
+    ChallengeDetailsScene: () =>
+      import('@/features/challenges/screens/ChallengeDetailsScene').then((m) => m.ChallengeDetailsScene),
     InviteFriendsScene: () =>
       import('@/features/challenges/screens/InviteFriendsScene').then((m) => m.InviteFriendsScene),
-    ChallengeMapScene: notBuilt('ChallengeMapScene'),
+    ChallengeMapScene: () => import('@/features/challenges/screens/ChallengeMapScene').then((m) => m.ChallengeMapScene),
     ChallengeToplistScene: () =>
       import('@/features/challenges/screens/ChallengeToplistScene').then((m) => m.ChallengeToplistScene),
     ChallengeToplistsScene: () =>
@@ -52,7 +52,7 @@ export const challenges = area({
   leadsTo: {
     Challenges: ['addChallenge', 'challengeDetails', 'campaignChallenge'],
     AllChallengesScene: ['addChallenge', 'challengeDetails', 'campaignChallenge'],
-    ChallengeDetailsScene: routes.challenge,
+    ChallengeDetailsScene: [...routes.challenge, ...routes.coaching, ...routes.feed, 'coach', 'privacySettings'],
     ChallengeToplistScene: ['friend', 'challengeTeamScene'],
     ChallengeToplistsScene: ['friend', 'challengeToplist', 'challengeTeamScene'],
     ChallengeTeamScene: ['friend', 'challengeToplist'],

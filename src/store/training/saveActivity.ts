@@ -13,7 +13,10 @@ const newType =
     dispatch(
       sendOnce({
         key: `activity type ${type} ${name}`,
-        trace: { fields: { name, type }, known: getState().training.activityTypes.alphabetical.flatMap(({ id }) => id ?? []) },
+        trace: {
+          fields: { name, type },
+          known: getState().training.activityTypes.alphabetical.flatMap(({ id }) => id ?? []),
+        },
         look: LogActivityService.getActivities(),
         read: ({ activities }) => activities,
         save: (id) => (id ? { result: { id } } : LogActivityService.saveActivity(name, type, burnLevel, iconId)),

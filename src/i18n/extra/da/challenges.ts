@@ -2,4 +2,6 @@ import type { challenges as english } from '../en/challenges';
 
 export const challenges: typeof english = {
   not_achieved: 'Ikke {{unit}}',
+  my_position: 'Vis min position',
+  no_position: 'Din position kan ikke findes. Tjek i indstillingerne, at appen må bruge den.',
 };

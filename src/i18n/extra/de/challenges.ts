@@ -2,4 +2,6 @@ import type { challenges as english } from '../en/challenges';
 
 export const challenges: typeof english = {
   not_achieved: 'Nicht {{unit}}',
+  my_position: 'Meinen Standort zeigen',
+  no_position: 'Dein Standort lässt sich nicht bestimmen. Prüfe in den Einstellungen, ob die App ihn verwenden darf.',
 };

@@ -2,4 +2,6 @@ import type { challenges as english } from '../en/challenges';
 
 export const challenges: typeof english = {
   not_achieved: 'Ikke {{unit}}',
+  my_position: 'Vis posisjonen min',
+  no_position: 'Posisjonen din kan ikke finnes. Sjekk i innstillingene at appen får bruke den.',
 };

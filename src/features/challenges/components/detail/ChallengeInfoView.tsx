@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ChallengeRecord } from '@/api/challenges/records';
+import { brand } from '@/config/style';
+import { PageFooter } from '@/ui/layout/PageFooter';
+import { CustomWebView } from '@/ui/web/CustomWebView';
+import { CrewliftInfoView } from '../company/CrewliftInfoView';
+import type { ProgramView } from '../company/LinkedProgram';
+import { CompleteButton } from './CompleteButton';
+import { JoinButton } from './JoinButton';
+import { Presentation } from './Presentation';
+
+interface Props {
+  challenge: ChallengeRecord;
+  /** Whether it is a part of another page, which scrolls. */
+  secondary?: boolean;
+  /** Draws the coaching program that goes with a company challenge. */
+  programView?: ProgramView;
+}
+
+/** What a challenge is about, how the member is doing, and the way in. */
+export function ChallengeInfoView({ challenge, secondary = false, programView }: Props) {
+  const { id, type, participant_info } = challenge;
+  if (participant_info.participating && type === 'company_challenge') {
+    return <CrewliftInfoView challenge={challenge} primary={!secondary} programView={programView} />;
+  }
+
+  const isOpenGoal = type === 'textgoal' && participant_info.status === 'active';
+  const button = participant_info.participating ? (
+    isOpenGoal && <CompleteButton challengeId={id} />
+  ) : (
+    <JoinButton challenge={challenge} />
+  );
+  const figures = participant_info.participating ? participant_info.mobile_stats_url : undefined;
+  const contents = (
+    <>
+      <Presentation challenge={challenge} />
+      {figures ? (
+        <View style={styles.figures}>
+          <CustomWebView source={{ uri: figures }} />
+        </View>
+      ) : null}
+    </>
+  );
+  if (secondary) {
+    return (
+      <View style={styles.part}>
+        {contents}
+        {button}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        {contents}
+      </ScrollView>
+      {button ? <PageFooter>{button}</PageFooter> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brand.colors.container_background },
+  part: { gap: 16 },
+  content: { flexGrow: 1, paddingBottom: 16 },
+  figures: { flexGrow: 1, minHeight: 360 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { registerPrivacyDone } from '@/store/home/user/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Text } from '@/ui/text/Text';
+
+const audiences = {
+  none: 'home.account.pickers.privacy.none',
+  friends: 'home.account.pickers.privacy.friends',
+  all: 'home.account.pickers.privacy.all',
+} as const;
+
+const isAudience = (value: unknown): value is keyof typeof audiences => String(value) in audiences;
+
+/** Says who sees the member's training, until the member closes it for this challenge. */
+export function ConsentBanner({ challengeId }: { challengeId: number }) {
+  const dispatch = useAppDispatch();
+  const isClosed = useAppSelector((state) => state.home.challengeConsent.includes(challengeId));
+  const { show_training: chosen } = useAppSelector(selectUser).preferences;
+  if (isClosed) return null;
+
+  const audience = strings(audiences[isAudience(chosen) ? chosen : 'none']);
+  const info = strings('consent.info');
+  const [option, settings] = [strings('consent.optionText'), strings('home.account.privacy_button')];
+  return (
+    <View style={styles.banner}>
+      <Touchable
+        label={`${info}${audience}. ${option}${settings}`}
+        onPress={() => ReactNavigationActions.privacySettings()}
+        style={styles.texts}
+      >
+        <Text variant="group" color={white}>
+          {info}
+          <Text variant="groupBold" color={white}>
+            {audience}
+          </Text>
+        </Text>
+        <Text variant="group" color={white}>
+          {option}
+          <Text variant="group" color={white} style={styles.link}>
+            {settings}
+          </Text>
+        </Text>
+      </Touchable>
+      <IconButton
+        label={strings('kit.close')}
+        icon="cross"
+        size={16}
+        color={white}
+        onPress={() => dispatch(registerPrivacyDone(challengeId))}
+      />
+    </View>
+  );
+}
+
+const { white, dark_background } = brand.colors;
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, backgroundColor: dark_background },
+  texts: { flex: 1, gap: 2, paddingVertical: 10 },
+  link: { textDecorationLine: 'underline' },
+});

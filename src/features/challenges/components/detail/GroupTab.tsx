@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { GroupReference } from '@/api/social/groupRecords';
+import { FlowShareCard } from '@/features/groups/components/FlowShareCard';
+import { GroupFlowView } from '@/features/social/components/GroupFlowView';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setCurrentGroup } from '@/store/social/group/actions';
+import { isOpenGroup } from '@/store/social/state';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
+
+/** The feed of the challenge's own group. What the member opens from it may make another group the open one. */
+export function GroupTab({ group }: { group: GroupReference }) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isOpen = useAppSelector(({ social }) => isOpenGroup(social, group.id));
+
+  useEffect(() => {
+    if (isFocused) dispatch(setCurrentGroup(group));
+  }, [dispatch, group, isFocused]);
+
+  if (!isOpen) return null;
+  return (
+    <GroupFlowView
+      filterable
+      empty_flow_text={strings('social.empty_group_flow')}
+      scrollViewProps={{
+        ListHeaderComponent: (
+          <>
+            <FlowShareCard group={group} />
+            <SectionHeader title={strings('social.flow')} />
+          </>
+        ),
+      }}
+    />
+  );
+}

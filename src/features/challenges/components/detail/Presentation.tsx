@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { ChallengeRecord } from '@/api/challenges/records';
+import { brand } from '@/config/style';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { prose } from '@/ui/layout/Section';
+import { Text } from '@/ui/text/Text';
+import { dayCounter, statusLine } from '../../challengeTexts';
+
+/** What a challenge is about, under its picture or its badge. */
+export function Presentation({ challenge }: { challenge: ChallengeRecord }) {
+  const { header, description } = challenge;
+  return (
+    <View>
+      {header ? <PictureHeader challenge={challenge} header={header} /> : <BadgeHeader challenge={challenge} />}
+      {description ? (
+        <Text align={header ? 'left' : 'center'} style={styles.description}>
+          {description}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; header: string }) {
+  const [counter, status] = [dayCounter(challenge), statusLine(challenge)];
+  return (
+    <View style={styles.header}>
+      <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['#00000066', '#000000B3']} style={StyleSheet.absoluteFill} />
+      <Text variant="h7" color={white} numberOfLines={1} style={styles.counter}>
+        {/* Participants of most challenges read the same under the title. */}
+        {counter === status ? '' : counter}
+      </Text>
+      <View style={styles.row}>
+        <RemotePicture uri={challenge.badge} style={[styles.badge, styles.round]} />
+        <View style={styles.texts}>
+          <Text role="heading" variant="h3" color={white} numberOfLines={2}>
+            {challenge.title}
+          </Text>
+          {status ? (
+            <Text color={white} numberOfLines={2}>
+              {status}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function BadgeHeader({ challenge }: { challenge: ChallengeRecord }) {
+  const status = statusLine(challenge);
+  return (
+    <View style={styles.middle}>
+      <RemotePicture
+        uri={challenge.badge}
+        fit="contain"
+        style={[styles.badge, challenge.round_badge && styles.round]}
+      />
+      {status ? (
+        <Text variant="h6" align="center" numberOfLines={2}>
+          {status}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const { white, dark_background } = brand.colors;
+
+const styles = StyleSheet.create({
+  header: { aspectRatio: 1.78, justifyContent: 'space-between', padding: 16, backgroundColor: dark_background },
+  counter: { alignSelf: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: { width: 60, height: 60 },
+  round: { borderRadius: 30, overflow: 'hidden' },
+  texts: { flex: 1, gap: 4 },
+  middle: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingTop: 20 },
+  description: { ...prose, padding: 16 },
+});

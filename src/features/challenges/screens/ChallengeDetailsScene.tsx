@@ -1,0 +1,124 @@
+import type { ChallengeRecord } from '@/api/challenges/records';
+import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { confirm } from '@/store/alerts';
+import { getChallenge, leaveChallenge } from '@/store/challenges/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TabNavigator } from '@/ui/bars/TabNavigator';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { choiceRule } from '../challengeTexts';
+import { ChallengeCommentsView } from '../components/detail/ChallengeCommentsView';
+import { ChallengeInfoView } from '../components/detail/ChallengeInfoView';
+import { ConsentBanner } from '../components/detail/ConsentBanner';
+import { GroupTab } from '../components/detail/GroupTab';
+import { ChallengeLeaderboardView } from '../components/toplists/ChallengeLeaderboardView';
+import { ChallengeParticipantsView } from '../components/toplists/ChallengeParticipantsView';
+
+/** One challenge: what it is about, and for its participants how it stands and what they say. */
+export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>) {
+  const { challengeId } = route.params;
+  const dispatch = useAppDispatch();
+  const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
+  const { failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
+  const menu = useMenu(challenge);
+
+  return (
+    <Screen>
+      <TopBar title={challenge?.title} menu={menu} />
+      {challenge ? (
+        <>
+          <ConsentBanner challengeId={challenge.id} />
+          <TabNavigator screens={tabsOf(challenge)} screenOptions={{ lazy: true }} />
+        </>
+      ) : failed ? (
+        <FailedState onRetry={onRefresh} />
+      ) : (
+        <LoadingState />
+      )}
+    </Screen>
+  );
+}
+
+function useMenu(challenge: ChallengeRecord | undefined) {
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  if (!challenge) return [];
+  const { id, rules, invites_enabled, select_activities, participant_info } = challenge;
+  const { participating, selected_activities: activities } = participant_info;
+
+  async function leave() {
+    const question = strings('challenges.leave_challenge_question');
+    const answers = { no: strings('no'), destructive: true };
+    if (!(await confirm(strings('challenges.leave_challenge'), question, answers))) return;
+    if (await dispatch(leaveChallenge(id))) close();
+  }
+
+  return [
+    participating &&
+      invites_enabled && {
+        title: strings('challenges.invite_friends'),
+        action: () => ReactNavigationActions.challengeInviteFriends({ challengeId: id }),
+      },
+    {
+      title: strings('challenges.rules'),
+      action: () =>
+        ReactNavigationActions.markdown_lightbox({
+          data: { header: strings('challenges.rules'), text: rules.map((rule) => `* ${rule}\n`).join('') },
+        }),
+    },
+    select_activities &&
+      activities && {
+        title: strings('challenges.select_challenge_activities'),
+        action: () =>
+          ReactNavigationActions.selectChallengeActivity({
+            challengeId: id,
+            activities,
+            rules: choiceRule(challenge),
+          }),
+      },
+    participating && { title: strings('challenges.leave_challenge'), action: () => void leave() },
+  ].filter((item) => !!item);
+}
+
+function tabsOf(challenge: ChallengeRecord) {
+  const { id, type, show_participants, show_comments, social_group: group, participant_info } = challenge;
+  const isCompany = type === 'company_challenge';
+  const tabs = [
+    {
+      name: 'Info',
+      options: { title: strings('challenges.info_tab') },
+      children: () => <ChallengeInfoView challenge={challenge} programView={IntegratedCoachProductScene} />,
+    },
+  ];
+  if (!participant_info.participating) return tabs;
+  return [
+    ...tabs,
+    !isCompany &&
+      show_participants && {
+        name: 'Participants',
+        options: { title: strings('challenges.participants_tab') },
+        children: () => <ChallengeParticipantsView challenge={challenge} />,
+      },
+    isCompany && {
+      name: 'Leaderboard',
+      options: { title: strings('campaign_challenge.leaderboard_title') },
+      children: () => <ChallengeLeaderboardView challenge={challenge} />,
+    },
+    show_comments && {
+      name: 'Comments',
+      options: { title: strings('challenges.comments_tab') },
+      children: () => <ChallengeCommentsView challengeId={id} />,
+    },
+    group && {
+      name: 'Group',
+      options: { title: strings('challenges.group_tab') },
+      children: () => <GroupTab group={group} />,
+    },
+  ];
+}

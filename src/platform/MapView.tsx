@@ -1,0 +1,112 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { PermissionsAndroid, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import NativeMap, { Marker, Polyline } from 'react-native-maps';
+import type { Place } from '@/lib/places';
+
+export interface MapMarker extends Place {
+  id: number | string;
+  title: string;
+  /** As wide and high as MARKER_SIZE. */
+  picture: ReactNode;
+  /** Whether the picture stands on its place with its foot, as a pin does, or with its middle. */
+  isPin?: boolean;
+}
+
+export const MARKER_SIZE = 32;
+
+export interface MapHandle {
+  /** Moves to where the member is, after asking whether it may know. False when it can't be found out. */
+  showOwnPosition: () => Promise<boolean>;
+}
+
+export interface MapViewProps {
+  ref?: Ref<MapHandle>;
+  label: string;
+  /** The map moves there whenever this changes. */
+  center: Place;
+  /** How many degrees it shows from side to side. */
+  span: number;
+  markers: readonly MapMarker[];
+  /** Drawn as a dashed line. */
+  way: readonly Place[];
+  /** The phones' own maps have colours of their own. */
+  look: { way: string; land: string; water: string; border: string };
+  /** Whether it glides from place to place. */
+  animated: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** iOS can be asked only by a library that the app does not have. */
+export const hasOwnPosition: boolean = Platform.OS === 'android';
+
+async function mayFindPosition(): Promise<boolean> {
+  const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } = PermissionsAndroid.PERMISSIONS;
+  const answers = await PermissionsAndroid.requestMultiple([exact, rough]);
+  return answers[exact] === 'granted' || answers[rough] === 'granted';
+}
+
+export function MapView({ ref, label, center, span, markers, way, look, animated, style }: MapViewProps) {
+  // For some of its moves the library takes 0 as half a second.
+  const duration = animated ? 400 : 1;
+  const map = useRef<NativeMap>(null);
+  const [isReady, setReady] = useState(false);
+  const [showsPosition, setShowsPosition] = useState(false);
+  const position = useRef<Place>(null);
+  const goesToPosition = useRef(false);
+
+  const { latitude, longitude } = center;
+  useEffect(() => {
+    if (!isReady) return;
+    map.current?.animateToRegion({ latitude, longitude, latitudeDelta: span, longitudeDelta: span }, duration);
+  }, [isReady, latitude, longitude, span, duration]);
+
+  const goToPosition = () => {
+    if (!position.current) return;
+    goesToPosition.current = false;
+    map.current?.animateCamera({ center: position.current }, { duration });
+  };
+
+  useImperativeHandle(ref, () => ({
+    showOwnPosition: async () => {
+      if (!(await mayFindPosition().catch(() => false))) return false;
+      goesToPosition.current = true;
+      setShowsPosition(true);
+      goToPosition();
+      return true;
+    },
+  }));
+
+  return (
+    <NativeMap
+      ref={map}
+      accessibilityLabel={label}
+      style={style}
+      initialRegion={{ latitude, longitude, latitudeDelta: span, longitudeDelta: span }}
+      onMapReady={() => setReady(true)}
+      showsUserLocation={showsPosition}
+      showsMyLocationButton={false}
+      onUserLocationChange={({ nativeEvent: { coordinate } }) => {
+        position.current = coordinate ?? null;
+        if (goesToPosition.current) goToPosition();
+      }}
+      toolbarEnabled={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+    >
+      {isReady && way.length > 0 ? (
+        <Polyline coordinates={[...way]} strokeColor={look.way} strokeWidth={3} lineDashPattern={[8, 8]} />
+      ) : null}
+      {markers.map(({ id, title, picture, isPin, ...place }) => (
+        <Marker
+          key={id}
+          coordinate={{ latitude: place.latitude, longitude: place.longitude }}
+          title={title}
+          anchor={{ x: 0.5, y: isPin ? 1 : 0.5 }}
+          centerOffset={{ x: 0, y: isPin ? -MARKER_SIZE / 2 : 0 }}
+        >
+          {picture}
+        </Marker>
+      ))}
+    </NativeMap>
+  );
+}
