@@ -3,12 +3,10 @@ import { brand } from '@/config/style';
 import { GroupsView } from '@/features/groups/parts';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { NavBar } from '@/ui/bars/NavBar';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
-import { EmptyState } from '@/ui/lists/EmptyState';
 import { Text } from '@/ui/text/Text';
 import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
 import type { TutorialName } from '@/ui/tutorial/tutorialFlags';
@@ -20,11 +18,6 @@ export type SocialTab = Extract<TabScreen, { component: unknown }> & { label: Te
 export const flowTab: SocialTab = { name: 'SocialFlow', label: 'social.flow', component: FlowView };
 export const friendsTab: SocialTab = { name: 'SocialFriends', label: 'social.friends', component: FriendsList };
 export const groupsTab: SocialTab = { name: 'SocialGroups', label: 'social.groups', component: GroupsView };
-
-/** A tab that drew nothing would look broken. */
-const MissingTab = () => (
-  <EmptyState icon="wait" title={strings('shell.not_built_title')} text={strings('shell.not_built_text')} />
-);
 
 interface Props {
   /** The member's picture in the header. */
@@ -42,9 +35,8 @@ interface Props {
 
 /** The first screen of a social tab: the title, top tabs, and the guide's word at the first visit. */
 export function SocialStart({ title = 'social.title', tabs, guide = 'social', hasHeader = true, ...props }: Props) {
-  const screens = tabs.map(({ label, component, options, ...tab }) => ({
+  const screens = tabs.map(({ label, options, ...tab }) => ({
     ...tab,
-    component: isNotBuilt(component) ? MissingTab : component,
     options: { tabBarLabel: strings(label), ...options },
   }));
 

@@ -4,6 +4,8 @@ export const challenges: Section<'challenges'> = {
   title: 'Udfordringer',
   active: 'Aktive',
   completed: 'Afsluttede',
+  teaser_title: 'Klar til en udfordring?',
+  teaser: 'Et mål gør det nemmere at blive ved.\n\nLav din egen udfordring, og inviter dine venner.',
   add_challenge: {
     title: 'Opret udfordring',
   },
@@ -70,6 +72,9 @@ export const challenges: Section<'challenges'> = {
   teams_toplist_info_header: 'Sådan rangeres holdene',
   teams_toplist_info_body: 'Hold og afdelinger rangeres efter, hvor stor en andel af medlemmernes ugemål der er nået.',
   to_the_store: 'Til butikken',
+  coaching_has_ended: 'Coachingen er slut',
+  from_coach: 'Fra din coach',
+  my_coaching: 'Min coaching',
   errors: {
     31: 'Du har ikke adgang til denne udfordring',
   },

@@ -4,6 +4,8 @@ export const challenges: Section<'challenges'> = {
   title: 'Challenges',
   active: 'Aktiv',
   completed: 'Abgeschlossen',
+  teaser_title: 'Lust auf eine Challenge?',
+  teaser: 'Mit einem Ziel bleibst du leichter dran.\n\nErstelle eine eigene Challenge und lade deine Freunde ein.',
   add_challenge: {
     title: 'Challenge erstellen',
   },
@@ -73,6 +75,9 @@ export const challenges: Section<'challenges'> = {
     'Teams und Abteilungen stehen in der Reihenfolge des Anteils der Wochenziele, den ihre Mitglieder erreicht ' +
     'haben.',
   to_the_store: 'Zum Shop',
+  coaching_has_ended: 'Das Coaching ist beendet',
+  from_coach: 'Von deinem Coach',
+  my_coaching: 'Mein Coaching',
   errors: {
     31: 'Du hast keinen Zugang zu dieser Challenge',
   },

@@ -4,6 +4,8 @@ export const challenges: Section<'challenges'> = {
   title: 'Utfordringer',
   active: 'Aktive',
   completed: 'Fullførte',
+  teaser_title: 'Klar for en utfordring?',
+  teaser: 'Et mål gjør det lettere å holde ut.\n\nLag din egen utfordring og inviter vennene dine.',
   add_challenge: {
     title: 'Opprett utfordring',
   },
@@ -70,6 +72,9 @@ export const challenges: Section<'challenges'> = {
   teams_toplist_info_header: 'Slik rangeres lagene',
   teams_toplist_info_body: 'Lag og avdelinger rangeres etter hvor stor andel av medlemmenes ukemål som er nådd.',
   to_the_store: 'Til butikken',
+  coaching_has_ended: 'Coachingen er avsluttet',
+  from_coach: 'Fra coachen din',
+  my_coaching: 'Min coaching',
   errors: {
     31: 'Du har ikke tilgang til denne utfordringen',
   },

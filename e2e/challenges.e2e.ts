@@ -1,0 +1,42 @@
+import { expect } from '@playwright/test';
+import { button, field, press } from './support/controls';
+import { test } from './support/fixtures';
+
+test('a code puts the company challenge on the overview', async ({ app, page }) => {
+  await app.open('training-empty');
+  await press(page, 'My profile');
+  await field(page, 'Code').fill('TEAM');
+  await press(page, 'Send');
+  await app.answerAlert(/Step into spring/);
+  await press(page, 'Close');
+  await expect(button(page, /^Step into spring, Your position: \d+ of 51, 17 of 42 days$/)).toBeVisible();
+});
+
+test("the campaign's card leads to the campaign, and stays away once it is closed", async ({ app, page }) => {
+  await app.open('training');
+  await press(page, /^Six weeks of sweat/);
+  await expect(button(page, 'Join challenge')).toBeVisible();
+  await press(page, 'Back', 'Close');
+  await expect(button(page, /^Six weeks of sweat/)).toHaveCount(0);
+  await expect(button(page, /^Across Europe together/)).toBeVisible();
+});
+
+test('a challenge that was made on the web page stands among the active ones', async ({ app, page }) => {
+  await app.open('challenges-empty');
+  await press(page, 'Create challenge');
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Name').fill('Stairs & more stairs');
+  await form.getByRole('button', { name: 'Create' }).click();
+  await expect(button(page, 'Stairs & more stairs')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Up for a challenge?' })).toBeVisible();
+});
+
+test("Marvo's menu leads to the challenges, and back", async ({ app, page }) => {
+  await app.open('menu-marvo');
+  await press(page, 'Challenges');
+  await press(page, 'OK');
+  await expect(button(page, 'A little every day')).toBeVisible();
+  await expect(button(page, /^Six weeks of sweat/)).toHaveCount(0);
+  await press(page, 'Back');
+  await expect(field(page, 'Code')).toBeVisible();
+});
