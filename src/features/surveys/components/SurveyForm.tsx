@@ -47,7 +47,7 @@ export function SurveyForm({ record, drawQuestion, sending, onSend }: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { paddingTop: 12, paddingBottom: 32 },
+  form: { paddingTop: 12, paddingBottom: 40 },
   intro: { paddingHorizontal: 16, paddingBottom: 12 },
   end: { gap: 20, paddingTop: 12, paddingHorizontal: 16 },
 });
