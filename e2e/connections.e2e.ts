@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, field, press } from './support/controls';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { switchTo } from './support/signIn';
 
@@ -55,7 +55,7 @@ test("clearing Fitbit's data takes its entries out of the diary, unless the serv
   sandbox,
 }) => {
   await app.open('training');
-  await page.getByRole('tab', { name: /^Tuesday 19 May/ }).click();
+  await tab(page, 'Tuesday 19 May').press('Space');
   const steps = button(page, /10480 steps/);
   await expect(steps).toBeVisible();
 

@@ -1,3 +1,4 @@
+import type { InBodyScanRecord } from '@/api/diary/inBodyRecords';
 import type { ConnectionItem } from '@/features/me/connections';
 import { demoEntryIds as ids } from '../../sandbox/diary/demoIds';
 import type { TourRow, TourStore } from '../types';
@@ -26,6 +27,17 @@ async function healthResults({ dispatch }: TourStore) {
   return (await import('@/features/me/screens/HealthResults')).HealthResults;
 }
 
+/** The demo member's latest body scan, or the same with some values of its own. */
+const scan =
+  (changes: InBodyScanRecord = {}) =>
+  async ({ dispatch, getState }: TourStore) => {
+    const { loadTests } = await import('@/store/home/diary/lists');
+    await dispatch(loadTests());
+    const data = getState().home.tests.find((test) => test.data.import_source === 'inbody');
+    if (!data) throw new Error('The demo member has no scans');
+    return { data: { ...data, data: { ...data.data, inbody_json: { ...data.data.inbody_json, ...changes } } } };
+  };
+
 export const me: TourRow[] = [
   { name: 'measure', edition: 'pelno', route: 'measurements', shows: 'Upper arm' },
   { name: 'measure-edit', edition: 'fendra', route: 'measurements', params: { id: ids.measure }, shows: 'Waist' },
@@ -52,6 +64,21 @@ export const me: TourRow[] = [
   { name: 'stats-pages-marvo', edition: 'marvo', route: 'statsScene', params: { initialTab: 2 }, shows: 'Steps' },
   { name: 'exercise-stats', edition: 'zenvik', route: 'exerciseStats', shows: 'Distance' },
   { name: 'health-results', edition: 'pelno', component: healthResults, shows: 'You move a lot' },
+  { name: 'body-scan', edition: 'pelno', route: 'inbodyMeasurement', params: scan(), shows: 'Segmental analysis' },
+  {
+    name: 'body-scan-extremes',
+    edition: 'zenvik',
+    route: 'inbodyMeasurement',
+    params: scan({
+      Gender: 'M',
+      Weight: '121.0',
+      'BMI(BodyMassIndex)': '40.9',
+      'PBF(PercentBodyFat)': '4.0',
+      'VFL(VisceralFatLevel)': '24',
+      'SMM(SkeletalMuscleMass)': '?',
+    }),
+    shows: 'Segmental analysis',
+  },
   { name: 'connections', edition: 'pelno', route: 'connections', shows: 'Polar' },
   {
     name: 'connection-new',

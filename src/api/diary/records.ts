@@ -10,6 +10,7 @@ import {
   workoutShape,
 } from '../workouts/records';
 import type { ActivityKind, StrengthExercise } from './catalogueRecords';
+import type { InBodyScanRecord } from './inBodyRecords';
 
 export type NotationStatus = 'planned' | 'performed' | 'skipped';
 export type InjuryKind = 'injury' | 'rest' | 'sick';
@@ -136,7 +137,7 @@ export interface TestData extends NotationData {
   type?: string;
   outro?: string;
   values?: TestValue[];
-  inbody_json?: string;
+  inbody_json?: InBodyScanRecord;
   is_lifestyletest?: boolean;
   healthprofile?: HealthProfile;
   lifo_id?: number;
@@ -237,6 +238,7 @@ export const entryShape = {
   values: maybe(listOf({ range: maybe(listOf('record')) })),
   measures: maybe(listOf('record')),
   healthprofile: maybe(healthProfileShape),
+  inbody_json: maybe('record'),
 } satisfies Shape<AnyNotationData>;
 
 /** One entry of the diary. `NotationRecord<'weight'>` is one of that kind. */

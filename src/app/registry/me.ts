@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import * as groups from '../stacks/groups';
 import { area } from './area';
 
@@ -10,7 +9,8 @@ export const me = area({
     MeasurementDetailScene: () =>
       import('@/features/me/screens/MeasurementDetailScene').then((m) => m.MeasurementDetailScene),
     ExerciseStatsScene: () => import('@/features/me/screens/ExerciseStatsScene').then((m) => m.ExerciseStatsScene),
-    InbodyMeasurementScene: notBuilt('InbodyMeasurementScene'),
+    InbodyMeasurementScene: () =>
+      import('@/features/me/screens/InbodyMeasurementScene').then((m) => m.InbodyMeasurementScene),
     HealthResults: () => import('@/features/me/screens/HealthResults').then((m) => m.HealthResults),
     Connections: () => import('@/features/me/screens/Connections').then((m) => m.Connections),
     ConnectionDetails: () => import('@/features/me/screens/ConnectionDetails').then((m) => m.ConnectionDetails),
@@ -32,5 +32,6 @@ export const me = area({
   leadsTo: {
     MeScene: ['statsScene', 'gamification', ...groups.diary],
     Connections: ['connectionDetails'],
+    InbodyMeasurementScene: ['notation'],
   },
 });

@@ -1,4 +1,4 @@
-import type { TestValue } from '@/api/diary/records';
+import type { TestNotation, TestValue } from '@/api/diary/records';
 import type { MeasureSummary } from '@/api/statistics/records';
 import type { ConnectionItem } from '@/features/me/connections';
 import { type Id, type Nested, route } from '../route';
@@ -15,7 +15,7 @@ export const meRoutes = {
   /** A measure of the body, or a value of a test. */
   measurementDetails: route<{ measurement: MeasureSummary | TestValue }>(),
   exerciseStats: route<object | undefined>(),
-  inbodyMeasurement: route<object>(),
+  inbodyMeasurement: route<{ data: TestNotation }>(),
   connectionDetails: route<{ item: ConnectionItem }>(),
   gym_connection: route<{ gymId?: Id } | undefined>(),
 };

@@ -11,12 +11,14 @@ interface Props {
   total?: number;
   size?: number;
   thickness?: number;
+  /** Of the part that no slice covers. */
+  track?: string;
   /** In the middle. */
   children?: ReactNode;
 }
 
 /** Shares of a whole. The text beside it has to say the same, since it is only a picture. */
-export function RingChart({ slices, total, size = 120, thickness = 30, children }: Props) {
+export function RingChart({ slices, total, size = 120, thickness = 30, track, children }: Props) {
   const sumOf = (some: typeof slices) => some.reduce((sum, { value }) => sum + value, 0);
   const whole = total ?? sumOf(slices);
   const radius = (size - thickness) / 2;
@@ -27,7 +29,7 @@ export function RingChart({ slices, total, size = 120, thickness = 30, children 
     <View style={{ width: size, height: size }}>
       <View aria-hidden style={styles.turned}>
         <Svg width={size} height={size}>
-          <Circle {...circle} stroke={brand.colors.grey_background} />
+          <Circle {...circle} stroke={track ?? brand.colors.grey_background} />
           {/* Each reaches back to the top, under those before it. */}
           {arcs.reverse().map(({ color, end: reach }, index) => (
             <Arc key={index} {...circle} stroke={color} share={whole > 0 ? Math.min(reach / whole, 1) : 0} />

@@ -1,3 +1,5 @@
 import type { me as english } from '../en/me';
 
-export const me: typeof english = {};
+export const me: typeof english = {
+  explanation: 'Om {{name}}',
+};

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { loadStatHistory } from '@/store/home/statistics/actions';
+import { useAppDispatch } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { TopBar } from '@/ui/bars/TopBar';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Screen } from '@/ui/layout/Screen';
+import { MuscleFatAnalysis, ObesityAnalysis } from '../components/scan/RangeBars';
+import { ScanHeader } from '../components/scan/ScanHeader';
+import { ScanHistory } from '../components/scan/ScanHistory';
+import { SegmentalAnalysis } from '../components/scan/SegmentalAnalysis';
+import { VisceralFatLevel } from '../components/scan/VisceralFatLevel';
+import { WeightControl } from '../components/scan/WeightControl';
+import { historyLines, scanColors } from '../scan';
+
+/** The results of a body-composition scan. */
+export function InbodyMeasurementScene({ route, navigation }: ScreenProps<'inbodyMeasurement'>) {
+  const dispatch = useAppDispatch();
+  const notation = route.params.data;
+  const scan = notation.data.inbody_json ?? {};
+
+  useEffect(() => {
+    void dispatch(loadStatHistory(historyLines.map(({ id }) => id)));
+  }, [dispatch]);
+
+  return (
+    <Screen topColor={scanColors.theme}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <View style={styles.bar}>
+        <TopBar transparent title={strings('home.measurements.inbody_result_title')} />
+      </View>
+      <ScrollView contentContainerStyle={styles.column}>
+        <ScanHeader scan={scan} />
+        <View style={styles.sections}>
+          <SegmentalAnalysis scan={scan} />
+          <MuscleFatAnalysis scan={scan} />
+          <ObesityAnalysis scan={scan} />
+          <ScanHistory />
+          <VisceralFatLevel scan={scan} />
+          <WeightControl scan={scan} />
+          <GradientButton
+            size="large"
+            text={strings('show_more')}
+            onPress={() => navigation.navigate('notation', { notation })}
+          />
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: scanColors.theme },
+  column: { flexGrow: 1 },
+  sections: { gap: 24, padding: 16, paddingBottom: 32 },
+});
