@@ -65,6 +65,7 @@ export const workout: Section<'workout'> = {
   workout_is_done: 'Træningen er gennemført.',
   rate_workout: 'Hvad syntes du om træningen?',
   save_workout_question: 'Vil du gemme træningen?',
+  week_x_of_y: 'Uge {{x}} af {{y}}',
   saving: 'Gemmer din træning',
   uploading_photo: 'Uploader billede',
   save_activity: 'Gem aktivitet',

@@ -78,6 +78,7 @@ export const workout: Section<'workout'> = {
   accept_success_subheader: 'Du findest es bei deinen Vorlagen.',
   close: 'Schließen',
   go_to_workout: 'Zum Workout',
+  week_x_of_y: 'Woche {{x}} von {{y}}',
   live_video_not_started: 'Das Live-Video hat noch nicht begonnen',
   casting: 'Wird gestreamt',
   casting_to: 'Wird gestreamt auf',

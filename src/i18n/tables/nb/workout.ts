@@ -78,6 +78,7 @@ export const workout: Section<'workout'> = {
   accept_success_subheader: 'Du finner den blant malene dine.',
   close: 'Lukk',
   go_to_workout: 'Gå til økten',
+  week_x_of_y: 'Uke {{x}} av {{y}}',
   live_video_not_started: 'Direktesendingen har ikke startet ennå',
   casting: 'Caster',
   casting_to: 'Caster til',
