@@ -2,8 +2,6 @@ import type { ChallengeRecord, ChallengeResultRow, ChallengeTeamRow } from '@/ap
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { numberOf } from '@/lib/numbers';
-import { textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Avatar } from '@/ui/images/Avatar';
 import { openTeams } from '../../openTeams';
@@ -48,15 +46,14 @@ const starFor = (isReached: boolean) => (isReached ? 'star' : 'star_inactive');
 export function CrewliftUserView({ result, challenge }: Pick<Props<ChallengeResultRow>, 'result' | 'challenge'>) {
   const { user, current_week_result } = result;
   const name = displayName(user);
-  const goal = numberOf(challenge.participant_info?.stats?.weekly_goal) ?? 0;
-  const isReached = (numberOf(current_week_result) ?? 0) >= goal;
+  const goal = challenge.participant_info.stats?.weekly_goal ?? 0;
   return (
     <Standing
       gradient
       badge={<Avatar uri={user.image} name={name} size={50} />}
       label={placeText(result.position, `#${result.position} ${name}`)}
       value={resultText(result, challenge)}
-      star={challenge.type === 'company_challenge' ? starFor(isReached) : undefined}
+      star={challenge.type === 'company_challenge' ? starFor(current_week_result >= goal) : undefined}
       caption={strings('campaign_challenge.this_week_title')}
       percent={shareOf(current_week_result, goal)}
       onPress={() => openProfile(result)}
@@ -71,8 +68,8 @@ export function ChallengeTeamView({ result, challenge, leaderValue, ...look }: P
     <Standing
       {...look}
       badge={<TeamBadge team={result} />}
-      label={placeText(position, `${position}. ${textOf(name)}`)}
-      value={amountText(Math.round(numberOf(value) ?? 0), textOf(unit))}
+      label={placeText(position, `${position}. ${name}`)}
+      value={amountText(Math.round(value), unit)}
       star={look.starIcon ? 'star' : undefined}
       percent={shareOf(value, look.gradient ? 100 : leaderValue)}
       onPress={() => ReactNavigationActions.challengeTeamScene({ team: result, challenge })}
@@ -87,8 +84,8 @@ export function ChallengeSectionView({ result, challenge, leaderValue, ...look }
     <Standing
       {...look}
       badge={<TeamBadge team={result} />}
-      label={placeText(position, `${position}. ${textOf(name)}`)}
-      value={amountText(value, textOf(unit))}
+      label={placeText(position, `${position}. ${name}`)}
+      value={amountText(value, unit)}
       percent={shareOf(value, leaderValue)}
       onPress={() => openTeams(challenge, id)}
     />
