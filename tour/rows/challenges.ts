@@ -18,15 +18,6 @@ const toplist = (type: 'individual' | 'teams' | 'sections', title: string) =>
     params: async (store: TourStore) => ({ challenge: await loadChallenge(store), type, title }),
   }) as const;
 
-const companyChallenge = (id: number) => async (store: TourStore) => {
-  const challenge = await loadChallenge(store, id);
-  const { CrewliftInfoView } = await import('@/features/challenges/components/company/CrewliftInfoView');
-  const { IntegratedCoachProductScene: programView } = await import(
-    '@/features/coaching/components/IntegratedCoachProductScene'
-  );
-  return () => createElement(CrewliftInfoView, { challenge, primary: true, programView });
-};
-
 const details = { edition: 'pelno', route: 'challengeDetails', in: 'challenges' } as const;
 
 const leaderboard = async (store: TourStore) => {
@@ -67,8 +58,13 @@ export const challenges: TourRow[] = [
   { name: 'challenge-joined', ...details, params: { challengeId: daily }, shows: 'you do not break the chain' },
   { name: 'challenge-goal', ...details, params: { challengeId: swim }, shows: 'Mark as completed' },
   { name: 'challenge-company', ...details, params: { challengeId: journey }, shows: 'Our journey' },
-  { name: 'company-challenge', edition: 'pelno', component: companyChallenge(journey), shows: 'Our journey' },
-  { name: 'company-challenge-ended', edition: 'fendra', component: companyChallenge(winter), shows: 'My team' },
+  {
+    name: 'challenge-company-ended',
+    edition: 'fendra',
+    route: 'challengeDetails',
+    params: { challengeId: winter },
+    shows: 'The challenge has ended',
+  },
   { name: 'challenge-leaderboard', edition: 'pelno', component: leaderboard, shows: 'Divisions' },
   { name: 'challenge-toplist', ...toplist('individual', 'Participants'), shows: 'Maja Lindqvist' },
   { name: 'challenge-toplist-teams', ...toplist('teams', 'Teams'), shows: 'Tugboats' },
