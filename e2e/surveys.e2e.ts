@@ -50,7 +50,7 @@ test('a planned fitness check survives a lost connection, and an edit that is no
   await expect(page.getByText('25 reps')).toBeVisible();
 });
 
-test('the lifestyle test of a notification can be answered', async ({ app, page, sandbox }) => {
+test('the lifestyle test of a notification gives a health profile', async ({ app, page, sandbox }) => {
   await app.open('training');
   // The app listens for notifications only once its first screen is up.
   await expect(async () => {
@@ -65,8 +65,8 @@ test('the lifestyle test of a notification can be answered', async ({ app, page,
   await page.getByRole('radio', { name: 'Three or four times a week' }).click();
   for (const sport of ['Running', 'Classes', 'Running']) await page.getByRole('checkbox', { name: sport }).click();
   await page.getByRole('slider', { name: 'How well do you sleep?' }).fill('9');
-  await press(page, 'Send', 'OK');
-  await expect(page.getByRole('slider').first()).toBeHidden();
+  await press(page, 'Send', 'OK', /^Lifestyle test/);
+  await expect(page.getByText('You sleep well.')).toBeVisible();
   const [sent] = await sandbox.requests('POST .*v5/test');
   const { values } = JSON.parse(new URLSearchParams(sent?.body).get('object') ?? '{}');
   expect(Object.fromEntries(values.map(({ name, value }: SurveyItem) => [name, value]))).toMatchObject({

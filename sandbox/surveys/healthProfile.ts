@@ -35,10 +35,10 @@ const areas: Record<string, [question: number, low: [string, string], high: [str
   ],
 };
 
-/** What was left out counts as neither good nor bad. */
+/** Whatever was left out gets the benefit of the doubt. */
 export function healthProfileOf(answers: readonly SurveyItem[]): HealthProfile {
   const categorys = Object.entries(areas).map(([area, [question, low, high]]) => {
-    const score = Number(answers.find(({ id }) => id === question)?.value || 5);
+    const score = Number(answers.find(({ id }) => id === question)?.value || 6);
     const [preamble, text] = score > 5 ? high : low;
     return [area, { score, preamble, text }];
   });

@@ -47,7 +47,8 @@ export function MultipleChoice({ item: { name, value, range = [] }, onChange }: 
     <View role="group" aria-label={name} style={styles.buttons}>
       {range.map((option) => {
         const answer = answerOf(option);
-        const isChosen = chosen.includes(answer);
+        const others = chosen.filter((one) => String(one) !== String(answer));
+        const isChosen = others.length < chosen.length;
         const label = textOf(option.string);
         return (
           <Touchable
@@ -55,7 +56,7 @@ export function MultipleChoice({ item: { name, value, range = [] }, onChange }: 
             role="checkbox"
             aria-checked={isChosen}
             label={label}
-            onPress={() => onChange(isChosen ? chosen.filter((one) => one !== answer) : [...chosen, answer])}
+            onPress={() => onChange(isChosen ? others : [...chosen, answer])}
             style={[styles.button, isChosen && styles.chosen]}
           >
             <Text variant="button" color={isChosen ? onPrimary : primary} style={styles.fill}>
