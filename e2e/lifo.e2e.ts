@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, press, pressTwice } from './support/controls';
+import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 /** Ranks the endings of the question in view, in the order in which they stand. */
@@ -66,7 +66,9 @@ test('with its service down, the LIFO survey can be tried again and left, and ta
   await rank(page);
   await press(page, 'Next', 'Back');
 
-  await test.click();
+  await tab(page, 'LIFO').click();
+  await press(page, 'Start survey');
+  await expect(page.getByText('Use each number only once')).toBeVisible();
   await press(page, 'Start survey', 'Next');
   await expect(page.getByText('2/18', { exact: true })).toBeInViewport();
 });

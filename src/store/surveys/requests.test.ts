@@ -4,7 +4,7 @@ import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { addDays, today } from '@/lib/days';
 import { load } from '../work';
-import { loadAnalysis, loadLifestyleTest, sendAnalysis, sendTest } from './requests';
+import { findPlannedLifo, loadAnalysis, loadLifestyleTest, sendAnalysis, sendTest } from './requests';
 
 const PLANNED_ON = addDays(today(), 9);
 const ONLINE_TRAINING = 2008;
@@ -45,4 +45,18 @@ test('the lifestyle test gives the member a health profile', async () => {
   expect(getState().home.user.healthprofile).toBeUndefined();
   expect(await dispatch(sendTest(survey))).toBe(true);
   await eventually(() => expect(getState().home.user.healthprofile).toBeDefined());
+});
+
+test("the LIFO survey completes a LIFO test, and not a coach's fitness test that is planned before it", async () => {
+  const { dispatch } = await signedInStore();
+  const planned = (id: number, type: string) => ({
+    type: 'test',
+    data: { id, type, status: 'planned', date: today() },
+  });
+  const listing = (...diarynotations: object[]) =>
+    sandbox.rule({ path: 'v7/diarynotation', times: 1, body: { result: { diarynotations } } });
+  await listing(planned(1, 'test'), planned(2, 'lifo'));
+  expect(await dispatch(findPlannedLifo())).toMatchObject({ data: { id: 2 } });
+  await listing(planned(1, 'test'));
+  expect(await dispatch(findPlannedLifo())).toBeNull();
 });

@@ -1,11 +1,11 @@
-import type { TestData } from '@/api/diary/records';
+import type { TestData, TestNotation } from '@/api/diary/records';
 import { GetHubProgramsService } from '@/api/hub/hubServices';
 import { serverMessageOf } from '@/api/ResponseError';
 import type { Outcome } from '@/api/request';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
 import { strings } from '@/i18n/strings';
-import { type Day, today } from '@/lib/days';
+import { addDays, type Day, today } from '@/lib/days';
 import { showMessage } from '../alerts';
 import { loadTests } from '../home/diary/lists';
 import { updateNotations } from '../home/diary/updateNotations';
@@ -27,6 +27,16 @@ export const loadAnalysis =
 export const loadTest = (id: Id) => load({ request: SurveyService.getTest(id) });
 
 export const loadLifestyleTest = () => load({ request: SurveyService.getLifestyleTest() });
+
+/** How far away a planned test may be to be the one that the member takes. */
+const DAYS_AROUND = 30;
+
+/** The LIFO test that is planned for about now. Without one, the answers make a test of their own. */
+export const findPlannedLifo = (): Thunk<TestNotation | null> => async (dispatch) => {
+  const request = SurveyService.loadPlannedTest(addDays(today(), -DAYS_AROUND), addDays(today(), DAYS_AROUND));
+  const planned = await dispatch(load({ request }));
+  return planned?.diarynotations.find(({ data }) => data.type === 'lifo') ?? null;
+};
 
 const tellRefusal = (failure: Error) =>
   showMessage(strings('home.errors.title'), serverMessageOf(failure) || strings('connection_error'));

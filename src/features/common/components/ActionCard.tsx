@@ -9,12 +9,13 @@ interface Props {
   title: string;
   text: string;
   button: string;
+  loading?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
 /** Says what there is to do, and leads there. */
-export function ActionCard({ title, text, button, onPress, children }: Props) {
+export function ActionCard({ title, text, button, loading, onPress, children }: Props) {
   return (
     <Card style={styles.card}>
       <View style={styles.texts}>
@@ -24,7 +25,7 @@ export function ActionCard({ title, text, button, onPress, children }: Props) {
         <Text color={brand.colors.light_text}>{text}</Text>
       </View>
       {children}
-      <GradientButton size="large" text={button} onPress={onPress} />
+      <GradientButton size="large" text={button} loading={loading} onPress={onPress} />
     </Card>
   );
 }

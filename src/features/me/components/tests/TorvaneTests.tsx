@@ -1,26 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { TestNotation } from '@/api/diary/records';
-import { SurveyService } from '@/api/surveys/SurveyService';
 import { ActionCard } from '@/features/common/components/ActionCard';
 import { strings } from '@/i18n/strings';
-import { addDays, today } from '@/lib/days';
+import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch } from '@/store/hooks';
-import { load } from '@/store/work';
-import { useLoad } from '@/ui/lists/useLoad';
+import { findPlannedLifo } from '@/store/surveys/requests';
 import { TestShelf } from './TestShelf';
-
-/** How far away a planned test may be to be the one that the member takes. */
-const DAYS_AROUND = 30;
 
 /** The ways into the two tests of this edition, over those that the member has done. */
 export function TorvaneTests({ tests }: { tests: readonly TestNotation[] }) {
   const dispatch = useAppDispatch();
-  const { result } = useLoad(() => {
-    const [from, to] = [addDays(today(), -DAYS_AROUND), addDays(today(), DAYS_AROUND)];
-    return dispatch(load({ request: SurveyService.loadPlannedTest(from, to) }));
+  const navigation = useNavigation();
+  // Looked for at each press: one that was done since must not be done over.
+  const start = useSubmit(async () => {
+    const test = await dispatch(findPlannedLifo());
+    if (navigation.isFocused()) ReactNavigationActions.lifoSurvey({ test });
   });
-  const test = result?.diarynotations[0] ?? null;
   const button = strings('home.profile.start_survey');
   return (
     <>
@@ -35,7 +32,8 @@ export function TorvaneTests({ tests }: { tests: readonly TestNotation[] }) {
           title={strings('lifo.lifo')}
           text={strings('lifo.description')}
           button={button}
-          onPress={() => ReactNavigationActions.lifoSurvey({ test })}
+          loading={start.busy}
+          onPress={start.run}
         />
       </View>
       <TestShelf tests={tests} />
