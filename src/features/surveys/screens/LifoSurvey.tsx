@@ -69,11 +69,14 @@ function Questions({ survey, test }: { survey: SurveyRecord; test?: TestNotation
       const back = { text: strings('lifo.go_back'), onPress: () => close() };
       return showAlert(strings('lifo.something_went_wrong'), strings('lifo.try_again'), [back]);
     }
-    const see = {
-      text: strings('lifo.see_result'),
-      onPress: () => ReactNavigationActions.replace('lifoSurveyResult', report),
+    const see = () => {
+      // By now the member may have left it.
+      close();
+      ReactNavigationActions.lifoSurveyResult(report);
     };
-    showAlert(strings('lifo.thanks'), strings('lifo.thanks_text'), [see]);
+    showAlert(strings('lifo.thanks'), strings('lifo.thanks_text'), [
+      { text: strings('lifo.see_result'), onPress: see },
+    ]);
   });
 
   function submit(answers: SurveyRecord, isLast: boolean) {
