@@ -44,6 +44,7 @@ export const me: TourRow[] = [
   { name: 'me', edition: 'zenvik', route: 'meScene', shows: 'Exercise statistics' },
   { name: 'me-empty', edition: 'zenvik', who: 'new', route: 'meScene', shows: 'Log your workouts' },
   { name: 'me-fendra', edition: 'fendra', route: 'me', shows: 'Exercise statistics' },
+  { name: 'tests-torvane', edition: 'torvane', route: 'trainingStart', params: { screen: 'LIFO' }, shows: 'LIFO®' },
   { name: 'me-torvane', edition: 'torvane', route: 'me', shows: 'Lifestyle profile' },
   {
     name: 'measure-history',

@@ -34,7 +34,7 @@ export function MeScene() {
   const isTabStart = useIsTabStart();
   const profile = useProfileButton();
   const { id } = useAppSelector(selectUser);
-  const { failed, onRefresh } = useLoad(() => dispatch(updateMeScene()));
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(updateMeScene()));
   return (
     <Screen background={brand.colors.page_background}>
       <TopBar transparent contentColor={brand.colors.text.dark} hideBack={isTabStart} buttons={profile} />
@@ -47,44 +47,54 @@ export function MeScene() {
       ) : (
         <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.page}>
           {failed ? <FailedState compact onRetry={onRefresh} /> : null}
-          <Sections />
+          {SHOWS_HEADER ? <Header /> : null}
+          <Statistics loading={loading} />
         </RefreshableScrollView>
       )}
     </Screen>
   );
 }
 
-function Sections() {
-  const { user, achievements, trainingStats, exercisePerActivity, weightStats, tests } = useAppSelector(
-    ({ home }) => home,
-  );
-  const [statistic, setStatistic] = useState<MeStatistic>('minutes');
+function Header() {
+  const user = useAppSelector(selectUser);
+  const achievements = useAppSelector(({ home }) => home.achievements);
   const [showsTeaser, setShowsTeaser] = useState(false);
-  const activities = activitiesOf(exercisePerActivity['8w'], statistic);
   const hasAchievements = user.zezo.gamified && !user.active_crewlift && achievements.length > 0;
+  return (
+    <View style={styles.cards}>
+      <MeSceneHeader
+        user={user}
+        bottomContent={hasAchievements ? <AchievementsTeaser achievements={achievements} /> : null}
+        showShopTeaser={() => setShowsTeaser(true)}
+      />
+      {showsTeaser ? <ShopTeaser onClose={() => setShowsTeaser(false)} /> : null}
+    </View>
+  );
+}
+
+function Statistics({ loading }: { loading: boolean }) {
+  const isCounted = useAppSelector(({ home }) => Boolean(home.user.statistic_summary));
+  const trainingStats = useAppSelector(({ home }) => home.trainingStats);
+  const breakdown = useAppSelector(({ home }) => home.exercisePerActivity['8w']);
+  const weightStats = useAppSelector(({ home }) => home.weightStats);
+  const tests = useAppSelector(({ home }) => home.tests);
+  const [statistic, setStatistic] = useState<MeStatistic>('minutes');
+  const activities = activitiesOf(breakdown, statistic);
+  // It takes the longest, and what is below it must not move when it comes.
+  if (loading && !breakdown) return <LoadingState />;
   return (
     <>
       <View style={styles.cards}>
-        {SHOWS_HEADER ? (
-          <MeSceneHeader
-            user={user}
-            bottomContent={hasAchievements ? <AchievementsTeaser achievements={achievements} /> : null}
-            showShopTeaser={() => setShowsTeaser(true)}
-          />
-        ) : null}
-        {user.statistic_summary ? (
-          <WeeksCard stats={trainingStats} statistic={statistic} onChoose={setStatistic} />
-        ) : null}
+        {isCounted ? <WeeksCard stats={trainingStats} statistic={statistic} onChoose={setStatistic} /> : null}
         {activities.length > 0 ? <ActivityMixCard activities={activities} statistic={statistic} /> : null}
         {SHOWS_BODY && weightStats.notations ? <BodyCard {...weightStats} /> : null}
       </View>
       {isWL(TORVANE) ? <TorvaneTests tests={tests} /> : <TestShelf title={strings('home.my_tests')} tests={tests} />}
-      {showsTeaser ? <ShopTeaser onClose={() => setShowsTeaser(false)} /> : null}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, paddingTop: 4, paddingBottom: 32 },
+  page: { gap: 12, paddingTop: 4, paddingBottom: 32 },
   cards: { gap: 12, paddingHorizontal: 16 },
 });
