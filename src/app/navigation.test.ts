@@ -18,7 +18,7 @@ test('the innermost navigator that holds a route takes it', async () => {
   actions.shop({ id: 1 });
   await reaches('tabs/training/shop');
   actions.challenges();
-  await reaches('tabs/challenges/challenges');
+  await reaches('tabs/challenges/challenges/ChallengesActiveView');
   actions.challengeDetails({ challengeId: 1 });
   await reaches('tabs/challenges/challengeDetails');
   expect(params()).toEqual({ challengeId: 1 });
@@ -74,7 +74,7 @@ test('a modal screen reaches the tab beneath it, and the tabs never open twice',
   actions.blank();
   await reaches('blank');
   actions.tabs({ screen: 'challenges' });
-  await reaches('tabs/challenges/challenges');
+  await reaches('tabs/challenges/challenges/ChallengesActiveView');
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
@@ -109,7 +109,7 @@ test('a press on a tab is signalled, and a training tab also sends the day strip
   });
 
   await fireEvent.press(screen.getByRole('tab', { name: 'Challenges' }));
-  await reaches('tabs/challenges/challenges');
+  await reaches('tabs/challenges/challenges/ChallengesActiveView');
   expect([signals.includes('challenges'), signals.at(-1), askedForToday]).toEqual([true, '', false]);
 
   await fireEvent.press(screen.getByRole('tab', { name: 'My training' }));

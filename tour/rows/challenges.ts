@@ -55,6 +55,7 @@ export const challenges: TourRow[] = [
   { name: 'challenges-hub', edition: 'fendra', route: 'allChallenges', shows: 'A little every day' },
   { name: 'challenge-new', edition: 'pelno', route: 'addChallenge', shows: 'Create challenge' },
   { name: 'challenge', ...details, params: { challengeId: habit }, shows: 'Join challenge' },
+  { name: 'challenge-choice', ...details, params: { challengeId: outdoors }, shows: 'Leave the treadmill' },
   { name: 'challenge-joined', ...details, params: { challengeId: daily }, shows: 'you do not break the chain' },
   { name: 'challenge-goal', ...details, params: { challengeId: swim }, shows: 'Mark as completed' },
   { name: 'challenge-company', ...details, params: { challengeId: journey }, shows: 'Our journey' },

@@ -1,3 +1,51 @@
-import type { AreaSoak } from '../area';
+import { type AreaSoak, TEXT } from '../area';
 
-export const challenges: AreaSoak = {};
+export const challenges: AreaSoak = {
+  saves: [
+    {
+      name: 'the joining of a challenge',
+      entry: 'challenge',
+      send: ['Join challenge'],
+      request: 'POST v6/challenge/:n/join',
+      isCommand: true,
+      done: { shows: 'Participants' },
+    },
+    {
+      name: 'the activities of a challenge',
+      entry: 'challenge-joined',
+      steps: ['More actions', 'Customize activities'],
+      send: ['Save'],
+      request: 'POST v6/challenge/:n/activities',
+      isCommand: true,
+      done: { leaves: 'selectChallengeActivity' },
+    },
+    {
+      name: 'a goal that is reached',
+      entry: 'challenge-goal',
+      send: ['Mark as completed'],
+      request: 'POST v6/challenge/:n/update',
+      isCommand: true,
+      done: { shows: 'Goal achieved' },
+    },
+    {
+      name: 'a comment on a challenge',
+      entry: 'challenge-joined',
+      steps: ['Comments', ['Write an encouraging comment...', TEXT]],
+      send: ['Send'],
+      request: 'POST v6/challenge/:n/comment',
+      isCommand: true,
+      keeps: [TEXT],
+      done: { shows: 'Delivered' },
+    },
+    {
+      name: 'an invitation to a challenge',
+      entry: 'challenge-invite',
+      steps: ['Maja Lindqvist'],
+      send: ['Invite'],
+      request: 'POST v6/challenge/:n/invite',
+      isCommand: true,
+      done: { shows: 'Invited' },
+    },
+  ],
+  loud: [/^GET v6\/challenge\/:n$/],
+};

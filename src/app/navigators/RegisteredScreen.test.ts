@@ -42,13 +42,13 @@ test('a screen that throws takes down only itself, and offers the ways on', asyn
   await shows('tabs/training/trainingStart', 1);
   expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
   await press('Challenges', 'tab');
-  await shows('tabs/challenges/challenges', 0);
+  await shows('tabs/challenges/challenges/ChallengesActiveView', 0);
 
   for (const open of [() => actions.info_lightbox({ data: { text: '' } }), () => actions.blank()]) {
     open();
     await eventually(() => expect(notices()).toBe(1));
     await press('Go back');
-    await shows('tabs/challenges/challenges', 0);
+    await shows('tabs/challenges/challenges/ChallengesActiveView', 0);
   }
 
   await press('My training', 'tab');

@@ -1,11 +1,14 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
 import { strings } from '@/i18n/strings';
+import { appEvents } from '@/lib/appEvents';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { confirm } from '@/store/alerts';
 import { getChallenge, leaveChallenge } from '@/store/challenges/actions';
+import { challengeResult } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -27,6 +30,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
   const { failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
   const menu = useMenu(challenge);
+  const changes = useOwnChanges(challenge);
 
   return (
     <Screen>
@@ -34,7 +38,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />
-          <TabNavigator screens={tabsOf(challenge)} screenOptions={{ lazy: true }} />
+          <TabNavigator screens={tabsOf(challenge, changes)} screenOptions={{ lazy: true }} />
         </>
       ) : failed ? (
         <FailedState onRetry={onRefresh} />
@@ -43,6 +47,20 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
       )}
     </Screen>
   );
+}
+
+/** What a participant logs counts at once. Gives how many times it has. */
+function useOwnChanges(challenge: ChallengeRecord | undefined): number {
+  const dispatch = useAppDispatch();
+  const [changes, setChanges] = useState(0);
+
+  const onLogged = useEffectEvent(async () => {
+    if (!challenge?.participant_info.participating) return;
+    await Promise.all([dispatch(getChallenge(challenge.id)), dispatch(challengeResult(challenge.id))]);
+    setChanges((count) => count + 1);
+  });
+  useEffect(() => appEvents.on('activityLogged', () => void onLogged()), []);
+  return changes;
 }
 
 function useMenu(challenge: ChallengeRecord | undefined) {
@@ -86,14 +104,17 @@ function useMenu(challenge: ChallengeRecord | undefined) {
   ].filter((item) => !!item);
 }
 
-function tabsOf(challenge: ChallengeRecord) {
+function tabsOf(challenge: ChallengeRecord, changes: number) {
   const { id, type, show_participants, show_comments, social_group: group, participant_info } = challenge;
   const isCompany = type === 'company_challenge';
   const tabs = [
     {
       name: 'Info',
       options: { title: strings('challenges.info_tab') },
-      children: () => <ChallengeInfoView challenge={challenge} programView={IntegratedCoachProductScene} />,
+      children: () => (
+        // Its web page has the member's figures, and must be loaded anew to show others.
+        <ChallengeInfoView key={changes} challenge={challenge} programView={IntegratedCoachProductScene} />
+      ),
     },
   ];
   if (!participant_info.participating) return tabs;

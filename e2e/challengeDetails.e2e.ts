@@ -1,0 +1,84 @@
+import { expect } from '@playwright/test';
+import { demoChallengeIds } from '../sandbox/challenges/demoIds';
+import { button, field, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+const checkbox = (page: Parameters<typeof press>[0], name: string | RegExp) => page.getByRole('checkbox', { name });
+
+test("a friend's challenge is joined, climbed with a swim, and talked about", async ({ app, page }) => {
+  test.slow();
+  await app.open('social');
+  const card = button(page, /^Twelve workouts in four weeks\./).first();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 3000);
+    await expect(card).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await card.click();
+  await press(page, 'Join challenge');
+
+  await tab(page, 'Participants').click();
+  const own = button(page, /Alex Berg/).last();
+  await expect(own).toContainText('workouts');
+  const before = Number(/(\d+) workouts/.exec(await own.innerText())?.[1]);
+
+  await tab(page, 'My training').click();
+  await press(page, 'Add to diary');
+  await press(page.getByRole('dialog'), 'Log workout');
+  await field(page, 'Search').fill('swim');
+  await press(page, /^Swimming \(/);
+  await press(page, /^Time/);
+  const popup = page.getByRole('dialog').filter({ has: field(page, 'Minutes') });
+  await field(popup, 'Minutes').fill('40');
+  await press(popup, 'Done');
+  await press(page, 'Save workout');
+  await expect(button(page, 'Save workout')).toBeHidden();
+
+  await tab(page, 'Social').click();
+  await expect(own).toContainText(`${before + 1} workouts`);
+
+  await tab(page, 'Feed').last().click();
+  await field(page, 'Write something...').fill('Forty lengths & a coffee');
+  await press(page, 'Share');
+  await expect(page.getByText('Forty lengths & a coffee')).toBeVisible();
+  await expect(field(page, 'Write something...')).toHaveValue('');
+});
+
+test('a join that is refused keeps the choice of activities, and the next press joins once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('challenge-choice');
+  await press(page, 'Join challenge', 'Select');
+  await checkbox(page, /^Cycling/).click();
+  await field(page, 'Search').fill('yoga');
+  await checkbox(page, /^Yoga/).click();
+
+  await sandbox.rule({ method: 'POST', path: 'challenge/\\d+/join$', status: 500 });
+  await press(page, 'Save');
+  await app.answerAlert('Failed');
+  await expect(checkbox(page, /^Yoga/)).toBeChecked();
+  await button(page, 'Save').dblclick();
+  await expect(tab(page, 'Participants')).toBeVisible();
+
+  const joins = await sandbox.requests(`POST .*challenge/${demoChallengeIds.outdoors}/join$`);
+  expect(joins.map(({ status }) => status)).toEqual([500, 200]);
+  expect(joins[1]?.query.activities).toBe(joins[0]?.query.activities);
+  expect(JSON.parse(joins[1]?.query.activities ?? '')).toHaveLength(2);
+});
+
+test('the journey map moves by keyboard and by its list of stops', async ({ app, page }) => {
+  await app.open('challenge-map');
+  const map = page.getByRole('application');
+  const stop = map.getByTitle('Stockholm');
+  const placeOf = async () => (await stop.boundingBox()) ?? { x: 0, y: 0 };
+  const home = await placeOf();
+  await map.press('ArrowRight');
+  await expect.poll(async () => (await placeOf()).x).toBeLessThan(home.x - 50);
+  await map.press('+');
+  await press(page, 'Hamburg');
+  await press(page, 'Barcelona');
+  await expect(page.getByRole('heading', { name: 'Barcelona' })).toBeVisible();
+  await expect.poll(async () => (await placeOf()).y).toBeLessThan(home.y);
+});
