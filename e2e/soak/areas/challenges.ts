@@ -29,7 +29,7 @@ export const challenges: AreaSoak = {
     },
     {
       name: 'a comment on a challenge',
-      entry: 'challenge-joined',
+      entry: 'challenge-goal',
       steps: ['Comments', ['Write an encouraging comment...', TEXT]],
       send: ['Send'],
       request: 'POST v6/challenge/:n/comment',

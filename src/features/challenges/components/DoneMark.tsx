@@ -1,19 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
 
-/** Stands in the place of a button whose work is done. Screen readers say the label at once. */
-export const DoneMark = ({ label }: { label: string }) => (
-  <View accessible role="status" aria-live="polite" aria-label={label} style={styles.disc}>
-    <Picture name="checkmark" size={36} color={brand.colors.white} />
+/** Stands in the place of a button whose work is done. */
+export const DoneMark = ({ text }: { text: string }) => (
+  <View role="status" aria-live="polite" style={styles.row}>
+    <View style={styles.disc}>
+      <Picture name="checkmark" size={36} color={brand.colors.white} />
+    </View>
+    <Text variant="largeButton">{text}</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
+  // As high as the button.
+  row: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   disc: {
     width: 50,
     height: 50,
-    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 25,

@@ -66,7 +66,7 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
         )}
       />
       {isSent || selected.length > 0 ? (
-        <PageFooter>{isSent ? <DoneMark label={strings('social.invite_sent_label')} /> : button}</PageFooter>
+        <PageFooter>{isSent ? <DoneMark text={strings('social.invite_sent_label')} /> : button}</PageFooter>
       ) : null}
     </Screen>
   );

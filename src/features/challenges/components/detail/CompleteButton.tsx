@@ -18,7 +18,7 @@ export function CompleteButton({ challengeId }: { challengeId: number }) {
     setDone(true);
   });
 
-  if (isDone) return <DoneMark label={strings('challenges.goal_achieved')} />;
+  if (isDone) return <DoneMark text={strings('challenges.goal_achieved')} />;
   return (
     <GradientButton
       text={strings('challenges.mark_as_completed')}
