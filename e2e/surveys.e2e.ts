@@ -50,8 +50,14 @@ test('a planned fitness check survives a lost connection, and an edit that is no
   await expect(page.getByText('25 reps')).toBeVisible();
 });
 
-test('the lifestyle test of a notification gives a health profile', async ({ app, page, sandbox }) => {
-  await app.open('training');
+test('the lifestyle test of a notification opens over another test, and gives a health profile', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('survey-test');
+  const { plank } = answers(page);
+  await plank.fill('77');
   // The app listens for notifications only once its first screen is up.
   await expect(async () => {
     await page.evaluate(() => {
@@ -65,7 +71,9 @@ test('the lifestyle test of a notification gives a health profile', async ({ app
   await page.getByRole('radio', { name: 'Three or four times a week' }).click();
   for (const sport of ['Running', 'Classes', 'Running']) await page.getByRole('checkbox', { name: sport }).click();
   await page.getByRole('slider', { name: 'How well do you sleep?' }).fill('9');
-  await press(page, 'Send', 'OK', /^Lifestyle test/);
+  await press(page, 'Send', 'OK');
+  await expect(plank).toHaveValue('77');
+  await press(page, 'Back', /^Lifestyle test/);
   await expect(page.getByText('You sleep well.')).toBeVisible();
   const [sent] = await sandbox.requests('POST .*v5/test');
   const { values } = JSON.parse(new URLSearchParams(sent?.body).get('object') ?? '{}');

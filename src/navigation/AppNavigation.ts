@@ -50,10 +50,14 @@ export function closerOfScreenOnTop(): () => void {
 
 /** The record that a screen is about. Screens of the same route name it in the same way. */
 function subjectOf(params: object | undefined): string {
-  const { id, userId, challengeId, templateId, group, notation } = (params ?? {}) as Partial<
-    Record<'id' | 'userId' | 'challengeId' | 'templateId', Id> & { group: { id: Id }; notation: { data: { id: Id } } }
+  const { id, userId, challengeId, templateId, group, notation, isLifestyleTest } = (params ?? {}) as Partial<
+    Record<'id' | 'userId' | 'challengeId' | 'templateId', Id> & {
+      group: { id: Id };
+      notation: { data: { id: Id } };
+      isLifestyleTest: boolean;
+    }
   >;
-  return String(id ?? userId ?? challengeId ?? templateId ?? group?.id ?? notation?.data.id);
+  return String(id ?? userId ?? challengeId ?? templateId ?? group?.id ?? notation?.data.id ?? isLifestyleTest);
 }
 
 /** Lets code outside the screens navigate. */
