@@ -55,8 +55,12 @@ export function CrewliftStatisticsView({ challenge, stats, graphHeight }: Props)
         <ValueColumn label={strings('challenges.to_go')} value={amountText(Math.max(0, goal - result), unit)} />
         <ValueColumn label={strings('challenges.position')} value={textOf(mine.position)} onPress={openToplist} />
       </View>
-      <Hairline />
-      <WeekChart stats={stats} graphHeight={graphHeight} />
+      {mine.weeks.length > 0 ? (
+        <>
+          <Hairline />
+          <WeekChart stats={stats} graphHeight={graphHeight} />
+        </>
+      ) : null}
       <GoalsReached
         text={strings('challenges.personal_completed_weekly_goals')}
         count={`${mine.achieved_week_goals}/${week ?? 0}`}
