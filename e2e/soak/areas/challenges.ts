@@ -46,6 +46,14 @@ export const challenges: AreaSoak = {
       isCommand: true,
       done: { shows: 'Invited' },
     },
+    {
+      name: 'the joining of the campaign',
+      entry: 'campaign',
+      send: ['Join challenge'],
+      request: 'POST v3/campaignchallenge/:n/join',
+      isCommand: true,
+      done: { shows: "You're in!" },
+    },
   ],
   loud: [/^GET v6\/challenge\/:n$/],
 };
