@@ -21,15 +21,17 @@ test("the campaign's card leads to the campaign, and stays away once it is close
   await expect(button(page, /^Across Europe together/)).toBeVisible();
 });
 
-test('a challenge that was made on the web page stands among the active ones', async ({ app, page }) => {
-  await app.open('challenges-empty');
-  await press(page, 'Create challenge');
-  const form = page.frameLocator('iframe');
-  await form.getByLabel('Name').fill('Stairs & more stairs');
-  await form.getByRole('button', { name: 'Create' }).click();
-  await expect(button(page, 'Stairs & more stairs')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Up for a challenge?' })).toBeVisible();
-});
+for (const list of ['challenges-empty', 'challenges-hub']) {
+  test(`a challenge that was made on the web page stands in the list of ${list}`, async ({ app, page }) => {
+    await app.open(list);
+    await press(page, /^create challenge$/i);
+    const form = page.frameLocator('iframe');
+    await form.getByLabel('Name').fill('Stairs & more stairs');
+    await form.getByRole('button', { name: 'Create' }).click();
+    await expect(button(page, 'Stairs & more stairs')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Up for a challenge?' })).toBeVisible();
+  });
+}
 
 test("Marvo's menu leads to the challenges, and back", async ({ app, page }) => {
   await app.open('menu-marvo');

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { getAccessToken } from '@/api/tokens';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { settings } from '@/config/settings';
 import { currentLocale, strings } from '@/i18n/strings';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
 import { getActiveChallenges } from '@/store/challenges/overview';
-import { selectPreferences, selectUser } from '@/store/home/user/selectors';
+import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -27,24 +25,18 @@ function creationPage(accessToken: string | null, webViewToken = ''): string {
     : `${page}/user/${encodeURIComponent(webViewToken)}`;
 }
 
-export function AddChallenge() {
+export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
   const dispatch = useAppDispatch();
   const webViewToken = useAppSelector((state) => selectPreferences(state).webview_token);
-  const isGamified = useAppSelector((state) => Boolean(selectUser(state).zezo?.gamified));
   const { result } = useLoad(async () => ({ accessToken: await getAccessToken() }));
   const [onCreation, setOnCreation] = useState(true);
-
-  function leave() {
-    if (!isWL(FENDRA)) ReactNavigationActions.popTo('challenges');
-    else if (isGamified) ReactNavigationActions.popTo('gamificationStart');
-    else ReactNavigationActions.pop();
-    void dispatch(getActiveChallenges());
-  }
 
   function shouldLoad(address: string): boolean {
     setOnCreation(address.includes(CREATION));
     if (!address.includes(DONE)) return true;
-    leave();
+    // Back to the list that it was opened from.
+    navigation.goBack();
+    void dispatch(getActiveChallenges());
     return false;
   }
 
