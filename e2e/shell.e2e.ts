@@ -8,7 +8,7 @@ const goBackButton = (page: Page) => button(page, 'Go back');
 
 async function expectSignedIn(page: Page) {
   await tab(page, 'Challenges').last().click();
-  await expect(page.getByRole('heading', { name: 'Not here yet' })).toBeVisible();
+  await expect(tab(page, 'Completed')).toBeVisible();
 }
 
 test('a reload keeps the member signed in, also when the services cannot be reached', async ({
@@ -23,7 +23,7 @@ test('a reload keeps the member signed in, also when the services cannot be reac
 
   await sandbox.rule({ path: '.*', drop: true, times: 1000 });
   await page.goto(`${addressOf(sandbox.port, 'pelno')}?again#pelno://challenges`);
-  await expect(page.getByRole('heading', { name: 'Not here yet' })).toBeVisible();
+  await expect(tab(page, 'Completed')).toBeVisible();
   await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).at(-1)?.status).not.toBe(200);
 
   await page.reload();
