@@ -21,8 +21,11 @@ test.describe('in Croatian, on a narrow phone', () => {
   }) => {
     await app.open('training-torvane');
     await page.getByText('How do you work with others?').first().click();
-    await press(page, 'Započni upitnik', 'Sljedeće');
+    await press(page, 'Započni upitnik');
+    await page.locator('[role=radiogroup]:visible').last().getByRole('radio', { name: '1' }).click();
+    await press(page, 'Sljedeće');
     await expect(page.getByRole('alert')).toHaveText('Provjeri svoj odgovor');
+    await expect(page.getByRole('alert')).toBeInViewport();
     for (let question = 1; question < 18; question += 1) {
       await rank(page);
       await press(page, 'Sljedeće');

@@ -40,7 +40,7 @@ export function Survey(props: Props) {
 
   return props.pagingEnabled ? (
     <SurveyPages
-      {...{ record, drawQuestion, currentPage, sending }}
+      {...{ record, drawQuestion, currentPage, sending, error }}
       onPrevious={() => previous?.(record)}
       onNext={send}
     />

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
 import { brand } from '@/config/style';
@@ -8,6 +8,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { Screen } from '@/ui/layout/Screen';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 
 interface Props {
   record: SurveyRecord;
@@ -15,12 +16,22 @@ interface Props {
   /** Counted from 1. */
   currentPage: number;
   sending?: boolean;
+  /** Of the page in view. */
+  error?: object | null;
   onPrevious: () => void;
   onNext: (isLast: boolean) => void;
 }
 
 /** A questionnaire with a page for each question. */
-export function SurveyPages({ record, drawQuestion, currentPage, sending, onPrevious, onNext }: Props) {
+export function SurveyPages({ record, drawQuestion, currentPage, sending, error, onPrevious, onNext }: Props) {
+  const pageInView = useRef<ScrollView>(null);
+  const reducedMotion = useReducedMotion();
+  // What is wrong stands above the question, and the member may have come to its end.
+  const showError = useEffectEvent(() => pageInView.current?.scrollTo({ y: 0, animated: !reducedMotion }));
+  useEffect(() => {
+    if (error) showError();
+  }, [error]);
+
   const isLast = currentPage === record.values.length;
   return (
     <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
@@ -28,7 +39,11 @@ export function SurveyPages({ record, drawQuestion, currentPage, sending, onPrev
       <Pager
         index={currentPage - 1}
         pages={record.values.map((item, index) => (
-          <ScrollView key={`${item.id} ${index}`} contentContainerStyle={styles.page}>
+          <ScrollView
+            key={`${item.id} ${index}`}
+            ref={index === currentPage - 1 ? pageInView : undefined}
+            contentContainerStyle={styles.page}
+          >
             {drawQuestion(item, index)}
           </ScrollView>
         ))}
