@@ -82,20 +82,21 @@ test('an iPhone sends its steps for as long as its member has Apple Health conne
   const uploads = async () =>
     (await sandbox.requests('steps/applehealth')).map(({ form }) => JSON.parse(form.data ?? ''));
   const walk = async (steps: number) => {
-    await page.clock.runFor('16:00');
     const detail = [{ end: '2026-05-20T12:00:00', steps }];
     await page.evaluate((days) => window.dispatchEvent(new CustomEvent('healthkit', { detail: days })), detail);
   };
   await app.installClock();
   await app.open('training', { os: 'ios' });
   await press(page, 'My profile', 'Apps, services and devices');
+  await walk(6543);
   await press(service(page, 'Apple Health'), 'Connect');
   await page.getByRole('checkbox', { name: 'Accept the above' }).click();
   await press(page, 'Connect');
-  await expect.poll(uploads).toEqual([[{ date: '2026-05-20', steps: 6540 }]]);
+  await expect.poll(uploads).toEqual([[{ date: '2026-05-20', steps: 6543 }]]);
   await press(page, 'Back', 'Close');
-  await expect(button(page, /6540 steps/)).toBeVisible();
+  await expect(button(page, /6543 steps/)).toBeVisible();
 
+  await page.clock.runFor('16:00');
   await walk(7777);
   await expect(button(page, /7777 steps/)).toBeVisible();
   expect((await uploads())[1]).toEqual([
@@ -105,8 +106,10 @@ test('an iPhone sends its steps for as long as its member has Apple Health conne
 
   await switchTo(app, page, 'new@example.com');
   await expect(button(page, 'My profile')).toBeVisible();
+  await page.clock.runFor('16:00');
   await walk(8888);
-  await page.clock.runFor('01:00');
+  await press(page, 'My profile');
+  await expect(button(page, 'Log out')).toBeVisible();
   expect(await uploads()).toHaveLength(2);
 });
 

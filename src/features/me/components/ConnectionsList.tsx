@@ -4,8 +4,8 @@ import { strings } from '@/i18n/strings';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
-import { Group } from '@/ui/lists/RowGroup';
 import { RowsCard } from '@/ui/lists/RowsCard';
+import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { type ConnectionItem, connectionItems, servicePicture } from '../connections';
@@ -19,24 +19,24 @@ interface Props {
 export function ConnectionsList({ onOpen }: Props) {
   const user = useAppSelector(selectUser);
   return (
-    <Group title={strings('home.connections.imports')}>
-      <RowsCard>
-        {connectionItems(user).map((item) => (
-          <View key={item.id} role="group" aria-label={item.title} style={styles.row}>
-            <Picture name={servicePicture(item.id)} size={44} />
-            <View style={styles.body}>
-              <View style={styles.texts}>
-                <Text variant="subTitle">{item.title}</Text>
-                <Text variant="group" color={brand.colors.light_text}>
-                  {strings(`home.connections.${item.id}`)}
-                </Text>
-              </View>
-              {onOpen ? <ConnectionButton item={item} onPress={() => onOpen(item)} /> : null}
+    // The heading stands on the card, since the ground below may be of any colour.
+    <RowsCard>
+      <SectionHeader title={strings('home.connections.imports')} />
+      {connectionItems(user).map((item) => (
+        <View key={item.id} role="group" aria-label={item.title} style={styles.row}>
+          <Picture name={servicePicture(item.id)} size={44} />
+          <View style={styles.body}>
+            <View style={styles.texts}>
+              <Text variant="subTitle">{item.title}</Text>
+              <Text variant="group" color={brand.colors.light_text}>
+                {strings(`home.connections.${item.id}`)}
+              </Text>
             </View>
+            {onOpen ? <ConnectionButton item={item} onPress={() => onOpen(item)} /> : null}
           </View>
-        ))}
-      </RowsCard>
-    </Group>
+        </View>
+      ))}
+    </RowsCard>
   );
 }
 

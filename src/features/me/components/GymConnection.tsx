@@ -26,11 +26,14 @@ export function GymConnection({ gymId, heading }: Props) {
   const gym = gyms.find(({ id }) => String(id) === String(gymId));
   return (
     <Card style={styles.card}>
-      {heading ? (
-        <Text role="heading" variant="title">
-          {heading}
-        </Text>
-      ) : null}
+      <View style={styles.intro}>
+        {heading ? (
+          <Text role="heading" variant="title">
+            {heading}
+          </Text>
+        ) : null}
+        {gym ? null : <Text color={brand.colors.light_text}>{strings('home.profile.connect_to_gym_text')}</Text>}
+      </View>
       {gym ? (
         <View style={styles.connected}>
           <Icon icon={CircleCheck} size={40} color={brand.colors.primary} />
@@ -50,7 +53,6 @@ function GymLogin({ gymId }: { gymId: number }) {
   const field = (name: 'username' | 'password') => ({ placeholder: strings(name), ...form.field(name) });
   return (
     <>
-      <Text color={brand.colors.light_text}>{strings('home.profile.connect_to_gym_text')}</Text>
       <FormInput {...field('username')} keyboardType="email-address" autoCapitalize="none" autoComplete="username" />
       <FormInput {...field('password')} secureTextEntry autoComplete="current-password" onSubmitEditing={connect} />
       <GradientButton size="large" text={strings('connect')} loading={form.submitting} onPress={connect} />
@@ -58,4 +60,8 @@ function GymLogin({ gymId }: { gymId: number }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12 }, connected: { alignItems: 'center', gap: 8, padding: 12 } });
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  intro: { gap: 4 },
+  connected: { alignItems: 'center', gap: 8, paddingBottom: 12 },
+});

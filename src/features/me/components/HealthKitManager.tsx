@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+// The phone that a browser plays counts steps from here on, and not only once they are wanted.
+import '@/platform/healthKit';
 import { selectHasAppleHealth, setupHealthKit } from '@/store/healthkit/steps';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

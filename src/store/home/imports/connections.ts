@@ -16,8 +16,14 @@ import { loadUser } from '../user/actions';
 import { selectPreferences } from '../user/selectors';
 import { triggerImports } from './actions';
 
-/** Changes what the user record tells of the member's connections, which is then loaded anew. */
-const change = (request: RequestDescriptor<{ result?: unknown }>) => save({ request, saved: () => loadUser() });
+/** Ends once the user record tells of the change. It is loaded after a failure too, since only the answer may be lost. */
+const change =
+  (request: RequestDescriptor<{ result?: unknown }>): Thunk<boolean> =>
+  async (dispatch) => {
+    const changed = await dispatch(save({ request }));
+    await dispatch(loadUser());
+    return changed;
+  };
 
 const importNow = (): SyncThunk => (dispatch) => void dispatch(triggerImports());
 
