@@ -24,8 +24,8 @@ test("Zenvik's Me tab shows the chosen statistic, and new figures after a pull",
 
   await press(page, /120/);
   await press(page.getByRole('dialog'), 'OK');
-  await press(page, /^Fitness check/);
-  await expect(page.getByText('Plank')).toBeVisible();
+  await press(page, /^InBody/);
+  await expect(page.getByText('InBody score')).toBeVisible();
 });
 
 test('measures in inches are stored once, and keep their centimetres when only a comment changes', async ({

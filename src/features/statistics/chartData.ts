@@ -14,8 +14,11 @@ export interface ChartSeries {
   tickLabels: readonly string[];
 }
 
-/** "w.19". A service may name the year too: "19_2026". */
-export const weekText = (week: unknown) => strings('week_short_dot') + textOf(week).replace(/_.*/, '');
+/** A service may name the year too: "19_2026". */
+export const weekNumber = (week: unknown) => textOf(week).replace(/_.*/, '');
+
+/** "w.19". */
+export const weekText = (week: unknown) => strings('week_short_dot') + weekNumber(week);
 
 const shortMonth = (day: Day) =>
   findString(`statistics.short_months.${dateText(day, 'MMMM').toLowerCase()}`) ?? dateText(day, 'MMM');

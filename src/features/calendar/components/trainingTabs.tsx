@@ -2,10 +2,8 @@ import type { FunctionComponent } from 'react';
 import { KOVANTA, TORVANE } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { Lifo } from '@/features/me/parts';
-import { Notice } from '@/features/shell/components/Notice';
 import { StatisticsScene } from '@/features/statistics/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt } from '@/lib/notBuilt';
 import type { TabScreen } from '@/ui/bars/TabNavigator';
 import { lazyPart } from '@/ui/lazyPart';
 import { Overview } from './overview/Overview';
@@ -21,14 +19,11 @@ const FendraCalendar = lazyPart(() => import('./log/FendraCalendar').then((m) =>
 const GenericOverview = () => <Overview variant="generic" />;
 const WhiteLabelOverview = () => <Overview variant="whiteLabel" />;
 const MarvoOverview = () => <Overview variant="marvo" />;
-const NotHereYet = () => (
-  <Notice icon="wait" title={strings('shell.not_built_title')} text={strings('shell.not_built_text')} />
-);
 
 const tab = (name: string, title: string, component: FunctionComponent): TabScreen => ({
   name,
   options: { title },
-  component: isNotBuilt(component) ? NotHereYet : component,
+  component,
 });
 
 /** The inner tabs of my training, in order. */

@@ -8,6 +8,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { GeneralLineGraph } from '@/ui/charts/GeneralLineGraph';
 import { Figures } from '@/ui/layout/StatsCard';
 import { Text } from '@/ui/text/Text';
+import { rangeFigures } from '../rangeFigures';
 import { MeCard } from './MeCard';
 
 /** The member's weight over the last eight weeks. */
@@ -15,7 +16,6 @@ export function BodyCard({ notations = [], current_weight }: WeightStats) {
   const unit = useUnits().weight;
   const title = strings('home.profile.stats_body');
   const values = notations.map(({ value }) => value);
-  const [first = 0, last = 0] = [values[0], values.at(-1)];
   return (
     <MeCard
       title={title}
@@ -32,15 +32,7 @@ export function BodyCard({ notations = [], current_weight }: WeightStats) {
             label={title}
             notations={notations.map(({ date, value }) => ({ date, value: getWeightInLocalUnit(value, unit) }))}
           />
-          <Figures
-            columns={4}
-            figures={[
-              { title: strings('home.profile.current'), value: weightText(current_weight?.value ?? last, unit) },
-              { title: strings('home.profile.min_weight'), value: weightText(Math.min(...values), unit) },
-              { title: strings('home.profile.max_weight'), value: weightText(Math.max(...values), unit) },
-              { title: strings('home.profile.change'), value: weightText(last - first, unit) },
-            ]}
-          />
+          <Figures columns={4} figures={rangeFigures(values, (kg) => weightText(kg, unit), current_weight?.value)} />
         </>
       )}
     </MeCard>

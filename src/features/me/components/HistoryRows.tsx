@@ -8,28 +8,20 @@ import { Card } from '@/ui/layout/Card';
 import { Figures } from '@/ui/layout/StatsCard';
 import { Text } from '@/ui/text/Text';
 import type { MeasuredChange } from '../measureHistory';
+import { rangeFigures } from '../rangeFigures';
 import type { Scale } from '../useScale';
 
 /** The curve over a history, and what it comes to. */
 export function HistorySummary(props: { name: string; changes: readonly MeasuredChange[]; scale: Scale }) {
   const { name, changes, scale } = props;
-  const values = changes.map(({ value }) => value);
-  const [newest = 0, oldest = 0] = [values[0], values.at(-1)];
+  const values = changes.map(({ value }) => value).reverse();
   return (
     <Card style={styles.summary}>
       <GeneralLineGraph
         label={name}
         notations={changes.map(({ date, value }) => ({ date, value: scale.inUnit(value) }))}
       />
-      <Figures
-        columns={4}
-        figures={[
-          { title: strings('home.profile.current'), value: scale.text(newest) },
-          { title: strings('home.profile.min_weight'), value: scale.text(Math.min(...values)) },
-          { title: strings('home.profile.max_weight'), value: scale.text(Math.max(...values)) },
-          { title: strings('home.profile.change'), value: scale.text(newest - oldest) },
-        ]}
-      />
+      <Figures columns={4} figures={rangeFigures(values, scale.text)} />
     </Card>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TrainingStats } from '@/api/statistics/records';
 import { getUserLanguage } from '@/config/locale';
 import { useUnits } from '@/features/diary/useUnits';
-import { weekText } from '@/features/statistics/chartData';
+import { weekNumber, weekText } from '@/features/statistics/chartData';
 import { strings } from '@/i18n/strings';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
 import { FilterChips } from '@/ui/fields/FilterChips';
@@ -18,6 +18,8 @@ interface Props {
 
 /** The last eight weeks of a statistic, and the choice of another. */
 export function WeeksCard({ stats, statistic, onChoose }: Props) {
+  // The German short form of "week" is too long to stand under a bar.
+  const weekName = getUserLanguage() === 'de' ? weekNumber : weekText;
   const series = weeksOf(stats, statistic, useUnits().distance);
   return (
     <MeCard title={strings('home.profile.stats_header')} period={strings('home.profile.last_eight_weeks')}>
@@ -29,10 +31,7 @@ export function WeeksCard({ stats, statistic, onChoose }: Props) {
           data={series}
           graphHeight={150}
           kilo={statistic === 'steps'}
-          // The German short form is too long to stand under a bar.
-          labelMaker={({ week }) =>
-            weekText(week).slice(getUserLanguage() === 'de' ? strings('week_short_dot').length : 0)
-          }
+          labelMaker={({ week }) => weekName(week)}
         />
       ) : null}
       {series && series.max_week === 0 ? (
