@@ -48,6 +48,13 @@ test('picking days shows their cards, and the dots follow what the menu removes'
   await expect(card(page, 'Morning run')).toBeVisible();
 });
 
+test('after a sign-in the activity log shows where it stays, below the programs', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'inventory/product', delayMs: 1500 });
+  await app.open('training');
+  await expect(page.getByRole('heading', { name: 'Activity log' })).toBeVisible();
+  expect(await button(page, /^Strong in eight weeks/).count()).toBe(1);
+});
+
 test('a day that cannot be loaded does not pass for an empty one', async ({ app, page }) => {
   const tuesday = /diarynotation.*2026-05-19/;
   await app.open('training');

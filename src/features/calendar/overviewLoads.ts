@@ -12,19 +12,20 @@ import {
 import { hubLoading, hubPageLoading, loadPrograms } from '@/store/home/hub/actions';
 import { coachesLoading } from '@/store/home/inbox/actions';
 import { userLoading } from '@/store/home/user/actions';
-import type { RootState, SyncThunk } from '@/store/types';
+import type { RootState, SyncThunk, Thunk } from '@/store/types';
 
-/** Reloads the lists of an overview, side by side. */
+/** Reloads the lists of an overview, side by side. Ends when all have answered, or failed. */
 export const loadOverviewLists =
-  (recent: Parameters<typeof loadRecentActivities>[0] = {}): SyncThunk =>
-  (dispatch) => {
-    void dispatch(loadRecentActivities(recent));
-    void dispatch(loadPlannedActivities(0));
-    void dispatch(loadPrograms(0));
-    void dispatch(loadUpcomingActivities(0));
-    void dispatch(getActiveChallenges(0, true));
-    if (isWL(PELNO)) void dispatch(campaignChallenge());
-  };
+  (recent: Parameters<typeof loadRecentActivities>[0] = {}): Thunk<unknown> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(loadRecentActivities(recent)),
+      dispatch(loadPlannedActivities(0)),
+      dispatch(loadPrograms(0)),
+      dispatch(loadUpcomingActivities(0)),
+      dispatch(getActiveChallenges(0, true)),
+      isWL(PELNO) && dispatch(campaignChallenge()),
+    ]);
 
 export const isOverviewBusy = (state: RootState): boolean =>
   isBusy(state, hubLoading, userLoading, latestActivitiesLoading, upcomingActivitiesLoading, coachesLoading);

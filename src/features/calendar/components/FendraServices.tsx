@@ -14,7 +14,7 @@ export function FendraServices() {
     if (focused) void dispatch(triggerImports());
   }, [focused, dispatch]);
   useEffect(() => {
-    dispatch(loadOverviewLists());
+    void dispatch(loadOverviewLists());
     void dispatch(loadNumberOfUnreadNotifications());
   }, [dispatch]);
 

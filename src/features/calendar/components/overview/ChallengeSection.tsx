@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -20,6 +20,7 @@ interface Props {
 export function ChallengeSection({ withCampaign, whileLoading }: Props) {
   const dispatch = useAppDispatch();
   const { favourites, loading, campaign } = useChallenges();
+  const cardWidth = useWindowDimensions().width * 0.6;
   const [first] = favourites;
   const announcing = loading && whileLoading === 'announce';
   const titled = announcing || (first && !(loading && whileLoading));
@@ -27,7 +28,9 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
   return (
     <>
       {withCampaign && isWL(PELNO) && campaign?.id ? (
-        <CampaignChallengeCard challenge={campaign} showHideButton />
+        <View style={styles.campaign}>
+          <CampaignChallengeCard challenge={campaign} showHideButton />
+        </View>
       ) : null}
       {titled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
       {announcing && !first ? (
@@ -45,7 +48,11 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
         <CardStrip
           items={favourites}
           keyOf={({ id }) => `${id}`}
-          renderCard={(challenge) => <CompanyChallengeCard challenge={challenge} isLarge />}
+          renderCard={(challenge) => (
+            <View style={{ width: cardWidth, minHeight: (cardWidth * 9) / 16 }}>
+              <CompanyChallengeCard challenge={challenge} isLarge />
+            </View>
+          )}
           onEndReached={() => dispatch(loadMorePrograms())}
         />
       ) : null}
@@ -55,6 +62,7 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
 
 const styles = StyleSheet.create({
   placeholder: { alignItems: 'center', gap: 10, padding: 24 },
-  // The card's height, since its code is still to come.
+  // The cards' heights, since their code is still to come.
+  campaign: { minHeight: 124 },
   single: { minHeight: 132, paddingHorizontal: 16, paddingBottom: 16 },
 });

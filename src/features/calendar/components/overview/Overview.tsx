@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { diaryOverview, notationsForDate, selectChosenDay } from '@/store/training/calendar';
 import type { SyncThunk } from '@/store/types';
 import { Hairline } from '@/ui/layout/Hairline';
+import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
@@ -27,6 +28,12 @@ const variants = {
   marvo: { look: 'marvo', campaign: false, pagesUpcoming: true, recent: {} },
 } as const;
 
+/** How long the lists above the log may keep a member waiting for it. */
+const LONGEST_HOLD_MS = 3000;
+
+const knowsAnyDay = (): SyncThunk<boolean> => (_dispatch, getState) =>
+  Object.keys(getState().training.calendarNotations).length > 0;
+
 const countEntries = (): SyncThunk<number> => (_dispatch, getState) =>
   getState().training.calendarNotations[selectChosenDay(getState()) ?? '']?.length ?? 0;
 
@@ -40,9 +47,12 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const reducedMotion = useReducedMotion();
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
 
+  // After a sign-in nothing is known yet. The log shows once it has its place, and does not jump down under a finger.
+  const [held, setHeld] = useState(() => !dispatch(knowsAnyDay()));
+
   const reload = () => {
     void dispatch(diaryOverview());
-    dispatch(loadOverviewLists(recent));
+    void dispatch(loadOverviewLists(recent)).then(() => setHeld(false));
     void dispatch(triggerImports()).then(() => setImportsDone(true));
   };
   const refresh = useRefreshing(() => {
@@ -66,6 +76,11 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   // What is saved shows first.
   useEffect(() => (focused ? afterPaint(onFocus) : undefined), [focused]);
 
+  useEffect(() => {
+    const timer = setTimeout(() => setHeld(false), LONGEST_HOLD_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   const whileLoading = importsDone ? 'hideTitle' : 'announce';
   return (
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
@@ -73,14 +88,19 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
       {variant === 'whiteLabel' ? <NoCoach variant={variant} /> : null}
       <ProgramSection variant={look} />
       <UpcomingSection paged={pagesUpcoming} />
-      <Hairline style={styles.separator} />
-      <ActivityLog variant={look} />
+      {held ? <LoadingState compact /> : null}
+      <View aria-hidden={held} style={[styles.log, held && styles.held]}>
+        <Hairline style={styles.separator} />
+        <ActivityLog variant={look} />
+      </View>
     </RefreshableScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
+  log: { flexGrow: 1 },
+  held: { opacity: 0, pointerEvents: 'none' },
   // With nothing above it, it hides under the line of the tabs.
   separator: { marginTop: -1, backgroundColor: brand.colors.border },
 });
