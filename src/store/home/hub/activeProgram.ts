@@ -7,7 +7,8 @@ import { ACTIVE_PROGRAM_LOADED, RESET_NEW_MESSAGES_FOR_COACH_PRODUCT } from './r
 export const loadActiveCoachProduct = (id: number | string) =>
   load({
     request: ActiveCoachProductService.getActiveCoachProduct(id, false),
-    loaded: (program) => ACTIVE_PROGRAM_LOADED({ program }),
+    // Filed under the id that the screen asked for.
+    loaded: (program) => ACTIVE_PROGRAM_LOADED({ program: { ...program, id: Number(id) } }),
     tell: tellDisconnected('home.errors.load_active_product'),
   });
 
