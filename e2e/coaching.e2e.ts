@@ -99,3 +99,14 @@ test('an application waits while its payment page is left, and moves on when it 
   await expect(page.getByText('Status: Starting soon')).toBeVisible();
   await expect(button(page, 'Pay now')).toHaveCount(0);
 });
+
+test("a challenge's program and its challenge are each loaded once", async ({ app, page, sandbox }) => {
+  await app.open('program-challenge');
+  await expect(page.getByText('Workout schedule')).toBeVisible();
+  await page.waitForTimeout(2000);
+  expect(await sandbox.requests('GET .*v5/user/me/coachproduct')).toHaveLength(1);
+  expect(await sandbox.requests('GET .*v6/challenge/651$')).toHaveLength(1);
+  await expect(page.getByText('From your coach')).toHaveCount(0);
+  await press(page, 'More actions', 'Rules');
+  await expect(page.getByRole('dialog')).toContainText('log');
+});

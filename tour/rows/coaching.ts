@@ -41,6 +41,7 @@ export const coaching: TourRow[] = [
   program('program-ended', programs.ended, 'The coaching has ended'),
   program('program-pending', programs.pending, '5 days'),
   program('program-meet-up', programs.meetUp, 'Meet up'),
+  program('program-challenge', programs.challenge, 'Leaderboard'),
   atHome('home-program', programs.strong, 'Show plan'),
   atHome('home-program-applied', programs.applied, 'The coach is reviewing your application'),
   atHome('home-program-accepted', programs.accepted, 'Pay now'),

@@ -23,8 +23,8 @@ export const coaching = area({
     active_program_files: 'CoachProductFileScene',
   },
   leadsTo: {
-    // What the program's own page opens, and what the feed of its group does.
-    CoachProductHandler: [...routes.coaching, 'coach', ...routes.feed],
+    // What the program's own page opens, the feed of its group, and its challenge.
+    CoachProductHandler: [...routes.coaching, 'coach', ...routes.feed, ...routes.challenge],
     ActiveCoachProductScene: [...routes.coaching, 'coach', 'workout', 'notation', 'group'],
     CoachProductSceneDetails: routes.diary,
     CoachProductInstructionDetails: ['coach'],

@@ -9,10 +9,10 @@ export function useProgram(id: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
-  const { failed, onRefresh } = useLoad(async () => {
+  const { result, failed, onRefresh } = useLoad(async () => {
     const loaded = await dispatch(loadActiveCoachProduct(id));
     if (!loaded && !program && navigation.isFocused()) navigation.goBack();
     return loaded;
   }, id);
-  return { program, failed, reload: onRefresh };
+  return { program, loaded: result, failed, reload: onRefresh };
 }

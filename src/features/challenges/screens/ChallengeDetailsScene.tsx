@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
+import { GroupTab } from '@/features/groups/components/GroupTab';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -19,9 +20,9 @@ import { choiceRule } from '../challengeTexts';
 import { ChallengeCommentsView } from '../components/detail/ChallengeCommentsView';
 import { ChallengeInfoView } from '../components/detail/ChallengeInfoView';
 import { ConsentBanner } from '../components/detail/ConsentBanner';
-import { GroupTab } from '../components/detail/GroupTab';
 import { ChallengeLeaderboardView } from '../components/toplists/ChallengeLeaderboardView';
 import { ChallengeParticipantsView } from '../components/toplists/ChallengeParticipantsView';
+import { rulesItem } from '../rulesItem';
 
 /** One challenge: what it is about, and for its participants how it stands and what they say. */
 export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>) {
@@ -67,7 +68,7 @@ function useMenu(challenge: ChallengeRecord | undefined) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   if (!challenge) return [];
-  const { id, rules, invites_enabled, select_activities, participant_info } = challenge;
+  const { id, invites_enabled, select_activities, participant_info } = challenge;
   const { participating, selected_activities: activities } = participant_info;
 
   async function leave() {
@@ -83,13 +84,7 @@ function useMenu(challenge: ChallengeRecord | undefined) {
         title: strings('challenges.invite_friends'),
         action: () => ReactNavigationActions.challengeInviteFriends({ challengeId: id }),
       },
-    {
-      title: strings('challenges.rules'),
-      action: () =>
-        ReactNavigationActions.markdown_lightbox({
-          data: { header: strings('challenges.rules'), text: rules.map((rule) => `* ${rule}\n`).join('') },
-        }),
-    },
+    rulesItem(challenge),
     select_activities &&
       activities && {
         title: strings('challenges.select_challenge_activities'),

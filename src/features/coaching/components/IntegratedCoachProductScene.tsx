@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
+import { ChallengeInfoView } from '@/features/challenges/components/detail/ChallengeInfoView';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -16,10 +18,14 @@ interface Props {
   program: ActiveProgramRecord;
   /** Whether it is the program's own page, and not a part of its challenge's. */
   primary?: boolean;
+  /** The program's own, for its own page. */
+  challenge?: ChallengeRecord;
+  /** In the challenge's place until it has come. */
+  challengeStandIn?: ReactNode;
 }
 
 /** A coaching program: its coach, what the coach says, the plan and what comes with it. */
-export function IntegratedCoachProductScene({ program, primary }: Props) {
+export function IntegratedCoachProductScene({ program, primary, challenge, challengeStandIn }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   if (!primary) {
     return (
@@ -46,12 +52,14 @@ export function IntegratedCoachProductScene({ program, primary }: Props) {
         <Notice program={program} />
         <ProgramCards program={program} />
         <ScheduleCard program={program} title="workout_schedule" />
+        {challenge ? <ChallengeInfoView challenge={challenge} secondary /> : null}
+        {program.challenge && !challenge ? challengeStandIn : null}
       </Animated.ScrollView>
     </View>
   );
 }
 
-function ProgramCards({ program: { coach, coach_chat, instructions = [] } }: Props) {
+function ProgramCards({ program: { coach, coach_chat, instructions = [] } }: Pick<Props, 'program'>) {
   const [latest] = instructions;
   if (!coach) return null;
   return (
@@ -71,7 +79,7 @@ function ProgramCards({ program: { coach, coach_chat, instructions = [] } }: Pro
 }
 
 /** That the program is over, or how long it is until it starts. */
-function Notice({ program: { status, end_date, days_to_start } }: Props) {
+function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'program'>) {
   return (
     <>
       {status === 'ended' ? (

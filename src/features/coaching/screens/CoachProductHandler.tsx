@@ -1,24 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { rulesItem } from '@/features/challenges/rulesItem';
 import { SocialPage } from '@/features/social/components/SocialPage';
-import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
-import { setCurrentGroup } from '@/store/social/group/actions';
-import { TabNavigator } from '@/ui/bars/TabNavigator';
-import { IntegratedCoachProductScene } from '../components/IntegratedCoachProductScene';
 import { LoadingProgram } from '../components/LoadingProgram';
-import { MeetUp } from '../components/MeetUp';
+import { ProgramTabs } from '../components/ProgramTabs';
 import { leaveProgram, leaveTitle } from '../leaveProgram';
 import { useProgram } from '../useProgram';
+import { useProgramChallenge } from '../useProgramChallenge';
 
-/** A coaching program of the member, with the group that follows it. */
+/** A coaching program of the member, with the challenge or the group that belongs to it. */
 export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
   const { id, isModal } = route.params;
   const dispatch = useAppDispatch();
-  const { program, failed, reload } = useProgram(id);
-  const group = program?.social_group;
-  useOpenGroup(group?.id);
+  const { program, loaded, failed, reload } = useProgram(id);
+  const { challenge, ...challengeLoad } = useProgramChallenge(program, loaded);
 
   if (!program) {
     return (
@@ -29,31 +24,16 @@ export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
   }
 
   const title = leaveTitle(program.type);
-  const menu = [{ title, action: () => void dispatch(leaveProgram(program, title)) }];
-  const page = () => <IntegratedCoachProductScene program={program} primary />;
-  const screens = group
-    ? [
-        { name: 'myCoaching', options: { title: strings('home.active_program.my_coaching') }, children: page },
-        {
-          name: 'meetUp',
-          options: { title: strings('home.active_program.meet_up') },
-          children: () => <MeetUp group={group} />,
-        },
-      ]
-    : [{ name: 'Info', options: { title: strings('challenges.my_coaching') }, children: page }];
-
+  const leave = { title, action: () => void dispatch(leaveProgram(program, title)) };
   return (
-    <SocialPage title={program.product} isModal={isModal} menu={menu}>
-      <TabNavigator screens={screens} />
+    <SocialPage title={program.product} isModal={isModal} menu={challenge ? [rulesItem(challenge), leave] : [leave]}>
+      <ProgramTabs
+        program={program}
+        challenge={challenge}
+        failed={failed || challengeLoad.failed}
+        // The challenge is only asked for once the program has come.
+        onRetry={failed ? reload : challengeLoad.reload}
+      />
     </SocialPage>
   );
-}
-
-/** The store holds the feed of one group, and what the member opens from here may be another's. */
-function useOpenGroup(id: number | string | undefined) {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && id) dispatch(setCurrentGroup({ id }));
-  }, [dispatch, isFocused, id]);
 }

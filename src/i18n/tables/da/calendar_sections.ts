@@ -1,3 +1,3 @@
 import type { Section } from '@/i18n/types';
 
-export const calendar_sections: Section<'calendar_sections'> = {};
+export const calendar_sections: Section<'calendar_sections'> = { missed: 'Misset' };

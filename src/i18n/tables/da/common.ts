@@ -75,4 +75,7 @@ export const common: Translation = {
   save_steps: 'Gem skridt',
   starts: 'Starter',
   desired: 'Ønsket start',
+  new_singular: 'Ny',
+  new_plural: 'Nye',
+  unread_messages: 'Nye beskeder',
 };

@@ -43,6 +43,7 @@ export const home: Section<'home'> = {
   coach_chat_title: 'Chat med din coach',
   show_all: 'Vis alle',
   active_programs: 'Tilknyttet',
+  active_programs_title: 'Igangværende programmer',
   no_coach: 'Du har ingen coaching lige nu. Find et program eller en coach i butikken.',
   no_coach_no_store: 'Du har ingen coaching lige nu.',
   training_title: 'Træning',

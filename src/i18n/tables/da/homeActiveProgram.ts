@@ -53,4 +53,13 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   show_today: 'I dag',
   no_plans_today: 'Intet planlagt i dag',
   workout_schedule: 'Træningsplan',
+  challenge_tasks: 'Udfordringens opgaver',
+  click_planning: 'Tryk for at se, hvad der er planlagt',
+  add_on: {
+    nutrition: 'Kost',
+    workouts: 'Enkelte træninger',
+    tests: 'Tests',
+    knowledge: 'Viden',
+    tasks: 'Opgaver',
+  },
 };

@@ -81,4 +81,5 @@ export const common: Translation = {
   edit_injury: 'Verletzt, krank oder Pause',
   starts: 'Start',
   desired: 'Gewünschter Start',
+  unread_messages: 'Neue Nachrichten',
 };

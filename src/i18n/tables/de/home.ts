@@ -43,6 +43,7 @@ export const home: Section<'home'> = {
   coach_chat_title: 'Chatte mit deinem Coach',
   show_all: 'Alle anzeigen',
   active_programs: 'Verbunden mit',
+  active_programs_title: 'Laufende Programme',
   no_coach: 'Du hast gerade kein Coaching. Im Shop findest du Programme und Coaches.',
   no_coach_no_store: 'Du hast gerade kein Coaching.',
   training_title: 'Training',

@@ -55,4 +55,13 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   show_today: 'Heute',
   no_plans_today: 'Heute ist nichts geplant',
   workout_schedule: 'Trainingsplan',
+  challenge_tasks: 'Aufgaben der Challenge',
+  click_planning: 'Tippe, um den Plan zu sehen',
+  add_on: {
+    nutrition: 'Ernährung',
+    workouts: 'Einzelne Workouts',
+    tests: 'Tests',
+    knowledge: 'Wissen',
+    tasks: 'Aufgaben',
+  },
 };

@@ -94,4 +94,5 @@ export const common: Translation = {
   no_activities_text: 'Još nemaš zabilježenih aktivnosti.',
   starts: 'Počinje',
   desired: 'Željeni početak',
+  unread_messages: 'Nove poruke',
 };

@@ -80,4 +80,5 @@ export const common: Translation = {
   edit_injury: 'Skade, hvile eller sykdom',
   starts: 'Starter',
   desired: 'Ønsket start',
+  unread_messages: 'Nye meldinger',
 };

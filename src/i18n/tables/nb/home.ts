@@ -43,6 +43,7 @@ export const home: Section<'home'> = {
   coach_chat_title: 'Chat med coachen din',
   show_all: 'Vis alle',
   active_programs: 'Koblet til',
+  active_programs_title: 'Pågående programmer',
   no_coach: 'Du har ingen coaching akkurat nå. Finn et program eller en coach i butikken.',
   no_coach_no_store: 'Du har ingen coaching akkurat nå.',
   training_title: 'Trening',

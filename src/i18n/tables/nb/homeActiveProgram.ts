@@ -53,6 +53,8 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   show_today: 'I dag',
   no_plans_today: 'Ingenting planlagt i dag',
   workout_schedule: 'Treningsplan',
+  challenge_tasks: 'Utfordringens oppgaver',
+  click_planning: 'Trykk for å se hva som er planlagt',
   add_on: {
     nutrition: 'Kosthold',
     workouts: 'Enkeltøkter',

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { GroupReference } from '@/api/social/groupRecords';
-import { FlowShareCard } from '@/features/groups/components/FlowShareCard';
 import { GroupFlowView } from '@/features/social/components/GroupFlowView';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setCurrentGroup } from '@/store/social/group/actions';
 import { isOpenGroup } from '@/store/social/state';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
+import { FlowShareCard } from './FlowShareCard';
 
-/** The feed of the challenge's own group. What the member opens from it may make another group the open one. */
+/** The feed of a group that belongs to a challenge or program. What it opens may make another group the open one. */
 export function GroupTab({ group }: { group: GroupReference }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

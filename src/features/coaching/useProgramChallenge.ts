@@ -1,0 +1,13 @@
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { getChallenge } from '@/store/challenges/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
+
+/** The challenge that a program belongs to. It is loaded once after each load of the program. */
+export function useProgramChallenge(program?: ActiveProgramRecord, loaded?: ActiveProgramRecord) {
+  const dispatch = useAppDispatch();
+  const id = program?.challenge?.id;
+  const challenge = useAppSelector((state) => (id ? state.challenges.challenges[id] : undefined));
+  const { failed, onRefresh } = useLoad(loaded && id ? () => dispatch(getChallenge(id)) : null, loaded);
+  return { challenge, failed, reload: onRefresh };
+}
