@@ -69,5 +69,4 @@ export const workout: Section<'workout'> = {
   saving: 'Gemmer din træning',
   uploading_photo: 'Uploader billede',
   save_activity: 'Gem aktivitet',
-  week_x_of_y: 'Uge {{x}} af {{y}}',
 };

@@ -85,5 +85,4 @@ export const workout: Section<'workout'> = {
   saving: 'Dein Workout wird gespeichert',
   uploading_photo: 'Foto wird hochgeladen',
   save_activity: 'Aktivität speichern',
-  week_x_of_y: 'Woche {{x}} von {{y}}',
 };

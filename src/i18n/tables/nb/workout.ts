@@ -85,5 +85,4 @@ export const workout: Section<'workout'> = {
   saving: 'Lagrer økten din',
   uploading_photo: 'Laster opp bilde',
   save_activity: 'Lagre aktivitet',
-  week_x_of_y: 'Uke {{x}} av {{y}}',
 };
