@@ -113,7 +113,7 @@ for (const [control, back] of [
     await app.open('not-built');
     await back(page);
     await expect(goBackButton(page)).toBeHidden();
-    await expectTab(page, 'Challenges');
+    await expectTab(page, 'Social');
 
     await app.open('markdown-lightbox');
     await expect(page.getByRole('dialog')).toBeVisible();

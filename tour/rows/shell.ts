@@ -11,9 +11,9 @@ export const shell: TourRow[] = [
   {
     name: 'not-built',
     edition: 'marvo',
-    route: 'challengeDetails',
-    params: { challengeId: 1 },
-    in: 'challenges',
+    route: 'news',
+    params: {},
+    in: 'social',
     shows: 'Not here yet',
   },
   {
