@@ -2,14 +2,15 @@ import { expect } from '@playwright/test';
 import { button, field, press } from './support/controls';
 import { test } from './support/fixtures';
 
-test('a code puts the company challenge on the overview', async ({ app, page }) => {
+test('a code puts the company challenge on the overview, and its page names the team', async ({ app, page }) => {
   await app.open('training-empty');
   await press(page, 'My profile');
   await field(page, 'Code').fill('TEAM');
   await press(page, 'Send');
   await app.answerAlert(/Step into spring/);
   await press(page, 'Close');
-  await expect(button(page, /^Step into spring, Your position: \d+ of 51, 17 of 42 days$/)).toBeVisible();
+  await press(page, /^Step into spring, Your position: \d+ of 51, 17 of 42 days$/);
+  await expect(page.getByText('Early Birds').first()).toBeVisible();
 });
 
 test("the campaign's card leads to the campaign, and stays away once it is closed", async ({ app, page }) => {
