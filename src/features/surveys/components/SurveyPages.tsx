@@ -44,7 +44,8 @@ export function SurveyPages({ record, drawQuestion, currentPage, sending, error,
             ref={index === currentPage - 1 ? pageInView : undefined}
             contentContainerStyle={styles.page}
           >
-            {drawQuestion(item, index)}
+            {/* Only those that the next step can show: there may be a hundred. */}
+            {Math.abs(index + 1 - currentPage) <= 1 ? drawQuestion(item, index) : null}
           </ScrollView>
         ))}
       />
