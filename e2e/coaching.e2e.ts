@@ -40,7 +40,11 @@ test('a week that does not come leaves the one on show', async ({ app, page, san
   await app.answerAlert('Failed');
   await expectWeek(page, 3);
   await expect(button(page, /^Evening stretch/)).toBeVisible();
+  await sandbox.rule({ path: 'diarynotation', status: 500 });
+  await press(page, 'Today');
+  await app.answerAlert('Failed');
   await stepTo(page, 4);
+  await expect(button(page, 'Retry')).toHaveCount(0);
 });
 
 test('a post in the meet-up stays with its group, whatever else was open', async ({ app, page }) => {

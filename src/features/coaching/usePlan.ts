@@ -25,18 +25,21 @@ export function usePlan(params: RouteParams['active_program_details']) {
   const openedEntry = useRef(false);
   const isOwn = held.programId === id;
   const shown = (isOwn && held.days) || openingDays(params);
+  const entries = isOwn ? held.data : undefined;
 
   const opening = useLoad(() => dispatch(loadProgramDays(id, openingDays(params), OPENING_PAGE)), id);
   useEffect(() => () => void dispatch(clearCoachProductNotations()), [dispatch]);
 
-  useReturn(() => {
-    if (openedEntry.current || !isOwn) void opening.onRefresh();
-    openedEntry.current = false;
+  /** Nothing changes unless all has come. */
+  const show = useSubmit(async (days: Days, limit: number = PAGE) => {
+    if (!(await dispatch(loadProgramDays(id, days, limit)))) showFailure();
   });
 
-  /** Nothing changes unless all has come. */
-  const show = useSubmit(async (days: Days) => {
-    if (!(await dispatch(loadProgramDays(id, days, PAGE)))) showFailure();
+  const reopen = () => (entries ? show.run(openingDays(params), OPENING_PAGE) : opening.onRefresh());
+
+  useReturn(() => {
+    if (openedEntry.current || !isOwn) void reopen();
+    openedEntry.current = false;
   });
 
   const showEarlier = useSubmit(async () => {
@@ -50,12 +53,12 @@ export function usePlan(params: RouteParams['active_program_details']) {
   const [before, after] = [daysBefore(shown, params), daysAfter(shown, params)];
   return {
     shown,
-    entries: isOwn ? held.data : undefined,
-    loading: opening.loading,
-    failed: opening.failed,
+    entries,
+    loading: opening.loading && !entries,
+    failed: opening.failed && !entries,
     isStepping: show.busy || showEarlier.busy,
     /** Back to the days that it opened with. */
-    reopen: opening.onRefresh,
+    reopen,
     onRefresh: () => (weekly ? show.run(shown) : showEarlier.run()),
     previous: before && (() => void show.run(before)),
     next: after && (() => void show.run(after)),

@@ -2,9 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { ScalingText } from '../text/ScalingText';
 
-export function NumberBadge({ number }: { number: number }) {
+interface Props {
+  number: number;
+  square?: boolean;
+}
+
+export function NumberBadge({ number, square }: Props) {
   return (
-    <View style={styles.disc}>
+    <View style={[styles.disc, square && styles.square]}>
       <ScalingText variant="h8" color={brand.colors.onPrimary}>
         {number}
       </ScalingText>
@@ -22,4 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: brand.colors.error,
   },
+  square: { borderRadius: 4 },
 });

@@ -4,7 +4,7 @@ import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { today } from '@/lib/days';
+import { toDay, today } from '@/lib/days';
 import { joinTexts, textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -15,16 +15,16 @@ import { Text } from '@/ui/text/Text';
 import { chipOf } from '../statuses';
 import { CardStatus } from './CardStatus';
 
-const hasChip = !isWL(FENDRA);
+const isFendra = isWL(FENDRA);
 
 /** One of the member's programs, on the overviews of their training. It fills its place. */
 export function HubProgramCard({ program }: { program: HubProgramItem }) {
   const { id, header_image, status, start_date, coach, new_chat_messages: unread } = program;
   const name = textOf(program.name);
   const coachName = textOf(coach?.user.name);
-  const shownStatus = hasChip && status === 'active' ? status : undefined;
+  const shownStatus = status === 'active' && !isFendra ? status : undefined;
   const startText = strings(status === 'new_application' ? 'desired' : 'starts');
-  const starts = start_date && start_date > today() ? `${startText}: ` : '';
+  const starts = start_date && toDay(start_date) > today() ? `${startText}: ` : '';
   const label = joinTexts([
     name,
     coachName,
@@ -55,7 +55,7 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
         {shownStatus ? <CardStatus status={shownStatus} /> : null}
         {unread > 0 ? (
           <View style={styles.badge}>
-            <NumberBadge number={unread} />
+            <NumberBadge number={unread} square={isFendra} />
           </View>
         ) : null}
       </View>

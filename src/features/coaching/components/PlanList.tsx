@@ -47,7 +47,8 @@ export function PlanList({ days, onOpen, ref, ...states }: Props) {
 
   function scrollToToday(viewPosition: number) {
     const sectionIndex = indexOfToday(days);
-    if (sectionIndex > 0) list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, viewPosition, animated: false });
+    if (sectionIndex >= 0)
+      list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, viewPosition, animated: false });
   }
 
   useImperativeHandle(ref, () => ({ showToday: () => scrollToToday(0) }));

@@ -16,7 +16,10 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
   const plan = usePlan(params);
   const list = useRef<PlanListHandle>(null);
   const { start, end } = plan.shown;
-  const showToday = () => (weekly ? void plan.reopen() : list.current?.showToday());
+  function showToday() {
+    list.current?.showToday();
+    if (weekly) void plan.reopen();
+  }
   return (
     <SocialPage
       title={strings('home.active_program.plan')}
