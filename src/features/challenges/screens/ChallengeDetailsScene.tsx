@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
 import { GroupTab } from '@/features/groups/components/GroupTab';
+import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -12,8 +13,6 @@ import { getChallenge, leaveChallenge } from '@/store/challenges/actions';
 import { challengeResult } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
-import { TopBar } from '@/ui/bars/TopBar';
-import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { choiceRule } from '../challengeTexts';
@@ -26,7 +25,7 @@ import { rulesItem } from '../rulesItem';
 
 /** One challenge: what it is about, and for its participants how it stands and what they say. */
 export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>) {
-  const { challengeId } = route.params;
+  const { challengeId, isModal } = route.params;
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
   const { failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
@@ -34,8 +33,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   const changes = useOwnChanges(challenge);
 
   return (
-    <Screen>
-      <TopBar title={challenge?.title} menu={menu} />
+    <SocialPage title={challenge?.title} isModal={isModal} menu={menu}>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />
@@ -46,7 +44,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
       ) : (
         <LoadingState />
       )}
-    </Screen>
+    </SocialPage>
   );
 }
 

@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
-import { brand } from '@/config/style';
 import { FriendsAndSuggestions } from '@/features/social/components/FriendsAndSuggestions';
+import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { inviteChallenge } from '@/store/challenges/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
-import { Screen } from '@/ui/layout/Screen';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { DoneMark } from '../components/DoneMark';
 import { SelectUserView } from '../components/SelectUserView';
@@ -19,7 +17,7 @@ const SENT_MS = 2000;
 
 /** Invites friends and others to a challenge. */
 export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriends'>) {
-  const { challengeId } = route.params;
+  const { challengeId, isModal } = route.params;
   const dispatch = useAppDispatch();
   const easeLayout = useLayoutAnimation();
   const [selected, setSelected] = useState<readonly number[]>([]);
@@ -54,8 +52,7 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
     />
   );
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
-      <TopBar title={strings('challenges.invite_title')} />
+    <SocialPage title={strings('challenges.invite_title')} isModal={isModal}>
       <FriendsAndSuggestions
         heading={strings('challenges.friends')}
         placeholder={strings('challenges.search_placeholder')}
@@ -68,6 +65,6 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
       {isSent || selected.length > 0 ? (
         <PageFooter>{isSent ? <DoneMark text={strings('social.invite_sent_label')} /> : button}</PageFooter>
       ) : null}
-    </Screen>
+    </SocialPage>
   );
 }
