@@ -110,6 +110,8 @@ export function startPhone({ script, report, port, edition, globals, ...build }:
       report(error);
       return true;
     },
+    // An iPhone shows Apple's maps, and so lacks Google's.
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AIRGoogleMap',
     // Views without specs: Android asks for each, iOS wants them all at once.
     RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries(OLD_VIEWS.map((name) => [name, {}])),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
