@@ -63,9 +63,12 @@ export const trainingReducer = createReducer(initialTrainingState, (builder) => 
     })
     .addCase(NOTATION_DELETED, (state, { payload }) => {
       for (const [day, entries] of Object.entries(state.calendarNotations)) {
-        if (entries.some((entry) => isSameEntry(entry, payload))) {
-          state.calendarNotations[day] = entries.filter((entry) => !isSameEntry(entry, payload));
-        }
+        const left = entries.filter((entry) => !isSameEntry(entry, payload));
+        if (left.length === entries.length) continue;
+        state.calendarNotations[day] = left;
+        const { bookings, queued } = state.diary[day] ?? {};
+        // An emptied day loses its marks at once, also when the counts can't be reloaded.
+        if (left.length === 0) state.diary[day] = { bookings, queued };
       }
     })
     .addCase(CATALOGUE_LOADED, (state, { payload }) => {

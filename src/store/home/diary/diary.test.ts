@@ -10,6 +10,7 @@ import { saveSteps_noState } from '../../notation/notes';
 import { notationKey } from '../../notation/reducer';
 import { loadStreamActivities } from '../../social/feed/actions';
 import { updateCalendar } from '../../training/calendar';
+import { CALENDAR_NOTATIONS_LOADED } from '../../training/reducer';
 import { deletePlannedTest, deletePlannedWorkout, deleteWorkout } from './deletes';
 import {
   clearActivities,
@@ -48,7 +49,7 @@ test('a deleted entry leaves the lists, and the next page skips nothing', async 
   expect(paged).toEqual(idsOf((await dispatch(loadActivities({ limit: 19 }))).items));
 });
 
-test('a deleted entry leaves its day and the feed, also when neither can be reloaded', async () => {
+test('a deleted entry leaves its day, its marks and the feed, also when neither can be reloaded', async () => {
   const { dispatch, getState } = await signedInStore();
   await dispatch(updateCalendar());
   await dispatch(loadStreamActivities());
@@ -60,9 +61,12 @@ test('a deleted entry leaves its day and the feed, also when neither can be relo
     return [idsOf(training.calendarNotations[today()] ?? []).includes(demoEntryIds.run), inFeed.length > 0];
   };
   expect(held()).toEqual([true, true]);
+  const run = getState().training.calendarNotations[today()]?.filter(({ data }) => data.id === demoEntryIds.run) ?? [];
+  dispatch(CALENDAR_NOTATIONS_LOADED({ date: today(), calendarNotations: run }));
   await sandbox.rule({ method: 'GET', path: '.*', status: 500, times: 1000 });
   await dispatch(deleteWorkout(demoEntryIds.run));
   expect(held()).toEqual([false, false]);
+  expect(getState().training.diary[today()]?.performed).toBeUndefined();
 });
 
 test('the recent activities show what has just been logged', async () => {
