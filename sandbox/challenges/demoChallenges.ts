@@ -222,7 +222,7 @@ function companyChallenges(db: Db): Draft[] {
     {
       ...atWork,
       id: ids.journey,
-      title: 'Across Europe together',
+      title: 'Across Europe',
       description: 'From Stockholm to Barcelona, on the weekly goals of the whole company.',
       badge: badge('mountain'),
       header: photo('outdoors', 'across-europe'),

@@ -44,7 +44,7 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
       <View style={styles.foot}>
         <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
         <View style={styles.texts}>
-          <Text variant="h5" color="white" numberOfLines={1}>
+          <Text variant="h5" color="white" numberOfLines={isLarge ? 2 : 1}>
             {title}
           </Text>
           <Text variant="smallBody" color="white" numberOfLines={2}>

@@ -23,7 +23,7 @@ export function ValueColumn({ label, value, star, onPress }: Props) {
       <View style={styles.value}>
         {star ? <Picture name="star" size={20} /> : null}
         {value ? (
-          <Text variant="h3" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+          <Text variant="h3" style={styles.figure}>
             {value}
           </Text>
         ) : (
@@ -42,7 +42,7 @@ export function ValueColumn({ label, value, star, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: 4 },
+  column: { flex: 1, alignSelf: 'flex-start', gap: 4 },
   value: { minHeight: 26, flexDirection: 'row', alignItems: 'center', gap: 4 },
   figure: { flexShrink: 1 },
 });

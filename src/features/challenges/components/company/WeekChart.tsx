@@ -24,7 +24,7 @@ export function WeekChart({ stats, graphHeight }: Props) {
     <View style={[styles.chart, { height: graphHeight + ROOM_ABOVE + BAR_FOOT }]}>
       <View style={[styles.goal, { bottom: BAR_FOOT + (graphHeight * goal) / highest }]}>
         <ScalingText size={10} align="right" color={brand.colors.axisLabel}>
-          {`${goal} ${unit.charAt(0)}`}
+          {`${shortResult(goal)} ${unit.charAt(0)}`}
         </ScalingText>
       </View>
       {/* A long challenge has more weeks than fit, and the latest matter most. */}
