@@ -37,7 +37,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
     );
   }
   if (entry.type === 'test' && entry.data.is_lifestyletest) {
-    return <HealthResultsScene healthProfile={entry.data.healthprofile} />;
+    return <HealthResultsScene healthProfile={entry.data.healthprofile} isModal={isModal} />;
   }
 
   // A notification or a list of comments names no owner; the entry itself does.

@@ -47,10 +47,10 @@ export function TestCard({ test }: { test: TestNotation }) {
         <RemotePicture uri={header_url} style={StyleSheet.absoluteFill} />
       )}
       <LinearGradient colors={['#00000070', '#000000B0']} style={StyleSheet.absoluteFill} />
-      <Text variant="header" size={20} color={white} align="center" numberOfLines={3}>
+      <Text variant="header" size={20} color={white} align="center" numberOfLines={2}>
         {title}
       </Text>
-      {is_lifestyletest ? <Text color={white}>{date}</Text> : null}
+      <Text color={white}>{date}</Text>
     </Touchable>
   );
 }
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     padding: 16,
-    borderRadius: brand.radius,
+    borderRadius: brand.styles.pictureCard.borderRadius,
     overflow: 'hidden',
     backgroundColor: brand.colors.dark_background,
   },
