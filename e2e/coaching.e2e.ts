@@ -92,6 +92,9 @@ test('an article and a test are read from the add-ons', async ({ app, page, sand
   await expect(page.getByText('Warm up for ten minutes, and rest between the tests.').last()).toBeVisible();
   await expect(button(page, 'More actions')).toHaveCount(0);
   expect(await sandbox.requests('GET .*v6/template/test/811')).toHaveLength(1);
+  await press(page, 'Back', 'Pack your gym bag');
+  await expect(page.getByText('Do it the evening before').last()).toBeVisible();
+  await expect(page.getByText('Performed')).toHaveCount(0);
 });
 
 test('an application waits while its payment page is left, and moves on when it is paid', async ({ app, page }) => {

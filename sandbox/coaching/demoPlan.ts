@@ -50,13 +50,13 @@ export function seedPlan(db: Db): void {
       status: 'planned',
     });
   }
-  for (const [id, product, title] of [
-    [demoProgramIds.ongoing, 'Strong back, always', 'Five minutes for your back'],
-    [demoProgramIds.meetUp, 'Couch to 5 km', 'Walk and jog, eight times two minutes'],
-    [demoProgramIds.challenge, 'Across Europe on foot', 'Walk to a place you have never been'],
+  for (const [id, daysAhead, product, title] of [
+    [demoProgramIds.ongoing, 2, 'Strong back, always', 'Five minutes for your back'],
+    [demoProgramIds.meetUp, 8, 'Couch to 5 km', 'Walk and jog, eight times two minutes'],
+    [demoProgramIds.challenge, 3, 'Across Europe on foot', 'Walk to a place you have never been'],
   ] as const) {
     addEntry(db, DEMO_ID, 'task', {
-      date: day(db, 8),
+      date: day(db, daysAhead),
       title,
       coachinfo: { ...demoCoachInfo, product, product_id: id, unique_id: id },
       header_url: photo('outdoors', id),

@@ -7,11 +7,11 @@ import { ChallengeInfoView } from '@/features/challenges/components/detail/Chall
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { FADING_HEADER_HEIGHT, FadingHeader } from '@/ui/headers/FadingHeader';
 import { trackScroll } from '@/ui/headers/scrolling';
 import { Text } from '@/ui/text/Text';
 import { CoachCard } from './CoachCard';
 import { CoachProductInstruction } from './CoachProductInstruction';
-import { HEADER_HEIGHT, ProgramHeader } from './ProgramHeader';
 import { ScheduleCard } from './ScheduleCard';
 
 interface Props {
@@ -42,7 +42,7 @@ export function IntegratedCoachProductScene({ program, primary, challenge, chall
   }
   return (
     <View style={styles.page}>
-      <ProgramHeader program={program} scrollY={scrollY} />
+      <FadingHeader title={program.product} picture={program.header_image} scrollY={scrollY} />
       <Animated.ScrollView
         tabIndex={0}
         scrollEventThrottle={16}
@@ -109,7 +109,7 @@ function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'p
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },
   cards: { gap: 12 },
-  content: { padding: 16, paddingTop: HEADER_HEIGHT, paddingBottom: 50 },
+  content: { padding: 16, paddingTop: FADING_HEADER_HEIGHT, paddingBottom: 50 },
   notice: {
     alignItems: 'center',
     gap: 4,

@@ -4,6 +4,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { FADING_HEADER_HEIGHT, FadingHeader } from '@/ui/headers/FadingHeader';
 import { trackScroll } from '@/ui/headers/scrolling';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
@@ -12,7 +13,6 @@ import { JourneyCard } from '../journey/JourneyCard';
 import { CountdownCard } from './CountdownCard';
 import { CrewliftStatisticsView } from './CrewliftStatisticsView';
 import { CrewliftTeamView } from './CrewliftTeamView';
-import { HEADER_HEIGHT, InfoHeader } from './InfoHeader';
 import { LinkedProgram, type ProgramView } from './LinkedProgram';
 import { WinnerCard } from './WinnerCard';
 
@@ -35,7 +35,7 @@ function Page(props: Props) {
   const left = timeUntil(challenge.period.start_date);
   return (
     <View style={styles.page}>
-      <InfoHeader challenge={challenge} scrollY={scrollY} />
+      <FadingHeader title={challenge.title} picture={challenge.header} scrollY={scrollY} />
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -93,7 +93,7 @@ function Cards({ challenge, programView }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },
-  content: { gap: 12, paddingTop: HEADER_HEIGHT, paddingHorizontal: 16, paddingBottom: 20 },
+  content: { gap: 12, paddingTop: FADING_HEADER_HEIGHT, paddingHorizontal: 16, paddingBottom: 20 },
   ended: { gap: 4, backgroundColor: brand.colors.dark_background },
   capitals: { textTransform: 'uppercase' },
   cards: { gap: 12 },

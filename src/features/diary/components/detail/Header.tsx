@@ -9,6 +9,7 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { entryTitle } from '../../entryTitle';
+import { isKnowledge } from '../../useNotation';
 import { HeaderValue } from './HeaderValue';
 
 interface Props {
@@ -61,7 +62,8 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
           {activity}
         </Text>
       ) : null}
-      <HeaderValue entry={entry} selectedDate={selectedDate} />
+      {/* A template has neither a status nor a result. */}
+      {isKnowledge(data) ? null : <HeaderValue entry={entry} selectedDate={selectedDate} />}
       {entry.type === 'workout' ? (
         <View style={styles.bar}>
           {isFriend && user ? (
