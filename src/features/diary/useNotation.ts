@@ -44,7 +44,7 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
 
   return {
     entry: { ...given, data: { ...given.data, ...loaded } } as NotationRecord,
-    onlyIdIsKnown: !loaded && Object.keys(given.data).join() === 'id',
+    onlyIdIsKnown: id !== undefined && isReference,
     /** Loads the entry again. */
     load,
     /** The same, but the opener refreshes its copy too, and the screen closes when there is nothing to show. */
