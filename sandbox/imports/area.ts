@@ -12,7 +12,10 @@ const gyms = [
 ];
 
 export const importsArea: Area = {
-  hints: [`A gym's own login takes any user name with the password ${DEMO_PASSWORD}.`],
+  hints: [
+    `A gym's own login takes any user name with the password ${DEMO_PASSWORD}.`,
+    'The iPhone of ?os=ios sends its steps once Apple Health is connected.',
+  ],
 
   seed(db) {
     db.awaitedImports = [];

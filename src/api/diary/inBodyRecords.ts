@@ -1,4 +1,4 @@
-/** What the scanner measures of each part of the body. */
+/** The parts of the body that the scanner measures by themselves. */
 export type Segment = 'Trunk' | 'LeftArm' | 'RightArm' | 'LeftLeg' | 'RightLeg';
 
 type ScanKey =

@@ -41,7 +41,7 @@ export const verdictOf = ({ value, low, high }: Range): Verdict =>
 export const reachOf = ({ value, low, high }: Range): number =>
   clamp((1 + (value - low) / (high - low || 1)) / 3, 0, 1);
 
-export interface SegmentReading {
+interface SegmentReading {
   verdict: Verdict;
   mass: string;
   percent: string;
@@ -55,6 +55,11 @@ export function readSegment(scan: InBodyScanRecord, of: 'FFM' | 'BFM', segment: 
   if (value === undefined || numberOf(mass) === undefined) return undefined;
   return { verdict: verdictOf({ value, low: 66, high: 150 }), mass: `${mass} kg`, percent: `${percent} %` };
 }
+
+const segments: readonly Segment[] = ['Trunk', 'LeftArm', 'RightArm', 'LeftLeg', 'RightLeg'];
+
+export const hasSegments = (scan: InBodyScanRecord): boolean =>
+  segments.some((segment) => readSegment(scan, 'FFM', segment) ?? readSegment(scan, 'BFM', segment));
 
 /** `values` are in the order of the lines. */
 export interface PastScan {

@@ -9,14 +9,14 @@ import { getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
 import { openAuthPage } from '@/platform/authBrowser';
 import { showFailure } from '../../alerts';
-import type { SyncThunk, Thunk } from '../../types';
+import type { Thunk } from '../../types';
 import { save } from '../../work';
 import { updateNotations } from '../diary/updateNotations';
 import { loadUser } from '../user/actions';
 import { selectPreferences } from '../user/selectors';
 import { triggerImports } from './actions';
 
-/** Ends once the user record tells of the change. It is loaded after a failure too, since only the answer may be lost. */
+/** Ends once the user record tells of the change. It is loaded after a failure too: only the answer may be lost. */
 const change =
   (request: RequestDescriptor<{ result?: unknown }>): Thunk<boolean> =>
   async (dispatch) => {
@@ -25,19 +25,17 @@ const change =
     return changed;
   };
 
-const importNow = (): SyncThunk => (dispatch) => void dispatch(triggerImports());
-
 export const addAppleHealth = (): Thunk<boolean> => async (dispatch) => {
   const connected = await dispatch(change(TriggerImportsService.addAppleHealthImport()));
-  if (connected) dispatch(importNow());
+  if (connected) void dispatch(triggerImports());
   return connected;
 };
 
-/** The token by which the maker's web pages know the member. One that was saved without its user record has to be loaded. */
+/** By this the maker's web pages know the member. It comes with the user record. */
 const webviewToken = (): Thunk<string | undefined> => async (dispatch, getState) =>
   selectPreferences(getState()).webview_token ?? (await dispatch(loadUser())).preferences.webview_token;
 
-/** Opens the page on which the member allows a service to hand over their data. Ends with whether they have been there and back. */
+/** Opens the page on which the member lets a service hand over their data. Ends with whether it has led back. */
 export const connectService =
   (id: string): Thunk<boolean> =>
   async (dispatch) => {
@@ -48,7 +46,7 @@ export const connectService =
     if (outcome === 'failed') showFailure();
     if (outcome !== 'returned') return false;
     await dispatch(loadUser());
-    dispatch(importNow());
+    void dispatch(triggerImports());
     return true;
   };
 

@@ -39,7 +39,7 @@ function layOut(scans: readonly PastScan[], width: number) {
   return {
     xs: scans.map(({ date }) => xOf(daysBetween(first, date))),
     // The top leaves room for the values above it.
-    ys: heights.map((line) => line.map((height) => HEIGHT - INSET - (height / highest) * (HEIGHT - 2.5 * INSET))),
+    ys: heights.map((ofLine) => ofLine.map((height) => HEIGHT - INSET - (height / highest) * (HEIGHT - 2.5 * INSET))),
     marks: [...new Set(marks)].map((passed) => ({ x: xOf(passed), text: dateText(addDays(first, passed), 'YYMMDD') })),
   };
 }
@@ -99,7 +99,7 @@ export function HistoryLines({ scans, width }: Props) {
         const x = xs[index] ?? 0;
         const left = index > 0 ? (x + (xs[index - 1] ?? 0)) / 2 : 0;
         const right = index < xs.length - 1 ? (x + (xs[index + 1] ?? 0)) / 2 : width;
-        const figures = historyLines.map(({ name }, line) => `${strings(name)} ${roundTo(values[line] ?? 0, 1)}`);
+        const figures = historyLines.map(({ name }, of) => `${strings(name)} ${roundTo(values[of] ?? 0, 1)}`);
         return (
           <Touchable
             key={date}

@@ -96,7 +96,7 @@ function RangeBars({ name, scan, rows }: Props) {
             </Text>
           </Text>
           <View style={styles.track}>
-            <View style={[styles.zone, styles.normal]} />
+            <View style={styles.normal} />
             <View
               style={[
                 styles.bar,
@@ -121,8 +121,14 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   row: { gap: 6 },
   track: { height: 28, flexDirection: 'row', alignItems: 'center' },
-  zone: { position: 'absolute', top: 0, bottom: 0 },
-  normal: { left: '33.33%', width: '33.33%', backgroundColor: grey_background },
+  normal: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: '33.33%',
+    width: '33.33%',
+    backgroundColor: grey_background,
+  },
   // It gives way to its number, which so stays inside however far the value is off.
   bar: { height: 20, minWidth: 6, flexShrink: 1, borderTopRightRadius: 10, borderBottomRightRadius: 10 },
   value: { flexShrink: 0, paddingLeft: 6 },

@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { useToggleProgress } from '@/ui/motion/useToggleProgress';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { readSegment, scanColors } from '../../scan';
+import { hasSegments, readSegment, scanColors } from '../../scan';
 import { ScanSection } from './ScanSection';
 
 const TURN_MS = 800;
@@ -21,6 +21,7 @@ const faces = [
 export function SegmentalAnalysis({ scan }: { scan: InBodyScanRecord }) {
   const [shown, setShown] = useState<'FFM' | 'BFM'>('FFM');
   const turn = useToggleProgress(shown === 'BFM', TURN_MS);
+  if (!hasSegments(scan)) return null;
   return (
     <ScanSection name="segmental_analysis">
       <View role="radiogroup" aria-label={strings('home.measurements.segmental_analysis')} style={styles.control}>
