@@ -1,6 +1,6 @@
 import type { Day } from '@/lib/days';
 import type { ProgramStatus } from '../hub/records';
-import { listOf, maybe, type Shape } from '../shape';
+import { listOf, maybe, number, type Shape } from '../shape';
 import { type StoreCoach, storeCoachShape } from '../shop/records';
 import type { GroupReference } from '../social/groupRecords';
 import type { WorkoutTemplate } from '../workouts/records';
@@ -70,6 +70,7 @@ export const activeProgramShape: Shape<ActiveProgramRecord> = {
   coach: maybe(storeCoachShape),
   start_date: text,
   end_date: text,
+  days_to_start: maybe(number),
   payment_link: text,
   workouts: maybe(listOf('record')),
   task_notations: maybe(listOf('record')),
