@@ -19,7 +19,7 @@ test("the campaign's card leads to the campaign, and stays away once it is close
   await expect(button(page, 'Join challenge')).toBeVisible();
   await press(page, 'Back', 'Close');
   await expect(button(page, /^Six weeks of sweat/)).toHaveCount(0);
-  await expect(button(page, /^Across Europe/)).toBeVisible();
+  await expect(button(page, /^Across Europe, /)).toBeVisible();
 });
 
 for (const list of ['challenges-empty', 'challenges-hub']) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewProps } from '@/platform/WebView';
 import { LoadingState } from '../lists/LoadStates';
 
-type Props = Pick<WebViewProps, 'label' | 'shouldLoad' | 'cacheEnabled'> & { uri: string };
+type Props = Pick<WebViewProps, 'label' | 'shouldLoad' | 'cacheEnabled' | 'onNavigationStateChange'> & { uri: string };
 
 /** A web page that fills its room, under a spinner until it has loaded. */
 export function WebPage({ uri, ...props }: Props) {

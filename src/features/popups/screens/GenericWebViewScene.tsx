@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -7,11 +6,11 @@ import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
-import { WebView } from '@/platform/WebView';
 import { showMessage } from '@/store/alerts';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
+import { WebPage } from '@/ui/web/WebPage';
 
 /** The card payment page tells its outcome by going to one of these. */
 const PAYMENT_OK = 'http://product_payment_ok/';
@@ -30,7 +29,6 @@ function layoutOf({ isModal, ignoreFendraSafearea }: RouteParams['genericWebView
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
   const { url, title, hideBack = true, onNavigationStateChange, onBack = navigation.goBack } = route.params;
   const { height, edges, paddingTop } = layoutOf(route.params);
-  const [loading, setLoading] = useState(true);
 
   const shouldLoad = (address: string) => {
     if (address.startsWith(PAYMENT_OK)) onBack();
@@ -44,23 +42,12 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
     <Screen background="white" edges={edges} style={{ paddingTop }}>
       <TopBar title={title} height={height} hideBack={hideBack} />
       {isWebAddress(url) ? (
-        <View style={styles.page}>
-          <WebView
-            source={{ uri: url }}
-            label={title || strings('kit.web_page')}
-            shouldLoad={shouldLoad}
-            onNavigationStateChange={onNavigationStateChange}
-            onLoadEnd={() => setLoading(false)}
-          />
-          {loading ? (
-            <ActivityIndicator
-              size="large"
-              color={brand.colors.primary}
-              aria-label={strings('kit.loading')}
-              style={styles.loading}
-            />
-          ) : null}
-        </View>
+        <WebPage
+          uri={url}
+          label={title || strings('kit.web_page')}
+          shouldLoad={shouldLoad}
+          onNavigationStateChange={onNavigationStateChange}
+        />
       ) : (
         <Text align="center" color={brand.colors.light_text} style={styles.refused}>
           {strings('kit.page_unavailable')}
@@ -70,8 +57,4 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  loading: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
-  refused: { padding: 40 },
-});
+const styles = StyleSheet.create({ refused: { padding: 40 } });
