@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { BarChart } from '@/ui/charts/BarChart';
 import { CurveChart } from '@/ui/charts/CurveChart';
 import { PolarChart } from '@/ui/charts/PolarChart';
+import { ProgressBar } from '@/ui/charts/ProgressBar';
 import type { ChartPoint, Mark } from '@/ui/charts/plot';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Text } from '@/ui/text/Text';
@@ -77,6 +78,10 @@ export function ChartsPage() {
         <RingChart slices={[{ value: 35, color: brand.colors.highlight }]} total={100} size={50} thickness={5}>
           <Text variant="h8">35%</Text>
         </RingChart>
+      </Group>
+      <Group title="Progress">
+        <ProgressBar percent={35} height={16} />
+        <ProgressBar percent={80} height={5} sheen />
       </Group>
       <Group title="Polar">
         <View style={{ backgroundColor: brand.colors.primary }}>

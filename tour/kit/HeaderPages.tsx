@@ -4,11 +4,13 @@ import { brand } from '@/config/style';
 import { TopBar } from '@/ui/bars/TopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';
+import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
 import { HeaderTabs } from '@/ui/headers/HeaderTabs';
 import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
 import { inTab, TabScrollView } from '@/ui/headers/TabScrollView';
+import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
@@ -50,6 +52,12 @@ export const genericHeaderPage = (backgroundImage?: 'gym_background') =>
       />
     );
   };
+
+export const FadingPage = () => (
+  <FadingHeaderPage title="Across Europe" picture="gym_background">
+    <Card padded={false}>{rowsOf('Stage')}</Card>
+  </FadingHeaderPage>
+);
 
 export function ParallaxHeaderPage() {
   const [scrollY] = useState(() => new Animated.Value(0));

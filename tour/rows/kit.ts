@@ -23,5 +23,6 @@ export const kit: TourRow[] = [
   page('kit-header', 'Full body strength', async () => (await headers()).genericHeaderPage('gym_background')),
   page('kit-header-plain', 'Full body strength', async () => (await headers()).genericHeaderPage()),
   page('kit-header-slots', 'Harbour gym', async () => (await headers()).ParallaxHeaderPage),
+  page('kit-header-fading', 'Stage 1', async () => (await headers()).FadingPage),
   page('kit-header-tabs', 'Class 1', async () => (await headers()).CollapsingTabsPage),
 ];

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
@@ -7,8 +7,7 @@ import { ChallengeInfoView } from '@/features/challenges/components/detail/Chall
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { FADING_HEADER_HEIGHT, FadingHeader } from '@/ui/headers/FadingHeader';
-import { trackScroll } from '@/ui/headers/scrolling';
+import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
 import { Text } from '@/ui/text/Text';
 import { CoachCard } from './CoachCard';
 import { CoachProductInstruction } from './CoachProductInstruction';
@@ -26,7 +25,6 @@ interface Props {
 
 /** A coaching program: its coach, what the coach says, the plan and what comes with it. */
 export function IntegratedCoachProductScene({ program, primary, challenge, challengeStandIn }: Props) {
-  const [scrollY] = useState(() => new Animated.Value(0));
   if (!primary) {
     return (
       <View style={styles.cards}>
@@ -41,21 +39,13 @@ export function IntegratedCoachProductScene({ program, primary, challenge, chall
     );
   }
   return (
-    <View style={styles.page}>
-      <FadingHeader title={program.product} picture={program.header_image} scrollY={scrollY} />
-      <Animated.ScrollView
-        tabIndex={0}
-        scrollEventThrottle={16}
-        onScroll={trackScroll(scrollY)}
-        contentContainerStyle={[styles.cards, styles.content]}
-      >
-        <Notice program={program} />
-        <ProgramCards program={program} />
-        <ScheduleCard program={program} title="workout_schedule" />
-        {challenge ? <ChallengeInfoView challenge={challenge} secondary /> : null}
-        {program.challenge && !challenge ? challengeStandIn : null}
-      </Animated.ScrollView>
-    </View>
+    <FadingHeaderPage title={program.product} picture={program.header_image}>
+      <Notice program={program} />
+      <ProgramCards program={program} />
+      <ScheduleCard program={program} title="workout_schedule" />
+      {challenge ? <ChallengeInfoView challenge={challenge} secondary /> : null}
+      {program.challenge && !challenge ? challengeStandIn : null}
+    </FadingHeaderPage>
   );
 }
 
@@ -107,9 +97,7 @@ function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'p
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: brand.colors.page_background },
   cards: { gap: 12 },
-  content: { padding: 16, paddingTop: FADING_HEADER_HEIGHT, paddingBottom: 50 },
   notice: {
     alignItems: 'center',
     gap: 4,

@@ -1,11 +1,9 @@
-import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { FADING_HEADER_HEIGHT, FadingHeader } from '@/ui/headers/FadingHeader';
-import { trackScroll } from '@/ui/headers/scrolling';
+import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 import { timeUntil } from '../../countdown';
@@ -25,28 +23,16 @@ interface Props {
 }
 
 /** What a participant sees of a company challenge. */
-export function CrewliftInfoView(props: Props) {
-  return props.primary ? <Page {...props} /> : <Cards {...props} />;
-}
-
-function Page(props: Props) {
-  const { challenge } = props;
-  const [scrollY] = useState(() => new Animated.Value(0));
-  const left = timeUntil(challenge.period.start_date);
+export function CrewliftInfoView({ primary, ...props }: Props) {
+  const { title, header, status, period } = props.challenge;
+  if (!primary) return <Cards {...props} />;
+  const left = timeUntil(period.start_date);
   return (
-    <View style={styles.page}>
-      <FadingHeader title={challenge.title} picture={challenge.header} scrollY={scrollY} />
-      <Animated.ScrollView
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={trackScroll(scrollY)}
-        contentContainerStyle={styles.content}
-      >
-        {challenge.status === 'ended' ? <EndNotice date={challenge.period.end_date} /> : null}
-        {left ? <CountdownCard left={left} /> : null}
-        <Cards {...props} />
-      </Animated.ScrollView>
-    </View>
+    <FadingHeaderPage title={title} picture={header}>
+      {status === 'ended' ? <EndNotice date={period.end_date} /> : null}
+      {left ? <CountdownCard left={left} /> : null}
+      <Cards {...props} />
+    </FadingHeaderPage>
   );
 }
 
@@ -63,7 +49,7 @@ function EndNotice({ date }: { date: string }) {
   );
 }
 
-function Cards({ challenge, programView }: Props) {
+function Cards({ challenge, programView }: Omit<Props, 'primary'>) {
   const { participant_info, team_count, show_participants, coachproduct } = challenge;
   const { stats } = participant_info;
   const [winners] = stats?.weekly_winners ?? [];
@@ -92,8 +78,6 @@ function Cards({ challenge, programView }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: brand.colors.page_background },
-  content: { gap: 12, paddingTop: FADING_HEADER_HEIGHT, paddingHorizontal: 16, paddingBottom: 20 },
   ended: { gap: 4, backgroundColor: brand.colors.dark_background },
   capitals: { textTransform: 'uppercase' },
   cards: { gap: 12 },

@@ -1,0 +1,62 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { withOpacity } from '@/lib/color';
+import { Text } from '../text/Text';
+import { HeaderPicture } from './HeaderPicture';
+import { layers, over, trackScroll } from './scrolling';
+
+const HEIGHT = 300;
+
+const { dark_background, page_background } = brand.colors;
+const shade = [withOpacity(dark_background, 0.35), withOpacity(dark_background, 0.55), page_background] as const;
+
+interface Props {
+  title: string;
+  /** The name of one of the edition's pictures, or an address. */
+  picture?: string | null;
+  /** Cards, one below the other. */
+  children: ReactNode;
+}
+
+/** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
+export function FadingHeaderPage({ title, picture, children }: Props) {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  return (
+    <View style={styles.page}>
+      <View style={[layers.band, styles.header]}>
+        <Animated.View style={[styles.cover, styles.dark, { opacity: over(scrollY, 0, 100)(1, 0) }]}>
+          {picture ? <HeaderPicture source={picture} /> : null}
+        </Animated.View>
+        <Animated.View style={[styles.cover, { opacity: over(scrollY, 100, HEIGHT)(1, 0) }]}>
+          <LinearGradient colors={shade} locations={[0, 0.6, 1]} style={styles.cover} />
+        </Animated.View>
+        <Animated.View style={[styles.title, { opacity: over(scrollY, 0, HEIGHT)(1, 0) }]}>
+          <Text role="heading" variant="h1" color="white" align="center" numberOfLines={3} style={styles.name}>
+            {title}
+          </Text>
+        </Animated.View>
+      </View>
+      <Animated.ScrollView
+        tabIndex={0}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={trackScroll(scrollY)}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: page_background },
+  header: { height: HEIGHT, pointerEvents: 'none' },
+  cover: StyleSheet.absoluteFill,
+  dark: { backgroundColor: dark_background },
+  title: { height: 240, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  name: { fontSize: 40, lineHeight: 50 },
+  content: { gap: 12, padding: 16, paddingTop: HEIGHT, paddingBottom: 50 },
+});
