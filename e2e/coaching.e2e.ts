@@ -117,3 +117,25 @@ test("a challenge's program and its challenge are each loaded once", async ({ ap
   await press(page, 'More actions', 'Rules');
   await expect(page.getByRole('dialog')).toContainText('log');
 });
+
+test('a pull brings earlier days into the plan, also after an entry was open', async ({ app, page }) => {
+  await app.open('home-program');
+  await button(page, 'Show plan').click();
+  const earlier = button(page, /^Set a goal for the eight weeks/);
+  await expect(button(page, /^Evening stretch/)).toBeVisible();
+  await button(page, 'Refresh').last().press('Enter');
+  await expect(earlier).toHaveCount(1);
+  await button(page, /^Evening stretch/).click();
+  await press(page, 'Back');
+  await expect(earlier).toHaveCount(0);
+  await button(page, 'Refresh').last().press('Enter');
+  await expect(earlier).toHaveCount(1);
+});
+
+test("a company challenge shows its coach's program once, and leads to the plan", async ({ app, page, sandbox }) => {
+  await app.open('challenge-company');
+  await expect(page.getByText('From your coach')).toHaveCount(1);
+  await button(page, /^Challenge tasks/).click();
+  await expect(page.getByRole('heading', { name: 'Plan' })).toBeVisible();
+  expect(await sandbox.requests('GET .*v5/user/me/coachproduct')).toHaveLength(1);
+});

@@ -2,7 +2,7 @@ import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
 import type { Offset } from '../../paging';
-import type { Thunk } from '../../types';
+import type { SyncThunk, Thunk } from '../../types';
 import { claim, load } from '../../work';
 import { DIARY_LIST_LOADED } from './reducer';
 import type { CoachProductNotations } from './state';
@@ -63,4 +63,8 @@ export const loadProgramDays =
     return true;
   };
 
-export const clearCoachProductNotations = () => DIARY_LIST_LOADED({ coachProductNotations: {} });
+/** Also of what is still on its way. */
+export const clearCoachProductNotations = (): SyncThunk<void> => (dispatch) => {
+  claim(PLACE);
+  dispatch(DIARY_LIST_LOADED({ coachProductNotations: {} }));
+};
