@@ -80,6 +80,8 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // Without a key, maps stay empty. Without this entry, opening one would end the app.
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY || 'none' } },
+    // Members are asked when they want to see where they are on a map.
+    permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'].map(permission),
     // Asked for by the project's template and by libraries, for what this app doesn't do.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
   },

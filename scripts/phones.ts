@@ -16,6 +16,7 @@ const expectations = (bundleId: string): Record<string, string[]> => ({
     'NSPhotoLibraryUsageDescription',
     'NSCalendarsFullAccessUsageDescription',
     'NSLocalNetworkUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
     '<string>audio</string>',
   ],
   'ios/*/*.entitlements': ['com.apple.developer.applesignin', 'aps-environment'],
@@ -23,6 +24,8 @@ const expectations = (bundleId: string): Record<string, string[]> => ({
   'android/app/build.gradle': [`applicationId '${bundleId}'`],
   'android/app/src/main/AndroidManifest.xml': [
     'WRITE_CALENDAR',
+    'ACCESS_FINE_LOCATION',
+    'com.google.android.geo.API_KEY',
     'SYSTEM_ALERT_WINDOW" tools:node="remove"',
     'READ_EXTERNAL_STORAGE" tools:node="remove"',
     'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"',
