@@ -1,5 +1,5 @@
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
-import type { NotationType } from '@/api/diary/records';
+import type { AnyNotationData, NotationType } from '@/api/diary/records';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Day } from '@/lib/days';
 import type { Thunk } from '../types';
@@ -12,12 +12,14 @@ interface NewEntry<Body> {
   fields: Trace['fields'] & { date: Day };
   /** For an entry that may change between two tries. By default its fields tell it from others. */
   key?: string;
+  /** Those of the fields that an entry of the diary does not have as they are. */
+  fieldsOf?: (data: AnyNotationData) => Trace['fields'];
   save: (storedId?: number) => RequestDescriptor<Body> | Body;
 }
 
 /** Adds an entry to the diary, once: before a second try it looks at that day's entries. */
 export const newEntry =
-  <Body extends object>({ type, fields, key, save }: NewEntry<Body>): Thunk<Outcome<Body>> =>
+  <Body extends object>({ type, fields, key, fieldsOf, save }: NewEntry<Body>): Thunk<Outcome<Body>> =>
   (dispatch, getState) => {
     const held = getState().training.calendarNotations[fields.date] ?? [];
     return dispatch(
@@ -25,7 +27,7 @@ export const newEntry =
         key: `${type} ${key ?? JSON.stringify(fields)}`,
         trace: { fields, known: held.flatMap(({ data }) => data.id ?? []) },
         look: GetActivitiesService.loadForDate(fields.date, type),
-        read: ({ result }) => result.diarynotations.map(({ data }) => data),
+        read: ({ result }) => result.diarynotations.map(({ data }) => ({ ...data, ...fieldsOf?.(data) })),
         save,
       }),
     );

@@ -7,6 +7,7 @@ import { today } from '@/lib/days';
 import { demoEntryIds } from '../../../sandbox/diary/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { loadConversation, sendMessage } from '../home/inbox/chat';
+import { sendMeasurements } from '../home/measurements/actions';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
 import { saveActiveWorkout } from '../home/workouts/saves';
 import { sendComment } from '../notation/actions';
@@ -31,6 +32,7 @@ async function stored({ dispatch }: AppStore) {
 test.each([
   ['a workout', 'v5/workout', () => saveWorkout(run)],
   ['steps', 'v3/steps', () => saveSteps_noState({ steps: 900, date })],
+  ['a measurement', 'v3/measurement', () => sendMeasurements([{ measure_id: 217, value: 39 / 0.3937 }], date)],
 ])('%s whose answer was lost is stored once, and an equal one later is another', async (_what, path, action) => {
   const store = await signedInStore('new@example.com');
   await loseAnswer(path);
@@ -40,6 +42,16 @@ test.each([
 
   await store.dispatch<unknown>(action());
   expect(await stored(store)).toHaveLength(2);
+});
+
+test('a measurement that never arrived does not take the place of another of its day', async () => {
+  const store = await signedInStore('new@example.com');
+  const measure = (value: number) => store.dispatch(sendMeasurements([{ measure_id: 217, value }], date));
+  await measure(80);
+  await sandbox.rule({ method: 'POST', path: 'v3/measurement', drop: true });
+  expect(await measure(75)).toBe(false);
+  expect(await measure(75)).toBe(true);
+  expect(await stored(store)).toMatchObject([{ measures: [{ value: 80 }] }, { measures: [{ value: 75 }] }]);
 });
 
 test.each([

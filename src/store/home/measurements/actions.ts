@@ -5,6 +5,7 @@ import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
+import { numberOf } from '@/lib/numbers';
 import { tellDisconnected } from '../../alerts';
 import { newEntry } from '../../once/newEntry';
 import { load, save } from '../../work';
@@ -24,14 +25,21 @@ export const getMeasurepoints = () =>
 
 export const loadMeasurement = (id: number | string) => load({ request: MeasurementsService.loadMeasurement(id) });
 
+/** Tells a measurement from others of the same day. In whole centimetres, since the service may round. */
+const sizesOf = (values: readonly { value: unknown }[] = []): string =>
+  values
+    .map(({ value }) => Math.round(numberOf(value) ?? 0))
+    .sort()
+    .join();
+
 export const sendMeasurements = (values: readonly MeasuredValue[], date: Day, id?: EntryId) =>
   save({
     request: id
       ? MeasurementsService.sendMeasurements(values, date, id)
       : newEntry({
           type: 'measure',
-          fields: { date },
-          key: JSON.stringify([date, values]),
+          fields: { date, sizes: sizesOf(values) },
+          fieldsOf: (data) => ({ sizes: 'measures' in data ? sizesOf(data.measures) : '' }),
           save: (storedId) => MeasurementsService.sendMeasurements(values, date, storedId),
         }),
     saved: (saved) => void appEvents.emit('activityLogged', JSON.stringify(saved)),
