@@ -13,7 +13,7 @@ test.each([
   ['test', { status: 'performed', type: 'lifo', lifo_id: 2 }, 'lifoSurveyResult', { id: 2, test_id: 7 }],
   ['test', { status: 'planned', type: 'lifo' }, 'lifoSurvey', { test: { type: 'test' } }],
   ['test', { status: 'planned', import_source: 'inbody' }, 'survey', { test: { type: 'test' } }],
-  ['test', { status: 'performed', import_source: 'inbody' }, 'inbodyMeasurement', { data: { type: 'test' } }],
+  ['test', { status: 'performed', import_source: 'inbody', type: 'lifo' }, 'inbodyMeasurement', {}],
   ['injury', {}, 'notation', { selectedDate: DAY }],
   ['feeling', { status: 'planned' }, null, {}],
   ['torvaneapp_notation', {}, 'torvaneAppNotation', { notation: { id: 7 } }],

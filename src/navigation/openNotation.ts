@@ -6,13 +6,14 @@ const isStillToDo = ({ data }: NotationRecord) => data.status === 'planned' || d
 
 function openTest(test: TestNotation): void {
   const { data } = test;
-  if (data.type === 'lifo' && data.status === 'performed') {
+  const isLifo = data.type === 'lifo' && data.import_source !== 'inbody' && !data.is_lifestyletest;
+  if (isLifo && data.status === 'performed') {
     AppNavigation.navigateTo('lifoSurveyResult', {
       id: data.lifo_id,
       test_id: data.id,
       show_tables: data.lifo_result_table,
     });
-  } else if (data.type === 'lifo') AppNavigation.navigateTo('lifoSurvey', { test });
+  } else if (isLifo) AppNavigation.navigateTo('lifoSurvey', { test });
   else if (isStillToDo(test)) AppNavigation.navigateTo('survey', { test });
   else if (data.import_source === 'inbody') AppNavigation.navigateTo('inbodyMeasurement', { data: test });
   else AppNavigation.navigateTo('notation', { notation: test });
