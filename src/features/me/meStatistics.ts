@@ -39,7 +39,7 @@ export function weeksOf(stats: TrainingStats, statistic: MeStatistic, distanceUn
       : stats[statistic]?.weeks;
   if (!weeks) return undefined;
   const shown = weeks.map(({ week, value }) => ({ week: textOf(week), value: inUnit(value) }));
-  return { weeks: shown, max_week: Math.max(...shown.map(({ value }) => value)) };
+  return { weeks: shown, max_week: Math.max(0, ...shown.map(({ value }) => value)) };
 }
 
 const lists: Partial<Record<MeStatistic, keyof Breakdown>> = {

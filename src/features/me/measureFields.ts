@@ -1,5 +1,5 @@
 import type { MeasuredValue, MeasurePoint } from '@/api/statistics/records';
-import { keepDecimal, parseDecimal } from '@/lib/numbers';
+import { keepDecimal, parseDecimal, roundTo } from '@/lib/numbers';
 
 /** What the member has typed for one measure point. */
 export interface MeasureField {
@@ -18,8 +18,9 @@ export function keepMeasure(typed: string): string {
   return kept ? kept.replace(/^0+/, '') : '0';
 }
 
-/** Centimetres as the form shows them: as they are, or in whole inches. */
-const shownText = (cm: number, unit?: string): string => String(unit === 'inch' ? Math.round(cm * INCHES_PER_CM) : cm);
+/** Centimetres as the form shows them. Those that were sent as inches have endless decimals. */
+const shownText = (cm: number, unit?: string): string =>
+  String(unit === 'inch' ? Math.round(cm * INCHES_PER_CM) : roundTo(cm, 2));
 
 export const toFields = (measures: readonly MeasuredValue[], unit?: string): MeasureFields =>
   Object.fromEntries(

@@ -29,8 +29,10 @@ test('an edited comment leaves the centimetres behind whole inches as they were'
     { measure_id: 1, value: 100, comment: 'After lunch' },
     { measure_id: 9, value: 38 },
   ]);
-  const [waist] = toMeasures({ 1: { text: '10', comment: '' } }, points, stored, 'inch');
-  expect(waist?.value).toBeCloseTo(25.40005, 5);
+  const sent = toMeasures({ 1: { text: '10', comment: '' } }, points, [], 'inch');
+  expect(sent[0]?.value).toBeCloseTo(25.40005, 5);
+  expect(toFields(sent)[1]?.text).toBe('25.4');
+  expect(toMeasures(toFields(sent), points, sent)).toEqual(sent);
 });
 
 test('what is empty, zero or a lone point is not sent, and nothing that is no longer offered gets lost', () => {
