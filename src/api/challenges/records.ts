@@ -66,7 +66,6 @@ export interface ChallengeRecord extends ChallengeEntry {
 export interface ChallengeListPage {
   challenges: ChallengeEntry[];
   next_offset?: number | null;
-  challenge_count?: number;
 }
 
 interface Ranked {

@@ -97,6 +97,16 @@ test('a toplist ends at a hundred, and lists whoever has climbed meanwhile once'
   expect(rows(store, rowsOf.results(ids.journey))).toHaveLength(51);
 });
 
+test('a long list of company challenges goes on with its next page', async () => {
+  const store = await signedInStore();
+  const challenges = (first: number) => [first, first + 1].map((id) => ({ id, title: `No. ${id}` }));
+  await sandbox.rule({ path: '/challenge$', body: { result: { challenges: challenges(1), next_offset: 2 } } });
+  await store.dispatch(getActiveCompanyChallenges());
+  await sandbox.rule({ path: '/challenge$', body: { result: { challenges: challenges(3) } } });
+  await store.dispatch(getActiveCompanyChallenges(2));
+  expect(rows(store, 'company').map(({ id }) => id)).toEqual([1, 2, 3, 4]);
+});
+
 test('a comment whose answer was lost is posted once, and older ones stay until the next load', async () => {
   const store = await signedInStore();
   await store.dispatch(challengeComments(ids.daily));

@@ -21,8 +21,8 @@ export const rowsOf = {
   comments: (id: ChallengeId) => `challengeComments ${id}` as const,
 };
 
-export const getActiveCompanyChallenges = () =>
-  loadRows('company', 0, ChallengeListsService.getActiveChallenges(0, 'company_challenge'), readChallenges);
+export const getActiveCompanyChallenges = (offset = 0) =>
+  loadRows('company', offset, ChallengeListsService.getActiveChallenges(offset, 'company_challenge'), readChallenges);
 
 export const getCompletedChallenges = (offset = 0) =>
   loadRows('completed', offset, ChallengeListsService.getCompletedChallenges(offset), readChallenges);

@@ -13,7 +13,7 @@ export const loadRows = <Reply>(
   list: ChallengeList,
   offset: number,
   request: RequestDescriptor<{ result: Reply }>,
-  read: (reply: Reply) => Omit<HeldRows, 'next'> & { next?: number | null },
+  read: (reply: Reply) => Pick<HeldRows, 'rows'> & { next?: number | null },
   busy?: BusyFlag,
 ) =>
   load({
@@ -27,10 +27,9 @@ export const loadRows = <Reply>(
     },
   });
 
-export const readChallenges = ({ challenges, next_offset, challenge_count }: ChallengeListPage) => ({
+export const readChallenges = ({ challenges, next_offset }: ChallengeListPage) => ({
   rows: challenges,
   next: next_offset,
-  count: challenge_count,
 });
 
 export const favouriteChallengesLoading = busyFlag('favouriteChallengesLoading');

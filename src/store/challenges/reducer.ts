@@ -29,11 +29,10 @@ export type ChallengeList = keyof ChallengeRows;
 
 type Row = ChallengeRows[ChallengeList];
 
-/** A list as far as it has been paged through, and how many rows it has in all, where the service tells. */
+/** A list as far as it has been paged through. */
 export interface HeldRows<Of = Row> {
   rows: Of[];
   next: Offset;
-  count?: number;
 }
 
 const initialState = {
