@@ -1,6 +1,7 @@
 import { strings } from '@/i18n/strings';
 import { getActiveCompanyChallenges, getCompletedChallenges } from '@/store/challenges/lists';
 import { getActiveChallenges } from '@/store/challenges/overview';
+import { useReturn } from '@/ui/lists/useReturn';
 import { isCompany, withTeaser } from '../../listRows';
 import { useRows } from '../../useRows';
 import { Campaign } from './Campaign';
@@ -13,10 +14,12 @@ export function AllChallengesView() {
   const { data: company, ...companyStates } = useRows('company', getActiveCompanyChallenges);
   const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
   const { data: completed, ...completedStates } = useRows('completed', getCompletedChallenges);
+  const states = together(companyStates, activeStates, completedStates);
+  useReturn(states.onRefresh);
 
   return (
     <ChallengeSections
-      {...together(companyStates, activeStates, completedStates)}
+      {...states}
       sections={[
         { title: strings('challenges.active'), data: [...company, ...withTeaser(active)] },
         { title: strings('challenges.completed'), data: completed.filter((challenge) => !isCompany(challenge)) },
