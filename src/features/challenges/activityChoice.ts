@@ -11,10 +11,12 @@ export const idOf = ({ id }: ActivityType): ActivityTypeId => id ?? 's';
 
 /** Begins with those of the ids that are the keys of `activities`, then with those that are named. */
 export function startChoice(
-  types: readonly ActivityType[],
+  catalogue: readonly ActivityType[],
   activities: Readonly<Record<string, unknown>>,
   names: readonly string[] = [],
 ): ActivityChoice {
+  // Without an id, anything but strength training has no name that the service would know.
+  const types = catalogue.filter(({ id, type }) => id !== undefined || type === 'strength');
   const ids = Object.keys(activities);
   const chosen = types.filter((type) => ids.includes(String(idOf(type))));
   const named = types.filter((type) => names.includes(type.name) && !chosen.includes(type));
