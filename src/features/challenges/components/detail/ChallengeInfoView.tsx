@@ -33,7 +33,7 @@ export function ChallengeInfoView({ challenge, secondary = false, programView }:
   const figures = participant_info.participating ? participant_info.mobile_stats_url : undefined;
   const contents = (
     <>
-      <Presentation challenge={challenge} />
+      {type === 'company_challenge' ? null : <Presentation challenge={challenge} />}
       {figures ? (
         <View style={styles.figures}>
           <CustomWebView source={{ uri: figures }} />
