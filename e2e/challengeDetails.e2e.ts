@@ -68,6 +68,21 @@ test('a join that is refused keeps the choice of activities, and the next press 
   expect(JSON.parse(joins[1]?.query.activities ?? '')).toHaveLength(2);
 });
 
+test('a challenge that was left on one tab does not load for ever on another', async ({ app, page }) => {
+  await app.open('training');
+  await press(page, /^Across Europe, /);
+  await expect(tab(page, 'Leaderboard')).toBeVisible();
+
+  await tab(page, 'Challenges').click();
+  await press(page, 'OK', /^Across Europe, /, 'More actions', 'Leave challenge');
+  await app.answerAlert('Leave challenge', 'Yes');
+  await expect(button(page, /^Across Europe, /)).toHaveCount(0);
+
+  await tab(page, 'My training').click();
+  await app.answerAlert(/You have no access/);
+  await expect(button(page, 'Retry')).toBeVisible();
+});
+
 test('the journey map moves by keyboard and by its list of stops', async ({ app, page }) => {
   await app.open('challenge-map');
   const map = page.getByRole('application');

@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { choiceRule } from '../challengeTexts';
 import { ChallengeCommentsView } from '../components/detail/ChallengeCommentsView';
 import { ChallengeInfoView } from '../components/detail/ChallengeInfoView';
@@ -29,6 +30,8 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
   const { failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
+  // The member may have left it meanwhile, on another tab.
+  useReturn(() => challenge ?? onRefresh());
   const menu = useMenu(challenge);
   const changes = useOwnChanges(challenge);
 
