@@ -1,9 +1,9 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { demoChallengeIds } from '../sandbox/challenges/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
-const checkbox = (page: Parameters<typeof press>[0], name: string | RegExp) => page.getByRole('checkbox', { name });
+const checkbox = (page: Page, name: RegExp) => page.getByRole('checkbox', { name });
 
 test("a friend's challenge is joined, climbed with a swim, and talked about", async ({ app, page }) => {
   test.slow();
@@ -93,6 +93,7 @@ test('the journey map moves by keyboard and by its list of stops', async ({ app,
   await expect.poll(async () => (await placeOf()).x).toBeLessThan(home.x - 50);
   await map.press('+');
   await press(page, 'Hamburg');
+  await expect.poll(placeOf).toEqual(home);
   await press(page, 'Barcelona');
   await expect(page.getByRole('heading', { name: 'Barcelona' })).toBeVisible();
   await expect.poll(async () => (await placeOf()).y).toBeLessThan(home.y);

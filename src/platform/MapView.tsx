@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { PermissionsAndroid, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import NativeMap, { Marker, Polyline } from 'react-native-maps';
 import type { Place } from '@/lib/places';
@@ -22,7 +22,7 @@ export interface MapHandle {
 export interface MapViewProps {
   ref?: Ref<MapHandle>;
   label: string;
-  /** The map moves there whenever this changes. */
+  /** The map moves there whenever it is handed another record, also one of the same place. */
   center: Place;
   /** How many degrees it shows from side to side. */
   span: number;
@@ -55,10 +55,11 @@ export function MapView({ ref, label, center, span, markers, way, look, animated
   const goesToPosition = useRef(false);
 
   const { latitude, longitude } = center;
+  const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
+  const moveHome = useEffectEvent((_center: Place) => map.current?.animateToRegion(region, duration));
   useEffect(() => {
-    if (!isReady) return;
-    map.current?.animateToRegion({ latitude, longitude, latitudeDelta: span, longitudeDelta: span }, duration);
-  }, [isReady, latitude, longitude, span, duration]);
+    if (isReady) moveHome(center);
+  }, [isReady, center]);
 
   const goToPosition = () => {
     if (!position.current) return;
@@ -81,7 +82,7 @@ export function MapView({ ref, label, center, span, markers, way, look, animated
       ref={map}
       accessibilityLabel={label}
       style={style}
-      initialRegion={{ latitude, longitude, latitudeDelta: span, longitudeDelta: span }}
+      initialRegion={region}
       onMapReady={() => setReady(true)}
       showsUserLocation={showsPosition}
       showsMyLocationButton={false}

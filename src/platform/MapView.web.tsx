@@ -20,6 +20,15 @@ const findOwnPlace = (): Promise<GeolocationCoordinates | null> =>
 const layer = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 const still = { vectorEffect: 'non-scaling-stroke', fill: 'none' } as const;
 
+const dot = {
+  width: 18,
+  height: 18,
+  boxSizing: 'border-box',
+  border: '3px solid white',
+  borderRadius: 9,
+  boxShadow: '0 0 4px #0008',
+} as const;
+
 /** Coasts and borders on plain ground: a browser has no map of its own, and no other service is asked for one. */
 export const MapView: typeof Phone.MapView = (props) => {
   const { ref, label, center, span, markers, way, look, animated, style } = props;
@@ -37,7 +46,7 @@ export const MapView: typeof Phone.MapView = (props) => {
   const home = { ...pointOf(center), scale: (size.width * 360) / (span * WORLD) };
   const position = moved ?? home;
   const [shownCenter, setShownCenter] = useState(center);
-  if (center.latitude !== shownCenter.latitude || center.longitude !== shownCenter.longitude) {
+  if (center !== shownCenter) {
     setShownCenter(center);
     setMoved(null);
     setGlides(true);
@@ -54,18 +63,20 @@ export const MapView: typeof Phone.MapView = (props) => {
       if (!place) return false;
       const point = pointOf(place);
       setOwn(point);
-      setMoved({ ...position, ...point });
+      setMoved((held) => ({ ...(held ?? home), ...point }));
       setGlides(true);
       return true;
     },
   }));
 
   const transition = animated && glides ? 'transform 400ms ease-in-out' : undefined;
-  const onScreen = ({ x, y }: { x: number; y: number }) => ({
-    left: size.width / 2 + (x - position.x) * position.scale,
-    top: size.height / 2 + (y - position.y) * position.scale,
-  });
-  const corner = onScreen({ x: 0, y: 0 });
+  /** Puts something on the map. `right` and `down` say where in it its place is. */
+  const placed = (point: { x: number; y: number }, right = 0, down = right) => {
+    const left = size.width / 2 + (point.x - position.x) * position.scale - right;
+    const top = size.height / 2 + (point.y - position.y) * position.scale - down;
+    return { transform: `translate(${left}px, ${top}px)`, transition };
+  };
+  const world = placed({ x: 0, y: 0 });
 
   return (
     <View
@@ -77,10 +88,7 @@ export const MapView: typeof Phone.MapView = (props) => {
       style={[{ backgroundColor: look.water, overflow: 'hidden', cursor: 'pointer' }, style]}
     >
       <svg aria-hidden="true" style={{ ...layer, touchAction: 'none' }}>
-        <g
-          style={{ transform: `translate(${corner.left}px, ${corner.top}px) scale(${position.scale})`, transition }}
-          strokeLinejoin="round"
-        >
+        <g style={{ ...world, transform: `${world.transform} scale(${position.scale})` }} strokeLinejoin="round">
           <path d={coasts?.land} fill={look.land} />
           <path d={coasts?.borders} stroke={look.border} strokeWidth={1} style={still} />
           <polyline
@@ -95,39 +103,19 @@ export const MapView: typeof Phone.MapView = (props) => {
           />
         </g>
       </svg>
-      {markers.map(({ id, title, picture, isPin, ...place }) => {
-        const { left, top } = onScreen(pointOf(place));
-        const foot = isPin ? MARKER_SIZE : MARKER_SIZE / 2;
-        return (
-          <div
-            key={id}
-            title={title}
-            style={{
-              position: 'absolute',
-              transform: `translate(${left - MARKER_SIZE / 2}px, ${top - foot}px)`,
-              transition,
-            }}
-          >
-            {picture}
-          </div>
-        );
-      })}
-      {own ? (
+      {markers.map(({ id, title, picture, isPin, ...place }) => (
         <div
+          key={id}
+          title={title}
           style={{
             position: 'absolute',
-            ...onScreen(own),
-            width: 18,
-            height: 18,
-            margin: -9,
-            boxSizing: 'border-box',
-            border: '3px solid white',
-            borderRadius: 9,
-            backgroundColor: look.way,
-            boxShadow: '0 0 4px #0008',
+            ...placed(pointOf(place), MARKER_SIZE / 2, isPin ? MARKER_SIZE : MARKER_SIZE / 2),
           }}
-        />
-      ) : null}
+        >
+          {picture}
+        </div>
+      ))}
+      {own ? <div style={{ position: 'absolute', ...dot, backgroundColor: look.way, ...placed(own, 9) }} /> : null}
     </View>
   );
 };

@@ -59,7 +59,8 @@ function Page({ stats, journey }: { stats: ChallengeStats; journey: Journey }) {
           journey={journey}
           selected={selected}
           onSelect={(milestone) => {
-            setSelected(milestone);
+            // A record of its own, so that the map goes back to a stop that it was moved away from.
+            setSelected({ ...milestone });
             page.current?.scrollTo({ y: 0, animated: !reducedMotion });
           }}
         />
