@@ -30,3 +30,8 @@ export function errorCodeOf(failure: Error): number | undefined {
 /** What the service itself says of a refusal. */
 export const serverMessageOf = (failure: Error): string =>
   failure instanceof ResponseError ? textOf(failure.serverError.error?.message) : '';
+
+const OBJECT_NOT_FOUND = 14;
+
+/** Whether the service no longer has what was asked for. */
+export const isGone = (failure: Error): boolean => errorCodeOf(failure) === OBJECT_NOT_FOUND;

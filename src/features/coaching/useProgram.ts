@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { Id } from '@/navigation/route';
 import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,10 +10,12 @@ export function useProgram(id: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
-  const { result, failed, onRefresh } = useLoad(async () => {
-    const loaded = await dispatch(loadActiveCoachProduct(id));
-    if (!loaded && !program && navigation.isFocused()) navigation.goBack();
-    return loaded;
-  }, id);
+  const { result, failed, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id)), id);
+  const isLost = failed && !program;
+
+  useEffect(() => {
+    if (isLost && navigation.isFocused()) navigation.goBack();
+  }, [isLost, navigation]);
+
   return { program, loaded: result, failed, reload: onRefresh };
 }

@@ -7,7 +7,7 @@ import {
 import { PostBoostService } from '@/api/diary/PostBoostService';
 import type { AnyNotationData, TaskData } from '@/api/diary/records';
 import { TaskService } from '@/api/diary/TaskService';
-import { errorCodeOf } from '@/api/ResponseError';
+import { isGone } from '@/api/ResponseError';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
@@ -23,8 +23,6 @@ import type { SyncThunk, Thunk } from '../types';
 import { load, save } from '../work';
 import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
 
-const OBJECT_NOT_FOUND = 14;
-
 /**
  * Loads an entry in full. Ends with the record as it is stored; after a failure, which the member is told, with nothing,
  * or with null when the entry is gone.
@@ -32,14 +30,14 @@ const OBJECT_NOT_FOUND = 14;
 export const getNotation =
   (id: number | string, type: NotationKind, isTemplate = false): Thunk<AnyNotationData | null | undefined> =>
   async (dispatch) => {
-    let isGone = false;
+    let wasGone = false;
     const tell = (failure: Error) => {
-      isGone = errorCodeOf(failure) === OBJECT_NOT_FOUND;
-      if (isGone) showMessage(strings('vdl.errors.title'), strings('errors.14'));
+      wasGone = isGone(failure);
+      if (wasGone) showMessage(strings('vdl.errors.title'), strings('errors.14'));
       else showFailure();
     };
     const result = await dispatch(load({ request: GetNotationService.load(id, type, isTemplate), tell }));
-    if (isGone) return null;
+    if (wasGone) return null;
     // A template is filed under the id that the screen asked for.
     const record = result && isTemplate ? { ...result, id: Number(id) } : result;
     if (record) dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));

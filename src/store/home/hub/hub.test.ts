@@ -5,6 +5,7 @@ import { signedInStore } from '@test/store';
 import { DEMO_PROGRAM_ID, demoTemplateIds } from '../../../../sandbox/workouts/demoIds';
 import type { AppStore } from '../../store';
 import type { Thunk } from '../../types';
+import { deleteProduct } from '../diary/deletes';
 import { loadWorkoutTemplate } from '../workouts/actions';
 import { loadFiles, loadHub, loadKnowledge, loadPrograms, loadTemplates, loadWorkouts } from './actions';
 import { loadActiveCoachProduct, resetNewMessagesForActiveCoachProduct } from './activeProgram';
@@ -64,6 +65,14 @@ test('a program is held under its id, and its messages can be marked as read', a
   const program = store.getState().home.activePrograms[DEMO_PROGRAM_ID];
   expect(program?.new_chat_messages).toBe(0);
   expect([...getAddonsType(program)]).toEqual(['nutrition', 'misc', 'workout', 'test', 'image', 'task']);
+});
+
+test('a program that the member has left is not held any longer', async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadActiveCoachProduct(DEMO_PROGRAM_ID));
+  await store.dispatch(deleteProduct(DEMO_PROGRAM_ID));
+  await store.dispatch(loadActiveCoachProduct(DEMO_PROGRAM_ID));
+  expect(store.getState().home.activePrograms).toEqual({});
 });
 
 test('lists put the newest first, and call an unknown type a sport', () => {

@@ -14,6 +14,7 @@ export interface HubPage<List extends HubList = HubList> {
 export const HUB_LOADED = createAction<{ data: HubInventory }>('HOME_HUB_LOADED');
 export const HUB_PAGE_LOADED = createAction<{ list: HubList; offset: number; page: HubPage }>('HOME_HUB_PAGE_LOADED');
 export const ACTIVE_PROGRAM_LOADED = createAction<{ program: ActiveProgramRecord }>('HUB_PROGRAM_LOADED');
+export const ACTIVE_PROGRAM_GONE = createAction<{ id: number | string }>('HUB_PROGRAM_GONE');
 export const RESET_NEW_MESSAGES_FOR_COACH_PRODUCT = createAction<{ id: number | string }>(
   'RESET_NEW_MESSAGES_FOR_COACH_PRODUCT',
 );
@@ -41,6 +42,9 @@ export function addHubCases(builder: HomeCases): void {
     .addCase(HUB_PAGE_LOADED, (state, { payload: { list, offset, page } }) => takePage(state, list, offset, page))
     .addCase(ACTIVE_PROGRAM_LOADED, (state, { payload: { program } }) => {
       state.activePrograms[program.id] = program;
+    })
+    .addCase(ACTIVE_PROGRAM_GONE, (state, { payload }) => {
+      delete state.activePrograms[payload.id];
     })
     .addCase(RESET_NEW_MESSAGES_FOR_COACH_PRODUCT, (state, { payload }) => {
       const program = state.activePrograms[payload.id];
