@@ -62,7 +62,7 @@ export const coaching: TourRow[] = [
     edition: 'pelno',
     route: 'active_program_files',
     params: addOns,
-    shows: 'Pack your gym bag',
+    shows: 'Eating for strength',
   },
   {
     name: 'program-week',
@@ -76,6 +76,6 @@ export const coaching: TourRow[] = [
     edition: 'pelno',
     route: 'active_program_details',
     params: { id: programs.strong, programStatus: 'active' },
-    shows: 'Evening stretch',
+    shows: 'Why rest days work',
   },
 ];
