@@ -40,7 +40,7 @@ test("a friend's challenge is joined, climbed with a swim, and talked about", as
   await tab(page, 'Feed').last().click();
   await field(page, 'Write something...').fill('Forty lengths & a coffee');
   await press(page, 'Share');
-  await expect(page.getByText('Forty lengths & a coffee')).toBeVisible();
+  await expect(page.getByRole('article').getByText('Forty lengths & a coffee')).toBeVisible();
   await expect(field(page, 'Write something...')).toHaveValue('');
 });
 

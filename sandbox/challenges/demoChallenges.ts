@@ -76,9 +76,7 @@ const openChallenges = (db: Db): Draft[] => [
   },
   {
     id: ids.outdoors,
-    title: 'Fresh air every week',
-    description: 'Leave the treadmill. Minutes under the open sky are the only ones that count here.',
-    badge: badge('mountain'),
+    ...feedChallenge(feedChallenges.outdoors),
     header: photo('outdoors', 'fresh-air'),
     start: day(db, -4),
     end: day(db, 24),

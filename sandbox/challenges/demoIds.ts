@@ -1,4 +1,4 @@
-/** The demo challenges. The first three are those of the feed's cards. */
+/** The demo challenges. The first four are those of the feed's cards. */
 export const demoChallengeIds = {
   /** Asks for activities. */
   distance: 631,

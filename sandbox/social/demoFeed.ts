@@ -21,12 +21,18 @@ export const feedChallenges = {
     'Build a habit together. Anything over twenty minutes counts.',
     badge('flame'),
   ],
+  outdoors: [
+    'Fresh air every week',
+    'Leave the treadmill. Minutes under the open sky are the only ones that count here.',
+    badge('mountain'),
+  ],
 } as const;
 
 const challengeEvents: [type: string, userId: number, hours: number, keyof typeof feedChallenges][] = [
   ['goal_achieved', 7, 5, 'goal'],
   ['join_challenge', 4, 30, 'challenge'],
   ['textgoal_achieved', 5, 75, 'textgoal'],
+  ['join_challenge', 10, 85, 'outdoors'],
   ['create_challenge', 3, 100, 'challenge'],
   ['join_goal', 8, 150, 'goal'],
   ['join_textgoal', 9, 200, 'textgoal'],
