@@ -1,5 +1,6 @@
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Avatar } from '@/ui/images/Avatar';
@@ -21,7 +22,7 @@ export function CampaignChallengeWinnersScene({ route }: ScreenProps<'campaignCh
         keyExtractor={(_winner, index) => String(index)}
         renderItem={({ item: winner }) => (
           <ListRow
-            title={`#${winner.position} ${displayName(winner)}`}
+            title={joinTexts([winner.position && `#${winner.position}`, displayName(winner)], ' ')}
             left={<Avatar uri={winner.image} name={displayName(winner)} size={50} />}
             value={`${winner.result} xp`}
             divider
