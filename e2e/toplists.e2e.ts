@@ -20,6 +20,20 @@ test('a division opens with its own teams, and the leaderboard still lists all o
   await expect.poll(() => teams.allTextContents()).toEqual(before);
 });
 
+test('the list of divisions is still there after a look at one, whose teams can be changed for others', async ({
+  app,
+  page,
+}) => {
+  await app.open('challenge-toplist-divisions');
+  await press(page, /^\d\. Old town/);
+  await expect(page.getByRole('heading', { name: 'Teams' })).toBeVisible();
+  await press(page, 'Divisions, Show all');
+  await expect(page.getByRole('dialog').getByText('Old town')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await press(page, 'Back');
+  await expect(button(page, /^\d\. Old town/)).toBeVisible();
+});
+
 test('a member joins the campaign once, and leaves it again from its leaderboard', async ({ app, page, sandbox }) => {
   await app.open('campaign');
   await sandbox.rule({ method: 'POST', path: 'campaignchallenge/1/join', status: 500 });

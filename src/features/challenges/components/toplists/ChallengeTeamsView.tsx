@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { strings } from '@/i18n/strings';
-import { challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
-import { useAppSelector } from '@/store/hooks';
+import { challengeSections, challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FormInput } from '@/ui/fields/FormInput';
 import { List } from '@/ui/lists/List';
+import { useLoad } from '@/ui/lists/useLoad';
 import { useRows } from '../../useRows';
 import { ChallengeTeamView, type RowLook } from './rows';
 
@@ -18,7 +19,9 @@ interface Props extends RowLook {
 /** The teams in their order, of which a division can be picked. */
 export function ChallengeTeamsView({ challenge, sectionId, ...look }: Props) {
   const { id } = challenge;
+  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState(sectionId);
+  useLoad(() => dispatch(challengeSections(id)), id);
   const sections = useAppSelector(selectRows(rowsOf.sections(id))).rows;
   const rows = useRows(rowsOf.teams(id, chosen), (offset) => challengeTeams(id, offset, chosen));
   const all = { id: sectionId, value: 0, title: strings('home.show_all') };
