@@ -1,11 +1,16 @@
-import type { ChallengeRecord } from '@/api/challenges/records';
+import type { CampaignChallengeRecord, ChallengeRecord } from '@/api/challenges/records';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 
+const itemFor = (title: string, text: string): MenuItem => ({
+  title,
+  action: () => ReactNavigationActions.markdown_lightbox({ data: { header: title, text } }),
+});
+
 /** Opens a challenge's rules from the menu of its screen. */
-export function rulesItem({ rules }: ChallengeRecord): MenuItem {
-  const title = strings('challenges.rules');
-  const text = rules.map((rule) => `* ${rule}\n`).join('');
-  return { title, action: () => ReactNavigationActions.markdown_lightbox({ data: { header: title, text } }) };
-}
+export const rulesItem = ({ rules }: ChallengeRecord): MenuItem =>
+  itemFor(strings('challenges.rules'), rules.map((rule) => `* ${rule}\n`).join(''));
+
+export const campaignRulesItem = ({ rules }: CampaignChallengeRecord): MenuItem =>
+  itemFor(strings('campaign_challenge.rules_title'), rules);

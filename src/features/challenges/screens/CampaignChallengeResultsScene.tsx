@@ -1,11 +1,11 @@
 import { strings } from '@/i18n/strings';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { campaignChallengeResult, leaveCampaignChallenge } from '@/store/challenges/campaign';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { CampaignChallengeUserView } from '../components/campaign/CampaignChallengeUserView';
+import { campaignRulesItem } from '../rulesItem';
 import { useRows } from '../useRows';
 
 /** This week's whole leaderboard. */
@@ -13,12 +13,9 @@ export function CampaignChallengeResultsScene() {
   const dispatch = useAppDispatch();
   const campaign = useAppSelector(({ challenges }) => challenges.campaignChallenge);
   const rows = useRows('campaignChallengeResult', campaignChallengeResult);
-  const header = strings('campaign_challenge.rules_title');
+  const [leader = rows.data[0]] = campaign?.results?.data ?? [];
   const menu = [
-    {
-      title: header,
-      action: () => ReactNavigationActions.info_lightbox({ data: { header, text: campaign?.rules ?? '' } }),
-    },
+    ...(campaign ? [campaignRulesItem(campaign)] : []),
     {
       title: strings('campaign_challenge.leave_challenge'),
       action: () => void dispatch(leaveCampaignChallenge()),
@@ -31,9 +28,7 @@ export function CampaignChallengeResultsScene() {
         {...rows}
         tabIndex={0}
         keyExtractor={({ user }) => String(user.id)}
-        renderItem={({ item }) => (
-          <CampaignChallengeUserView result={item} leaderValue={campaign?.results?.data[0]?.value ?? 0} />
-        )}
+        renderItem={({ item }) => <CampaignChallengeUserView result={item} leaderValue={leader?.value ?? 0} />}
       />
     </Screen>
   );

@@ -5,7 +5,6 @@ import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { joinCampaignChallenge, leaveCampaignChallenge } from '@/store/challenges/campaign';
 import { campaignChallenge } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,6 +19,7 @@ import { BannerCard } from '../components/campaign/BannerCard';
 import { Description } from '../components/campaign/Description';
 import { LastWeek } from '../components/campaign/LastWeek';
 import { ThisWeek } from '../components/campaign/ThisWeek';
+import { campaignRulesItem } from '../rulesItem';
 
 const HEADER_HEIGHT = 120;
 
@@ -40,11 +40,9 @@ export function CampaignChallengeScene() {
     );
   }
 
-  const { title, image, description, rules, banner, start_date, end_date, participant_info, results, winners } =
-    campaign;
+  const { title, image, description, banner, start_date, end_date, participant_info, results, winners } = campaign;
   const { participating, joinable, current_result } = participant_info;
-  const rulesTitle = strings('campaign_challenge.rules_title');
-  const openRules = () => ReactNavigationActions.markdown_lightbox({ data: { header: rulesTitle, text: rules } });
+  const rules = campaignRulesItem(campaign);
   const leave = {
     title: strings('campaign_challenge.leave_challenge'),
     action: () => void dispatch(leaveCampaignChallenge()),
@@ -55,7 +53,7 @@ export function CampaignChallengeScene() {
       title={title}
       picture={image}
       headerHeight={HEADER_HEIGHT}
-      menu={[{ title: rulesTitle, action: openRules }, ...(participating ? [leave] : [])]}
+      menu={[rules, ...(participating ? [leave] : [])]}
       header={
         <View style={styles.header}>
           <Text color="white">{joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}</Text>
@@ -86,7 +84,7 @@ export function CampaignChallengeScene() {
             loading={join.busy}
             onPress={join.run}
           />
-          <TextButton text={rulesTitle} color={brand.colors.primary} onPress={openRules} />
+          <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} />
         </View>
       ) : null}
       <LastWeek winners={winners} />
