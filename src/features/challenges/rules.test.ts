@@ -1,7 +1,7 @@
 import type { Journey, Milestone } from '@/api/challenges/statsRecords';
 import { timeUntil } from './countdown';
 import { getCurrentPosition, getPositionLabel } from './journey';
-import { resultText, shareOf, shortResult } from './standings';
+import { leftOf, resultText, shareOf, shortResult } from './standings';
 
 test.each([
   [3, 4, 75],
@@ -13,6 +13,11 @@ test.each([
   ['12', 48, 25],
   ['false', 'true', 0],
 ])('%j of %j fills %d %% of a bar', (part, whole, percent) => expect(shareOf(part, whole)).toBe(percent));
+
+test.each([
+  [10, 7.1, 2.9],
+  [150, 180, 0],
+])('of a goal of %j, with %j done, %j is left', (goal, result, left) => expect(leftOf(goal, result)).toBe(left));
 
 test.each([
   ['textgoal', 'single', 'false', 'Achieved', 'Not achieved'],

@@ -1,7 +1,7 @@
 import type { ChallengeRecord, ChallengeResultRow } from '@/api/challenges/records';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { clamp, numberOf } from '@/lib/numbers';
+import { clamp, numberOf, roundTo } from '@/lib/numbers';
 
 type Value = ChallengeResultRow['value'];
 
@@ -11,6 +11,9 @@ export function shareOf(part: Value, whole: Value): number {
   if (all <= 0) return amount > 0 ? 100 : 0;
   return clamp((100 * amount) / all, 0, 100);
 }
+
+/** How much of a goal is left. Rounded, for 10 less 7.1 is 2.9000000000000004. */
+export const leftOf = (goal: number, result: number): number => roundTo(Math.max(0, goal - result), 2);
 
 /** What a row says of its place. The service has none while it works the toplist out. */
 export const placeText = (position: number | undefined, text: string): string =>

@@ -5,13 +5,13 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
-import { textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
+import { leftOf } from '../../standings';
 import { GoalsReached } from './GoalsReached';
 import { ValueColumn } from './ValueColumn';
 import { WeekChart } from './WeekChart';
@@ -52,8 +52,8 @@ export function CrewliftStatisticsView({ challenge, stats, graphHeight }: Props)
       </View>
       <View style={styles.row}>
         <ValueColumn label={strings('challenges.done')} value={amountText(result, unit)} />
-        <ValueColumn label={strings('challenges.to_go')} value={amountText(Math.max(0, goal - result), unit)} />
-        <ValueColumn label={strings('challenges.position')} value={textOf(mine.position)} onPress={openToplist} />
+        <ValueColumn label={strings('challenges.to_go')} value={amountText(leftOf(goal, result), unit)} />
+        <ValueColumn label={strings('challenges.position')} value={String(mine.position || '')} onPress={openToplist} />
       </View>
       {mine.weeks.length > 0 ? (
         <>

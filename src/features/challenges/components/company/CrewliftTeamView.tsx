@@ -5,7 +5,6 @@ import type { ChallengeStats, TeamMember } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { clamp } from '@/lib/numbers';
-import { textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Avatar } from '@/ui/images/Avatar';
@@ -64,7 +63,7 @@ export function CrewliftTeamView({ challenge, myTeam }: Props) {
         <ValueColumn label={strings('challenges.teamscore')} value={`${Math.round(achieved_weeks)}%`} star />
         <ValueColumn
           label={strings('challenges.position')}
-          value={textOf(position)}
+          value={String(position || '')}
           onPress={() => openTeams(challenge)}
         />
       </View>
