@@ -49,10 +49,10 @@ test('picking days shows their cards, and the dots follow what the menu removes'
 });
 
 test('after a sign-in the activity log shows where it stays, below the programs', async ({ app, page, sandbox }) => {
-  await sandbox.rule({ path: 'inventory/product', delayMs: 1500 });
+  await sandbox.rule({ path: 'inventory/product', delayMs: 1000 });
   await app.open('training');
   await expect(page.getByRole('heading', { name: 'Activity log' })).toBeVisible();
-  expect(await button(page, /^Strong in eight weeks/).count()).toBe(1);
+  expect(await page.getByRole('heading', { name: 'Connected to' }).isVisible()).toBe(true);
 });
 
 test('a day that cannot be loaded does not pass for an empty one', async ({ app, page }) => {

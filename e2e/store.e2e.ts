@@ -40,7 +40,10 @@ test('a class is planned for next month, after a refusal', async ({ app, page, s
   await expect.poll(() => sandbox.requests('POST .*/plan$')).toMatchObject([{ status: 400 }, { status: 200 }]);
   expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
   await app.open('diary-planned');
-  await expect(button(page, /^Harbour circuit/)).toHaveCount(1);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(button(page, /^Harbour circuit/)).toHaveCount(1, { timeout: 500 });
+  }).toPass();
 });
 
 test('a workout that is slow to be handed out opens over the store, too', async ({ app, page, sandbox }) => {
