@@ -71,7 +71,6 @@ const config: ExpoConfig = {
     bundleIdentifier,
     buildNumber,
     usesAppleSignIn: true,
-    infoPlist: { NSLocationWhenInUseUsageDescription: `${edition.name} shows you where you are on a map.` },
   },
   android: {
     package: bundleIdentifier,
@@ -100,6 +99,16 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-notifications', { defaultChannel: 'default' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: `${edition.name} shows you where you are on a map.`,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     'expo-apple-authentication',
     ...facebook,
     [

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { PermissionsAndroid, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import NativeMap, { Marker, Polyline } from 'react-native-maps';
 import type { Place } from '@/lib/places';
 
@@ -36,13 +36,11 @@ export interface MapViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** iOS can be asked only by a library that the app does not have. */
-export const hasOwnPosition: boolean = Platform.OS === 'android';
+export const hasOwnPosition: boolean = true;
 
 async function mayFindPosition(): Promise<boolean> {
-  const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } = PermissionsAndroid.PERMISSIONS;
-  const answers = await PermissionsAndroid.requestMultiple([exact, rough]);
-  return answers[exact] === 'granted' || answers[rough] === 'granted';
+  const { requestForegroundPermissionsAsync } = await import('expo-location');
+  return (await requestForegroundPermissionsAsync()).granted;
 }
 
 export function MapView({ ref, label, center, span, markers, way, look, animated, style }: MapViewProps) {
