@@ -163,7 +163,7 @@ test('an avatar is kept when its upload fails, and until the member signs out', 
   expect((await sandbox.requests('profileimage$')).map(({ status }) => status)).toEqual([500, 200]);
   expect(await kept()).toBe(true);
 
-  await press(page, 'Log out');
+  await press(page, 'My profile', 'Log out');
   await app.answerAlert('Are you sure you want to log out?', 'Yes');
   await expect(button(page, 'Log In')).toBeVisible();
   await expect.poll(kept).toBe(false);

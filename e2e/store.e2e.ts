@@ -41,6 +41,7 @@ test('a class is planned for next month, after a refusal', async ({ app, page, s
   expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
   await app.open('diary-planned');
   await expect(async () => {
+    await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 3000);
     await expect(button(page, /^Harbour circuit/)).toHaveCount(1, { timeout: 500 });
   }).toPass();
