@@ -45,8 +45,9 @@ test.each([
       [75, 27, 19],
     ],
   ],
-])('the lines of %s never meet', (_name, scans) => {
+])('the lines of %s leave room for the values between them', (_name, scans) => {
   const [weight = [], muscle = [], fat = []] = stackedHeights(scans.map((values) => ({ date: '2026-01-05', values })));
-  expect(Math.min(...weight)).toBeGreaterThan(Math.max(...muscle));
-  expect(Math.min(...muscle)).toBeGreaterThan(Math.max(...fat));
+  const room = 0.19 * Math.max(...weight);
+  expect(Math.min(...weight) - Math.max(...muscle)).toBeGreaterThan(room);
+  expect(Math.min(...muscle) - Math.max(...fat)).toBeGreaterThan(room);
 });

@@ -86,11 +86,14 @@ export function pastScans(history: readonly StatHistory[]): PastScan[] {
   });
 }
 
-/** The height of each line at each scan. Every line has a band of its own, the first on top, so that none cross. */
+/**
+ * The height of each line at each scan. Every line has a band of its own, the first on top, so that none cross. Half of
+ * a band stays free, or a line's values would stand on the line above.
+ */
 export function stackedHeights(scans: readonly PastScan[]): number[][] {
   const lines = historyLines.map((_, index) => scans.map(({ values }) => values[index] ?? 0));
   const spread = (line: readonly number[]) => Math.max(...line) - Math.min(...line);
-  const band = 1.2 * (Math.max(...lines.map(spread)) || 1);
+  const band = 2 * (Math.max(...lines.map(spread)) || 1);
   return lines.map((line, index) => {
     const foot = band * (lines.length - 1 - index) - Math.min(...line);
     return line.map((value) => value + foot);
