@@ -1,6 +1,7 @@
 import { mountApp } from '@test/app';
 import { playEdition } from '@test/device';
 import { eventually } from '@test/store';
+import { demoChallengeIds } from '../../sandbox/challenges/demoIds';
 
 async function start() {
   const app = await mountApp('pelno', { who: 'demo' });
@@ -43,6 +44,21 @@ test('what is asked for before there is a screen waits for the sign-in, and only
   await eventually(() => expect(path()).toBe('login/start'));
   await store.dispatch((await import('@/store/auth/signIn')).login('demo@example.com', 'demo-password'));
   await eventually(() => expect(path()).toBe('tabs/training/friend'));
+});
+
+test('a notification opens its target above another of its kind, also above one with tabs', async () => {
+  const { actions, reaches } = await start();
+  const { AppNavigation } = await import('@/navigation/AppNavigation');
+  const { habit, outdoors } = demoChallengeIds;
+  actions.challengeDetails({ challengeId: habit });
+  await reaches('tabs/training/challengeDetails/Info');
+
+  AppNavigation.openTarget('challengeDetails', { challengeId: String(habit) });
+  AppNavigation.openTarget('challengeDetails', { challengeId: outdoors });
+  actions.pop();
+  await reaches('tabs/training/challengeDetails/Info');
+  actions.pop();
+  await reaches('tabs/training/trainingStart/Overview');
 });
 
 test('popTo goes back to an open route, also from a modal screen, and opens one that is not', async () => {

@@ -88,10 +88,12 @@ export const AppNavigation = {
    */
   openTarget<Name extends RouteName>(name: Name, params: RouteParams[Name] & object): void {
     withState((root) => {
-      const onTop = navigationRef.getCurrentRoute();
+      const holder = focusedNavigators(root).find(({ routeNames }) => routeNames.includes(name));
+      // The innermost route in focus may be a tab of it.
+      const onTop = holder?.routes[holder.index];
       if (onTop?.name === name) {
         if (subjectOf(onTop.params) !== subjectOf(params)) navigationRef.dispatch(StackActions.push(name, params));
-      } else if (focusedNavigators(root).some(({ routeNames }) => routeNames.includes(name))) {
+      } else if (holder) {
         navigationRef.dispatch(CommonActions.navigate(name, params));
       } else {
         const inbox = { screen: name, params, initial: false, showBack: true };
