@@ -1,5 +1,5 @@
 import { ChallengesService } from '@/api/challenges/ChallengesService';
-import type { ActivityTypeId, ChallengeId } from '@/api/challenges/records';
+import type { ActivityTypeId, ChallengeId, ChallengeRecord } from '@/api/challenges/records';
 import { errorCodeOf } from '@/api/ResponseError';
 import { type Day, today } from '@/lib/days';
 import { showFailure, tellFailed } from '../alerts';
@@ -14,12 +14,19 @@ const NO_ACCESS = 31;
 
 const tellNoAccess = tellFailed('challenges.errors.31', 'start.errors.title');
 
+const challengeLoad = (id: ChallengeId) => ({
+  request: ChallengesService.getChallenge(id),
+  loaded: (challenge: ChallengeRecord) => CHALLENGE_LOADED({ challenge }),
+});
+
 export const getChallenge = (id: ChallengeId) =>
   load({
-    request: ChallengesService.getChallenge(id),
-    loaded: (challenge) => CHALLENGE_LOADED({ challenge }),
+    ...challengeLoad(id),
     tell: (failure) => (errorCodeOf(failure) === NO_ACCESS ? tellNoAccess() : showFailure()),
   });
+
+/** Brings a challenge up to date behind the member's back, who must not take a failure for that of their own work. */
+export const refreshChallenge = (id: ChallengeId) => load(challengeLoad(id));
 
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
   save({ request: ChallengesService.joinChallenge(id, startDate, activities), saved: () => getChallenge(id) });

@@ -9,7 +9,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { confirm } from '@/store/alerts';
-import { getChallenge, leaveChallenge } from '@/store/challenges/actions';
+import { getChallenge, leaveChallenge, refreshChallenge } from '@/store/challenges/actions';
 import { challengeResult } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
@@ -40,7 +40,8 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />
-          <TabNavigator screens={tabsOf(challenge, changes)} screenOptions={{ lazy: true }} />
+          {/* A card of its feed may open another challenge in this very screen. */}
+          <TabNavigator key={challenge.id} screens={tabsOf(challenge, changes)} screenOptions={{ lazy: true }} />
         </>
       ) : failed ? (
         <FailedState onRetry={onRefresh} />
@@ -58,7 +59,7 @@ function useOwnChanges(challenge: ChallengeRecord | undefined): number {
 
   const onLogged = useEffectEvent(async () => {
     if (!challenge?.participant_info.participating) return;
-    await Promise.all([dispatch(getChallenge(challenge.id)), dispatch(challengeResult(challenge.id))]);
+    await Promise.all([dispatch(refreshChallenge(challenge.id)), dispatch(challengeResult(challenge.id))]);
     setChanges((count) => count + 1);
   });
   useEffect(() => appEvents.on('activityLogged', () => void onLogged()), []);
