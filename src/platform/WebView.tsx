@@ -19,6 +19,8 @@ export interface WebViewProps {
   cacheEnabled?: boolean;
   /** Lets the page's videos start by themselves. */
   autoplay?: boolean;
+  /** Lets the page scroll by itself where the screen around it scrolls too. */
+  scrollsInside?: boolean;
   /** Asked before the page goes on to another address. False keeps the page as it is. */
   shouldLoad?: (address: string) => boolean;
   onNavigationStateChange?: (state: { url: string }, handle: WebViewHandle) => void;
@@ -73,6 +75,7 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       incognito={incognito}
       // Anything off this list would be handed to the system unasked, so all of it goes through `mayLoad`.
       originWhitelist={['*']}
+      nestedScrollEnabled={props.scrollsInside}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!autoplay}

@@ -14,5 +14,13 @@ function shouldLoad(address: string): boolean {
 
 /** A web page whose profile links open the app's own profile screen. */
 export function CustomWebView({ source, cacheState = true }: { source: { uri: string }; cacheState?: boolean }) {
-  return <WebView source={source} label={strings('kit.web_page')} cacheEnabled={cacheState} shouldLoad={shouldLoad} />;
+  return (
+    <WebView
+      source={source}
+      label={strings('kit.web_page')}
+      cacheEnabled={cacheState}
+      scrollsInside
+      shouldLoad={shouldLoad}
+    />
+  );
 }
