@@ -28,6 +28,7 @@ test.each([
 test.each([
   ['<p>Half way</p>', 'Half way'],
   ['<p><img src="a.jpg"></p>\n<p class="x">Half <b>way</b><br/>there</p>', 'Half way\nthere'],
+  ['<p>&Ouml;resund&nbsp;&amp; on &lt;3</p>', 'Öresund & on <3'],
   ['<pre>none</pre>', null],
   [null, null],
 ])('getDescriptionFromHtml(%j) is %j', (html, expected) => expect(getDescriptionFromHtml(html)).toBe(expected));

@@ -40,5 +40,7 @@ export const getSearchParamsFromUrl = (address: string): Record<string, string> 
 /** The text of the last paragraph, without tags. Null when there is no paragraph. */
 export function getDescriptionFromHtml(html: string | null | undefined): string | null {
   const paragraph = [...(html ?? '').matchAll(/<p(?:\s[^>]*)?>(.*?)<\/p>/gis)].at(-1)?.[1];
-  return paragraph?.replace(/<br\s*\/?>/gi, '\n').replace(/<[^>]*>/g, '') ?? null;
+  if (paragraph === undefined) return null;
+  const text = paragraph.replace(/<br\s*\/?>/gi, '\n').replace(/<[^>]*>/g, '');
+  return unescapeString(text.replaceAll('&nbsp;', ' '));
 }
