@@ -4,6 +4,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { getChallenge } from '@/store/challenges/actions';
 import { challengeResult, challengeSections, challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
@@ -32,8 +33,11 @@ export function ChallengeLeaderboardView({ challenge }: { challenge: ChallengeRe
     return answers.every(Boolean);
   }, id);
 
+  // The first participants are part of the challenge.
+  const refresh = () => Promise.all([dispatch(getChallenge(id)), onRefresh()]);
+
   return (
-    <RefreshableScrollView onRefresh={onRefresh} style={styles.page} contentContainerStyle={styles.content}>
+    <RefreshableScrollView onRefresh={refresh} style={styles.page} contentContainerStyle={styles.content}>
       <Toplist type="teams" title={strings('challenges.teams_tab')} challenge={challenge}>
         {teams.slice(0, SHOWN).map((team) => (
           <ChallengeTeamView
