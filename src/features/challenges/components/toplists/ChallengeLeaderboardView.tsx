@@ -4,7 +4,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { getChallenge } from '@/store/challenges/actions';
+import { refreshChallenge } from '@/store/challenges/actions';
 import { challengeResult, challengeSections, challengeTeams, rowsOf, selectRows } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
@@ -34,7 +34,7 @@ export function ChallengeLeaderboardView({ challenge }: { challenge: ChallengeRe
   }, id);
 
   // The first participants are part of the challenge.
-  const refresh = () => Promise.all([dispatch(getChallenge(id)), onRefresh()]);
+  const refresh = () => Promise.all([dispatch(refreshChallenge(id)), onRefresh()]);
 
   return (
     <RefreshableScrollView onRefresh={refresh} style={styles.page} contentContainerStyle={styles.content}>
