@@ -24,8 +24,11 @@ test("Zenvik's Me tab shows the chosen statistic, and new figures after a pull",
 
   await press(page, /120/);
   await press(page.getByRole('dialog'), 'OK');
-  await press(page, /^InBody/);
+  await press(page, 'InBody, 2026-05-08');
   await expect(page.getByText('InBody score')).toBeVisible();
+  await press(page, 'Show more', 'More actions', 'Remove');
+  await app.answerAlert('Are you sure?', 'Yes');
+  await expect(button(page, /^InBody/).first()).toHaveAccessibleName('InBody, 2026-03-07');
 });
 
 test('measures in inches are stored once, and keep their centimetres when only a comment changes', async ({

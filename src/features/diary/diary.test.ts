@@ -42,12 +42,14 @@ test.each<[Partial<WorkoutData>, string]>([
 const coachinfo = { name: 'Nora' };
 
 test.each([
-  ['a planned task', { status: 'planned' }, false, ['Remove']],
-  ['a skipped task of a program', { status: 'skipped', coachinfo }, false, ['Remove']],
-  ['a performed task of a program', { status: 'performed', coachinfo }, false, ['Edit', 'Remove']],
-  ['the same while it is edited', { status: 'performed', coachinfo }, true, []],
-] as const)('the menu of %s', (_, fields, editMode, titles) => {
-  const entry: NotationRecord = { type: 'task', data: { date, ...fields } };
+  ['a planned task', 'task', { status: 'planned' }, false, ['Remove']],
+  ['a skipped task of a program', 'task', { status: 'skipped', coachinfo }, false, ['Remove']],
+  ['a performed task of a program', 'task', { status: 'performed', coachinfo }, false, ['Edit', 'Remove']],
+  ['the same while it is edited', 'task', { status: 'performed', coachinfo }, true, []],
+  ['a test', 'test', { status: 'performed' }, false, ['Edit', 'Remove']],
+  ['a body scan', 'test', { status: 'performed', import_source: 'inbody' }, false, ['Remove']],
+] as const)('the menu of %s', (_, type, fields, editMode, titles) => {
+  const entry: NotationRecord = { type, data: { date, ...fields } };
   const menu = entryMenu(entry, { editMode, dispatch: jest.fn(), load: jest.fn(), reload: jest.fn() });
   expect(menu.map(({ title }) => title)).toEqual(titles);
 });

@@ -25,6 +25,7 @@ interface Screen {
   editMode?: boolean;
   load: () => void;
   reload: () => void;
+  onDeleted?: () => void;
 }
 
 /** Nothing for a kind that has no editor. */
@@ -38,7 +39,8 @@ function editActionOf(entry: NotationRecord, { dispatch, load, reload }: Screen)
     case 'task':
       return () => open.push('notation', { notation: entry, editMode: true });
     case 'test':
-      return () => open.survey({ test: entry, callback: reload });
+      // What a scanner has measured is not the member's to change.
+      return entry.data.import_source === 'inbody' ? undefined : () => open.survey({ test: entry, callback: reload });
     case 'image':
       return () => open.imageNotation({ editedNotation: entry, callback: load });
     case 'knowledge':
@@ -52,11 +54,17 @@ function editActionOf(entry: NotationRecord, { dispatch, load, reload }: Screen)
 }
 
 /** Asks first, and then closes the screen without waiting for the answer. */
-export async function confirmDelete(dispatch: AppDispatch, kind: NotationKind, data: NotationKey) {
+export async function confirmDelete(
+  dispatch: AppDispatch,
+  kind: NotationKind,
+  data: NotationKey,
+  onDeleted?: () => void,
+) {
   const question = strings('notations.delete_confirmation_text');
   if (!(await confirm(strings('notations.delete_confirmation'), question, { destructive: true }))) return;
-  void dispatch(deleteNotation(kind, data));
+  const deleting = dispatch(deleteNotation(kind, data));
   open.pop();
+  if (await deleting) onDeleted?.();
 }
 
 /** What members can do with an entry of their own. */
@@ -66,6 +74,6 @@ export function entryMenu(entry: NotationRecord, screen: Screen): MenuItem[] {
   const edit = mayEdit && editActionOf(entry, screen);
   const menu: MenuItem[] = edit ? [{ title: strings('notations.edit'), action: edit }] : [];
   if (screen.editMode || isWL(QN)) return menu;
-  const remove = () => confirmDelete(screen.dispatch, entry.type, entry.data);
+  const remove = () => confirmDelete(screen.dispatch, entry.type, entry.data, screen.onDeleted);
   return [...menu, { title: strings('notations.delete'), color: brand.colors.error, action: remove }];
 }

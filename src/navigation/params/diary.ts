@@ -27,6 +27,8 @@ export const diaryRoutes = {
       callerName?: string;
       editMode?: boolean;
       refreshSource?: () => void;
+      /** Once the member has deleted the entry. */
+      onDeleted?: () => void;
     }
   >(),
   exercises: route<{ exercises?: WorkoutData['strength_exercises']; workoutOrder?: WorkoutData['workout_order'] }>(),

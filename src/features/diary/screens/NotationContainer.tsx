@@ -21,7 +21,7 @@ import { isKnowledge, useNotation } from '../useNotation';
 const backdrops: Partial<Record<NotationType, ImageName>> = { weight: 'weight_background', steps: 'steps_background' };
 
 export function NotationContainer({ route: { params } }: ScreenProps<'notation'>) {
-  const { selectedDate, editMode, isModal } = params;
+  const { selectedDate, editMode, isModal, onDeleted } = params;
   const dispatch = useAppDispatch();
   const me = useAppSelector(selectUser);
   const { entry, onlyIdIsKnown, load, reload } = useNotation(params);
@@ -50,7 +50,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
       <DetailPage
         title={entryTitle(entry)}
         picture={data.header_url || backdrops[entry.type]}
-        menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload })}
+        menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload, onDeleted })}
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
       >
         <Notation

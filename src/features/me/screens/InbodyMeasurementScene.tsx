@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { loadStatHistory } from '@/store/home/statistics/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
@@ -19,6 +20,7 @@ import { historyLines, scanColors } from '../scan';
 /** The results of a body-composition scan. */
 export function InbodyMeasurementScene({ route, navigation }: ScreenProps<'inbodyMeasurement'>) {
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
   const notation = route.params.data;
   const scan = notation.data.inbody_json ?? {};
 
@@ -44,7 +46,7 @@ export function InbodyMeasurementScene({ route, navigation }: ScreenProps<'inbod
           <GradientButton
             size="large"
             text={strings('show_more')}
-            onPress={() => navigation.navigate('notation', { notation })}
+            onPress={() => navigation.navigate('notation', { notation, onDeleted: close })}
           />
         </View>
       </ScrollView>
