@@ -98,3 +98,18 @@ test('the journey map moves by keyboard and by its list of stops', async ({ app,
   await expect(page.getByRole('heading', { name: 'Barcelona' })).toBeVisible();
   await expect.poll(async () => (await placeOf()).y).toBeLessThan(home.y);
 });
+
+test('a goal that is marked as achieved counts at once, also in the toplist that was looked at before', async ({
+  app,
+  page,
+}) => {
+  await app.open('challenge-goal');
+  await tab(page, 'Participants').click();
+  await expect(button(page, /Alex Berg/)).toContainText('Not achieved');
+  await tab(page, 'Challenge').first().click();
+  await press(page, 'Mark as completed');
+  await expect(page.getByRole('status')).toContainText('Goal achieved');
+  await expect(page.frameLocator('iframe').getByText('Alex Berg: Achieved')).toBeVisible();
+  await tab(page, 'Participants').click();
+  await expect(button(page, /Alex Berg/)).not.toContainText('Not achieved');
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
@@ -20,13 +21,14 @@ interface Props {
 /** What a challenge is about, how the member is doing, and the way in. */
 export function ChallengeInfoView({ challenge, secondary = false, programView }: Props) {
   const { id, type, participant_info } = challenge;
+  const [isGoalDone, setGoalDone] = useState(false);
   if (participant_info.participating && type === 'company_challenge') {
     return <CrewliftInfoView challenge={challenge} primary={!secondary} programView={programView} />;
   }
 
   const isOpenGoal = type === 'textgoal' && participant_info.status === 'active';
   const button = participant_info.participating ? (
-    isOpenGoal && <CompleteButton challengeId={id} />
+    isOpenGoal && <CompleteButton challengeId={id} isDone={isGoalDone} onDone={() => setGoalDone(true)} />
   ) : (
     <JoinButton challenge={challenge} />
   );
@@ -36,7 +38,8 @@ export function ChallengeInfoView({ challenge, secondary = false, programView }:
       {type === 'company_challenge' ? null : <Presentation challenge={challenge} />}
       {figures ? (
         <View style={styles.figures}>
-          <CustomWebView source={{ uri: figures }} />
+          {/* The page tells whether the goal is reached, and must be loaded anew once it is. */}
+          <CustomWebView key={String(isGoalDone)} source={{ uri: figures }} />
         </View>
       ) : null}
     </>
