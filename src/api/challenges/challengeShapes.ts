@@ -43,7 +43,8 @@ const participation: Shape<Participation> = {
   status: maybe('text'),
   join_params: maybe(listOf('text'), []),
   match_activities: maybe(listOf('text'), []),
-  selected_activities: maybe(mapOf('present')),
+  // Only its keys matter, whatever they hold.
+  selected_activities: maybe(mapOf(() => true)),
   mobile_stats_url: maybe('text'),
   stats: maybe(statsShape),
 };
