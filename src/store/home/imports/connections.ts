@@ -57,7 +57,7 @@ export const clearImportedData =
   (service: string): Thunk<boolean> =>
   async (dispatch) => {
     const cleared = await dispatch(change(TriggerImportsService.removeAllData(service)));
-    if (cleared) dispatch(updateNotations());
+    dispatch(updateNotations());
     return cleared;
   };
 

@@ -3,6 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { appEvents } from '@/lib/appEvents';
 import { connectToGym, triggerImports } from './actions';
+import { clearImportedData } from './connections';
 
 function watchImports(): (string | undefined)[] {
   const summaries: (string | undefined)[] = [];
@@ -41,4 +42,11 @@ test('imported steps are mentioned at most once an hour', async () => {
   }
   clock.mockRestore();
   expect(summaries).toEqual(['2 workouts imported.\n5 step notations imported.', '5 step notations imported.']);
+});
+
+test('the diary is loaded again also when only the answer to a clearing was lost', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: 'externalconnection/data$', drop: true, afterwards: true });
+  expect(await dispatch(clearImportedData('fitbit'))).toBe(false);
+  await eventually(async () => expect(await sandbox.requests('v\\d/diary')).not.toEqual([]));
 });
