@@ -4,6 +4,7 @@ import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { hasFailed } from '@/store/busy';
 import { hubPageLoading } from '@/store/home/hub/actions';
@@ -23,16 +24,14 @@ export function NoCoach({ variant }: { variant: 'whiteLabel' | 'fendra' }) {
 
   const fendra = variant === 'fendra';
   const hasStore = fendra || !(isWL(OSTAVO) || isWL(TELMARK) || isWL(VOLLARO));
-  const openStore = () =>
-    fendra ? ReactNavigationActions.fendrastore() : ReactNavigationActions.shop({ id: config.shopId });
-
+  const goToStore = () => (fendra ? openStore() : ReactNavigationActions.shop({ id: config.shopId }));
   return (
     <View style={styles.block}>
       {fendra ? null : <Picture name="coach_placeholder" size={100} />}
       <Text align="center" color={brand.colors.light_text} style={styles.text}>
         {strings(!fendra && isWL(TELMARK) ? 'home.no_coach_no_store' : 'home.no_coach')}
       </Text>
-      {hasStore ? <GradientButton text={strings('shop.goto_shop')} colorPreset="primary" onPress={openStore} /> : null}
+      {hasStore ? <GradientButton text={strings('shop.goto_shop')} colorPreset="primary" onPress={goToStore} /> : null}
     </View>
   );
 }
