@@ -13,27 +13,26 @@ import { useChallenges } from './useChallenges';
 
 interface Props {
   withCampaign?: boolean;
-  /** While the challenges load, the section says so, stays quiet, or does not tell loading from loaded. */
-  whileLoading?: 'announce' | 'hideTitle';
+  /** Holds the section's place from the start until the first answer, so that nothing below moves twice. */
+  announced?: boolean;
 }
 
-export function ChallengeSection({ withCampaign, whileLoading }: Props) {
+export function ChallengeSection({ withCampaign, announced }: Props) {
   const dispatch = useAppDispatch();
-  const { favourites, loading, campaign } = useChallenges();
+  const { favourites, awaited, campaign } = useChallenges();
   const cardWidth = useWindowDimensions().width * 0.6;
   const [first] = favourites;
-  const announcing = loading && whileLoading === 'announce';
-  const titled = announcing || (first && !(loading && whileLoading));
+  const announcing = announced && awaited;
 
   return (
     <>
-      {withCampaign && isWL(PELNO) && campaign?.id ? (
+      {withCampaign && isWL(PELNO) && campaign?.id && !announcing ? (
         <View style={styles.campaign}>
           <CampaignChallengeCard challenge={campaign} showHideButton />
         </View>
       ) : null}
-      {titled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
-      {announcing && !first ? (
+      {announcing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}
+      {announcing ? (
         <View style={styles.placeholder}>
           <ActivityIndicator aria-hidden color={brand.colors.highlight} />
           <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>
@@ -61,8 +60,8 @@ export function ChallengeSection({ withCampaign, whileLoading }: Props) {
 }
 
 const styles = StyleSheet.create({
-  placeholder: { alignItems: 'center', gap: 10, padding: 24 },
   // The cards' heights, since their code is still to come.
+  placeholder: { minHeight: 132, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 16 },
   campaign: { minHeight: 124 },
   single: { minHeight: 132, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -41,7 +41,6 @@ const countEntries = (): SyncThunk<number> => (_dispatch, getState) =>
 export function Overview({ variant }: { variant: keyof typeof variants }) {
   const dispatch = useAppDispatch();
   const focused = useIsFocused();
-  const [importsDone, setImportsDone] = useState(false);
   const scroll = useRef<ScrollView>(null);
   const countBefore = useRef<number>(undefined);
   const reducedMotion = useReducedMotion();
@@ -53,7 +52,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const reload = () => {
     void dispatch(diaryOverview());
     void dispatch(loadOverviewLists(recent)).then(() => setHeld(false));
-    void dispatch(triggerImports()).then(() => setImportsDone(true));
+    void dispatch(triggerImports());
   };
   const refresh = useRefreshing(() => {
     reload();
@@ -81,10 +80,9 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
     return () => clearTimeout(timer);
   }, []);
 
-  const whileLoading = importsDone ? 'hideTitle' : 'announce';
   return (
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
-      <ChallengeSection withCampaign={campaign} whileLoading={variant === 'generic' ? whileLoading : undefined} />
+      <ChallengeSection withCampaign={campaign} announced={variant === 'generic'} />
       {variant === 'whiteLabel' ? <NoCoach variant={variant} /> : null}
       <ProgramSection variant={look} />
       <UpcomingSection paged={pagesUpcoming} />
