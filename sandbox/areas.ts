@@ -43,11 +43,11 @@ export const areas: readonly Area[] = [
   importsArea,
   inboxArea,
   statisticsArea,
-  meArea,
   onboardingArea,
   // The member's training.
   catalogueArea,
   diaryArea,
+  meArea,
   torvaneArea,
   videoArea,
   workoutsArea,

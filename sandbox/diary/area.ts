@@ -1,5 +1,4 @@
 import type { Area } from '../core/area';
-import { seedScans } from '../me/scans';
 import { seedHistory, seedOthers, seedYearBefore } from './demoHistory';
 import { seedWeek } from './demoWeek';
 import { entryRoutes } from './entryRoutes';
@@ -16,7 +15,6 @@ export const diaryArea: Area = {
     seedHistory(db);
     seedOthers(db);
     seedWeek(db);
-    seedScans(db);
   },
 
   api(api) {

@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { seedScans } from './scans';
 
-/** Connected services and devices, and what they measure. */
-export const meArea: Area = {};
+/** What the gym's body scanner has sent. The diary and the statistics have the rest of the Me page. */
+export const meArea: Area = { seed: seedScans };
