@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TestNotation } from '@/api/diary/records';
 import { FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
@@ -80,19 +81,24 @@ function Statistics({ loading }: { loading: boolean }) {
   const tests = useAppSelector(({ home }) => home.tests);
   const [statistic, setStatistic] = useState<MeStatistic>('minutes');
   const activities = activitiesOf(breakdown, statistic);
-  // It takes the longest, and what is below it must not move when it comes.
-  if (loading && !breakdown) return <LoadingState />;
+  if (loading && !trainingStats.minutes) return <LoadingState />;
+  // The mix takes the longest, and what is below it must not move when it comes.
+  const isMixDue = loading && !breakdown;
   return (
     <>
       <View style={styles.cards}>
         {isCounted ? <WeeksCard stats={trainingStats} statistic={statistic} onChoose={setStatistic} /> : null}
-        {activities.length > 0 ? <ActivityMixCard activities={activities} statistic={statistic} /> : null}
-        {SHOWS_BODY && weightStats.notations ? <BodyCard {...weightStats} /> : null}
+        {isMixDue ? <LoadingState /> : null}
+        {!isMixDue && activities.length > 0 ? <ActivityMixCard activities={activities} statistic={statistic} /> : null}
+        {!isMixDue && SHOWS_BODY && weightStats.notations ? <BodyCard {...weightStats} /> : null}
       </View>
-      {isWL(TORVANE) ? <TorvaneTests tests={tests} /> : <TestShelf title={strings('home.my_tests')} tests={tests} />}
+      {isMixDue ? null : <Tests tests={tests} />}
     </>
   );
 }
+
+const Tests = ({ tests }: { tests: readonly TestNotation[] }) =>
+  isWL(TORVANE) ? <TorvaneTests tests={tests} /> : <TestShelf title={strings('home.my_tests')} tests={tests} />;
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingTop: 4, paddingBottom: 32 },
