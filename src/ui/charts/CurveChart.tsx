@@ -30,8 +30,8 @@ function Curve({ points, dots, plot }: { points: readonly ChartPoint[]; dots: re
   // A round dot is a line without length.
   const spots = drawnPoints(dots, plot).map(([x, y]) => `M${x} ${y}h0.01`);
   return (
-    // The last dot reaches beyond the plot.
-    <Svg width={plot.right + INSET} height={plot.height}>
+    // The last dot reaches beyond the plot, and so does the lowest.
+    <Svg width={plot.right + INSET} height={plot.height + INSET}>
       <Defs>
         <LinearGradient id={washId} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={highlight} stopOpacity={0.3} />

@@ -76,11 +76,14 @@ export function PolarChart({ label, values, max }: Props) {
             </Svg>
           </Animated.View>
           {values.map(({ title }, index) => {
-            const middle = at(index, RADIUS + 26);
-            const left = clamp(middle.x - TITLE.width / 2, 4, width - TITLE.width - 4);
+            const side = Math.round(Math.sin(index * turn) * 10);
+            const { x: edge, y: middle } = at(index, RADIUS + (side === 0 ? 26 : 8));
+            // Beside the rings a title starts at their edge, and above and below them it stands in the middle.
+            const left = edge - TITLE.width * (side === 0 ? 0.5 : side > 0 ? 0 : 1);
+            const align = side === 0 ? 'center' : side > 0 ? 'left' : 'right';
             return (
-              <View key={title} style={[styles.title, { left, top: middle.y - TITLE.height / 2 }]}>
-                <ScalingText variant="h8" color={white} align="center" numberOfLines={2}>
+              <View key={title} style={[styles.title, { left, top: middle - TITLE.height / 2 }]}>
+                <ScalingText variant="h8" color={white} align={align} numberOfLines={2}>
                   {title}
                 </ScalingText>
               </View>
