@@ -1,10 +1,14 @@
 import dayjs from 'dayjs';
 import type { Language } from '@/config/languages';
 
+/** They write the day of a month with a point: "24. Dezember". */
+const pointedDays = new Set(['da', 'de', 'nb']);
+
 /** A day or a moment, by one of dayjs's patterns. What is no date gives the empty text, and not today. */
 export function dateText(moment: string | number | Date | null | undefined, pattern: string): string {
   const date = dayjs(moment || null);
-  return date.isValid() ? date.format(pattern) : '';
+  if (!date.isValid()) return '';
+  return date.format(pointedDays.has(dayjs.locale()) ? pattern.replace(/\bD(?= M)/, 'D.') : pattern);
 }
 
 /** Croatian and Finnish members read their dates in English. */

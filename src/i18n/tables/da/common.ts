@@ -73,6 +73,7 @@ export const common: Translation = {
   save_weight: 'Gem vægt',
   edit_steps: 'Rediger skridt',
   save_steps: 'Gem skridt',
+  overview: 'Oversigt',
   starts: 'Starter',
   desired: 'Ønsket start',
   new_singular: 'Ny',

@@ -79,6 +79,7 @@ export const common: Translation = {
   edit_steps: 'Schritte bearbeiten',
   save_steps: 'Schritte speichern',
   edit_injury: 'Verletzt, krank oder Pause',
+  overview: 'Übersicht',
   starts: 'Start',
   desired: 'Gewünschter Start',
   unread_messages: 'Neue Nachrichten',

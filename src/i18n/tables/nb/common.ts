@@ -78,6 +78,7 @@ export const common: Translation = {
   edit_steps: 'Endre skritt',
   save_steps: 'Lagre skritt',
   edit_injury: 'Skade, hvile eller sykdom',
+  overview: 'Oversikt',
   starts: 'Starter',
   desired: 'Ønsket start',
   unread_messages: 'Nye meldinger',
