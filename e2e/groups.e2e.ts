@@ -1,12 +1,11 @@
 import { type Browser, expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { EditionId } from '@/config/brands';
+import { DEMO_COACH_ID } from '../sandbox/coaching/demoIds';
 import { demoSocialIds } from '../sandbox/social/demoIds';
 import { button, field, fill, press, tab } from './support/controls';
 import { App, test } from './support/fixtures';
 import { approveTerms, expectTabs } from './support/signIn';
-
-const COACH = 4;
 
 /** Another member on a phone of their own. */
 async function signInElsewhere(browser: Browser, sandbox: SandboxClient, edition: EditionId, name: string) {
@@ -87,8 +86,8 @@ test('a tapped notification opens its target over what the member is doing, unti
 }) => {
   await app.open('chat', { edition: 'ostavo' });
   await message(page).fill('Half a mess');
-  await tapPush(page, `/privatemessage/${COACH}`);
-  await expect(page.getByRole('heading', { name: 'Jonas Eriksen' })).toBeVisible();
+  await tapPush(page, `/privatemessage/${DEMO_COACH_ID}`);
+  await expect(page.getByRole('heading', { name: 'Nora Falk' })).toBeVisible();
   await message(page).last().fill('Yes, please');
   await press(page, 'Send');
   await expect(page.getByText('Yes, please')).toBeVisible();
@@ -108,7 +107,7 @@ test('a tapped notification opens its target over what the member is doing, unti
   await press(page, 'My profile', 'Log out');
   await app.answerAlert('log out', 'Yes');
   await expect(field(page, 'E-mail')).toBeVisible();
-  await tapPush(page, `/privatemessage/${COACH}`);
+  await tapPush(page, `/privatemessage/${DEMO_COACH_ID}`);
   await tapPush(page, `/copy_request/${demoSocialIds.copyRequest}`);
   await page.waitForTimeout(500);
   await expect(field(page, 'E-mail')).toBeVisible();

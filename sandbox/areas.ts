@@ -41,7 +41,6 @@ export const areas: readonly Area[] = [
   codesArea,
   gamificationArea,
   importsArea,
-  inboxArea,
   statisticsArea,
   onboardingArea,
   // The member's training.
@@ -56,6 +55,7 @@ export const areas: readonly Area[] = [
   surveysArea,
   lettersArea,
   // The other members, and whom they meet.
+  inboxArea,
   socialArea,
   challengesArea,
   bookingArea,

@@ -1,5 +1,8 @@
 import { DEMO_PROGRAM_ID } from '../workouts/demoIds';
 
+/** Nora Falk. The store's other coaches have the ids after hers. */
+export const DEMO_COACH_ID = 901;
+
 /** The demo member's programs, by what they show. */
 export const demoProgramIds = {
   /** Runs for eight weeks, with every kind of add-on. */

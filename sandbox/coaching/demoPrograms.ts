@@ -64,17 +64,11 @@ const instructions: [daysAgo: number, text: string][] = [
   [11, 'Welcome! The first two weeks are about learning the lifts. Leave the heavy plates where they are.'],
 ];
 
-/** A coach of the store, whom a member can also write to. */
 function coachOf(db: Db, name: string) {
   const { shopId, ...coach } = found(
     db.storeCoaches.find(({ user }) => user.firstname === name),
     'coach',
   );
-  const { id, firstname, lastname, image } = coach.user;
-  const email = `${name.toLowerCase()}.coach@example.com`;
-  if (!db.members.some(({ user }) => user.id === id)) {
-    addMember(db, { id, firstname, lastname, image, email, username: email });
-  }
   return coach;
 }
 
@@ -178,7 +172,6 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       product: 'Strong in eight weeks',
       status: 'active',
       header_image: photo('gym', 'program'),
-      new_chat_messages: 1,
       start_date: day(db, -11),
       end_date: day(db, 44),
       instructions: instructions.map(([daysAgo, text]) => ({
@@ -195,6 +188,12 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
 ];
 
 export function seedPrograms(db: Db): void {
+  // A member can write to any coach of the store.
+  for (const { user } of db.storeCoaches) {
+    const { id, firstname, lastname, image } = user;
+    const email = `${firstname.toLowerCase()}.coach@example.com`;
+    addMember(db, { id, firstname, lastname, image, email, username: email });
+  }
   db.programs = outlines(db).map(([coach, outline]) => ({
     userId: DEMO_ID,
     data: {

@@ -1,4 +1,5 @@
 import type { NotificationRecord } from '@/api/inbox/records';
+import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, now } from '../core/db';
 import { demoEntryIds } from '../diary/demoIds';
 import { photo } from '../media/addresses';
@@ -7,8 +8,8 @@ import { demoSocialIds } from '../social/demoIds';
 import { DEMO_PROGRAM_ID, demoTemplateIds } from '../workouts/demoIds';
 import { notify } from './store';
 
-const COACH = 4;
-const PROGRAM = 'Strong in twelve weeks';
+const COACH = DEMO_COACH_ID;
+const PROGRAM = 'Strong in eight weeks';
 
 /** How many hours ago, who, the notification's type, what they did, and the target's type, id and text. */
 const news: [

@@ -1,3 +1,4 @@
+import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, day, nextId } from '../core/db';
 import { photo } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
@@ -5,7 +6,7 @@ import { seedNotifications } from './demoNotifications';
 import type { StoredMessage } from './store';
 
 const MAJA = 3;
-const COACH = 4;
+const COACH = DEMO_COACH_ID;
 
 type Line = [time: string, from: number, to: number, text: string, picture?: string];
 

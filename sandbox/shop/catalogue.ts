@@ -1,5 +1,6 @@
 import type { BillingInfo, ProductKind, ProductRecord, ShopRecord, StoreCoach } from '@/api/shop/records';
 import { iconId, type Pictogram } from '../catalogue/pictograms';
+import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
 import { portrait } from '../media/addresses';
@@ -25,7 +26,6 @@ declare module '../core/db' {
 }
 
 const FIRST_PRODUCT_ID = 2001;
-const FIRST_COACH_ID = 901;
 
 /** What each kind offers, under the product's own pitch. */
 const offers: Record<ProductKind, string> = {
@@ -135,7 +135,7 @@ export function seedCatalogue(db: Db): void {
     const { name, tagline, about, colors, products, coach } = channel;
     const [accent, deep] = colors;
     const [firstname, lastname, gender, description] = coach;
-    const coachId = FIRST_COACH_ID + index;
+    const coachId = DEMO_COACH_ID + index;
     const image = portrait(firstname.toLowerCase(), gender);
     const user = { id: coachId, name: `${firstname} ${lastname}`, firstname, lastname, image };
     const productCoach: StoreCoach = { id: coachId, user: { ...user, description } };

@@ -1,5 +1,6 @@
 import type { ProgramStatus } from '@/api/hub/records';
 import type { ProductRecord } from '@/api/shop/records';
+import { withPlan } from '../coaching/boughtPlan';
 import type { OpenCall } from '../core/area';
 import { type Db, nextId } from '../core/db';
 import type { Member } from '../members/members';
@@ -81,15 +82,14 @@ export function purchase(
     const data = { id: nextId(db), title: name, header_url: header_image, description, coachinfo };
     db.knowledge.push({ userId: user.id, orderId: id, data });
   } else {
-    db.programs.push({
-      userId: user.id,
-      data: {
-        ...{ id, header_image, product: name, status, new_chat_messages: 0, coach_chat: true },
-        type: product_type === 'course' ? 'groupcoach' : product_type,
-        coach,
-        start_date: product.start_date ?? startDate,
-        end_date: product.end_date,
-      },
-    });
+    const start_date = product.start_date ?? startDate;
+    const program = {
+      ...{ id, header_image, product: name, status, start_date, new_chat_messages: 0, coach_chat: true, coach },
+      type: { course: 'groupcoach', ptonline: 'personal' }[product_type as string] ?? product_type,
+      period_type: 'start_end',
+    };
+    // An applicant's coach has yet to write the plan.
+    const hasPlan = status !== 'new_application';
+    db.programs.push({ userId: user.id, data: hasPlan ? withPlan(db, user.id, program, product) : program });
   }
 }

@@ -23,16 +23,14 @@ const templateItem = ({ data, orderId }: HeldTemplate): HubItem => ({
   order_id: orderId,
 });
 
-const programItem = ({
-  id,
-  product,
-  type,
-  header_image,
-  status,
-  start_date,
-  coach,
-  new_chat_messages,
-}: ActiveProgramRecord): HubProgramItem => ({
+/** What the coach has written, and the member has not read. */
+const newChatMessages = (db: Db, userId: number, { coach }: ActiveProgramRecord) =>
+  db.messages.filter(({ from, to, unread }) => unread && from === coach?.user.id && to === userId).length;
+
+const programItem = (
+  { id, product, type, header_image, status, start_date, coach }: ActiveProgramRecord,
+  new_chat_messages: number,
+): HubProgramItem => ({
   ...{ id, type, header_image, status, start_date, new_chat_messages },
   name: product,
   coach: coach && { user: { name: `${coach.user.firstname} ${coach.user.lastname}`, image: coach.user.image } },
@@ -43,7 +41,7 @@ function inventoryOf(db: Db, id: number) {
   const own = <Held extends { userId: number }>(all: Held[]) => all.filter(({ userId }) => userId === id).reverse();
   const templates = own(db.templates).map(templateItem);
   return {
-    products: own(db.programs).map(({ data }) => programItem(data)),
+    products: own(db.programs).map(({ data }) => programItem(data, newChatMessages(db, id, data))),
     workouts: templates.filter(({ order_id }) => order_id),
     templates: templates.filter(({ order_id }) => !order_id),
     files: own(db.files).map(({ item }) => item),
@@ -113,7 +111,12 @@ export function inventoryRoutes(api: Api): void {
     const plan = entriesOf(db, me.user.id).filter(({ data }) => data.coachinfo?.unique_id === id);
     const statuses = (kind: string) =>
       plan.filter(({ type }) => type === kind).map(({ data: { status } }) => ({ status }));
-    return { ...program.data, workouts: statuses('workout'), task_notations: statuses('task') };
+    return {
+      ...program.data,
+      new_chat_messages: newChatMessages(db, me.user.id, program.data),
+      workouts: statuses('workout'),
+      task_notations: statuses('task'),
+    };
   });
   api.delete('v5/user/me/coachproduct/:id', removeProduct);
 }

@@ -1,0 +1,44 @@
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import type { ProductRecord } from '@/api/shop/records';
+import { type Db, day } from '../core/db';
+import { addEntry } from '../diary/entries';
+import { photo } from '../media/addresses';
+import { demoTemplateIds } from '../workouts/demoIds';
+import { findTemplate } from '../workouts/templates';
+
+const workouts = ['Strong legs', 'Back and core', 'The whole body'];
+
+const tasks = [
+  ['Set a goal for the weeks ahead', 'One goal, one number. Write it where you see it.'],
+  ['Take the stairs for a week', 'Every floor counts, and nobody needs to know.'],
+  ['Sleep eight hours, three nights running', 'Put the phone in another room.'],
+  ['Cook once, eat three times', 'A pot of chili counts.'],
+] as const;
+
+type Program = ActiveProgramRecord & { start_date: string };
+
+/** The program as it runs, with three workouts and a task in the diary for each of its weeks. */
+export function withPlan(db: Db, userId: number, program: Program, product: ProductRecord): Program {
+  const { id, coach, start_date, type } = program;
+  const weeks = product.length_in_weeks ?? 0;
+  const daysAhead = Math.round((Date.parse(start_date) - Date.parse(day(db))) / 86_400_000);
+  const { name = '', image } = coach?.user ?? {};
+  const coachinfo = { name, image: image ?? undefined, product: program.product, product_id: id, unique_id: id, type };
+  const template = findTemplate(db, demoTemplateIds.coached);
+
+  for (let week = 0; week < weeks; week += 1) {
+    const inWeek = (days: number) => ({ date: day(db, daysAhead + week * 7 + days), status: 'planned' }) as const;
+    for (const [index, title] of workouts.entries()) {
+      addEntry(db, userId, 'workout', { ...structuredClone(template), ...inWeek(index * 2), title, coachinfo });
+    }
+    const [title, coach_instruction] = tasks[week % tasks.length] ?? tasks[0];
+    const header_url = photo('outdoors', title.length);
+    addEntry(db, userId, 'task', { title, coach_instruction, header_url, coachinfo, images: [], ...inWeek(1) });
+  }
+  return {
+    ...program,
+    status: daysAhead > 0 ? 'pending' : 'active',
+    days_to_start: Math.max(0, daysAhead),
+    end_date: product.end_date ?? day(db, daysAhead + weeks * 7 - 1),
+  };
+}
