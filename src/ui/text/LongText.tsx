@@ -23,7 +23,7 @@ export function LongText({ text, whole, onPress }: Props) {
   const [isLong, setIsLong] = useState(false);
 
   function measure(height: number) {
-    if (!expanded) setIsLong(height > (LINES - 0.5) * prose.lineHeight * fontScale);
+    if (!expanded && !isLong) setIsLong(height > (LINES - 0.5) * prose.lineHeight * fontScale);
   }
 
   return (
@@ -32,7 +32,8 @@ export function LongText({ text, whole, onPress }: Props) {
         whole
       ) : (
         <TextWithLink
-          text={text}
+          // An empty line would be one of the few, or the last of them.
+          text={isLong && !expanded ? text.replace(/\n\s+/g, '\n') : text}
           numberOfLines={expanded ? undefined : LINES}
           onPress={onPress}
           onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
