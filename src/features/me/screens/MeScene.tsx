@@ -16,6 +16,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { ActivityMixCard } from '../components/ActivityMixCard';
 import { BodyCard } from '../components/BodyCard';
 import { MeSceneHeader } from '../components/MeSceneHeader';
@@ -36,6 +37,8 @@ export function MeScene() {
   const profile = useProfileButton();
   const { id } = useAppSelector(selectUser);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(updateMeScene()));
+  // The member may have logged or removed something meanwhile. Without an answer, the page stays as it was.
+  useReturn(() => dispatch(updateMeScene()));
   return (
     <Screen background={brand.colors.page_background}>
       <TopBar transparent contentColor={brand.colors.text.dark} hideBack={isTabStart} buttons={profile} />
