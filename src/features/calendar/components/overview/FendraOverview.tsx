@@ -1,4 +1,11 @@
-import { useAppDispatch } from '@/store/hooks';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isBusy } from '@/store/busy';
+import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/home/diary/lists';
+import { hubPageLoading } from '@/store/home/hub/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SyncThunk } from '@/store/types';
+import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
 import { useRefreshing } from '../useRefreshing';
@@ -8,11 +15,32 @@ import { NoCoach } from './NoCoach';
 import { ProgramSection } from './ProgramSection';
 import { RecentSection } from './RecentSection';
 import { UpcomingSection } from './UpcomingSection';
+import { useChallenges } from './useChallenges';
+
+const knowsAnything = (): SyncThunk<boolean> => (_dispatch, getState) => {
+  const { programs, upcomingActivities, recentActivities } = getState().home;
+  return programs.length + upcomingActivities.length + recentActivities.length > 0;
+};
 
 /** Fendra's activity log has a tab of its own; here bookings and the latest activities take its place. */
 export function FendraOverview() {
   const dispatch = useAppDispatch();
   const refresh = useRefreshing(() => dispatch(loadOverviewLists()), isOverviewBusy);
+  const { awaited } = useChallenges();
+  const loading = useAppSelector((state) =>
+    isBusy(state, hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading),
+  );
+  // After a sign-in nothing is known yet, which must not pass for having no coach and no plans.
+  const [held, setHeld] = useState(() => !dispatch(knowsAnything()));
+  if (held && !awaited && !loading) setHeld(false);
+
+  if (held) {
+    return (
+      <RefreshableScrollView {...refresh} contentContainerStyle={styles.page}>
+        <LoadingState />
+      </RefreshableScrollView>
+    );
+  }
   return (
     <RefreshableScrollView {...refresh}>
       <ChallengeSection />
@@ -24,3 +52,5 @@ export function FendraOverview() {
     </RefreshableScrollView>
   );
 }
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -83,7 +83,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   return (
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
       <ChallengeSection withCampaign={campaign} announced={variant === 'generic'} />
-      {variant === 'whiteLabel' ? <NoCoach variant={variant} /> : null}
+      {variant === 'whiteLabel' && !held ? <NoCoach variant={variant} /> : null}
       <ProgramSection variant={look} />
       <UpcomingSection paged={pagesUpcoming} />
       {held ? <LoadingState compact /> : null}
