@@ -55,6 +55,17 @@ test('after a sign-in the activity log shows where it stays, below the programs'
   expect(await page.getByRole('heading', { name: 'Connected to' }).isVisible()).toBe(true);
 });
 
+for (const list of ['training-fendra', 'training-white-label']) {
+  test(`${list} does not claim that nobody coaches the member while it loads`, async ({ app, page, sandbox }) => {
+    await sandbox.rule({ path: 'inventory/product|diarynotation', times: 9, delayMs: 2000 });
+    const opened = app.open(list);
+    await expect(page.getByRole('progressbar').first()).toBeVisible();
+    await expect(page.getByText(/^You (do not )?have (no coaching|a Coach)/)).toHaveCount(0);
+    await opened;
+    await expect(button(page, /^Strong in eight weeks/)).toBeVisible();
+  });
+}
+
 test('a day that cannot be loaded does not pass for an empty one', async ({ app, page }) => {
   const tuesday = /diarynotation.*2026-05-19/;
   await app.open('training');
