@@ -25,7 +25,8 @@ const promoPoints = [
 function openChainPage(): void {
   const { se, no, de } = settings.chainSiteUrl;
   const site = { nb: no, de }[getUserLanguage() as string] ?? se;
-  ReactNavigationActions.genericWebViewScene({ title: strings('pt_online.header'), url: `${site}/ptonline` });
+  const title = strings('pt_online.header');
+  ReactNavigationActions.genericWebViewScene({ title, url: `${site}/ptonline`, hideBack: false });
 }
 
 function writeToChain(): void {
