@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 interface Attempt {
   key: unknown;
-  /** Whether it is for a later page than the first. */
-  more: boolean;
+  /** Of a later page than the first. */
+  cursor?: unknown;
   loading: boolean;
   failed: boolean;
 }
@@ -17,13 +17,14 @@ export function usePagedLoad<Cursor>(
   load: ((cursor?: Cursor) => Promise<unknown>) | null,
   key?: unknown,
 ) {
-  const [latest, setLatest] = useState<Attempt>({ key, more: false, loading: true, failed: false });
-  const { more, loading, failed } = latest.key === key ? latest : { more: false, loading: true, failed: false };
+  const [latest, setLatest] = useState<Attempt>({ key, loading: true, failed: false });
+  const { cursor: page, loading, failed } = latest.key === key ? latest : { loading: true, failed: false };
+  const more = page !== undefined;
 
   async function run(cursor?: Cursor): Promise<void> {
     if (!load) return;
     // One value goes from loading to failed: a drawing in between would ask for the page again, without end.
-    const attempt = { key, more: cursor !== undefined, loading: true, failed: false };
+    const attempt = { key, cursor, loading: true, failed: false };
     setLatest(attempt);
     const worked = await load(cursor);
     setLatest((newest) => (newest === attempt ? { ...attempt, loading: false, failed: !worked } : newest));
@@ -32,7 +33,9 @@ export function usePagedLoad<Cursor>(
   const open = useEffectEvent((_key: unknown) => run());
   useEffect(() => void open(key), [key]);
 
-  const nextPage = next ? () => void run(next) : undefined;
+  // One that names itself as the next page would be asked for without end.
+  const ended = next === page && !loading && !failed;
+  const nextPage = next && !ended ? () => void run(next) : undefined;
   return {
     loading,
     failed,
