@@ -13,9 +13,11 @@ import { demoChallengeIds as ids } from './demoIds';
 
 type Draft = Partial<Challenge> & Pick<Challenge, 'id' | 'title' | 'description' | 'badge' | 'start' | 'end'>;
 
+const fairPlay = ['Log every session yourself.', 'Only what you log during the challenge counts.'];
+
 export const newChallenge = (draft: Draft): Challenge => ({
   type: 'challenge',
-  rules: [],
+  rules: fairPlay,
   measure: 'workouts',
   asksFor: [],
   suggested: [],
@@ -27,8 +29,6 @@ export const newChallenge = (draft: Draft): Challenge => ({
 });
 
 const lively = (...userIds: number[]): Participant[] => userIds.map((userId) => ({ userId, isLively: true }));
-
-const fairPlay = ['Log every session yourself.', 'Only what you log during the challenge counts.'];
 
 /** With more than three rules, the third stands above the choice of activities. */
 const choiceRules = [...fairPlay, 'Choose the activities that you want to count.', 'Be kind: every step is a step.'];

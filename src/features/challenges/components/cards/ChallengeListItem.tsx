@@ -35,5 +35,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   badge: { width: 70, height: 70, borderRadius: 35 },
-  title: { flex: 1 },
+  // A long word breaks, and leaves the arrow its room.
+  title: { flex: 1, minWidth: 0 },
 });
