@@ -23,7 +23,7 @@ const pages = new Map<string, { title: string; rowsOf: (db: Db, memberId: number
       title: 'Exercise',
       rowsOf: (db, id, start) =>
         byWeek(
-          performedOf(db, id, 'workout').map(({ date, duration = 0 }) => ({ date, value: Math.round(duration / 60) })),
+          performedOf(db, id, 'workout').map(({ date, duration = 0 }) => ({ date, value: duration / 60 })),
           start,
           day(db),
           'min',
@@ -52,7 +52,7 @@ const byWeek = (values: DatedValue[], start: string, end: string, unit: string):
   summed(values, 'week', start, end).map(({ date, value }) => ({
     name: `Week ${weekNumberOf(date)}`,
     value,
-    text: `${value.toLocaleString('en')} ${unit}`,
+    text: `${Math.round(value).toLocaleString('en')} ${unit}`,
   }));
 
 /** Whoever knows a member's token sees their figures. */
