@@ -28,7 +28,8 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
     return <ListRow title={title} subtitle={info} subtitleLines={2} left={picture} onPress={open} style={styles.row} />;
   }
 
-  const size = isFullWidth ? styles.fullWidth : { width: width * 0.6, minHeight: (width * 0.6 * 9) / 16 };
+  // In a row, all are as tall as the tallest.
+  const size = isFullWidth ? styles.fullWidth : { flexGrow: 1, width: width * 0.6, minHeight: (width * 0.6 * 9) / 16 };
   return (
     <Touchable
       label={joinTexts([title, info, counter])}
