@@ -16,7 +16,7 @@ const tabs: SocialTab[] = [
   { name: 'ChallengesCompletedView', label: 'challenges.completed', component: ChallengesCompletedView },
 ];
 
-/** The challenges tab. In Fendra it is a tab of the social screen, which has a header already. */
+/** The challenges tab, and in Fendra and its like a tab of the social screen, which has a header already. */
 export function Challenges({ route, navigation }: ScreenProps<'challenges'>) {
   const pressedTab = useAppSelector((state) => state.home.bottomTab);
   const picture = useProfileItem(() => ReactNavigationActions.profileScene());
@@ -30,7 +30,7 @@ export function Challenges({ route, navigation }: ScreenProps<'challenges'>) {
       title="challenges.title"
       guide="challenges"
       tabs={tabs}
-      hasHeader={!isWL(FENDRA)}
+      hasHeader={!isWL(FENDRA) && route.name === 'challenges'}
       showBack={route.params?.showBack}
       picture={picture}
       button={{
