@@ -12,6 +12,7 @@ export const gym = area({
     FendraMyGymScene: notBuilt('FendraMyGymScene'),
     MyMembershipScene: notBuilt('MyMembershipScene'),
     DeepLinkMyPages: notBuilt('DeepLinkMyPages'),
+    MemberQrScene: notBuilt('MemberQrScene'),
   },
   routes: {
     homeScene: 'Home',
@@ -23,5 +24,6 @@ export const gym = area({
     fendramygym: 'FendraMyGymScene',
     fendramymembership: 'MyMembershipScene',
     deeplinkwrapper: 'DeepLinkMyPages',
+    memberQr: 'MemberQrScene',
   },
 });

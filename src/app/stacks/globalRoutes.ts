@@ -62,7 +62,7 @@ export const mainGlobals: Row[] = [
   ...everywhere,
   ...editionLogging,
   ...bookingLightboxes,
-  ...presented('modal', [...strengthLogging]),
+  ...presented('modal', [...strengthLogging, 'memberQr']),
 ];
 
 export const genericGlobals: Row[] = [

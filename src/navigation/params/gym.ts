@@ -10,4 +10,5 @@ export const gymRoutes = {
   fendramymembership: route(),
   news: route<object>(),
   deeplinkwrapper: route(),
+  memberQr: route(),
 };
