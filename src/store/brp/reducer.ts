@@ -1,19 +1,14 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { Named } from '@/api/booking/records';
 import type { BrpCredentials } from '@/api/imports/records';
+import { type ClassFilter, noFilter } from '../classFilter';
 import { ACCOUNT_DELETED, CLEAR_STATE, LOGOUT } from '../resets';
 
-/** What limits the class list. An empty list limits nothing. */
-export interface ClassFilter {
-  /** The ids of business units. */
-  gym: readonly number[];
-  /** A class's name is its type. */
-  workoutType: readonly string[];
-  instructor: readonly Named[];
-}
+/** Its gyms are the ids of business units. */
+export type BrpFilter = ClassFilter<number>;
 
 interface BrpState {
-  filter: ClassFilter;
+  filter: BrpFilter;
   /** What the pickers offer: all that the class list last held. */
   workoutTypes: readonly string[];
   instructors: readonly Named[];
@@ -21,8 +16,6 @@ interface BrpState {
   token: string | null;
   tokenExpires: string | null;
 }
-
-const noFilter: ClassFilter = { gym: [], workoutType: [], instructor: [] };
 
 const initialState: BrpState = {
   filter: noFilter,
@@ -36,8 +29,8 @@ const initialState: BrpState = {
 export const SET_INSTRUCTORS = createAction<Pick<BrpState, 'instructors'>>('SET_INSTRUCTORS');
 export const SET_WORKOUT_TYPES = createAction<Pick<BrpState, 'workoutTypes'>>('SET_WORKOUT_TYPES');
 export const BRP_UPDATE_FILTER = createAction<{
-  filterType: keyof ClassFilter;
-  array: ClassFilter[keyof ClassFilter];
+  filterType: keyof BrpFilter;
+  array: BrpFilter[keyof BrpFilter];
 }>('BRP_UPDATE_FILTER');
 export const BRP_CLEAR_FILTER = createAction('BRP_CLEAR_FILTER');
 export const BRP_UPDATE_USER = createAction<{ brpData: BrpCredentials }>('BRP_UPDATE_USER');

@@ -5,10 +5,11 @@ import type { BrpClass } from '@/api/booking/records';
 import { addDays, today } from '@/lib/days';
 import { getBrpCredentials } from '@/store/brp/credentials';
 import { classId, demoIndex, units } from '../../../../sandbox/booking/classIds';
+import { applyFilters, choicesIn } from '../classFilter';
 import { getImageUrlForItem } from '../pictures';
 import { type Bookable, bookingStatus, calculateBookingState } from './bookingState';
 import { bookActivity } from './classBooking';
-import { applyFilters, choicesIn, classesOn, lengthText } from './classList';
+import { classesOn, lengthText } from './classList';
 import { readTerms } from './readTerms';
 
 const place = { groupActivityBooking: { id: 1 } };

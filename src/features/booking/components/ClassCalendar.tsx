@@ -3,32 +3,35 @@ import { StyleSheet, View } from 'react-native';
 import { DayStrip } from '@/features/calendar/components/DayStrip';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
+import type { ClassFilter } from '@/store/classFilter';
 import { calendarDates } from '@/store/training/calendarDates';
 import { Hairline } from '@/ui/layout/Hairline';
 import { List } from '@/ui/lists/List';
 import type { ListStates } from '@/ui/lists/listBehaviour';
+import { applyFilters, countFilters, type Listed } from '../classFilter';
 
 const DAYS_AHEAD = 365;
 
 interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
-  /** The classes of the chosen day that pass the filter. */
+  /** The classes of the chosen day. */
   classes: readonly Item[];
+  filter: ClassFilter;
+  clearFilter: () => void;
   renderClass: (item: Item) => ReactElement;
   day: Day;
   onDay: (day: Day) => void;
-  /** Given while the filter is what leaves the day empty. */
-  clearFilter?: () => void;
 }
 
-/** A strip of the coming days over the classes of the chosen one. */
-export function ClassCalendar<Item extends { id: number | string }>(props: Props<Item>) {
-  const { classes, renderClass, day, onDay, clearFilter, ...states } = props;
+/** A strip of the coming days over the classes of the chosen one that pass the filter. */
+export function ClassCalendar<Item extends Listed & { id: number | string }>(props: Props<Item>) {
+  const { classes, filter, clearFilter, renderClass, day, onDay, ...states } = props;
   const now = today();
   // The whole year of days is built once, and again when the app is still open on the next day.
   const [strip, setStrip] = useState(() => ({ now, ...calendarDates(0, DAYS_AHEAD) }));
   if (strip.now !== now) setStrip({ now, ...calendarDates(0, DAYS_AHEAD) });
 
-  const empty = clearFilter
+  const isFilteredOut = classes.length > 0 && countFilters(filter) > 0;
+  const empty = isFilteredOut
     ? {
         text: strings('vdl.booking.no_results_with_filter'),
         action: { text: strings('vdl.booking.clear_filter_button'), onPress: clearFilter },
@@ -46,7 +49,7 @@ export function ClassCalendar<Item extends { id: number | string }>(props: Props
       />
       <List
         {...states}
-        data={classes}
+        data={applyFilters(classes, filter)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderClass(item)}
         ItemSeparatorComponent={Hairline}

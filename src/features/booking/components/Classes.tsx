@@ -5,8 +5,9 @@ import type { BrpClass } from '@/api/booking/records';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
 import { setInstructors, setWorkoutTypes, updateFilterClear } from '@/store/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { applyFilters, choicesIn, classesOn, countFilters, findBooking, withBooking } from '../brp/classList';
+import { classesOn, findBooking, withBooking } from '../brp/classList';
 import { useBookingsQuery, useCustomerQuery, useGroupActivitiesQuery } from '../brp/queries';
+import { choicesIn } from '../classFilter';
 import { BrpBookingCard } from './BrpBookingCard';
 import { ClassCalendar } from './ClassCalendar';
 
@@ -37,15 +38,14 @@ export function Classes({ webCategory }: { webCategory?: number }) {
   });
   useEffect(() => offerChoices(week.data ?? []), [week.data]);
 
-  const onThisDay = classesOn(day, week.data ?? []);
-  const shown = applyFilters(onThisDay, filter);
-
   return (
     <ClassCalendar
       loading={states.loading}
       failed={states.failed}
       onRefresh={states.onRefresh}
-      classes={shown.map((one) => withBooking(one, findBooking(bookings.data, one.id)))}
+      classes={classesOn(day, week.data ?? []).map((one) => withBooking(one, findBooking(bookings.data, one.id)))}
+      filter={filter}
+      clearFilter={() => dispatch(updateFilterClear())}
       renderClass={(one) => (
         <BrpBookingCard
           activity={one}
@@ -56,9 +56,6 @@ export function Classes({ webCategory }: { webCategory?: number }) {
       )}
       day={day}
       onDay={setDay}
-      clearFilter={
-        onThisDay.length > 0 && countFilters(filter) > 0 ? () => void dispatch(updateFilterClear()) : undefined
-      }
     />
   );
 }

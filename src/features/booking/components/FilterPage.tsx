@@ -1,26 +1,38 @@
 import { StyleSheet, View } from 'react-native';
 import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/types';
+import { joinTexts } from '@/lib/text';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Card } from '@/ui/layout/Card';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { ListRow } from '@/ui/lists/ListRow';
 
+interface Filter {
+  /** The names of what is chosen. */
+  chosen: readonly string[];
+  open: () => void;
+}
+
 interface Props {
-  filters: readonly {
-    title: string;
-    icon: ImageName;
-    /** What is chosen. */
-    summary: string;
-    lines?: number;
-    open: () => void;
-  }[];
+  /** Left out where they can't be chosen. Without a choice it is the member's `home`. */
+  gyms?: Filter & { home?: string };
+  workoutTypes: Filter;
+  instructors: Filter;
   onClear: () => void;
   onDone: () => void;
 }
 
 /** What limits a list of classes, each with the way to its picker. */
-export function FilterPage({ filters, onClear, onDone }: Props) {
+export function FilterPage({ gyms, workoutTypes, instructors, onClear, onDone }: Props) {
+  const homeGym = joinTexts([strings('vdl.member.home_gym_title'), gyms?.home && `(${gyms.home})`], '   ');
+  const row = (title: TextKey, icon: ImageName, { chosen, open }: Filter, unchosen = strings('vdl.booking.all')) => ({
+    title: strings(title),
+    icon,
+    subtitle: joinTexts(chosen) || unchosen,
+    onPress: open,
+  });
+
   return (
     <FormScreen
       title={strings('vdl.booking.filter_title')}
@@ -40,17 +52,18 @@ export function FilterPage({ filters, onClear, onDone }: Props) {
       }
     >
       <Card padded={false}>
-        {filters.map(({ title, icon, summary, lines = 1, open }, index) => (
+        {gyms ? (
           <ListRow
-            key={title}
-            icon={icon}
-            title={title}
-            subtitle={summary}
-            subtitleLines={lines}
-            onPress={open}
-            divider={index < filters.length - 1}
+            {...row('vdl.booking.gym_title', 'workout_info_icon_map', gyms, homeGym)}
+            subtitleLines={2}
+            divider
           />
-        ))}
+        ) : null}
+        <ListRow {...row('vdl.booking.training_title', 'workouts', workoutTypes)} subtitleLines={1} divider />
+        <ListRow
+          {...row('vdl.booking.instructors_title', 'workout_info_icon_trainer', instructors)}
+          subtitleLines={1}
+        />
       </Card>
     </FormScreen>
   );

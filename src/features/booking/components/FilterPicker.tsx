@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/types';
+import type { FilterKind } from '@/store/classFilter';
 import { TopBar } from '@/ui/bars/TopBar';
 import { CheckMark } from '@/ui/fields/Checkbox';
 import { SearchField } from '@/ui/fields/SearchField';
@@ -15,27 +17,55 @@ interface Choice {
 }
 
 interface Props<Item> {
-  title: string;
-  placeholder: string;
-  /** What it says when nothing is found. */
-  emptyText: string;
+  kind: FilterKind;
   choices: readonly Item[];
-  isChosen: (choice: Item) => boolean;
+  /** The ids of what is chosen. */
+  chosen: readonly Choice['id'][];
   onToggle: (choice: Item, chosen: boolean) => void;
   onClear: () => void;
+  /** Chosen by itself the first time that nothing is. After that an empty choice stays empty. */
+  usual?: Item;
 }
 
-/** Picks any number of gyms, instructors and the like. Each tap counts at once. */
+const texts: Record<FilterKind, Record<'title' | 'placeholder' | 'nothing', TextKey>> = {
+  gym: {
+    title: 'vdl.booking.gym_title',
+    placeholder: 'vdl.gyms.search_placeholder',
+    nothing: 'vdl.gyms.no_gyms_placeholder',
+  },
+  workoutType: {
+    title: 'vdl.booking.training_title',
+    placeholder: 'vdl.booking.training_title',
+    nothing: 'vdl.booking.no_results_with_filter',
+  },
+  instructor: {
+    title: 'vdl.booking.instructors_title',
+    placeholder: 'vdl.booking.search_instructor_placeholder',
+    nothing: 'vdl.booking.search_no_matching_instructors',
+  },
+};
+
+/** Picks any number of gyms, workout types or instructors. Each tap counts at once. */
 export function FilterPicker<Item extends Choice>(props: Props<Item>) {
-  const { title, placeholder, emptyText, choices, isChosen, onToggle, onClear } = props;
+  const { kind, choices, chosen, onToggle, onClear, usual } = props;
+  const { title, placeholder, nothing } = texts[kind];
+
+  const offersUsual = useRef(true);
+  const offerUsual = useEffectEvent(() => {
+    if (chosen.length > 0 || !offersUsual.current || !usual) return;
+    offersUsual.current = false;
+    onToggle(usual, true);
+  });
+  useEffect(() => offerUsual(), [chosen]);
+
   const [search, setSearch] = useState('');
   const found = choices.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
   return (
     <Screen background={brand.colors.container_background}>
-      <TopBar title={title} height={64} buttons={[{ text: strings('clear'), action: onClear }]} />
+      <TopBar title={strings(title)} height={64} buttons={[{ text: strings('clear'), action: onClear }]} />
       <SearchField
         text={search}
-        placeholder={placeholder}
+        placeholder={strings(placeholder)}
         onChangeText={setSearch}
         onClear={() => setSearch('')}
         style={styles.search}
@@ -44,19 +74,19 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
         data={found}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => {
-          const chosen = isChosen(item);
+          const isChosen = chosen.includes(item.id);
           return (
             <ListRow
               role="checkbox"
-              aria-checked={chosen}
+              aria-checked={isChosen}
               title={item.name}
-              onPress={() => onToggle(item, !chosen)}
-              right={<CheckMark round checked={chosen} />}
+              onPress={() => onToggle(item, !isChosen)}
+              right={<CheckMark round checked={isChosen} />}
               divider
             />
           );
         }}
-        empty={{ icon: 'search', text: emptyText }}
+        empty={{ icon: 'search', text: strings(nothing) }}
       />
     </Screen>
   );

@@ -1,0 +1,51 @@
+import type { ComponentProps } from 'react';
+import { strings } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/types';
+import { useSubmit } from '@/lib/useSubmit';
+import { confirm } from '@/store/alerts';
+import type { ColorPreset } from '@/ui/buttons/buttonColors';
+import type { ClassPage } from './ClassPage';
+
+interface Look {
+  text: TextKey;
+  busy: TextKey;
+  colorPreset: ColorPreset;
+}
+
+const booking = 'vdl.booking.booking_in_progress';
+const cancelling = 'vdl.booking.cancelling_in_progress';
+
+const looks = {
+  book: { text: 'vdl.booking.book', busy: booking, colorPreset: 'primary' },
+  getInLine: { text: 'vdl.booking.get_in_line', busy: booking, colorPreset: 'tertiary' },
+  cancel: { text: 'vdl.booking.cancel', busy: cancelling, colorPreset: 'tertiary' },
+  leaveQueue: { text: 'vdl.booking.leave_queue', busy: cancelling, colorPreset: 'tertiary' },
+  /** Shows that there is nothing to press for. */
+  full: { text: 'vdl.booking.book', busy: booking, colorPreset: 'unselected' },
+} satisfies Record<string, Look>;
+
+export type ClassAction = keyof typeof looks;
+
+interface Requests {
+  /** Books the class or joins its queue. `again` is for when the member has met what it was refused for. */
+  book: (again: () => void) => Promise<unknown>;
+  cancel: () => Promise<unknown>;
+}
+
+/** The button of a class's page: it books at once, and asks before it cancels. */
+export function useClassButton(
+  action: ClassAction,
+  { book, cancel }: Requests,
+): ComponentProps<typeof ClassPage>['button'] {
+  const request = useSubmit((send: () => Promise<unknown>) => send());
+  const bookNow = (): Promise<void> => request.run(() => book(bookNow));
+  const press = useSubmit(async () => {
+    if (action === 'full') return;
+    if (action === 'book' || action === 'getInLine') return bookNow();
+    const question = strings('vdl.booking.cancel_booking_question');
+    const answers = { yes: strings('yes'), no: strings('no') };
+    if (await confirm(strings('vdl.booking.cancel'), question, answers)) await request.run(cancel);
+  });
+  const { text, busy, colorPreset } = looks[action];
+  return { text: strings(request.busy ? busy : text), colorPreset, onPress: press.run };
+}
