@@ -110,7 +110,7 @@ for (const [control, back] of [
     await back(page);
     await expectTab(page, 'My training');
 
-    await app.open('not-built');
+    await app.open('news-item');
     await back(page);
     await expect(goBackButton(page)).toBeHidden();
     await expectTab(page, 'Social');

@@ -16,6 +16,7 @@ import { lettersArea } from './letters/area';
 import { meArea } from './me/area';
 import { mediaArea } from './media/area';
 import { membersArea } from './members/area';
+import { newsArea } from './news/area';
 import { onboardingArea } from './onboarding/area';
 import { questionnaireArea } from './questionnaire/area';
 import { shopArea } from './shop/area';
@@ -60,4 +61,5 @@ export const areas: readonly Area[] = [
   challengesArea,
   bookingArea,
   gymArea,
+  newsArea,
 ];

@@ -19,7 +19,7 @@ const houseShops: Record<string, { id: number; suffix?: string; topics?: Topic[]
 const KOVANTA = ['train', 'balance', 'kitchen'];
 
 /** "Telmark Global" on telmark-global's host. */
-function editionName(origin: string): string {
+export function editionName(origin: string): string {
   const [host = ''] = new URL(origin).hostname.split('.');
   const name = host.replace(/(^|-)([a-z])/g, (_, gap, letter) => (gap && ' ') + letter.toUpperCase());
   return /^[A-Z]/.test(name) ? name : 'House';

@@ -10,10 +10,8 @@ export const shell: TourRow[] = [
   },
   {
     name: 'not-built',
-    edition: 'marvo',
-    route: 'news',
-    params: {},
-    in: 'social',
+    edition: 'fendra',
+    route: 'fendra_filter',
     shows: 'Not here yet',
   },
   {

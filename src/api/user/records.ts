@@ -106,7 +106,10 @@ export interface UserRecord {
   statistic_summary?: unknown;
   active_crewlift?: boolean;
   show_crewlift_score?: boolean;
+  /** The picture above the news, in place of the edition's own. */
   custom_home_header?: string;
+  /** Only false says that the member subscribes to nothing. */
+  has_subscription?: boolean;
 }
 
 export const userRecordShape: Shape<UserRecord> = {
@@ -123,4 +126,5 @@ export const userRecordShape: Shape<UserRecord> = {
   external_connections: maybe(mapOf({ preferences: maybe('record') })),
   healthprofile: maybe(healthProfileShape),
   import_locations: maybe(listOf({ id: 'id', name: 'text' })),
+  custom_home_header: maybe('text'),
 };

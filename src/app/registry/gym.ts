@@ -8,7 +8,7 @@ export const gym = area({
     FendraHomeScene: notBuilt('FendraHomeScene'),
     BrekkoSocialStart: notBuilt('BrekkoSocialStart'),
     MyGymScene: notBuilt('MyGymScene'),
-    NewsScene: notBuilt('NewsScene'),
+    NewsScene: () => import('@/features/news/screens/NewsScene').then((m) => m.NewsScene),
     FendraMyGymScene: notBuilt('FendraMyGymScene'),
     MyMembershipScene: notBuilt('MyMembershipScene'),
     DeepLinkMyPages: notBuilt('DeepLinkMyPages'),
@@ -25,5 +25,8 @@ export const gym = area({
     fendramymembership: 'MyMembershipScene',
     deeplinkwrapper: 'DeepLinkMyPages',
     memberQr: 'MemberQrScene',
+  },
+  leadsTo: {
+    NewsScene: ['challengeDetails', 'group', 'product'],
   },
 });

@@ -2,8 +2,8 @@ import { FENDRA, KOVANTA, MARVO, OSTAVO } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { find } from '@/store/latest';
 import { loadShop, loadShops, loadUserShops } from '@/store/shop/channels/actions';
-import { find } from '@/store/shop/latest';
 import { useLoad } from '@/ui/lists/useLoad';
 
 /** These chains ask the service for their shop; Kovanta's member chooses one; the others are told theirs by the edition. */

@@ -1,3 +1,4 @@
+import type { NewsItem } from '@/api/news/records';
 import { route } from '../route';
 
 export const gymRoutes = {
@@ -8,7 +9,7 @@ export const gymRoutes = {
   my_gym: route(),
   fendramygym: route(),
   fendramymembership: route(),
-  news: route<object>(),
+  news: route<{ newsitem: NewsItem }>(),
   deeplinkwrapper: route(),
   memberQr: route(),
 };

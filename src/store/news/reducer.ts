@@ -1,6 +1,39 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { NewsPage } from '@/api/news/records';
+import { find, keep, type Latest } from '../latest';
+import { withPage } from '../paging';
 import { isReset } from '../resets';
 
-const initialState = {};
+const initialState = {
+  /** Of the member's gym. */
+  news: null as NewsPage | null,
+  newsForShop: [] as Latest<NewsPage>,
+};
 
-export const newsReducer = createReducer(initialState, (builder) => builder.addMatcher(isReset, () => initialState));
+interface Loaded {
+  offset: number;
+  news: NewsPage;
+}
+
+export const NEWS_LOADED = createAction<Loaded>('NEWS_LOADED');
+export const NEWS_FOR_SHOP_LOADED = createAction<Loaded & { shopId: number | string }>('NEWS_FOR_SHOP_LOADED');
+
+/** What is held after a page has arrived. Items that came out meanwhile move the others on, and some come again. */
+function extended(held: NewsPage | null | undefined, { offset, news }: Loaded): NewsPage | undefined {
+  const { newsitems = [], next_offset = null } = offset && held ? held : {};
+  const isNew = ({ id }: { id: number }) => newsitems.every((item) => item.id !== id);
+  const all = withPage(newsitems, next_offset, offset, news.newsitems.filter(isNew));
+  return all && { ...news, newsitems: all };
+}
+
+export const newsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(NEWS_LOADED, (state, { payload }) => {
+      state.news = extended(state.news, payload) ?? state.news;
+    })
+    .addCase(NEWS_FOR_SHOP_LOADED, (state, { payload }) => {
+      const news = extended(find(state.newsForShop, payload.shopId), payload);
+      if (news) state.newsForShop = keep(state.newsForShop, news, payload.shopId);
+    })
+    .addMatcher(isReset, () => initialState),
+);

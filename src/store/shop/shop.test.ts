@@ -6,8 +6,8 @@ import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
+import { find, keep, type Latest } from '../latest';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
-import { find, keep, type Latest } from './latest';
 import { loadCoach, loadProduct, loadProducts, loadProductsByCategory, loadShopCoaches } from './products/actions';
 import { deliverFreeProduct, planProduct } from './products/delivery';
 import {

@@ -3,7 +3,7 @@ import { type FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { ProductCategory, ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
 import { findString, strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { find } from '@/store/shop/latest';
+import { find } from '@/store/latest';
 import { loadProducts } from '@/store/shop/products/actions';
 import { List } from '@/ui/lists/List';
 import { Shelf } from '@/ui/lists/Shelf';

@@ -1,20 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, type FlatList, StyleSheet, View } from 'react-native';
-import type { ShopRecord } from '@/api/shop/records';
+import { useCallback, useRef, useState } from 'react';
+import { Animated, type FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import type { ShopKind, ShopRecord } from '@/api/shop/records';
 import { FENDRA, KOVANTA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { NewsList } from '@/features/news/components/NewsList';
 import { findString, strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { capitalize } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { find } from '@/store/latest';
+import { loadNewsForShop } from '@/store/news/actions';
+import { selectNews } from '@/store/news/selectors';
 import { loadShop } from '@/store/shop/channels/actions';
-import { find } from '@/store/shop/latest';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
@@ -36,8 +38,6 @@ import { ShopContentView } from './ShopContentView';
 import { ShopHeader } from './ShopHeader';
 import { ShopMenu } from './ShopMenu';
 
-const loadNewsForShop = notBuilt('loadNewsForShop');
-
 const FILTER_TOPICS = ['where', 'target', 'duration'] as const;
 const BAR = 44;
 
@@ -50,13 +50,13 @@ interface Props {
 /** The page of one shop, as far as it has been loaded. */
 export function ShopPage({ id, showMenu }: Props) {
   const dispatch = useAppDispatch();
-  const { result, failed, onRefresh } = useLoad(() => dispatch(loadShop(id)), id);
+  const { result, failed, onRefresh } = useLoad(() => {
+    if (config.enableNewsInStore) void dispatch(loadNewsForShop(id));
+    return dispatch(loadShop(id));
+  }, id);
   // The store keeps only the last few, and the member may come back to this page from many others.
   const shop = useAppSelector((state) => find(state.shop.shopDetails, id)) ?? result;
   const profile = useProfileButton();
-  useEffect(() => {
-    if (config.enableNewsInStore) loadNewsForShop(id);
-  }, [id]);
 
   if (shop) return <LoadedShop key={id} {...{ id, shop, showMenu, onRefresh }} />;
   return (
@@ -84,7 +84,12 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
 
   // The chain's online training has buttons of its own in the header.
   const kinds = shop.product_types.filter((kind) => kind !== 'ptonline' || !isWL(FENDRA));
-  const type = kinds[current] ?? kinds[0];
+  const hasNews = useAppSelector((state) => selectNews(id)(state).newsitems.length > 0);
+  const tabs: { title: string; type?: ShopKind }[] = [
+    ...(hasNews && config.enableNewsInStore ? [{ title: strings('news.title') }] : []),
+    ...kinds.map((kind) => ({ title: kindTitle(kind), type: kind })),
+  ];
+  const tab = tabs[current] ?? tabs[0];
   const inTab = showMenu && hasShops;
   const leaving = over(scrollY, 0, BAR);
 
@@ -130,35 +135,30 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
         renderFilters={isWL(FENDRA) ? () => <HeaderFilters {...filters.bar} /> : undefined}
         renderChannelSelector={config.enableChannelSelector ? () => <ShopChannelSelector /> : undefined}
         renderTabs={
-          kinds.length > 0
-            ? () => (
-                <HeaderTabs
-                  tabs={kinds.map((kind) => ({ title: kindTitle(kind) }))}
-                  current={current}
-                  onSelect={selectTab}
-                />
-              )
-            : undefined
+          tabs.length > 0 ? () => <HeaderTabs tabs={tabs} current={current} onSelect={selectTab} /> : undefined
         }
       >
-        {(onScroll, contentStyle, { top }) =>
-          type ? (
+        {(onScroll, contentStyle, { top }) => {
+          if (!tab) return <Animated.ScrollView onScroll={onScroll} contentContainerStyle={contentStyle} />;
+          const underHeader = {
+            progressViewOffset: top,
+            contentContainerStyle: [contentStyle, { paddingTop: top + 16 }],
+            renderScrollComponent: (props: ScrollViewProps) => (
+              <Animated.ScrollView {...props} onScroll={trackScroll(scrollY, props.onScroll)} />
+            ),
+          };
+          if (!tab.type) return <NewsList ref={list} shopId={id} {...underHeader} />;
+          return (
             <ShopContentView
               ref={list}
               id={id}
-              type={type}
+              type={tab.type}
               filters={isWL(FENDRA) ? filters : undefined}
               onRefresh={onRefresh}
-              progressViewOffset={top}
-              contentContainerStyle={[contentStyle, { paddingTop: top + 16 }]}
-              renderScrollComponent={(props) => (
-                <Animated.ScrollView {...props} onScroll={trackScroll(scrollY, props.onScroll)} />
-              )}
+              {...underHeader}
             />
-          ) : (
-            <Animated.ScrollView onScroll={onScroll} contentContainerStyle={contentStyle} />
-          )
-        }
+          );
+        }}
       </ParallaxHeader>
       {inTab && config.enableShopMenu ? (
         <Animated.View style={[styles.menu, { opacity: leaving(1, 0) }, shifted(leaving(0, -BAR))]}>

@@ -2,7 +2,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { updateNotations } from '@/store/home/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { find } from '@/store/shop/latest';
+import { find } from '@/store/latest';
 import { loadProduct } from '@/store/shop/products/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { LoadingSpinner } from '@/ui/feedback/LoadingSpinner';

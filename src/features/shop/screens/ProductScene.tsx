@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { find } from '@/store/shop/latest';
+import { find } from '@/store/latest';
 import { loadProduct } from '@/store/shop/products/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

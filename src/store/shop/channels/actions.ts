@@ -5,10 +5,10 @@ import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { find } from '../../latest';
 import { withRetries } from '../../retries';
 import type { Thunk } from '../../types';
 import { claim, load, save } from '../../work';
-import { find } from '../latest';
 import { SELECT_USER_SHOP, SHOP_LOADED, SHOPS_LOADED, SHOPS_USER_LOADED } from './reducer';
 
 type Id = number | string;

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ShopRecord } from '@/api/shop/records';
+import { keep } from '../../latest';
 import { withPage } from '../../paging';
-import { keep } from '../latest';
 import type { ShopCases } from '../state';
 
 type Id = number | string;

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
-import { find, keep } from '../latest';
+import { find, keep } from '../../latest';
 import type { ShopCases } from '../state';
 
 export const PRODUCTS_LOADED = createAction<{

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/hooks';
-import { find } from '@/store/shop/latest';
+import { find } from '@/store/latest';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
 import { FilterSheet } from '../../filters/FilterSheet';
 import { useProductFilters } from '../../filters/useProductFilters';

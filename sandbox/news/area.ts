@@ -1,0 +1,49 @@
+import type { NewsAttachment, NewsPage } from '@/api/news/records';
+import type { Area, OpenCall } from '../core/area';
+import { pageOf } from '../shop/pages';
+import { editionName, findShop, productsOf } from '../shop/shops';
+import { storiesOf } from './demoNews';
+import { publish, type Story, type Subject } from './stories';
+
+const PAGE = 5;
+
+function attachment({ db }: OpenCall, [type, title]: Subject): NewsAttachment {
+  const challenge = db.challenges.find((held) => held.title === title);
+  const group = db.groups.find(({ name }) => name === title);
+  const product = db.products.find(({ name }) => name === title);
+  const image = challenge?.badge ?? group?.image ?? product?.header_image;
+  return { type, id: (challenge ?? group ?? product)?.id ?? 0, title, image };
+}
+
+function newsPage(call: OpenCall, gym: string, firstId: number, stories: readonly Story[]): NewsPage {
+  const all = publish(call.db, gym, firstId, stories);
+  const { items, next_offset } = pageOf(all, call.query.number('offset'), PAGE);
+  const newsitems = items.map(({ about, ...item }) => ({
+    ...item,
+    attachments: about.map((subject) => attachment(call, subject)),
+  }));
+  return { newsitems, newsitem_count: all.length, next_offset };
+}
+
+/** A channel tells of what it has to offer. */
+const shopStories = (call: OpenCall, shopId: number): Story[] =>
+  productsOf(call, shopId).map(({ name, description = '', header_image = '', product_type }) => ({
+    title: name,
+    text: description,
+    pictures: [header_image],
+    about: [[product_type === 'ptonline' ? 'subscription' : 'product', name]],
+  }));
+
+/** What the gyms and the shops write for their members. */
+export const newsArea: Area = {
+  api(api) {
+    api.get('v3/newsitem', (call) => {
+      const gym = editionName(call.origin);
+      return newsPage(call, gym, 8001, storiesOf(gym));
+    });
+    api.open.get('v7/shop/:id/newsitem', (call) => {
+      const { id, name } = findShop(call, call.params.text('id'));
+      return newsPage(call, name, 10_000 + id * 100, shopStories(call, id));
+    });
+  },
+};

@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { NewsItem } from '@/api/news/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showMessage } from '@/store/alerts';
+import { selectIsShutOut } from '@/store/home/user/subscription';
+import { useAppSelector } from '@/store/hooks';
+import { Icon } from '@/ui/images/Icon';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Card } from '@/ui/layout/Card';
+import { Text } from '@/ui/text/Text';
+import { publishedText } from '../publishedText';
+
+interface Props {
+  newsitem: NewsItem;
+  style?: StyleProp<ViewStyle>;
+}
+
+const { light_text, primary } = brand.colors;
+
+/** The picture and the first lines of a news item, which a tap opens. */
+export function NewsCard({ newsitem, style }: Props) {
+  const isShutOut = useAppSelector(selectIsShutOut);
+  const { title, content, images } = newsitem;
+  const published = publishedText(newsitem);
+
+  const open = () =>
+    isShutOut
+      ? showMessage(strings('ostavo.not_subscriber_title'), strings('ostavo.not_subscriber_text'))
+      : ReactNavigationActions.news({ newsitem });
+
+  return (
+    <Card padded={false} label={joinTexts([title, published])} onPress={open} style={style}>
+      {images[0] ? <RemotePicture uri={images[0].large_url} style={styles.picture} /> : null}
+      <View style={styles.texts}>
+        <Text variant="smallBody" color={light_text}>
+          {published}
+        </Text>
+        <Text variant="h3">{title}</Text>
+        <Text numberOfLines={5} style={styles.content}>
+          {content}
+        </Text>
+        <View style={styles.more}>
+          <Text variant="h7" color={primary}>
+            {strings('show_more')}
+          </Text>
+          <Icon icon="disclosure_small" size={16} color={primary} />
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 180, backgroundColor: brand.colors.tint },
+  texts: { gap: 4, padding: 16 },
+  content: { lineHeight: 20 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
+});
