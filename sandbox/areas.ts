@@ -3,6 +3,7 @@ import { authArea } from './auth/area';
 import { bookingArea } from './booking/area';
 import { catalogueArea } from './catalogue/area';
 import { chainArea } from './chain/area';
+import { chainBookingArea } from './chain/bookingArea';
 import { challengesArea } from './challenges/area';
 import { coachingArea } from './coaching/area';
 import { codesArea } from './codes/area';
@@ -39,6 +40,7 @@ export const areas: readonly Area[] = [
   // The member's own.
   accountArea,
   chainArea,
+  chainBookingArea,
   codesArea,
   gamificationArea,
   importsArea,

@@ -1,37 +1,16 @@
-import type { Center } from '@/api/fendra/centersQuery';
 import type { CheckInStatus } from '@/api/fendra/FendraMemberService';
 import type { FendraUserRecord } from '@/api/fendra/FendraService';
 import { type Area, bare } from '../core/area';
 import { DEMO_ID, NEW_ID } from '../members/members';
+import { externalIdOf } from './bookingArea';
+import { centers } from './centers';
 import { addPages, signOnTokenOf } from './pages';
-
-const center = (centerId: string, name: string, city: string, country: string): Center => ({
-  centerId,
-  name,
-  webName: name,
-  city,
-  country,
-  hasGt: true,
-  hasBia: true,
-  hasOutdoorRoom: false,
-  hasPt: true,
-  hasStartInstructor: true,
-  hasStartPt: false,
-  outdoorCenter: false,
-  showInCenterSelection: true,
-});
-
-const centers = [
-  center('101', 'Old Town', 'Stockholm', 'SE'),
-  center('204', 'Harbour', 'Oslo', 'NO'),
-  center('307', 'Riverside', 'Vienna', 'AT'),
-];
 
 /** The gym chain's member system. The demo member trains in Oslo; the new one is a member online only. */
 export const chainArea: Area = {
   seed(db) {
     for (const { user } of db.members) {
-      const fendra = { connected: true, external_id: 9000 + user.id };
+      const fendra = { connected: true, external_id: externalIdOf(user.id) };
       user.external_connections = { ...user.external_connections, fendra };
     }
   },
@@ -41,7 +20,7 @@ export const chainArea: Area = {
       const isOnline = user.id === NEW_ID;
       const home = isOnline ? 0 : 204;
       return {
-        id: `${home}p${9000 + user.id}`,
+        id: `${home}p${externalIdOf(user.id)}`,
         person: { personId: { center: home } },
         personTypeAndStatus: { personStatus: 'ACTIVE' },
         personCommunication: { email: user.email, mobilePhoneNumber: isOnline ? null : '+46 70 174 06 05' },

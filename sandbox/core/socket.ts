@@ -12,6 +12,8 @@ import { type LoggedRequest, noteCall, type Traffic } from './traffic';
 export interface Socket {
   /** Who is at the other end. A route may learn it only from a message. */
   me?: Member;
+  /** What a GraphQL client calls its subscription. */
+  subscription?: string;
   /** A text is sent as it stands, anything else as JSON. */
   send(message: unknown): void;
 }
@@ -40,7 +42,10 @@ function linesOf(db: Db): Map<WebSocket, Line> {
   return lines;
 }
 
-/** Sends to every open socket of a path, or only to those of one member, and tells to how many. */
+/**
+ * Sends to every open socket of a path, or only to those of one member, and tells to how many. A message that differs
+ * from socket to socket is a function.
+ */
 export function push(db: Db, path: string, message: unknown, memberId?: number): number {
   const reached = [...linesOf(db)].filter(
     ([ws, line]) =>
@@ -48,7 +53,7 @@ export function push(db: Db, path: string, message: unknown, memberId?: number):
       line.path === path &&
       (memberId === undefined || line.socket.me?.user.id === memberId),
   );
-  for (const [, { socket }] of reached) socket.send(message);
+  for (const [, { socket }] of reached) socket.send(typeof message === 'function' ? message(socket) : message);
   return reached.length;
 }
 

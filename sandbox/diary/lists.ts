@@ -1,4 +1,5 @@
 import type { DiaryDay, NotationPage, NotationType } from '@/api/diary/records';
+import { bookingMarkers } from '../chain/bookings';
 import type { Api, Call } from '../core/area';
 import { day } from '../core/db';
 import { type Entry, entriesOf, isPerformed } from './entries';
@@ -9,8 +10,9 @@ const training: NotationType[] = ['workout', 'task', 'test', 'torvaneapp_notatio
 
 /** Only Torvane has texts for the LIFO survey. */
 const isLifo = ({ type, data }: Entry) => type === 'test' && data.type === 'lifo';
-const shownEntries = ({ db, me, origin }: Call) =>
-  entriesOf(db, me.user.id).filter((entry) => !isLifo(entry) || new URL(origin).hostname.startsWith('torvane.'));
+const isIn = ({ origin }: Call, edition: string) => new URL(origin).hostname.startsWith(`${edition}.`);
+const shownEntries = (call: Call) =>
+  entriesOf(call.db, call.me.user.id).filter((entry) => !isLifo(entry) || isIn(call, 'torvane'));
 
 /** An injury stands on every day that it lasts. */
 const lastDayOf = (entry: Entry) => (entry.type === 'injury' ? entry.data.end_date : entry.data.date);
@@ -50,14 +52,20 @@ export function listRoutes(api: Api): void {
   );
 
   api.get('v4/diary/days', (call) => {
-    const { db, query } = call;
+    const { db, me, query } = call;
     const [from, to] = [query.day('start_date'), query.day('end_date')];
     const days: Record<string, DiaryDay> = {};
+    const count = (date: string, marker: keyof DiaryDay) => {
+      if (date >= from && date <= to) days[date] = { ...days[date], [marker]: (days[date]?.[marker] ?? 0) + 1 };
+    };
     for (const entry of shownEntries(call)) {
       const marker = markerOf(entry, day(db));
       for (let date = entry.data.date; date <= lastDayOf(entry) && date <= to; date = dayAfter(date)) {
-        if (date >= from) days[date] = { ...days[date], [marker]: (days[date]?.[marker] ?? 0) + 1 };
+        count(date, marker);
       }
+    }
+    if (isIn(call, 'fendra') || isIn(call, 'kelstad')) {
+      for (const { date, marker } of bookingMarkers(db, me.user.id)) count(date, marker);
     }
     return { days };
   });

@@ -1,12 +1,9 @@
-import ReconnectingWebSocket from 'partysocket/ws';
 import { settings } from '@/config/settings';
 import { assertSecure } from '../apiConfig';
 import { encode } from '../encoding';
 import { askBriefly } from '../graphql/endpoints';
+import { ReconnectingSocket } from '../ReconnectingSocket';
 import type { Shape } from '../shape';
-
-// The library hands on a message as one of these after `onmessage`, and React Native has none.
-if (!('MessageEvent' in globalThis)) Object.assign(globalThis, { MessageEvent: Event });
 
 const TICKET = 'query WebsocketTicket { websocketTicket { websocketTicket } }';
 
@@ -22,7 +19,7 @@ export const getSocketTicket = async (): Promise<string | undefined> =>
 export function openLiveSocket(ticket: string, onMessage: (message: string) => void): () => void {
   const address = `${settings.zezoSocketUrl}/websocket?ticket=${encode(ticket)}`;
   assertSecure(address);
-  const socket = new ReconnectingWebSocket(address, [], { connectionTimeout: 1000, maxRetries: 10 });
+  const socket = new ReconnectingSocket(address, [], { connectionTimeout: 1000, maxRetries: 10 });
   socket.onmessage = ({ data }) => onMessage(String(data));
   return () => socket.close();
 }

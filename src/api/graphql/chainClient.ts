@@ -4,7 +4,8 @@ import { onSessionEnd } from '../session';
 import { createLink } from './links';
 import { savedCache } from './savedCache';
 
-const cache = new InMemoryCache();
+// Nothing is shared between answers: the chain's ids are unique only within a gym.
+const cache = new InMemoryCache({ dataIdFromObject: () => undefined });
 let signedOutMeanwhile = false;
 
 const restored = savedCache.read().then((saved) => {

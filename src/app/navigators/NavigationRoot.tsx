@@ -1,14 +1,12 @@
 import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
-import { isWL } from '@/config/isWL';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { brand } from '@/config/style';
 import { NotificationManager } from '@/features/groups/parts';
-import { FendraBookingsProvider } from '@/features/gym/parts';
+import { FendraBookingsProvider } from '@/features/gym/components/FendraBookingsProvider';
 import { HealthKitManager } from '@/features/me/parts';
 import { afterPaint } from '@/lib/afterPaint';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 import { connectBackButton } from '@/platform/backButton';
 import { onDeepLink } from '@/platform/deepLinks';
@@ -97,11 +95,7 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
       {isLoggedIn ? <BadgeManager /> : null}
       {isSignedIn ? <NotificationManager /> : null}
       {device.os === 'ios' ? <HealthKitManager /> : null}
-      {isWL(FENDRA) && !isNotBuilt(FendraBookingsProvider) ? (
-        <FendraBookingsProvider>{router}</FendraBookingsProvider>
-      ) : (
-        router
-      )}
+      {hasChainBookings ? <FendraBookingsProvider>{router}</FendraBookingsProvider> : router}
     </NavigationContainer>
   );
 }

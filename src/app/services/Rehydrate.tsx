@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { reportError } from '@/platform/reports';
 
-/** Holds Fendra's app back until the chain's bookings have been read from the device, or have failed to be. */
+/** Holds the gym chains' apps back until the member's bookings have been read from the device, or have failed to be. */
 export function Rehydrate({ children }: { children: ReactNode }) {
-  const [open, setOpen] = useState(!isWL(FENDRA));
+  const [open, setOpen] = useState(!hasChainBookings);
 
   useEffect(() => {
     if (!open) void restoreBookings().then(() => setOpen(true));

@@ -1,17 +1,14 @@
 import { useEffect } from 'react';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { onAppStateChange } from '@/platform/appState';
 import { loadFendraUser } from '@/store/fendraPersistent/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { selectChainNumber } from '@/store/fendraPersistent/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-/** Keeps Fendra's member record current. Without it nobody counts as active, and so nobody can boost or comment. */
+/** Keeps the chain's member record current. Without it nobody of Fendra counts as active, and so can boost or comment. */
 export function useChainMembership(): void {
   const dispatch = useAppDispatch();
-  const memberId = useAppSelector((state) =>
-    isWL(FENDRA) && state.auth.isLoggedIn ? selectUser(state).external_connections?.fendra?.external_id : undefined,
-  );
+  const memberId = useAppSelector((state) => (hasChainBookings ? selectChainNumber(state) : undefined));
 
   useEffect(() => {
     if (!memberId) return;

@@ -1,7 +1,7 @@
 import type { NotationRecord } from '@/api/diary/records';
 import type { Participation } from '@/api/fendra/bookingRecords';
+import { calcBookingArrayIndex } from '@/features/booking/chain/ownBookings';
 import { setLocale } from '@/i18n/strings';
-import { calcBookingArrayIndex } from './bookings';
 import { formatDate, formatDurationInMinAndSec, formattedDuration, formatWorkoutDate } from './dateTexts';
 import { type CardData, cardTitle } from './entries';
 import { figuresOf, statsOf } from './figures';

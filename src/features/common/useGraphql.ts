@@ -3,11 +3,12 @@ import { useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { initApollo } from '@/api/graphql/apollo';
+import { client as chainClient } from '@/api/graphql/chainClient';
 import { readShape, type Shape } from '@/api/shape';
 
 interface Options<Data, Variables> {
-  /** Which endpoint answers. */
-  clientName: 'pelno' | 'zezo' | 'lifo';
+  /** Which endpoint answers: the gym chain's own without a name. */
+  clientName?: 'pelno' | 'zezo' | 'lifo';
   variables?: Variables;
   shape: Shape<Data>;
   /** Neither reads nor fills the client's cache. */
@@ -22,7 +23,7 @@ export function useGraphql<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   { clientName, variables, shape, uncached }: Options<Data, Variables>,
 ) {
-  const [client] = useState(initApollo);
+  const [client] = useState(() => (clientName ? initApollo() : chainClient));
   const isFocused = useIsFocused();
   const reply = useQuery<Data, OperationVariables>(query, {
     client,

@@ -1,6 +1,5 @@
 import type { NotificationRecord } from '@/api/inbox/records';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { numberOf } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
 import { AppNavigation } from '@/navigation/AppNavigation';
@@ -65,7 +64,7 @@ const openers: Partial<Record<string, Opener>> = {
 const fixedOpeners: Partial<Record<string, () => void>> = {
   lifestyletest: () => openTarget('survey', { isLifestyleTest: true }),
   fendra_class() {
-    if (!isWL(FENDRA)) return;
+    if (!hasChainBookings) return;
     ReactNavigationActions.fendrabookings({ screen: 'fendrabookingsStart', params: { screen: 'MyBookings' } });
   },
 };

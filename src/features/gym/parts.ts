@@ -1,12 +1,7 @@
-import type { ComponentType, ReactNode } from 'react';
-import type { Participation } from '@/api/fendra/bookingRecords';
-import { notBuilt } from '@/lib/notBuilt';
+import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of the gyms.
 
-export const FendraBookingsProvider: ComponentType<{ children: ReactNode }> = notBuilt('FendraBookingsProvider');
-export const FendraMyBookingCardListItem: ComponentType<{
-  booking: Participation;
-  index: number;
-  useBorder: boolean;
-}> = notBuilt('FendraMyBookingCardListItem');
+export const FendraMyBookingCardListItem = lazyPart(() =>
+  import('./components/FendraMyBookingCardListItem').then((m) => m.FendraMyBookingCardListItem),
+);

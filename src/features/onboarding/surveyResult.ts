@@ -1,9 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { isRecord, parseJson } from '@/lib/records';
 
-/** The member attribute in which the gym chain keeps the answers. */
-export const SURVEY_RESULT = 'survey_result';
-
 /** By question, the position of the chosen option: -1 for none, undefined for a question that was passed over. */
 export type Answers = readonly (number | undefined)[];
 

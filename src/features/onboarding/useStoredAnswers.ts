@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getAttribute_nostate } from '@/store/fendraPersistent/actions';
+import { SURVEY_RESULT } from '@/store/fendraPersistent/attributes';
 import { useAppDispatch } from '@/store/hooks';
-import { type Answers, readSurveyResult, SURVEY_RESULT } from './surveyResult';
+import { type Answers, readSurveyResult } from './surveyResult';
 
 /** What the member answered the last time. Nothing until that has loaded, or if it fails to. */
 export function useStoredAnswers() {

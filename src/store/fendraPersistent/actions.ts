@@ -1,6 +1,7 @@
 import { FendraService } from '@/api/fendra/FendraService';
 import type { Thunk } from '../types';
 import { load, save } from '../work';
+import { SURVEY_RESULT } from './attributes';
 import { FENDRA_RESET_PERSONAL_PREFERENCES, FENDRA_SET_PERSONAL_PREFERENCES, FENDRA_USER_LOADED } from './reducer';
 
 /** A failed load keeps the record that is held. */
@@ -18,7 +19,7 @@ export const getAttribute_nostate =
 export const postAttribute = (name: string, value: string) =>
   save({
     request: FendraService.setAttribute(name, value),
-    saved: () => FENDRA_RESET_PERSONAL_PREFERENCES(),
+    saved: () => (name === SURVEY_RESULT ? FENDRA_RESET_PERSONAL_PREFERENCES() : undefined),
     tell: null,
   });
 

@@ -1,4 +1,9 @@
+import { numberOf } from '@/lib/numbers';
 import type { RootState } from '../types';
+
+/** The signed-in member's number with the gym chain. */
+export const selectChainNumber = ({ auth, home }: RootState): number | undefined =>
+  auth.isLoggedIn ? numberOf(home.user.external_connections?.fendra?.external_id) : undefined;
 
 export const selectHasActiveMembership = (state: RootState): boolean =>
   state.fendraPersistent.fendraUser.personTypeAndStatus?.personStatus === 'ACTIVE';

@@ -1,12 +1,16 @@
 import { createContext } from 'react';
 import type { CenterRecord, Participation } from '@/api/fendra/bookingRecords';
+import type { ListStates } from '@/ui/lists/listBehaviour';
 
-export interface Bookings {
+/** With the states of the two lists. */
+export interface Bookings extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   userBookings: readonly Participation[];
   /** Personal trainings and courses. */
   personalBookings: readonly Participation[];
   centers: readonly CenterRecord[];
 }
 
-/** The member's bookings with the Fendra chain. Without a provider there are none. */
-export const BookingContext = createContext<Bookings>({ userBookings: [], personalBookings: [], centers: [] });
+export const noBookings: Bookings = { userBookings: [], personalBookings: [], centers: [] };
+
+/** The member's bookings with the gym chain. Without a provider there are none. */
+export const BookingContext = createContext(noBookings);

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { heroImageUrl } from '@/api/diary/iconAddresses';
 import type { Participation } from '@/api/fendra/bookingRecords';
 import { brand } from '@/config/style';
+import { bookingTarget, bookingTitle, gymOf, instructorsOf } from '@/features/booking/chain/bookingTexts';
+import { isPersonal } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
@@ -11,7 +13,6 @@ import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import { compoundId, isPersonal } from '../../bookings';
 import { cardLooks, outlined } from './cardLooks';
 
 const CLASS_ICON = 4;
@@ -26,24 +27,16 @@ interface Props {
 export function CalendarBookedImageCard({ activity: { booking, duration }, index }: Props) {
   const navigation = useNavigation();
   const { centers } = use(BookingContext);
-  const personal = isPersonal(booking);
-
-  const title =
-    booking.activity.activityType === 'STAFF_BOOKING'
-      ? strings('vdl.booking.personaltraining')
-      : booking.name || booking.activity.name;
+  const title = bookingTitle(booking);
   const length = duration ? amountText(duration, strings('minutes_short')) : '-';
-  const kind = personal ? [booking.instructorNames ?? []].flat().join(',') : strings('vdl.booking.grouptraining');
-  const center = centers.find(({ centerId }) => `${centerId}` === `${booking.bookingId.center}`)?.webName;
-  const target = personal
-    ? { isPersonal: personal, index }
-    : { bookingIdCompound: compoundId(booking), date: booking.date };
+  const kind = isPersonal(booking) ? instructorsOf(booking, ',') : strings('vdl.booking.grouptraining');
+  const center = gymOf(booking, centers);
 
   return (
     <Touchable
       label={joinTexts([title, length, kind, center])}
       pressedOpacity={0.7}
-      onPress={() => navigation.navigate('fendra_booking', target)}
+      onPress={() => navigation.navigate('fendra_booking', bookingTarget(booking, index))}
       style={[styles.row, cardLooks.fendra.frame, outlined]}
     >
       <RemotePicture uri={heroImageUrl(CLASS_ICON)} style={styles.picture} />

@@ -1,13 +1,13 @@
 import { Fragment, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { bookedClasses, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectCalendarDate } from '@/store/training/calendar';
 import { LongRows } from '@/ui/lists/LongRows';
 import { Text } from '@/ui/text/Text';
-import { bookedClasses, calcBookingArrayIndex, compoundId } from '../../bookings';
 import { entryKey } from '../../entries';
 import { daySections, withBookedClasses } from '../../sections';
 import { CalendarBookedImageCard } from '../cards/CalendarBookedImageCard';

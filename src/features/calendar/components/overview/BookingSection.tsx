@@ -1,12 +1,11 @@
 import { use } from 'react';
+import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { FendraMyBookingCardListItem } from '@/features/gym/parts';
 import { strings } from '@/i18n/strings';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { hasFailed } from '@/store/busy';
 import { upcomingActivitiesLoading } from '@/store/home/diary/lists';
 import { useAppSelector } from '@/store/hooks';
-import { allBookings, calcBookingArrayIndex, compoundId } from '../../bookings';
 import { CardStrip } from './CardStrip';
 import { NothingRow } from './NothingRow';
 import { SectionTitle } from './SectionTitle';
@@ -27,7 +26,7 @@ export function BookingSection() {
       </>
     );
   }
-  if (bookings.length === 0 || isNotBuilt(FendraMyBookingCardListItem)) return null;
+  if (bookings.length === 0) return null;
   return (
     <>
       <SectionTitle text={strings('gym.upcoming_bookings')} />

@@ -1,5 +1,5 @@
 import type { BookingRecord, Participation } from '@/api/fendra/bookingRecords';
-import type { Bookings } from '../booking/components/BookingContext';
+import type { Bookings } from '../components/BookingContext';
 
 type BookingLists = Pick<Bookings, 'userBookings' | 'personalBookings'>;
 

@@ -1,0 +1,48 @@
+import { openBookingLine } from '@/api/fendra/bookingLine';
+import { ownBookingsShape, PARTICIPATIONS_QUERY } from '@/api/fendra/bookingQueries';
+import { centersShape } from '@/api/fendra/bookingRecords';
+import { CENTERS_QUERY } from '@/api/fendra/centersQuery';
+import { client } from '@/api/graphql/chainClient';
+import { readShape } from '@/api/shape';
+import { afterPaint } from '@/lib/afterPaint';
+import { onAppStateChange } from '@/platform/appState';
+import type { Bookings } from '../components/BookingContext';
+
+/** Asks the chain again for all that is on show: the own bookings, the gyms, and the classes of the open screens. */
+export const readAgain = async (): Promise<void> => {
+  await client.refetchQueries({ include: 'active' }).catch(() => {});
+};
+
+/**
+ * Hands over the member's bookings and the gyms: first those that were saved, then the current ones, and again whenever
+ * they may have changed. Returns how to end it.
+ */
+export function followBookings(externalId: number, onChange: (change: Partial<Bookings>) => void): () => void {
+  const options = { variables: { externalId }, fetchPolicy: 'cache-and-network' } as const;
+
+  const bookings = client
+    .watchQuery({ query: PARTICIPATIONS_QUERY, ...options })
+    .subscribe(({ data, loading, error }) => {
+      const lists = data && (readShape(data, ownBookingsShape) as Partial<Bookings> | undefined);
+      const failed = !loading && (!!error || !lists);
+      onChange({ ...lists, loading: loading && !lists, failed, onRefresh: readAgain });
+    });
+  const gyms = client.watchQuery({ query: CENTERS_QUERY, ...options }).subscribe(({ data }) => {
+    const centers = data && (readShape(data.userCenters, centersShape) as Bookings['centers'] | undefined);
+    if (centers) onChange({ centers });
+  });
+
+  let closeLine = () => {};
+  const stopWaiting = afterPaint(() => {
+    closeLine = openBookingLine(externalId, readAgain);
+  });
+  const stopListening = onAppStateChange((state) => state === 'active' && readAgain());
+
+  return () => {
+    bookings.unsubscribe();
+    gyms.unsubscribe();
+    stopWaiting();
+    closeLine();
+    stopListening();
+  };
+}

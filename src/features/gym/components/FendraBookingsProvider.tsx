@@ -1,0 +1,32 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { BookingContext, noBookings } from '@/features/booking/components/BookingContext';
+import { selectChainNumber } from '@/store/fendraPersistent/selectors';
+import { useAppSelector } from '@/store/hooks';
+
+/**
+ * The member's own bookings and the chain's gyms, for every screen. Classes are not among them, or each day that someone
+ * leafs to would redraw them all. It is part of the start, so what asks for the bookings is fetched on its own.
+ */
+export function FendraBookingsProvider({ children }: { children: ReactNode }) {
+  const memberId = useAppSelector(selectChainNumber);
+  const [bookings, setBookings] = useState(noBookings);
+
+  useEffect(() => {
+    if (!memberId) return;
+    let stop: (() => void) | undefined;
+    let isOver = false;
+    const follow = async () => {
+      setBookings({ ...noBookings, loading: true });
+      const { followBookings } = await import('@/features/booking/chain/followBookings');
+      if (!isOver) stop = followBookings(memberId, (change) => setBookings((held) => ({ ...held, ...change })));
+    };
+    follow().catch(() => setBookings({ ...noBookings, failed: true, onRefresh: follow }));
+    return () => {
+      isOver = true;
+      stop?.();
+      setBookings(noBookings);
+    };
+  }, [memberId]);
+
+  return <BookingContext value={bookings}>{children}</BookingContext>;
+}
