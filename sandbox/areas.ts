@@ -23,6 +23,7 @@ import { questionnaireArea } from './questionnaire/area';
 import { shopArea } from './shop/area';
 import { socialArea } from './social/area';
 import { statisticsArea } from './statistics/area';
+import { studioArea } from './studio/area';
 import { surveysArea } from './surveys/area';
 import { torvaneArea } from './torvane/area';
 import { videoArea } from './video/area';
@@ -62,6 +63,7 @@ export const areas: readonly Area[] = [
   socialArea,
   challengesArea,
   bookingArea,
+  studioArea,
   gymArea,
   newsArea,
 ];

@@ -23,6 +23,7 @@ import { signIn } from './rows/signIn';
 import { social } from './rows/social';
 import { statistics } from './rows/statistics';
 import { store } from './rows/store';
+import { studio } from './rows/studio';
 import { surveys } from './rows/surveys';
 import { workouts } from './rows/workouts';
 import type { TourRow } from './types';
@@ -49,6 +50,7 @@ export const tour: TourRow[] = [
   ...liveGamification,
   ...me,
   ...booking,
+  ...studio,
   ...gym,
   ...groups,
   ...shop,

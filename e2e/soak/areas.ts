@@ -19,6 +19,7 @@ import { shop } from './areas/shop';
 import { signIn } from './areas/signIn';
 import { social } from './areas/social';
 import { statistics } from './areas/statistics';
+import { studio } from './areas/studio';
 import { surveys } from './areas/surveys';
 import { workouts } from './areas/workouts';
 
@@ -39,6 +40,7 @@ const areas: AreaSoak[] = [
   liveGamification,
   me,
   booking,
+  studio,
   gym,
   groups,
   shop,

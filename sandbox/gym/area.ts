@@ -1,4 +1,4 @@
 import type { Area } from '../core/area';
 
-/** The gyms' doors, and the studio's member area. */
+/** The gyms' doors. */
 export const gymArea: Area = {};

@@ -18,6 +18,7 @@ import { shopRoutes } from './params/shop';
 import { signInRoutes } from './params/signIn';
 import { socialRoutes } from './params/social';
 import { statisticsRoutes } from './params/statistics';
+import { studioRoutes } from './params/studio';
 import { surveysRoutes } from './params/surveys';
 import { workoutsRoutes } from './params/workouts';
 
@@ -39,6 +40,7 @@ export const declaredRoutes = {
   ...gamificationRoutes,
   ...meRoutes,
   ...bookingRoutes,
+  ...studioRoutes,
   ...gymRoutes,
   ...groupsRoutes,
   ...shopRoutes,

@@ -19,6 +19,7 @@ import { shop } from './shop';
 import { signIn } from './signIn';
 import { social } from './social';
 import { statistics } from './statistics';
+import { studio } from './studio';
 import { surveys } from './surveys';
 import { workouts } from './workouts';
 
@@ -40,6 +41,7 @@ export const screens = {
   ...gamification.screens,
   ...me.screens,
   ...booking.screens,
+  ...studio.screens,
   ...gym.screens,
   ...groups.screens,
   ...shop.screens,
@@ -68,6 +70,7 @@ export const usualScreens: Record<ScreenRoute, ScreenName> = {
   ...gamification.routes,
   ...me.routes,
   ...booking.routes,
+  ...studio.routes,
   ...gym.routes,
   ...groups.routes,
   ...shop.routes,
@@ -94,6 +97,7 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   ...gamification.leadsTo,
   ...me.leadsTo,
   ...booking.leadsTo,
+  ...studio.leadsTo,
   ...gym.leadsTo,
   ...groups.leadsTo,
   ...shop.leadsTo,

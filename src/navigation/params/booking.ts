@@ -1,6 +1,5 @@
 import type { Purchase, ServiceBooking, ServiceProduct } from '@/api/booking/purchaseRecords';
 import type { Named, WebCategory } from '@/api/booking/records';
-import type { Day } from '@/lib/days';
 import { type Id, type Nested, route, type WithTopTabs } from '../route';
 
 export const bookingRoutes = {
@@ -30,19 +29,4 @@ export const bookingRoutes = {
   fendra_filter_workout_type: route(),
   fendra_filter_instructor: route(),
   fendra_booking_calendar: route(),
-
-  vdl_booking: route<object>(),
-  vdl_booking_info_lightbox: route<object>(),
-  vdlSendReceipts: route<{ fromDate: Day; toDate: Day }>(),
-  vdl_filter: route(),
-  vdl_filter_gym: route(),
-  vdl_filter_workout_type: route(),
-  vdl_filter_instructor: route(),
-  vdl_booking_calendar: route(),
-  vdlMember: route(),
-  vdlAgreement: route(),
-  vdlAgreementPeriod: route(),
-  vdlPayment: route(),
-  vdlReceipts: route(),
-  vdlHomeGym: route(),
 };

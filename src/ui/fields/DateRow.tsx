@@ -5,7 +5,7 @@ import { type Day, today } from '@/lib/days';
 import { DatePicker } from '../sheets/DatePicker';
 import { ValueRow } from './ValueRow';
 
-interface Props extends Pick<ComponentProps<typeof DatePicker>, 'value' | 'min' | 'max' | 'sundayFirst'> {
+interface Props extends Pick<ComponentProps<typeof DatePicker>, 'value' | 'min' | 'max' | 'title' | 'sundayFirst'> {
   /** "Date" unless given. */
   label?: string;
   onChange: (day: Day) => void;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReceiptRecord } from '@/api/shop/ReceiptsService';
 import { brand } from '@/config/style';
@@ -41,8 +41,12 @@ function AppStoreNote({ provider }: { provider: 'ios' | 'android' }) {
   );
 }
 
-export function ReceiptRow({ receipt: { amount, date, name, method } }: { receipt: ReceiptRecord }) {
-  const provider = (['ios', 'android'] as const).find((store) => store === method);
+interface Props extends Pick<ReceiptRecord, 'amount' | 'date' | 'name'> {
+  children?: ReactNode;
+}
+
+/** One payment. */
+export function ReceiptCard({ amount, date, name, children }: Props) {
   return (
     <Card style={styles.card}>
       <View style={styles.line}>
@@ -50,9 +54,14 @@ export function ReceiptRow({ receipt: { amount, date, name, method } }: { receip
         <Text color={light_text}>{date}</Text>
       </View>
       <Text color={light_text}>{name}</Text>
-      {provider ? <AppStoreNote provider={provider} /> : null}
+      {children}
     </Card>
   );
+}
+
+export function ReceiptRow({ receipt }: { receipt: ReceiptRecord }) {
+  const provider = (['ios', 'android'] as const).find((store) => store === receipt.method);
+  return <ReceiptCard {...receipt}>{provider ? <AppStoreNote provider={provider} /> : null}</ReceiptCard>;
 }
 
 const styles = StyleSheet.create({
