@@ -1,5 +1,6 @@
 import { booking } from './rows/booking';
 import { calendar } from './rows/calendar';
+import { chain } from './rows/chain';
 import { challenges } from './rows/challenges';
 import { coaching } from './rows/coaching';
 import { diary } from './rows/diary';
@@ -52,6 +53,7 @@ export const tour: TourRow[] = [
   ...booking,
   ...studio,
   ...gym,
+  ...chain,
   ...groups,
   ...shop,
   ...store,

@@ -27,7 +27,7 @@ export const booking = area({
     BrpPaymentWebView: () => import('@/features/booking/screens/BrpPaymentWebView').then((m) => m.BrpPaymentWebView),
     BrpServiceBookingScene: () =>
       import('@/features/booking/screens/BrpServiceBookingScene').then((m) => m.BrpServiceBookingScene),
-    FendraBookingsScene: notBuilt('FendraBookingsScene'),
+    FendraBookingsScene: () => import('@/features/gym/screens/FendraBookingsScene').then((m) => m.FendraBookingsScene),
     FendraBookingScene: notBuilt('FendraBookingScene'),
     FendraMyBookingScene: notBuilt('FendraMyBookingScene'),
     FendraBookingCalendarScene: notBuilt('FendraBookingCalendarScene'),
@@ -71,6 +71,7 @@ export const booking = area({
     BrpValuecardProductsScene: ['brp_purchase_checkout'],
     BrpBookingServiceTimeFinder: ['brp_purchase_checkout'],
     BrpBookingPurchaseCheckout: ['brp_payment_webview', 'brp_service_booking'],
+    FendraBookingsScene: ['fendra_booking'],
     BrpFilterScene: ['brp_filter_gym', 'brp_filter_workout_type', 'brp_filter_instructor'],
   },
 });
