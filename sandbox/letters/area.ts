@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { letterGraphql, seedLetters } from './letters';
 
 /** The letters of a program, and the news. */
-export const lettersArea: Area = {};
+export const lettersArea: Area = { seed: seedLetters, graphql: { chain: letterGraphql } };

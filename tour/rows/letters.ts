@@ -1,3 +1,53 @@
+import { demoLetterOrders as orders } from '../../sandbox/letters/demoIds';
 import type { TourRow } from '../types';
 
-export const letters: TourRow[] = [];
+const EDITION = 'quillon';
+
+async function part(partIndex: number) {
+  const [{ client }, { GET_LETTER }] = await Promise.all([
+    import('@/api/graphql/chainClient'),
+    import('@/api/letters/documents'),
+  ]);
+  const { data } = await client.query({ query: GET_LETTER, variables: { orderId: orders.running } });
+  if (!data?.getLetter) throw new Error('The letter could not be loaded.');
+  return { partIndex, letter: { getLetter: data.getLetter } };
+}
+
+export const letters: TourRow[] = [
+  {
+    name: 'letter',
+    edition: EDITION,
+    route: 'qn_letter',
+    params: { orderId: orders.running },
+    shows: 'Share my letter',
+  },
+  {
+    name: 'letter-shared',
+    edition: EDITION,
+    route: 'qn_letter',
+    params: { orderId: orders.autumn },
+    shows: 'Your letter has been shared!',
+  },
+  {
+    name: 'letter-part',
+    edition: EDITION,
+    route: 'qn_create_letter_part',
+    params: () => part(3),
+    shows: 'Write - Part 3',
+  },
+  {
+    name: 'letter-part-written',
+    edition: EDITION,
+    route: 'qn_create_letter_part',
+    params: () => part(1),
+    shows: 'Write - Part 1',
+  },
+  { name: 'my-letters', edition: EDITION, route: 'qn_my_letters', shows: 'Letter 3' },
+  {
+    name: 'my-letter',
+    edition: EDITION,
+    route: 'qn_my_letter',
+    params: { orderId: orders.running },
+    shows: 'Dear Alex',
+  },
+];

@@ -1,7 +1,8 @@
 import { ApolloLink, CombinedGraphQLErrors, HttpLink, ServerError } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
-import { map } from 'rxjs';
+import { OperationTypeNode } from 'graphql';
+import { defer, map, mergeMap, type Observable, of, tap } from 'rxjs';
 import { isRecord, parseJson } from '@/lib/records';
 import { fetchText } from '../fetchText';
 import { inSession } from '../session';
@@ -31,5 +32,23 @@ const gapLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(map((result) => ({ ...result, data: withoutGaps(result.data) }))),
 );
 
+let savings = 0;
+const countSaving = () => {
+  savings += 1;
+};
+
+/** What was answered while something was being saved may not know of it, and would take its place in the cache. */
+const freshLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType === OperationTypeNode.MUTATION) {
+    return forward(operation).pipe(tap({ next: countSaving, error: countSaving }));
+  }
+  const ask = (): Observable<ApolloLink.Result> =>
+    defer(() => {
+      const before = savings;
+      return forward(operation).pipe(mergeMap((result) => (before === savings ? of(result) : ask())));
+    });
+  return ask();
+});
+
 export const createLink = (): ApolloLink =>
-  ApolloLink.from([renewalLink, gapLink, routeLink, new HttpLink({ fetch: fetchReply })]);
+  ApolloLink.from([renewalLink, freshLink, gapLink, routeLink, new HttpLink({ fetch: fetchReply })]);

@@ -5,10 +5,11 @@ export const letters = area({
   screens: {
     QNHomeScene: notBuilt('QNHomeScene'),
     ArticlesScene: notBuilt('ArticlesScene'),
-    LetterScene: notBuilt('LetterScene'),
-    CreateLetterPartScene: notBuilt('CreateLetterPartScene'),
-    MyLettersScene: notBuilt('MyLettersScene'),
-    MyLetterScene: notBuilt('MyLetterScene'),
+    LetterScene: () => import('@/features/letters/screens/LetterScene').then((m) => m.LetterScene),
+    CreateLetterPartScene: () =>
+      import('@/features/letters/screens/CreateLetterPartScene').then((m) => m.CreateLetterPartScene),
+    MyLettersScene: () => import('@/features/letters/screens/MyLettersScene').then((m) => m.MyLettersScene),
+    MyLetterScene: () => import('@/features/letters/screens/MyLetterScene').then((m) => m.MyLetterScene),
     CreateDiaryPostScene: notBuilt('CreateDiaryPostScene'),
     ReadDiaryPostScene: notBuilt('ReadDiaryPostScene'),
     HelpGuideScene: notBuilt('HelpGuideScene'),
@@ -25,5 +26,9 @@ export const letters = area({
     qn_read_diary_post: 'ReadDiaryPostScene',
     qn_help_guide: 'HelpGuideScene',
     qn_faq: 'FaqScene',
+  },
+  leadsTo: {
+    LetterScene: ['qn_create_letter_part'],
+    MyLettersScene: ['qn_my_letter'],
   },
 });

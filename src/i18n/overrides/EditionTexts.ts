@@ -40,6 +40,9 @@ export type EditionTexts = {
     write_content_placeholder: string;
     edit: string;
     delete_question: string;
+    empty_title: string;
+    empty_text: string;
+    what_to_write: string;
   };
   doorValidation: {
     title: string;
@@ -92,14 +95,19 @@ export type EditionTexts = {
     write_content_placeholder: string;
     write_part: string;
     part: string;
+    part_hint: string;
     write: string;
+    write_hint: string;
     letter_scene_title: string;
     letter_scene_description: string;
+    letter: string;
     no_letter: string;
+    no_letters: string;
     loading: string;
     step_one_done_title: string;
     step_one_done: string;
     next_step: string;
+    later: string;
     share: string;
     share_disclaimer: string;
     share_description: string;
@@ -107,6 +115,8 @@ export type EditionTexts = {
     congrats: string;
     congrats_description: string;
     continue: string;
+    shared: string;
+    shared_description: string;
   };
   lifo: {
     lifo: string;

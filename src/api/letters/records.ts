@@ -1,0 +1,34 @@
+import { listOf, maybe, type Shape } from '../shape';
+
+/** The four texts of a letter. An empty one has not been written. */
+export type LetterParts = Record<'part1' | 'part2' | 'part3' | 'part4', string | null>;
+
+/** What a member writes along with a program. */
+export interface LetterRecord extends LetterParts {
+  id: number;
+  /** The id of the program that the letter goes with. */
+  orderId: number;
+  /** Whether the member has shared it. */
+  isSent: boolean;
+}
+
+const text = maybe('text', null);
+const ownShape = { id: 'id', orderId: 'id', part1: text, part2: text, part3: text, part4: text } as const;
+
+export interface LetterReply {
+  /** Absent while the program has none. */
+  getLetter?: LetterRecord;
+}
+
+export const letterShape: Shape<LetterReply> = { getLetter: maybe(ownShape) };
+
+export interface LettersReply {
+  listLetters: Omit<LetterRecord, 'isSent'>[];
+}
+
+export const lettersShape: Shape<LettersReply> = { listLetters: listOf(ownShape) };
+
+export const letterFields = 'id orderId part1 part2 part3 part4 isSent sentAt updatedAt createdAt';
+
+/** As a text, for whoever asks before the GraphQL client has loaded. */
+export const letterQuery = `query GetLetter($orderId: Int) { getLetter(orderId: $orderId) { ${letterFields} } }`;

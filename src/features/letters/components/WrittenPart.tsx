@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Text } from '@/ui/text/Text';
+import { partTitle } from '../letterParts';
+import { PartMark } from './PartMark';
+
+interface Props {
+  number: number;
+  text: string;
+  /** Opens the part to rewrite it. Without it all of the text is shown, under its heading. */
+  onPress?: () => void;
+}
+
+/** A part of the letter, as the member wrote it. */
+export function WrittenPart({ number, text, onPress }: Props) {
+  const title = partTitle(number);
+  if (!onPress) {
+    return (
+      <View style={styles.page}>
+        <Text role="heading" variant="header">
+          {title}
+        </Text>
+        <View style={styles.box}>
+          <Text variant="large_body" style={styles.text}>
+            {text}
+          </Text>
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <PartMark number={number} written />
+      <Touchable
+        label={joinTexts([title, text])}
+        onPress={onPress}
+        pressedOpacity={0.7}
+        style={[styles.box, styles.beside]}
+      >
+        {/* An empty line would be one of the few. */}
+        <Text numberOfLines={5} style={styles.excerpt}>
+          {text.replace(/\n\s+/g, '\n')}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 8, marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  box: { padding: 16, borderRadius: brand.radius, backgroundColor: brand.colors.tint },
+  beside: { flex: 1 },
+  text: { lineHeight: 26 },
+  excerpt: { fontSize: 15, lineHeight: 22 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { saveParts } from '@/api/letters/changes';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { showFailure } from '@/store/alerts';
+import { Text } from '@/ui/text/Text';
+import { WritingScreen } from '../components/WritingScreen';
+import { partNames, partsOf } from '../letterParts';
+
+/** One of the four parts of a letter, to be written or rewritten. */
+export function CreateLetterPartScene({ route }: ScreenProps<'qn_create_letter_part'>) {
+  const {
+    partIndex,
+    letter: { getLetter: letter },
+    onSaved,
+  } = route.params;
+  const close = useCloseRoute();
+  const written = partsOf(letter)[partIndex - 1];
+  const [text, setText] = useState(written ?? '');
+
+  const save = useSubmit(async () => {
+    const name = partNames[partIndex - 1];
+    if (!name) return;
+    if (!(await saveParts(letter, { [name]: text }))) return showFailure();
+    close(() => onSaved?.(text));
+  });
+
+  return (
+    <WritingScreen
+      title={strings('letter.write_title')}
+      intro={
+        <View style={styles.intro}>
+          <Text role="heading" variant="h2">
+            {`${strings('letter.write_part')} ${partIndex}`}
+          </Text>
+          <Text color={brand.colors.light_text}>{strings('letter.write_hint')}</Text>
+        </View>
+      }
+      value={text}
+      onChangeText={setText}
+      placeholder={strings('letter.write_content_placeholder')}
+      autoFocus={!written}
+      action={{ text: strings('save'), onPress: save.run }}
+      saving={save.busy}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ intro: { gap: 4, paddingHorizontal: 20, paddingTop: 12 } });

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { LIST_LETTERS } from '@/api/letters/documents';
+import { type LettersReply, lettersShape } from '@/api/letters/records';
+import { brand } from '@/config/style';
+import { useGraphql } from '@/features/common/useGraphql';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Card } from '@/ui/layout/Card';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+
+interface RowProps {
+  letter: LettersReply['listLetters'][number];
+  number: number;
+  onPress: () => void;
+}
+
+function LetterRow({ letter: { orderId, part1 }, number, onPress }: RowProps) {
+  const program = useAppSelector(({ home }) => home.programs.find(({ id }) => id === orderId)?.name);
+  const title = `${strings('letter.letter')}  ${number}`;
+  return (
+    <Card label={joinTexts([program, title, part1])} onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        {program ? (
+          <Text variant="smallBody" color={brand.colors.light_text} numberOfLines={1}>
+            {program}
+          </Text>
+        ) : null}
+        <Text variant="header">{title}</Text>
+        <Text color={brand.colors.light_text} numberOfLines={1}>
+          {part1?.replace(/\s+/g, ' ')}
+        </Text>
+      </View>
+      <Picture name="arrow_right" size={20} color={brand.colors.text.dark} />
+    </Card>
+  );
+}
+
+/** All letters that the member has written. */
+export function MyLettersScene({ navigation }: ScreenProps<'qn_my_letters'>) {
+  const { result, ...states } = useGraphql(LIST_LETTERS, { shape: lettersShape });
+  return (
+    <Screen>
+      <TopBar title={strings('home.my_letters')} />
+      <List
+        {...states}
+        data={result?.listLetters ?? []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <LetterRow
+            letter={item}
+            number={index + 1}
+            onPress={() => navigation.navigate('qn_my_letter', { orderId: item.orderId })}
+          />
+        )}
+        empty={{ icon: 'mail', title: strings('letter.no_letters') }}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+});
