@@ -1,3 +1,4 @@
+import { demoProgramIds } from '../../sandbox/coaching/demoIds';
 import { demoLetterOrders as orders } from '../../sandbox/letters/demoIds';
 import type { TourRow } from '../types';
 
@@ -20,6 +21,13 @@ export const letters: TourRow[] = [
     route: 'qn_letter',
     params: { orderId: orders.running },
     shows: 'Share my letter',
+  },
+  {
+    name: 'letter-new',
+    edition: EDITION,
+    route: 'qn_letter',
+    params: { orderId: demoProgramIds.strong },
+    shows: 'Part 4',
   },
   {
     name: 'letter-shared',
