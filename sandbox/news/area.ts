@@ -1,5 +1,7 @@
 import type { NewsAttachment, NewsPage } from '@/api/news/records';
 import type { Area, OpenCall } from '../core/area';
+import { photo } from '../media/addresses';
+import { memberNamed } from '../members/members';
 import { pageOf } from '../shop/pages';
 import { editionName, findShop, productsOf } from '../shop/shops';
 import { storiesOf } from './demoNews';
@@ -36,6 +38,16 @@ const shopStories = (call: OpenCall, shopId: number): Story[] =>
 
 /** What the gyms and the shops write for their members. */
 export const newsArea: Area = {
+  seed(db) {
+    for (const { user } of db.members) user.has_subscription = user.username !== 'tomas';
+    const maja = memberNamed(db, 'maja');
+    if (maja) maja.user.custom_home_header = photo('outdoors', 'own-header');
+  },
+
+  hints: [
+    'Ostavo: tomas@example.com subscribes to nothing, and maja@example.com has a picture of her own over the news.',
+  ],
+
   api(api) {
     api.get('v3/newsitem', (call) => {
       const gym = editionName(call.origin);

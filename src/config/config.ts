@@ -57,6 +57,7 @@ export const config = {
   policyUrl: inUserLanguage(settings.policyUrl),
   privacyUrl: inUserLanguage(settings.privacyUrl),
   fendraAppSyncDomain: settings.chainGraphqlUrl,
+  bookingUrl: settings.bookingUrl,
   letterReceiverEmail: settings.letterReceiverEmail,
   supportMessengerUrl: settings.supportMessengerUrl,
   brpBookingsConfig: { ...switches.brpBookingsConfig, brpApiUrl: settings.brpApiUrl },

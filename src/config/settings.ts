@@ -29,6 +29,8 @@ export const settings = {
   pictureStoreUrl: process.env.EXPO_PUBLIC_PICTURE_STORE_URL || `${sandboxUrl}/media`,
   policyUrl: process.env.EXPO_PUBLIC_POLICY_URL || `${webUrl}/{language}/terms`,
   privacyUrl: process.env.EXPO_PUBLIC_PRIVACY_URL || `${webUrl}/{language}/privacy`,
+  bookingUrl: process.env.EXPO_PUBLIC_BOOKING_URL || `${webUrl}/booking`,
+  gettingStartedVideoUrl: process.env.EXPO_PUBLIC_GETTING_STARTED_VIDEO_URL || `${sandboxUrl}/media/video/class.mp4`,
   padelLevelsUrl: process.env.EXPO_PUBLIC_PADEL_LEVELS_URL || `${webUrl}/padel-levels`,
 
   vimeoApiUrl: process.env.EXPO_PUBLIC_VIMEO_API_URL || `${sandboxUrl}/services/vimeo/`,

@@ -11,7 +11,25 @@ const newsitem =
     return { newsitem: found };
   };
 
+/** The guide covers the tab at the first visit. */
+async function withoutGuide(): Promise<undefined> {
+  (await import('@/ui/tutorial/tutorialFlags')).tutorialShown('social');
+}
+
 export const gym: TourRow[] = [
+  { name: 'gym-home', edition: 'sorvik', route: 'my_gym', shows: 'The new strength floor is open' },
+  { name: 'home-marvo', edition: 'marvo', route: 'marvohomestart', shows: 'Your centre is run by people like you' },
+  { name: 'home-ostavo', edition: 'ostavo', route: 'homeScene', shows: 'Recipes' },
+  { name: 'home-vollaro', edition: 'vollaro', route: 'homeScene', shows: 'Book court' },
+  { name: 'home-kovanta', edition: 'kovanta', route: 'homeScene', shows: 'Tap here to get started' },
+  {
+    name: 'home-brekko',
+    edition: 'brekko',
+    route: 'brekkoSocialStart',
+    params: withoutGuide,
+    shows: 'The new strength floor is open',
+  },
+  { name: 'getting-started', edition: 'kovanta', route: 'gettingStarted', in: 'wl_home', shows: 'Getting started' },
   { name: 'news-item', edition: 'marvo', route: 'news', params: newsitem(1), in: 'social', shows: 'Social group' },
   { name: 'news-unknown-kind', edition: 'sorvik', route: 'news', params: newsitem(4), shows: 'Thursday tempo' },
 ];

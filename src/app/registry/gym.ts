@@ -1,13 +1,16 @@
 import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
+const homes = () => import('@/features/gym/screens/HomeScene');
+
 export const gym = area({
   screens: {
-    Home: notBuilt('Home'),
-    MarvoHomeScene: notBuilt('MarvoHomeScene'),
+    Home: () => homes().then((m) => m.Home),
+    MarvoHomeScene: () => homes().then((m) => m.MarvoHomeScene),
     FendraHomeScene: notBuilt('FendraHomeScene'),
-    BrekkoSocialStart: notBuilt('BrekkoSocialStart'),
-    MyGymScene: notBuilt('MyGymScene'),
+    BrekkoSocialStart: () => import('@/features/gym/screens/BrekkoSocialStart').then((m) => m.BrekkoSocialStart),
+    MyGymScene: () => homes().then((m) => m.MyGymScene),
+    GettingStartedScene: () => import('@/features/gym/screens/GettingStartedScene').then((m) => m.GettingStartedScene),
     NewsScene: () => import('@/features/news/screens/NewsScene').then((m) => m.NewsScene),
     FendraMyGymScene: notBuilt('FendraMyGymScene'),
     MyMembershipScene: notBuilt('MyMembershipScene'),
@@ -20,6 +23,7 @@ export const gym = area({
     fendrahomestart: 'FendraHomeScene',
     brekkoSocialStart: 'BrekkoSocialStart',
     my_gym: 'MyGymScene',
+    gettingStarted: 'GettingStartedScene',
     news: 'NewsScene',
     fendramygym: 'FendraMyGymScene',
     fendramymembership: 'MyMembershipScene',
@@ -27,6 +31,10 @@ export const gym = area({
     memberQr: 'MemberQrScene',
   },
   leadsTo: {
+    BrekkoSocialStart: ['news'],
+    Home: ['news', 'gettingStarted'],
+    MarvoHomeScene: ['news'],
+    MyGymScene: ['news'],
     NewsScene: ['challengeDetails', 'group', 'product'],
   },
 });

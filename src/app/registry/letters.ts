@@ -4,7 +4,7 @@ import { area } from './area';
 export const letters = area({
   screens: {
     QNHomeScene: notBuilt('QNHomeScene'),
-    ArticlesScene: notBuilt('ArticlesScene'),
+    ArticlesScene: () => import('@/features/news/screens/ArticlesScene').then((m) => m.ArticlesScene),
     LetterScene: () => import('@/features/letters/screens/LetterScene').then((m) => m.LetterScene),
     CreateLetterPartScene: () =>
       import('@/features/letters/screens/CreateLetterPartScene').then((m) => m.CreateLetterPartScene),
@@ -12,8 +12,8 @@ export const letters = area({
     MyLetterScene: () => import('@/features/letters/screens/MyLetterScene').then((m) => m.MyLetterScene),
     CreateDiaryPostScene: notBuilt('CreateDiaryPostScene'),
     ReadDiaryPostScene: notBuilt('ReadDiaryPostScene'),
-    HelpGuideScene: notBuilt('HelpGuideScene'),
-    FaqScene: notBuilt('FaqScene'),
+    HelpGuideScene: () => import('@/features/letters/screens/GuideScenes').then((m) => m.HelpGuideScene),
+    FaqScene: () => import('@/features/letters/screens/GuideScenes').then((m) => m.FaqScene),
   },
   routes: {
     qn_home: 'QNHomeScene',

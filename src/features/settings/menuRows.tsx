@@ -21,8 +21,6 @@ import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import type { Row } from '@/ui/lists/RowGroup';
 import { confirmLogout, openBookingApp, withSignOnToken } from './actions';
 
-export const SORVIK_GYM_ID = 37;
-
 /** Every row that a menu may hold; false where this edition or member does not have it. Each menu picks its own. */
 export function useMenuRows() {
   const dispatch = useAppDispatch();
@@ -47,7 +45,7 @@ export function useMenuRows() {
     gym: isWL(SORVIK) && {
       title: strings('home.profile.connect_to_gym_title'),
       icon: Building,
-      onPress: () => go.gym_connection({ gymId: SORVIK_GYM_ID }),
+      onPress: () => go.gym_connection({ gymId: config.gymId }),
     },
     payments: (isWL(PELNO) || isWL(MARVO)) && {
       title: strings('receipts.payments'),

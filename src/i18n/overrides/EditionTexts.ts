@@ -91,6 +91,9 @@ export type EditionTexts = {
     };
   };
   letter: {
+    /** Each a heading and what it is about. */
+    help: (readonly [string, string])[];
+    answers: (readonly [string, string])[];
     write_title: string;
     write_content_placeholder: string;
     write_part: string;

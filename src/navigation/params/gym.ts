@@ -7,6 +7,7 @@ export const gymRoutes = {
   fendrahomestart: route(),
   brekkoSocialStart: route(),
   my_gym: route(),
+  gettingStarted: route(),
   fendramygym: route(),
   fendramymembership: route(),
   news: route<{ newsitem: NewsItem }>(),

@@ -62,6 +62,8 @@ export interface Switches {
   useQuickConnect: boolean;
   useZezoDevFunctions: boolean;
   enableGymBookings: boolean;
+  /** The gym to whose own system members connect, where there is only one. */
+  gymId?: number;
   enableShopMenu: boolean;
   enableStoreFront: boolean;
   enableChannelSelector: boolean;

@@ -5,5 +5,6 @@ export const sorvik: EditionConfig = {
     customStack: 'genericWL',
     tabs: [tab('vdl_gym'), ...genericTabs],
     enableGymBookings: true,
+    gymId: 37,
   },
 };

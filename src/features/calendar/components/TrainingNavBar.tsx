@@ -1,38 +1,28 @@
 import { BREKKO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useBellItem } from '@/features/common/components/useBellItem';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { ZezoProfileImage } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 import type { TrainingVariant } from './trainingTabs';
 
 const openProfile = () => ReactNavigationActions.profileScene();
 const openMyPages = () => ReactNavigationActions.navbar({ screen: 'my_pages' });
-const openNotifications = () =>
-  ReactNavigationActions.navbar({
-    screen: 'notifications',
-    params: { screen: 'notificationsStart', params: { showBack: true, isModal: true } },
-  });
 
 export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; onAdd: () => void }) {
   const fendra = variant === 'fendra';
   const profile = useProfileItem(fendra ? openMyPages : openProfile);
-  const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
+  const bell = useBellItem('left');
 
   const withBell = variant === 'whiteLabel' || (variant === 'generic' && !isWL(BREKKO));
 
   const items: (NavItem | false)[] = [
     fendra ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
-    withBell && {
-      alignment: 'left',
-      label: strings(hasUnread ? 'trainingCalendar.unread_notifications' : 'trainingCalendar.notifications'),
-      icon: hasUnread ? 'notifications_active' : 'notifications',
-      action: openNotifications,
-    },
+    withBell && bell,
     {
       alignment: 'right',
       label: strings('trainingCalendar.add'),

@@ -25,6 +25,8 @@ export function NewsCard({ newsitem, style }: Props) {
   const isShutOut = useAppSelector(selectIsShutOut);
   const { title, content, images } = newsitem;
   const published = publishedText(newsitem);
+  // An empty line would be one of the few.
+  const excerpt = content.replace(/\s+/g, ' ');
 
   const open = () =>
     isShutOut
@@ -40,7 +42,7 @@ export function NewsCard({ newsitem, style }: Props) {
         </Text>
         <Text variant="h3">{title}</Text>
         <Text numberOfLines={5} style={styles.content}>
-          {content}
+          {excerpt}
         </Text>
         <View style={styles.more}>
           <Text variant="h7" color={primary}>

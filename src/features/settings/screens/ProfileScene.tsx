@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
+import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { ActionCard } from '@/features/common/components/ActionCard';
@@ -23,7 +24,6 @@ import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
-import { SORVIK_GYM_ID } from '../menuRows';
 
 /** Torvane's members do not train, so their profile is the lifestyle test alone. */
 const IS_FOR_TRAINING = !isWL(TORVANE);
@@ -80,7 +80,7 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
         onPress={() => navigation.navigate('survey', { isLifestyleTest: true })}
       />
       {isWL(SORVIK) ? (
-        <GymConnectionView gymId={SORVIK_GYM_ID} heading={strings('home.profile.connect_to_gym_title')} />
+        <GymConnectionView gymId={config.gymId} heading={strings('home.profile.connect_to_gym_title')} />
       ) : null}
       {IS_FOR_TRAINING ? <CodeCard /> : null}
     </View>

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import Lock from 'lucide-react-native/icons/lock';
+import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OSTAVO, VOLLARO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -8,7 +9,9 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { selectUser } from '@/store/home/user/selectors';
+import { selectIsShutOut } from '@/store/home/user/subscription';
 import { useAppSelector } from '@/store/hooks';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { flowTab, friendsTab, groupsTab, SocialStart, type SocialTab } from '../components/SocialStart';
 
 function UnreadDot() {
@@ -16,11 +19,23 @@ function UnreadDot() {
   return hasUnread ? <View testID="unread-messages" style={styles.dot} /> : null;
 }
 
+/** Where the edition keeps its community for subscribers, the others read why. */
+const SubscribersGroup = (props: ComponentProps<typeof GroupPage>) =>
+  useAppSelector(selectIsShutOut) ? (
+    <EmptyState
+      icon={Lock}
+      title={strings('ostavo.not_subscriber_title')}
+      text={strings('ostavo.not_subscriber_text')}
+    />
+  ) : (
+    <GroupPage {...props} />
+  );
+
 const ostavoTabs: SocialTab[] = [
   {
     name: 'SocialGroup',
     label: 'challenges.group_tab',
-    component: GroupPage,
+    component: SubscribersGroup,
     initialParams: { group: { id: 'ostavo' }, compactMode: true },
   },
   {

@@ -39,6 +39,32 @@ export const override = {
     what_to_write: 'What to write about',
   },
   letter: {
+    help: [
+      ['Begin with a person', 'To whom are you writing? What do you want them to know that they do not know yet?'],
+      ['Go back to a place', 'Which room can you still walk through with your eyes closed? Who is in it with you?'],
+      [
+        'Look at a turning point',
+        'When did you choose another way than the one you had planned? What did it cost you?',
+      ],
+      ['Say thank you', 'Who helped you without being asked? What would you tell them if they sat beside you?'],
+      ['Look ahead', 'What do you hope is still true when you read this again in ten years?'],
+    ],
+    answers: [
+      [
+        'How many parts does a letter have?',
+        'Four. You write them one after the other, and each has room for as much as you like.',
+      ],
+      [
+        'When does the next week open?',
+        'As soon as you have written the part of your letter that belongs to the week before.',
+      ],
+      ['Can I change what I have written?', 'Yes, as often as you like, also after you have shared your letter.'],
+      ['Who can read my letter?', 'Only you, until you share it. That is possible once all four parts are written.'],
+      [
+        'What if I miss a week?',
+        'Nothing is lost. The tasks stay where they are, and you go on when you have the time.',
+      ],
+    ],
     write_title: 'Write a letter',
     write_content_placeholder: 'Write here...',
     write_part: 'Write - Part',

@@ -2,6 +2,7 @@ import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, disc, fill, line, moved, oval, type Shape, times, WHITE } from './drawing';
+import { gym } from './gyms';
 import { motifs } from './motifs';
 
 const ground = (colors: Colors, height: number, lift: number): Shape =>
@@ -86,7 +87,7 @@ export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {
   steps_background: header(footprints),
   edit_ranks_background: header(bars),
   workouts_background: header(barbell),
-  gym_background: header(barbell),
+  gym_background: gym,
   group_background: header(crowd),
   plans_background: header(weeks),
   ptOnline_background: header(),

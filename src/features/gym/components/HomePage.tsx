@@ -1,0 +1,108 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { VOLLARO } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { useBellItem } from '@/features/common/components/useBellItem';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { NewsList } from '@/features/news/components/NewsList';
+import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppDispatch } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { NavBar } from '@/ui/bars/NavBar';
+import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
+import { trackScroll } from '@/ui/headers/scrolling';
+import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
+import { Text } from '@/ui/text/Text';
+import type { HomeAction } from '../homeActions';
+
+const BAR = 60;
+const HEADER = 250;
+
+const { dark_background, page_background } = brand.colors;
+const shade = [withOpacity(dark_background, 0), withOpacity(dark_background, 0.85)] as const;
+
+interface Props {
+  /** One of the edition's own unless given. */
+  picture?: string;
+  /** At the foot of the picture. */
+  header: ReactNode;
+  actions: readonly HomeAction[];
+}
+
+/** A gym's front page: its news under a picture, and the ways on. */
+export function HomePage({ picture, header, actions }: Props) {
+  const dispatch = useAppDispatch();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const profile = useProfileItem(() => ReactNavigationActions.profileScene());
+  const bell = useBellItem('right');
+
+  return (
+    <View style={styles.page}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <ParallaxHeader
+        scrollY={scrollY}
+        headerMaxHeight={HEADER}
+        headerMinHeight={BAR}
+        headerBackground={picture ? { uri: picture } : 'gym_background'}
+        backgroundGradient={shade}
+        renderNavBar={() => (
+          <NavBar items={[profile, { ...bell, iconColor: brand.colors.white, useBackground: styles.disc }]} />
+        )}
+        renderTitle={() => (
+          <Text variant="header" color="white">
+            {config.appName}
+          </Text>
+        )}
+        renderHeader={() => (
+          <View style={styles.header}>
+            <LinearGradient colors={shade} style={styles.shade} />
+            {header}
+          </View>
+        )}
+      >
+        {(_onScroll, contentStyle, { top }) => (
+          <NewsList
+            progressViewOffset={top}
+            contentContainerStyle={[contentStyle, { paddingTop: top + 20 }, styles.aboveButtons]}
+            renderScrollComponent={(props: ScrollViewProps) => (
+              <Animated.ScrollView {...props} onScroll={trackScroll(scrollY, props.onScroll)} />
+            )}
+            ListHeaderComponent={
+              isWL(VOLLARO) ? null : (
+                <Text role="heading" variant="h2" style={styles.heading}>
+                  {strings('gym.news_title')}
+                </Text>
+              )
+            }
+          />
+        )}
+      </ParallaxHeader>
+      {actions.length > 0 ? (
+        <FloatingButtons ground={page_background}>
+          {actions.map(({ text, run }, index) => (
+            <FloatingButton
+              key={text}
+              text={text}
+              colorPreset={index ? 'secondary' : 'primary'}
+              onPress={() => void dispatch(run)}
+            />
+          ))}
+        </FloatingButtons>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  disc: { width: 36, borderRadius: 18, backgroundColor: withOpacity(dark_background, 0.5) },
+  header: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: 16 },
+  shade: { ...StyleSheet.absoluteFill, top: '45%' },
+  heading: { marginHorizontal: 16, marginBottom: 12 },
+  aboveButtons: { paddingBottom: 110 },
+});

@@ -1,0 +1,57 @@
+import { OSTAVO, SORVIK, VOLLARO } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import { openStore } from '@/navigation/openStore';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { confirm } from '@/store/alerts';
+import { selectBrpCustomerId } from '@/store/brp/credentials';
+import type { SyncThunk, Thunk } from '@/store/types';
+
+export interface HomeAction {
+  text: string;
+  run: SyncThunk<unknown>;
+}
+
+const openBookingPage = (title: string) => () =>
+  ReactNavigationActions.genericWebViewScene({ title, url: config.bookingUrl });
+
+/** The booking system knows only those who have connected their gym. */
+const bookClass = (): Thunk => async (_dispatch, getState) => {
+  if (selectBrpCustomerId(getState())) return ReactNavigationActions.brp_booking_start();
+  const [title, text] = [
+    strings('home.profile.connect_to_gym_title'),
+    strings('home.profile.connect_to_gym_booking_text'),
+  ];
+  if (await confirm(title, text, { yes: strings('connect') }))
+    ReactNavigationActions.gym_connection({ gymId: config.gymId });
+};
+
+function bookingAction(): HomeAction[] {
+  const text = strings('gym.book_button');
+  return config.enableGymBookings ? [{ text, run: isWL(SORVIK) ? openBookingPage(text) : bookClass() }] : [];
+}
+
+/** What the buttons over the news lead to, besides the classes. */
+function editionActions(): HomeAction[] {
+  if (isWL(VOLLARO)) {
+    const text = strings('home.book_title');
+    return [{ text, run: openBookingPage(text) }];
+  }
+  const text = strings('shop.goto_training');
+  if (!isWL(OSTAVO)) return [{ text, run: openStore }];
+  return [
+    { text, run: () => AppNavigation.navigateTo('wl_training') },
+    {
+      text: strings('ostavo.recipes'),
+      run: () =>
+        ReactNavigationActions.jump('wl_store', {
+          screen: 'wl_store_start',
+          params: { startCategory: 'knowledge' },
+        }),
+    },
+  ];
+}
+
+export const actionsOf = { gym: bookingAction, home: () => [...editionActions(), ...bookingAction()] };

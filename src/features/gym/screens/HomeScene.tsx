@@ -1,0 +1,48 @@
+import { KOVANTA } from '@/config/brands';
+import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
+import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { HomePage } from '../components/HomePage';
+import { actionsOf } from '../homeActions';
+
+const Wordmark = () => <Picture name="logotype" label={config.appName} width={180} height={48} />;
+
+function GettingStarted() {
+  const [title, text] = [strings('home.title'), strings('home.welcome')];
+  return (
+    <Touchable label={`${title} ${text}`} onPress={() => ReactNavigationActions.gettingStarted()}>
+      <Text variant="h1" color="white">
+        {title}
+      </Text>
+      <Text variant="large_body" color="white">
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+export function Home() {
+  const picture = useAppSelector((state) => selectUser(state).custom_home_header);
+  return (
+    <HomePage picture={picture} header={isWL(KOVANTA) ? <GettingStarted /> : <Wordmark />} actions={actionsOf.home()} />
+  );
+}
+
+export const MarvoHomeScene = () => <HomePage header={<Wordmark />} actions={actionsOf.home()} />;
+
+export const MyGymScene = () => (
+  <HomePage
+    header={
+      <Text role="heading" variant="h1" color="white">
+        {`${strings('gym.welcome_to')} ${config.appName}`}
+      </Text>
+    }
+    actions={actionsOf.gym()}
+  />
+);
