@@ -2,7 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
-import { editionOf } from './src/config/brands';
+import { editionOf, FENDRA, KELSTAD } from './src/config/brands';
 import { languages } from './src/config/languages';
 
 const bundleIdentifier = process.env.BUNDLE_IDENTIFIER || 'com.pelno.example';
@@ -10,6 +10,15 @@ const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const edition = editionOf(bundleIdentifier);
 if (!edition) throw new Error(`BUNDLE_IDENTIFIER "${bundleIdentifier}" belongs to no edition`);
+
+/** Where members open the gym's door, by scanning its code while they stand before it. */
+const opensDoors = [FENDRA, KELSTAD].some((brand) => brand === edition.brand);
+const cameraPermission =
+  `${edition.name} uses the camera for the photos that you add to your diary, posts and profile` +
+  (opensDoors ? ", and to scan the code at your gym's door." : '.');
+const locationPermission =
+  `${edition.name} shows you where you are on a map` +
+  (opensDoors ? ", and opens your gym's door when you stand before it." : '.');
 
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
 if (UPDATES_URL && !UPDATES_CERTIFICATE)
@@ -79,7 +88,7 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // Without a key, maps stay empty. Without this entry, opening one would end the app.
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY || 'none' } },
-    // Members are asked when they want to see where they are on a map.
+    // Members are asked when they want to see where they are on a map, or to open a gym's door.
     permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'].map(permission),
     // Asked for by the project's template and by libraries, for what this app doesn't do.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
@@ -93,16 +102,20 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: `${edition.name} uses the camera for the photos that you add to your diary, posts and profile.`,
+        cameraPermission,
         photosPermission: `${edition.name} shows your photos so that you can add them to your diary, posts and profile.`,
         microphonePermission: false,
       },
+    ],
+    [
+      'expo-camera',
+      { cameraPermission, microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: opensDoors },
     ],
     ['expo-notifications', { defaultChannel: 'default' }],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: `${edition.name} shows you where you are on a map.`,
+        locationWhenInUsePermission: locationPermission,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,

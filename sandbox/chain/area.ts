@@ -1,7 +1,6 @@
-import type { CheckInStatus } from '@/api/fendra/FendraMemberService';
 import type { FendraUserRecord } from '@/api/fendra/FendraService';
-import { type Area, bare } from '../core/area';
-import { DEMO_ID, NEW_ID } from '../members/members';
+import type { Area } from '../core/area';
+import { NEW_ID } from '../members/members';
 import { externalIdOf } from './bookingArea';
 import { centers } from './centers';
 import { addPages, signOnTokenOf } from './pages';
@@ -29,11 +28,6 @@ export const chainArea: Area = {
     });
 
     api.get('v3/fendra/user/sso', ({ me }) => ({ sso_token: signOnTokenOf(me) }));
-
-    api.get('v3/fendra/user/checkedin', ({ me }) => {
-      const status: CheckInStatus = { fendra_checkedin: me.user.id === DEMO_ID, fendra_checkedin_location: 'Harbour' };
-      return bare(status);
-    });
   },
 
   web: addPages,

@@ -32,4 +32,6 @@ export const gym: TourRow[] = [
   { name: 'getting-started', edition: 'kovanta', route: 'gettingStarted', in: 'wl_home', shows: 'Getting started' },
   { name: 'news-item', edition: 'marvo', route: 'news', params: newsitem(1), in: 'social', shows: 'Social group' },
   { name: 'news-unknown-kind', edition: 'sorvik', route: 'news', params: newsitem(4), shows: 'Thursday tempo' },
+  { name: 'door', edition: 'fendra', route: 'memberQr', shows: 'Scan QR code to unlock door' },
+  { name: 'member-qr', edition: 'kelstad', who: 'new', route: 'memberQr', shows: 'Your QR code' },
 ];

@@ -15,7 +15,7 @@ export const gym = area({
     FendraMyGymScene: notBuilt('FendraMyGymScene'),
     MyMembershipScene: notBuilt('MyMembershipScene'),
     DeepLinkMyPages: notBuilt('DeepLinkMyPages'),
-    MemberQrScene: notBuilt('MemberQrScene'),
+    MemberQrScene: () => import('@/features/gym/screens/MemberQrScene').then((m) => m.MemberQrScene),
   },
   routes: {
     homeScene: 'Home',

@@ -1,3 +1,5 @@
 import type { gym as english } from '../en/gym';
 
-export const gym: typeof english = {};
+export const gym: typeof english = {
+  position_unknown: 'Sijaintiasi ei löytynyt. Siirry avoimelle paikalle ja yritä uudelleen.',
+};

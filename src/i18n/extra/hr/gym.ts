@@ -1,3 +1,5 @@
 import type { gym as english } from '../en/gym';
 
-export const gym: typeof english = {};
+export const gym: typeof english = {
+  position_unknown: 'Tvoja lokacija nije pronađena. Izađi na otvoreno i pokušaj ponovno.',
+};

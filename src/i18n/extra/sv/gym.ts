@@ -1,3 +1,5 @@
 import type { gym as english } from '../en/gym';
 
-export const gym: typeof english = {};
+export const gym: typeof english = {
+  position_unknown: 'Din position gick inte att hitta. Ställ dig ute i det fria och försök igen.',
+};

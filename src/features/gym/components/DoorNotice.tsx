@@ -1,0 +1,73 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { openAppSettings } from '@/platform/appSettings';
+import { showMessage } from '@/store/alerts';
+import type { DoorAnswer } from '@/store/fendraPersistent/door';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { Icon } from '@/ui/images/Icon';
+import { Text } from '@/ui/text/Text';
+
+async function openSettings(): Promise<void> {
+  if (!(await openAppSettings())) showMessage(strings('doorValidation.errors.unable_start_settings'));
+}
+
+interface Props {
+  answer: DoorAnswer;
+  onDone: () => void;
+  onRetry: () => void;
+}
+
+/** To be read at arm's length, in the dark and with wet glasses: one colour, one sign, one line. */
+export function DoorNotice({ answer: { hasOpened, title, text, needsSettings }, onDone, onRetry }: Props) {
+  const ink = hasOpened ? brand.colors.onPrimary : brand.colors.text.dark;
+  return (
+    <View style={[styles.page, hasOpened && styles.opened]}>
+      <View role="alert" style={styles.message}>
+        <View style={[styles.disc, { backgroundColor: hasOpened ? brand.colors.white : brand.colors.error }]}>
+          <Icon icon={hasOpened ? Check : X} size={64} color={hasOpened ? brand.colors.green : brand.colors.white} />
+        </View>
+        <Text variant="h1" align="center" color={ink}>
+          {title}
+        </Text>
+        {text ? (
+          <Text size={20} align="center" color={ink}>
+            {text}
+          </Text>
+        ) : null}
+      </View>
+      {hasOpened ? (
+        <OutlineButton large text={strings('done')} onPress={onDone} style={styles.wide} />
+      ) : (
+        <GradientButton size="large" colorPreset="primary" text={strings('doorValidation.retry')} onPress={onRetry} />
+      )}
+      {needsSettings ? (
+        <OutlineButton
+          large
+          text={strings('home.settings.title')}
+          color={brand.colors.primary}
+          onPress={openSettings}
+          style={styles.wide}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 32,
+    backgroundColor: brand.colors.container_background,
+  },
+  opened: { backgroundColor: brand.colors.green },
+  message: { alignItems: 'center', gap: 12, marginBottom: 12 },
+  wide: { minWidth: '70%' },
+  disc: { width: 112, height: 112, marginBottom: 8, alignItems: 'center', justifyContent: 'center', borderRadius: 56 },
+});

@@ -1,0 +1,34 @@
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useKeepAwake } from '@/platform/keepAwake';
+import { TopBar } from '@/ui/bars/TopBar';
+import { HeaderTabs } from '@/ui/headers/HeaderTabs';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
+import { DoorScanner } from '../components/DoorScanner';
+import { MemberPass } from '../components/MemberPass';
+import { useMemberQr } from '../useMemberQr';
+
+/** The ways into the gym, for a member who stands before its door. */
+export function MemberQrScene({ navigation }: ScreenProps<'memberQr'>) {
+  useKeepAwake();
+  const { ways, way, choose, pass } = useMemberQr();
+  const titles = { scan: strings('doorValidation.title'), show: strings('doorValidation.qrtitle') };
+
+  return (
+    <Screen>
+      <TopBar />
+      {way ? (
+        <HeaderTabs
+          tabs={ways.map((one) => ({ title: titles[one] }))}
+          current={ways.indexOf(way)}
+          onSelect={(index) => choose(ways[index])}
+        />
+      ) : (
+        <LoadingState />
+      )}
+      {way === 'scan' ? <DoorScanner onDone={navigation.goBack} /> : null}
+      {way === 'show' ? <MemberPass {...pass} /> : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,32 @@
+import type { Place } from '@/lib/places';
+
+/** `revoked`: the system no longer asks, and only its settings help. `off`: no app gets a position. */
+export type NoPosition = 'refused' | 'revoked' | 'off' | 'unknown';
+
+/** Nobody walks far in this time. */
+const FRESH_MS = 30_000;
+const PATIENCE_MS = 15_000;
+
+async function locate({ Accuracy, ...location }: typeof import('expo-location')): Promise<Place> {
+  const held = await location.getLastKnownPositionAsync({ maxAge: FRESH_MS, requiredAccuracy: 100 });
+  const { coords } = held ?? (await location.getCurrentPositionAsync({ accuracy: Accuracy.Balanced }));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+/**
+ * Ends with where the device is, or why that can't be told. The member is asked first if need be, unless `mayAsk` is
+ * false: then it only has the position at hand for when it is wanted.
+ */
+export async function findPosition(mayAsk = true): Promise<Place | NoPosition> {
+  try {
+    const location = await import('expo-location');
+    const { granted, canAskAgain } = await location.getForegroundPermissionsAsync();
+    if (!granted && !canAskAgain) return 'revoked';
+    if (!granted && !(mayAsk && (await location.requestForegroundPermissionsAsync()).granted)) return 'refused';
+    if (!(await location.hasServicesEnabledAsync())) return 'off';
+    const impatience = new Promise<'unknown'>((resolve) => setTimeout(resolve, PATIENCE_MS, 'unknown'));
+    return await Promise.race([locate(location), impatience]);
+  } catch {
+    return 'unknown';
+  }
+}
