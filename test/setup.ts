@@ -109,6 +109,19 @@ jest.mock('expo-calendar/legacy', () => ({
   requestCalendarPermissionsAsync: jest.fn(),
 }));
 
+jest.mock('expo-camera', () => ({
+  CameraView: 'CameraView',
+  useCameraPermissions: () => [{ granted: true }, async () => ({ granted: true })],
+}));
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  requestForegroundPermissionsAsync: jest.fn(),
+  hasServicesEnabledAsync: jest.fn(async () => true),
+  getLastKnownPositionAsync: jest.fn(async () => ({ coords: { latitude: 59.32, longitude: 18.07 } })),
+}));
+
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true }));
 
 jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));

@@ -1,3 +1,4 @@
+import type { LocationObject } from 'expo-location';
 import type { Place } from '@/lib/places';
 
 /** `revoked`: the system no longer asks, and only its settings help. `off`: no app gets a position. */
@@ -7,10 +8,13 @@ export type NoPosition = 'refused' | 'revoked' | 'off' | 'unknown';
 const FRESH_MS = 30_000;
 const PATIENCE_MS = 15_000;
 
-async function locate({ Accuracy, ...location }: typeof import('expo-location')): Promise<Place> {
+const placeOf = ({ coords: { latitude, longitude } }: LocationObject): Place => ({ latitude, longitude });
+
+async function locate({ Accuracy, ...location }: typeof import('expo-location')): Promise<Place | 'unknown'> {
   const held = await location.getLastKnownPositionAsync({ maxAge: FRESH_MS, requiredAccuracy: 100 });
-  const { coords } = held ?? (await location.getCurrentPositionAsync({ accuracy: Accuracy.Balanced }));
-  return { latitude: coords.latitude, longitude: coords.longitude };
+  if (held) return placeOf(held);
+  const position = location.getCurrentPositionAsync({ accuracy: Accuracy.Balanced }).then(placeOf);
+  return Promise.race([position, new Promise<'unknown'>((resolve) => setTimeout(resolve, PATIENCE_MS, 'unknown'))]);
 }
 
 /**
@@ -24,8 +28,7 @@ export async function findPosition(mayAsk = true): Promise<Place | NoPosition> {
     if (!granted && !canAskAgain) return 'revoked';
     if (!granted && !(mayAsk && (await location.requestForegroundPermissionsAsync()).granted)) return 'refused';
     if (!(await location.hasServicesEnabledAsync())) return 'off';
-    const impatience = new Promise<'unknown'>((resolve) => setTimeout(resolve, PATIENCE_MS, 'unknown'));
-    return await Promise.race([locate(location), impatience]);
+    return await locate(location);
   } catch {
     return 'unknown';
   }
