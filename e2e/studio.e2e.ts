@@ -40,3 +40,28 @@ test("the studio's receipts of a period go to the address that the member types"
   const [sent] = await sandbox.requests('POST .*zdm/receipts');
   expect(sent?.body).toBe('from_date=2026-04-20&to_date=2026-05-20&email=accounts%40example.com');
 });
+
+test('a member lines up for a class at another gym, sees it in the list, and gives the place up', async ({
+  app,
+  page,
+}) => {
+  await app.open('studio-classes');
+  await press(page, 'Filter', /^Gym/, 'Clear');
+  for (const gym of ['Ekudden', 'Fyrkajen']) await page.getByRole('checkbox', { name: gym }).click();
+  await press(page, 'Back', 'Done');
+  await expect(button(page, 'Filter, 1')).toBeVisible();
+
+  const row = button(page, /, 17:30, .*Ekudden/);
+  await expect(row).toContainText('Take the first spot in the queue');
+  await row.click();
+  await press(page, 'Line up');
+  await expect(page.getByRole('dialog', { name: 'You have been queued' })).toContainText('Queue position 1');
+  await press(page, 'OK', 'Back');
+  await expect(row).toContainText('Queue position 1');
+
+  await row.click();
+  await press(page, 'Cancel');
+  await app.answerAlert('Are you sure you want to cancel this workout?', 'Yes');
+  await press(page, 'OK');
+  await expect(button(page, 'Line up')).toBeVisible();
+});

@@ -4,21 +4,8 @@ import type { Api } from '../core/area';
 import { type Db, day } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { DEMO_ID, type Member } from '../members/members';
-
-export const studioGyms: Named[] = [
-  'Almvägen',
-  'Björkhagen',
-  'Ekudden',
-  'Fyrkajen',
-  'Granliden',
-  'Hamnplan',
-  'Klockhuset',
-  'Kvarnholmen',
-  'Ljungtorget',
-  'Norra Ängen',
-  'Pilparken',
-  'Strandvik',
-].map((name, index) => ({ id: 31 + index, name }));
+import { DEMO_GYM } from './classIds';
+import { studioGyms } from './gyms';
 
 const agreementTypes: Offer[] = [
   { id: 1, name: 'Daytime', description: 'Weekdays until 15:00, at your home gym' },
@@ -54,8 +41,8 @@ declare module '../core/db' {
   }
 }
 
-export const homeGymOf = (db: Db, { user }: Member): Named | undefined =>
-  studioGyms.find(({ id }) => id === (db.studioHomes[user.id ?? 0] ?? 34));
+const homeGymOf = (db: Db, { user }: Member): Named | undefined =>
+  studioGyms.find(({ id }) => id === (db.studioHomes[user.id ?? 0] ?? DEMO_GYM));
 
 const membershipOf = (db: Db, me: Member): Membership => {
   const { id = 0, firstname, lastname, image } = me.user;

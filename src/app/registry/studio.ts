@@ -1,16 +1,19 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 /** The member area of a studio. No edition opens it; the tour does. */
 export const studio = area({
   screens: {
-    VdlBookingScene: notBuilt('VdlBookingScene'),
-    VdlBookingCalendarScene: notBuilt('VdlBookingCalendarScene'),
-    VdlFilterScene: notBuilt('VdlFilterScene'),
-    VdlFilterGymScene: notBuilt('VdlFilterGymScene'),
-    VdlFilterWorkoutTypeScene: notBuilt('VdlFilterWorkoutTypeScene'),
-    VdlFilterInstructorScene: notBuilt('VdlFilterInstructorScene'),
-    VdlBookingInfoLightbox: notBuilt('VdlBookingInfoLightbox'),
+    VdlBookingScene: () => import('@/features/studio/screens/VdlBookingScene').then((m) => m.VdlBookingScene),
+    VdlBookingCalendarScene: () =>
+      import('@/features/studio/screens/VdlBookingCalendarScene').then((m) => m.VdlBookingCalendarScene),
+    VdlFilterScene: () => import('@/features/studio/screens/VdlFilterScene').then((m) => m.VdlFilterScene),
+    VdlFilterGymScene: () => import('@/features/studio/screens/VdlFilterGymScene').then((m) => m.VdlFilterGymScene),
+    VdlFilterWorkoutTypeScene: () =>
+      import('@/features/studio/screens/VdlFilterWorkoutTypeScene').then((m) => m.VdlFilterWorkoutTypeScene),
+    VdlFilterInstructorScene: () =>
+      import('@/features/studio/screens/VdlFilterInstructorScene').then((m) => m.VdlFilterInstructorScene),
+    VdlBookingInfoLightbox: () =>
+      import('@/features/studio/screens/VdlBookingInfoLightbox').then((m) => m.VdlBookingInfoLightbox),
     VdlMemberScene: () => import('@/features/studio/screens/VdlMemberScene').then((m) => m.VdlMemberScene),
     VdlAgreementScene: () => import('@/features/studio/screens/VdlAgreementScene').then((m) => m.VdlAgreementScene),
     VdlAgreementPeriodScene: () =>
@@ -40,5 +43,7 @@ export const studio = area({
   leadsTo: {
     VdlMemberScene: ['vdlHomeGym', 'vdlAgreement', 'vdlAgreementPeriod', 'vdlPayment'],
     VdlReceiptsScene: ['vdlSendReceipts'],
+    VdlBookingCalendarScene: ['vdl_booking', 'vdl_filter'],
+    VdlFilterScene: ['vdl_filter_gym', 'vdl_filter_workout_type', 'vdl_filter_instructor'],
   },
 });

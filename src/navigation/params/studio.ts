@@ -1,4 +1,5 @@
 import type { Named } from '@/api/booking/records';
+import type { StudioClass } from '@/api/studio/classRecords';
 import type { Day } from '@/lib/days';
 import { type Id, route } from '../route';
 
@@ -13,7 +14,8 @@ export const studioRoutes = {
 
   vdl_booking_calendar: route(),
   vdl_booking: route<{ id: Id }>(),
-  vdl_booking_info_lightbox: route<object>(),
+  /** A class as its booking or cancellation has left it. */
+  vdl_booking_info_lightbox: route<{ one: StudioClass }>(),
   vdl_filter: route(),
   vdl_filter_gym: route<{ gyms: readonly Named[] }>(),
   vdl_filter_workout_type: route<{ workoutTypes: readonly Named[] }>(),

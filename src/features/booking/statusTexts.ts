@@ -1,0 +1,30 @@
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import type { StatusText } from './components/StatusLine';
+
+const { booked, full, queue } = brand.colors.booking;
+
+// How a class stands for the member, as every booking system says it.
+
+export const isBooked = (): StatusText => ({ text: strings('vdl.booking.booked'), color: booked });
+
+export const hasEnded = (): StatusText => ({ text: strings('home.manage_subscriptions.status.ended'), color: full });
+
+export const freePlaces = (count: number): StatusText => ({
+  text: joinTexts([String(count), strings('vdl.booking.available_spots')], ' '),
+  color: booked,
+  quiet: true,
+});
+
+export const personsInLine = (count: number): StatusText => ({
+  text: joinTexts([String(count), strings('vdl.booking.persons_in_line')], ' '),
+  color: queue,
+});
+
+export const firstInLine = (): StatusText => ({ text: strings('booking.grab_first_in_line'), color: queue });
+
+export const placeInLine = (position: number | undefined): StatusText => ({
+  text: joinTexts([strings('vdl.booking.queue_position'), position], ' '),
+  color: brand.colors.highlight,
+});

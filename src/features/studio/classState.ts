@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+import type { StudioClass } from '@/api/studio/classRecords';
+import { brand } from '@/config/style';
+import type { StatusText } from '@/features/booking/components/StatusLine';
+import type { ClassAction } from '@/features/booking/components/useClassButton';
+import {
+  firstInLine,
+  freePlaces,
+  hasEnded,
+  isBooked,
+  personsInLine,
+  placeInLine,
+} from '@/features/booking/statusTexts';
+import { strings } from '@/i18n/strings';
+
+const isPast = (moment: string) => dayjs(moment).isBefore(Date.now());
+
+export function classStatus(one: StudioClass): StatusText {
+  const { bookingStatus, capacity, booked, queued, queuePosition, duration } = one;
+  if (bookingStatus === 'cancelled_by_gym') {
+    return { text: strings('vdl.booking.cancelled_by_gym'), color: brand.colors.booking.full };
+  }
+  if (isPast(duration.end)) return hasEnded();
+  if (bookingStatus === 'booked') return isBooked();
+  if (bookingStatus === 'queued') return placeInLine(queuePosition);
+  if (booked < capacity) return freePlaces(capacity - booked);
+  return queued > 0 ? personsInLine(queued) : firstInLine();
+}
+
+/** What the member can do about a class. Nothing once it has begun, or been called off. */
+export function classAction({ bookingStatus, capacity, booked, duration }: StudioClass): ClassAction | undefined {
+  if (bookingStatus === 'cancelled_by_gym' || isPast(duration.start)) return undefined;
+  if (bookingStatus === 'booked' || bookingStatus === 'queued') return 'cancel';
+  return booked < capacity ? 'book' : 'getInLine';
+}

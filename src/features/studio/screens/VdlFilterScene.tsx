@@ -1,0 +1,51 @@
+import { brand } from '@/config/style';
+import { FilterPage } from '@/features/booking/components/FilterPage';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadChoices } from '@/store/vdl/classes';
+import { clearChoices } from '@/store/vdl/filter';
+import { loadMemberOnce } from '@/store/vdl/member';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+
+/** What limits the list of classes. */
+export function VdlFilterScene({ navigation }: ScreenProps<'vdl_filter'>) {
+  const dispatch = useAppDispatch();
+  const { filter, membership } = useAppSelector((state) => state.vdl);
+  const { result, failed, onRefresh } = useLoad(async () => {
+    const [choices] = await Promise.all([dispatch(loadChoices()), dispatch(loadMemberOnce())]);
+    return choices;
+  });
+
+  if (!result) {
+    return (
+      <Screen background={brand.colors.page_background}>
+        <TopBar title={strings('vdl.booking.filter_title')} height={64} />
+        {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
+      </Screen>
+    );
+  }
+  const { gyms, workoutTypes, instructors } = result;
+  return (
+    <FilterPage
+      gyms={{
+        chosen: gyms.filter(({ id }) => filter.gym.includes(id)).map(({ name }) => name),
+        home: membership.homeGym?.name,
+        open: () => navigation.navigate('vdl_filter_gym', { gyms }),
+      }}
+      workoutTypes={{
+        chosen: filter.workoutType,
+        open: () => navigation.navigate('vdl_filter_workout_type', { workoutTypes }),
+      }}
+      instructors={{
+        chosen: filter.instructor.map(({ name }) => name),
+        open: () => navigation.navigate('vdl_filter_instructor', { instructors }),
+      }}
+      onClear={() => dispatch(clearChoices())}
+      onDone={navigation.goBack}
+    />
+  );
+}
