@@ -2,6 +2,8 @@ import type { ActiveProgramRecord } from '@/api/coaching/records';
 import type { ProductRecord } from '@/api/shop/records';
 import { type Db, day } from '../core/db';
 import { addEntry } from '../diary/entries';
+import { FREE_PROGRAM_ID } from '../letters/programIds';
+import { addTasks, writingTasks } from '../letters/tasks';
 import { photo } from '../media/addresses';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { findTemplate } from '../workouts/templates';
@@ -17,17 +19,14 @@ const tasks = [
 
 type Program = ActiveProgramRecord & { start_date: string };
 
-/** The program as it runs, with three workouts and a task in the diary for each of its weeks. */
-export function withPlan(db: Db, userId: number, program: Program, product: ProductRecord): Program {
-  const { id, coach, start_date, type } = program;
-  const weeks = product.length_in_weeks ?? 0;
-  const daysAhead = Math.round((Date.parse(start_date) - Date.parse(day(db))) / 86_400_000);
+/** Three workouts and a task for each week. */
+function addWeeks(db: Db, userId: number, { id, coach, type, product }: Program, weeks: number, firstDay: number) {
   const { name = '', image } = coach?.user ?? {};
-  const coachinfo = { name, image: image ?? undefined, product: program.product, product_id: id, unique_id: id, type };
+  const coachinfo = { name, image: image ?? undefined, product, product_id: id, unique_id: id, type };
   const template = findTemplate(db, demoTemplateIds.coached);
 
   for (let week = 0; week < weeks; week += 1) {
-    const inWeek = (days: number) => ({ date: day(db, daysAhead + week * 7 + days), status: 'planned' }) as const;
+    const inWeek = (days: number) => ({ date: day(db, firstDay + week * 7 + days), status: 'planned' }) as const;
     for (const [index, title] of workouts.entries()) {
       addEntry(db, userId, 'workout', { ...structuredClone(template), ...inWeek(index * 2), title, coachinfo });
     }
@@ -35,6 +34,14 @@ export function withPlan(db: Db, userId: number, program: Program, product: Prod
     const header_url = photo('outdoors', title.length);
     addEntry(db, userId, 'task', { title, coach_instruction, header_url, coachinfo, images: [], ...inWeek(1) });
   }
+}
+
+/** The program as it runs, with its plan in the diary. */
+export function withPlan(db: Db, userId: number, program: Program, product: ProductRecord): Program {
+  const weeks = product.length_in_weeks ?? 0;
+  const daysAhead = Math.round((Date.parse(program.start_date) - Date.parse(day(db))) / 86_400_000);
+  if (program.id === FREE_PROGRAM_ID) addTasks(db, userId, program, writingTasks, daysAhead);
+  else addWeeks(db, userId, program, weeks, daysAhead);
   return {
     ...program,
     status: daysAhead > 0 ? 'pending' : 'active',

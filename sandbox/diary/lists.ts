@@ -2,6 +2,7 @@ import type { DiaryDay, NotationPage, NotationType } from '@/api/diary/records';
 import { bookingMarkers } from '../chain/bookings';
 import type { Api, Call } from '../core/area';
 import { day } from '../core/db';
+import { isProgramOf } from '../letters/host';
 import { type Entry, entriesOf, isPerformed } from './entries';
 import { present } from './present';
 
@@ -12,7 +13,9 @@ const training: NotationType[] = ['workout', 'task', 'test', 'torvaneapp_notatio
 const isLifo = ({ type, data }: Entry) => type === 'test' && data.type === 'lifo';
 const isIn = ({ origin }: Call, edition: string) => new URL(origin).hostname.startsWith(`${edition}.`);
 const shownEntries = (call: Call) =>
-  entriesOf(call.db, call.me.user.id).filter((entry) => !isLifo(entry) || isIn(call, 'torvane'));
+  entriesOf(call.db, call.me.user.id).filter(
+    (entry) => (!isLifo(entry) || isIn(call, 'torvane')) && isProgramOf(call.origin, entry.data.coachinfo?.unique_id),
+  );
 
 /** An injury stands on every day that it lasts. */
 const lastDayOf = (entry: Entry) => (entry.type === 'injury' ? entry.data.end_date : entry.data.date);

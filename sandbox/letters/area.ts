@@ -1,5 +1,13 @@
 import type { Area } from '../core/area';
 import { letterGraphql, seedLetters } from './letters';
+import { seedFreeProgram, seedLettersPrograms } from './programs';
 
-/** The letters of a program, and the news. */
-export const lettersArea: Area = { seed: seedLetters, graphql: { chain: letterGraphql } };
+/** The programs of the letters edition, and the letters that go with them. */
+export const lettersArea: Area = {
+  seed(db) {
+    seedLettersPrograms(db);
+    seedFreeProgram(db);
+    seedLetters(db);
+  },
+  graphql: { chain: letterGraphql },
+};

@@ -1,6 +1,7 @@
 import type { ProductRecord, ShopKind, ShopRecord } from '@/api/shop/records';
 import type { OpenCall } from '../core/area';
 import { notFound } from '../diary/entries';
+import { FREE_PROGRAM_ID } from '../letters/programIds';
 import type { HeldProduct, Topic } from './catalogue';
 import { cover } from './covers';
 import { present } from './ownership';
@@ -56,6 +57,7 @@ export function productsOf(call: OpenCall, shopId: number | undefined, kind?: Sh
   const house = Object.values(houseShops).find(({ id }) => id === shopId);
   return call.db.products.filter(
     (product) =>
+      product.id !== FREE_PROGRAM_ID &&
       (shopId === undefined || (house ? (house.topics?.includes(product.topic) ?? true) : product.shopId === shopId)) &&
       (!kind || isOfKind(product, kind)),
   );

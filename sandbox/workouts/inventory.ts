@@ -3,6 +3,7 @@ import type { HubInventory, HubItem, HubProgramItem } from '@/api/hub/records';
 import type { Api, Call } from '../core/area';
 import type { Db } from '../core/db';
 import { entriesOf, notFound } from '../diary/entries';
+import { isProgramOf } from '../letters/host';
 import type { HeldTemplate } from './templates';
 
 declare module '../core/db' {
@@ -37,11 +38,14 @@ const programItem = (
 });
 
 /** What the member has, newest first. */
-function inventoryOf(db: Db, id: number) {
+function inventoryOf({ db, me, origin }: Call) {
+  const { id } = me.user;
   const own = <Held extends { userId: number }>(all: Held[]) => all.filter(({ userId }) => userId === id).reverse();
   const templates = own(db.templates).map(templateItem);
   return {
-    products: own(db.programs).map(({ data }) => programItem(data, newChatMessages(db, id, data))),
+    products: own(db.programs)
+      .filter(({ data }) => isProgramOf(origin, data.id))
+      .map(({ data }) => programItem(data, newChatMessages(db, id, data))),
     workouts: templates.filter(({ order_id }) => order_id),
     templates: templates.filter(({ order_id }) => !order_id),
     files: own(db.files).map(({ item }) => item),
@@ -60,8 +64,8 @@ function pageOf<Item>(all: Item[], offset = 0) {
   return { items: all.slice(offset, end), next_offset: end < all.length ? end : null };
 }
 
-function wholeInventory({ db, me }: Call): HubInventory {
-  const { products, workouts, templates, files, knowledge } = inventoryOf(db, me.user.id);
+function wholeInventory(call: Call): HubInventory {
+  const { products, workouts, templates, files, knowledge } = inventoryOf(call);
   return {
     products: { ...pageOf(products), product_count: products.length },
     workouts: { ...pageOf(workouts), workout_count: workouts.length },
@@ -98,9 +102,9 @@ const pages = [
 export function inventoryRoutes(api: Api): void {
   api.get('v7/inventory', wholeInventory);
   for (const [version, kind, list] of pages) {
-    api.get(`${version}/inventory/${kind}`, ({ db, me, query }) => {
-      const all = inventoryOf(db, me.user.id)[list];
-      const { items, next_offset } = pageOf<unknown>(all, query.number('offset'));
+    api.get(`${version}/inventory/${kind}`, (call) => {
+      const all = inventoryOf(call)[list];
+      const { items, next_offset } = pageOf<unknown>(all, call.query.number('offset'));
       return { [list]: items, next_offset, [`${kind}_count`]: all.length };
     });
   }

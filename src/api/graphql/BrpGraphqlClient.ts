@@ -5,15 +5,15 @@ import { fetchText } from '../fetchText';
 import { ResponseError } from '../ResponseError';
 import { inSession } from '../session';
 import { readShape, type Shape } from '../shape';
+import { operationBody } from './operationBody';
 import { withoutGaps } from './withoutGaps';
 
 async function post<Data>(query: string, variables?: object, shape: Shape = 'record'): Promise<Data> {
   const { token } = await apiHost().getBrpAccess();
-  const [, operationName] = /^\s*(?:query|mutation) (\w+)/.exec(query) ?? [];
   const { response, text } = await fetchText(`${settings.brpGraphqlHost}/pelno_brp_graphql/graphql`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: token },
-    body: JSON.stringify({ operationName, query, variables }),
+    body: operationBody(query, variables),
   });
   const body = parseJson(text);
   const data = isRecord(body) && !body.errors ? readShape(withoutGaps(body.data), shape) : undefined;

@@ -9,6 +9,7 @@ import { refreshOauthToken, refreshOauthTokenIfNeeded } from '../refresh';
 import { inSession } from '../session';
 import { readShape, type Shape } from '../shape';
 import { heldAccessToken } from '../tokens';
+import { operationBody } from './operationBody';
 
 /** Without a name, an operation goes to the chain's own endpoint. */
 export type ClientName = 'pelno' | 'zezo' | 'lifo' | undefined;
@@ -47,11 +48,12 @@ export async function askBriefly<Data>(
   clientName: ClientName,
   query: string,
   shape: Shape<Data>,
+  variables?: object,
 ): Promise<Data | undefined> {
   const send = async () => {
     const { uri, authorization } = await accessTo(clientName);
     const headers = { 'Content-Type': 'application/json', authorization };
-    return inSession(fetchText(uri, { method: 'POST', headers, body: JSON.stringify({ query }) }));
+    return inSession(fetchText(uri, { method: 'POST', headers, body: operationBody(query, variables) }));
   };
   const reply = await send().catch(() => undefined);
   const body = parseJson(reply?.text ?? '');

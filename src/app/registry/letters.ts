@@ -1,9 +1,10 @@
 import { notBuilt } from '@/lib/notBuilt';
+import * as routes from '../stacks/groups';
 import { area } from './area';
 
 export const letters = area({
   screens: {
-    QNHomeScene: notBuilt('QNHomeScene'),
+    QNHomeScene: () => import('@/features/letters/screens/QNHomeScene').then((m) => m.QNHomeScene),
     ArticlesScene: () => import('@/features/news/screens/ArticlesScene').then((m) => m.ArticlesScene),
     LetterScene: () => import('@/features/letters/screens/LetterScene').then((m) => m.LetterScene),
     CreateLetterPartScene: () =>
@@ -28,6 +29,16 @@ export const letters = area({
     qn_faq: 'FaqScene',
   },
   leadsTo: {
+    QNHomeScene: [
+      'qn_letter',
+      'qn_faq',
+      'qn_create_diary_post',
+      'product',
+      'chat',
+      'group',
+      'active_program_files',
+      ...routes.diary,
+    ],
     LetterScene: ['qn_create_letter_part'],
     MyLettersScene: ['qn_my_letter'],
   },

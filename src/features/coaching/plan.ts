@@ -50,7 +50,8 @@ export function daysAfter({ end }: Days, { programEndDate: last, periodType }: P
   return { start: addDays(end, 1), end: isWhole ? addDays(end, 7) : last };
 }
 
-const weeksBetween = (from: Day, to: Day) => daysBetween(firstOfWeek(from), firstOfWeek(to)) / 7;
+/** Calendar weeks, which begin as they do in the member's language. */
+export const weeksBetween = (from: Day, to: Day): number => daysBetween(firstOfWeek(from), firstOfWeek(to)) / 7;
 
 /** "Week 2 of 8", or "Week 14, 2027" of a program without an end. */
 export function weekTitle({ start }: Days, program: Program): string {

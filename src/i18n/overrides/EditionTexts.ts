@@ -121,6 +121,16 @@ export type EditionTexts = {
     shared: string;
     shared_description: string;
   };
+  letters_home: {
+    my_program: string;
+    my_challenge: string;
+    intro: string;
+    no_tasks_now: string;
+    welcome: string;
+    welcome_text: string;
+    promotion: string;
+    get_started: string;
+  };
   lifo: {
     lifo: string;
     description: string;

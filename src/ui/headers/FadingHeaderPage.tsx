@@ -16,12 +16,14 @@ interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. */
   picture?: string | null;
+  /** A smaller title over half of the picture, for a tab that has other bars above it. */
+  compact?: boolean;
   /** Cards, one below the other. */
   children: ReactNode;
 }
 
 /** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
-export function FadingHeaderPage({ title, picture, children }: Props) {
+export function FadingHeaderPage({ title, picture, compact, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   return (
     <View style={styles.page}>
@@ -32,8 +34,17 @@ export function FadingHeaderPage({ title, picture, children }: Props) {
         <Animated.View style={[styles.cover, { opacity: over(scrollY, 100, HEIGHT)(1, 0) }]}>
           <LinearGradient colors={shade} locations={[0, 0.6, 1]} style={styles.cover} />
         </Animated.View>
-        <Animated.View style={[styles.title, { opacity: over(scrollY, 0, HEIGHT)(1, 0) }]}>
-          <Text role="heading" variant="h1" color="white" align="center" numberOfLines={3} style={styles.name}>
+        <Animated.View
+          style={[styles.title, compact && styles.compactTitle, { opacity: over(scrollY, 0, HEIGHT)(1, 0) }]}
+        >
+          <Text
+            role="heading"
+            variant="h1"
+            color="white"
+            align="center"
+            numberOfLines={compact ? 2 : 3}
+            style={!compact && styles.name}
+          >
             {title}
           </Text>
         </Animated.View>
@@ -43,7 +54,7 @@ export function FadingHeaderPage({ title, picture, children }: Props) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={trackScroll(scrollY)}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, compact && styles.compactContent]}
       >
         {children}
       </Animated.ScrollView>
@@ -57,6 +68,8 @@ const styles = StyleSheet.create({
   cover: StyleSheet.absoluteFill,
   dark: { backgroundColor: dark_background },
   title: { height: 240, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  compactTitle: { height: HEIGHT / 2 },
   name: { fontSize: 40, lineHeight: 50 },
   content: { gap: 12, padding: 16, paddingTop: HEIGHT, paddingBottom: 50 },
+  compactContent: { paddingTop: HEIGHT / 2 },
 });

@@ -93,7 +93,20 @@ export const override = {
     shared: 'Your letter has been shared!',
     shared_description: 'Thank you for letting others read it. You can still come back to it here whenever you like.',
   },
+  letters_home: {
+    my_program: 'My program',
+    my_challenge: 'My challenge',
+    intro: 'Each week has a few small tasks. Write a part of your letter, and the next week opens.',
+    no_tasks_now: 'There are no tasks right now',
+    welcome: 'Welcome',
+    welcome_text: 'Choose a program in the store. Its tasks and your letter will wait for you here, week by week.',
+    promotion: 'Not sure where to begin? Try five free weeks and a letter to yourself.',
+    get_started: 'Get Started',
+  },
   profile: {
     archive: 'Archive',
+  },
+  shop: {
+    program_purchased: 'Your first tasks are waiting for you under "My Program".',
   },
 } satisfies Override;

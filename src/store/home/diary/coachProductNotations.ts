@@ -43,20 +43,31 @@ export const loadCoachProductNotations =
     return page && { items: page.diarynotations };
   };
 
-/** Replaces what is held by all entries between two days, once the last page has come. Ends with whether it did. */
-export const loadProgramDays =
-  (programId: ProgramId, days: Required<CoachProductNotations>['days'], limit: number): Thunk<boolean> =>
+type Days = Required<CoachProductNotations>['days'];
+
+/** All pages of a program's entries, or of those between two days. Ends with nothing when one of them fails. */
+export const loadProgramEntries =
+  (programId: ProgramId, limit?: number, days?: Days): Thunk<NotationRecord[] | undefined> =>
   async (dispatch) => {
-    const isNewest = claim(PLACE);
     const data: NotationRecord[] = [];
     for (let offset: Offset = 0; offset !== null; ) {
-      const request = GetActivitiesService.loadById(programId, offset, limit, days.start, days.end);
+      const request = GetActivitiesService.loadById(programId, offset, limit, days?.start, days?.end);
       const page = await dispatch(load({ request }));
-      if (!page) return false;
+      if (!page) return undefined;
       data.push(...page.diarynotations);
       const next: Offset = page.next_start ?? null;
       offset = next && next > offset ? next : null;
     }
+    return data;
+  };
+
+/** Replaces what is held by all entries between two days. Ends with whether it did. */
+export const loadProgramDays =
+  (programId: ProgramId, days: Days, limit: number): Thunk<boolean> =>
+  async (dispatch) => {
+    const isNewest = claim(PLACE);
+    const data = await dispatch(loadProgramEntries(programId, limit, days));
+    if (!data) return false;
     if (isNewest()) {
       dispatch(DIARY_LIST_LOADED({ coachProductNotations: { programId, days, data, prev_start: 0 } }));
     }

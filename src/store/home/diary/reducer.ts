@@ -7,7 +7,7 @@ import { type DiaryState, PAGED_LISTS, type PagedList } from './state';
 
 type Unpaged = Pick<
   DiaryState,
-  'latestActivities' | 'recentActivities' | 'recentQuery' | 'tests' | 'coachProductNotations'
+  'latestActivities' | 'recentActivities' | 'recentQuery' | 'tests' | 'coachProductNotations' | 'schedules'
 >;
 
 export interface EntryKey {

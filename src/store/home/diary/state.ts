@@ -21,6 +21,13 @@ export interface CoachProductNotations {
   data?: NotationRecord[];
 }
 
+/** What Quillon's home shows of a program. */
+export interface ProgramSchedule {
+  entries?: NotationRecord[];
+  /** Which of the letter's four parts are written. Empty for a program without a letter. */
+  written?: boolean[];
+}
+
 export const initialDiaryState = {
   /** The first ten of `activities`, loaded by themselves. */
   latestActivities: [] as NotationRecord[],
@@ -45,6 +52,8 @@ export const initialDiaryState = {
   recentQuery: undefined as RecentQuery | undefined,
   tests: [] as TestNotation[],
   coachProductNotations: {} as CoachProductNotations,
+  /** By program, as last seen. */
+  schedules: {} as Partial<Record<number, ProgramSchedule>>,
 };
 
 export type DiaryState = typeof initialDiaryState;

@@ -8,11 +8,11 @@ import { load } from '../../work';
 import { ACTIVE_PROGRAM_GONE, ACTIVE_PROGRAM_LOADED, RESET_NEW_MESSAGES_FOR_COACH_PRODUCT } from './reducer';
 
 /**
- * The program as it stands today. After a failure, which the member is told, the one that is held stays, unless the
- * member no longer has it.
+ * The program as it stands today. After a failure, which the member is told unless the screen says so itself, the one
+ * that is held stays, unless the member no longer has it.
  */
 export const loadActiveCoachProduct =
-  (id: number | string): Thunk<ActiveProgramRecord | undefined> =>
+  (id: number | string, quietly = false): Thunk<ActiveProgramRecord | undefined> =>
   (dispatch) =>
     dispatch(
       load({
@@ -21,7 +21,7 @@ export const loadActiveCoachProduct =
         loaded: (program) => ACTIVE_PROGRAM_LOADED({ program: { ...program, id: Number(id) } }),
         tell(failure) {
           if (isGone(failure)) dispatch(ACTIVE_PROGRAM_GONE({ id }));
-          showConnectionError(strings('home.errors.load_active_product'));
+          if (!quietly) showConnectionError(strings('home.errors.load_active_product'));
         },
       }),
     );

@@ -1,0 +1,32 @@
+import { expect } from '@playwright/test';
+import { button, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+test('a new member takes the free program, which takes the place of the welcome', async ({ app, page }) => {
+  await app.open('letters-home-new');
+  await button(page, 'Get Started').last().click();
+  await press(page, 'Select start date', 'Select');
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await press(page, 'OK', 'Back');
+  await expect(page.getByRole('heading', { name: 'A letter to yourself' })).toBeVisible();
+  await expect(page.getByText('Welcome')).toHaveCount(0);
+  await expect(tab(page, 'Step 1')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Step 2')).toBeDisabled();
+  await expect(button(page, /^Begin your letter/)).toBeVisible();
+});
+
+test('in the course, a task that the member has performed gets its check', async ({ app, page }) => {
+  await app.open('letters-home');
+  await tab(page, 'My challenge').click();
+  await button(page, 'Light a candle at breakfast').click();
+  await press(page, 'Save as performed');
+  await expect(button(page, 'Light a candle at breakfast, Performed')).toBeVisible();
+});
+
+test('without a connection, nobody with a program is welcomed as new', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'inventory/product', drop: true });
+  await app.open('letters-home');
+  await expect(page.getByText('Welcome')).toHaveCount(0);
+  await press(page, 'Retry');
+  await expect(page.getByRole('heading', { name: 'Ten quiet minutes' })).toBeVisible();
+});

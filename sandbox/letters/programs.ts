@@ -1,0 +1,97 @@
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { type Db, day, now } from '../core/db';
+import { found } from '../core/refusal';
+import { photo } from '../media/addresses';
+import { DEMO_ID } from '../members/members';
+import { demoSocialIds } from '../social/demoIds';
+import { FREE_PROGRAM_ID, lettersProgramIds as ids } from './programIds';
+import { addTasks, courseTasks, writingTasks } from './tasks';
+
+function coachOf(db: Db, firstname: string) {
+  const { shopId, ...coach } = found(
+    db.storeCoaches.find(({ user }) => user.firstname === firstname),
+    'coach',
+  );
+  return coach;
+}
+
+/** A program with a letter, and a course. Both began on a Monday. */
+export function seedLettersPrograms(db: Db): void {
+  const monday = -((now(db).getDay() + 6) % 7);
+  const add = (
+    outline: Pick<ActiveProgramRecord, 'id' | 'product' | 'type'> & Partial<ActiveProgramRecord>,
+    weeks: typeof writingTasks,
+    firstDay: number,
+  ) => {
+    const program: ActiveProgramRecord = {
+      status: 'active',
+      coach_chat: true,
+      new_chat_messages: 0,
+      period_type: 'start_end',
+      start_date: day(db, firstDay),
+      end_date: day(db, firstDay + weeks.length * 7 - 1),
+      header_image: photo('outdoors', `program-${outline.id}`),
+      ...outline,
+    };
+    db.programs.push({ userId: DEMO_ID, data: program });
+    addTasks(db, DEMO_ID, program, weeks, firstDay, monday);
+  };
+
+  add(
+    {
+      id: ids.running,
+      product: 'Ten quiet minutes',
+      type: 'program',
+      coach: coachOf(db, 'Lena'),
+      files: [
+        { type: 'misc', name: 'Questions to write about', url: '/media/document/questions.pdf', filetype: 'pdf' },
+        { type: 'misc', name: 'Breathing, step by step', url: '/media/document/breathing.pdf', filetype: 'pdf' },
+      ],
+      social_group: { id: demoSocialIds.club, name: 'The club' },
+    },
+    writingTasks,
+    monday - 14,
+  );
+  add(
+    {
+      id: ids.course,
+      product: 'Out in the winter light',
+      type: 'course',
+      coach: coachOf(db, 'Mikkel'),
+      instructions: [
+        {
+          timestamp: day(db, -1),
+          text: 'Good to see so many of you outside! This week we go a little further, and next week is off. Ask me anything in the chat.',
+        },
+      ],
+      social_group: { id: demoSocialIds.runners, name: 'Morning runners' },
+    },
+    courseTasks,
+    monday - 7,
+  );
+}
+
+/** What the app offers to a member without a program. No shop lists it. */
+export function seedFreeProgram(db: Db): void {
+  const coach = coachOf(db, 'Lena');
+  db.products.push({
+    id: FREE_PROGRAM_ID,
+    shopId: coach.id,
+    topic: 'Yoga & mobility',
+    name: 'A letter to yourself',
+    slogan: 'Five weeks, a few small tasks, and a letter of your own',
+    description:
+      'Each part of the letter opens the next week. You decide how fast you go, and whether anyone else may read it.',
+    header_image: photo('outdoors', `program-${FREE_PROGRAM_ID}`),
+    product_type: 'program',
+    period_type: 'selectable_start_date',
+    billing_info: { type: 'free' },
+    length_in_weeks: writingTasks.length,
+    task_count: writingTasks.flat().length,
+    prerequisites: [],
+    tags: [],
+    coach,
+    coach_image: coach.user.image ?? undefined,
+    coach_chat: true,
+  });
+}

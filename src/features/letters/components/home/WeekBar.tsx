@@ -1,0 +1,45 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import type { ProgramView } from '../../useSchedule';
+import { WeekButton } from './WeekButton';
+
+const WIDTH = 70;
+const GAP = 12;
+const EDGE = 16;
+
+/** The weeks of a course, which may be many. It begins at the chosen one. */
+export function WeekBar({ weeks, week, isOpen, choose }: ProgramView) {
+  return (
+    <FlatList
+      horizontal
+      role="tablist"
+      data={weeks}
+      extraData={week}
+      keyExtractor={(_, index) => String(index)}
+      getItemLayout={(_, index) => ({ length: WIDTH + GAP, offset: (WIDTH + GAP) * index, index })}
+      initialScrollIndex={Math.max(0, Math.min(week, weeks.length - 1))}
+      showsHorizontalScrollIndicator={false}
+      renderItem={({ index }) => {
+        const text = `${strings('home.week')} ${index + 1}`;
+        return (
+          <WeekButton
+            text={text}
+            label={text}
+            isOpen={isOpen(index)}
+            isChosen={index === week}
+            width={WIDTH}
+            onPress={() => choose(index)}
+          />
+        );
+      }}
+      style={styles.bar}
+      contentContainerStyle={styles.row}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // It reaches the edges of the screen.
+  bar: { flexGrow: 0, marginHorizontal: -EDGE },
+  row: { gap: GAP, paddingHorizontal: EDGE },
+});

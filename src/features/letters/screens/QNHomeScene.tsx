@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import type { HubProgramItem } from '@/api/hub/records';
+import { brand } from '@/config/style';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { strings } from '@/i18n/strings';
+import { notBuilt } from '@/lib/notBuilt';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { loadPrograms } from '@/store/home/hub/actions';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { NavBar } from '@/ui/bars/NavBar';
+import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { Text } from '@/ui/text/Text';
+import { ProgramTab } from '../components/home/ProgramTab';
+import { WelcomeView } from '../components/home/WelcomeView';
+import { isCourse } from '../schedule';
+
+const DiaryScene = notBuilt('DiaryScene');
+
+const programTab = (item: HubProgramItem): TabScreen => ({
+  name: `program ${item.id}`,
+  options: { tabBarLabel: strings(isCourse(item) ? 'letters_home.my_challenge' : 'letters_home.my_program') },
+  children: () => <ProgramTab item={item} />,
+});
+
+/** A tab for each program of the member, the oldest first, and then the journal. */
+export function QNHomeScene() {
+  const dispatch = useAppDispatch();
+  const programs = useAppSelector((state) => state.home.programs);
+  const { result, failed, onRefresh } = useLoad(() => dispatch(loadPrograms(0)));
+
+  function drawWithoutPrograms() {
+    if (result) return <WelcomeView />;
+    return failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />;
+  }
+
+  const welcome: TabScreen = {
+    name: 'program',
+    options: { tabBarLabel: strings('letters_home.my_program') },
+    children: drawWithoutPrograms,
+  };
+  const journal: TabScreen = {
+    name: 'Diary',
+    options: { tabBarLabel: strings('home.tab_types.diary') },
+    component: DiaryScene,
+  };
+  const first = programs.length > 0 ? programs.map(programTab).reverse() : [welcome];
+
+  return (
+    <Screen>
+      <HomeBar />
+      <TabNavigator
+        screens={[...first, journal]}
+        tabBarLabelStyle={{ textTransform: 'none' }}
+        screenOptions={{ lazy: true }}
+      />
+    </Screen>
+  );
+}
+
+function HomeBar() {
+  const { firstname } = useAppSelector(selectUser);
+  const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
+  const profile = useProfileItem(() => ReactNavigationActions.profileScene());
+  return (
+    <>
+      <NavBar
+        items={[
+          profile,
+          {
+            alignment: 'left',
+            label: strings(hasUnread ? 'trainingCalendar.unread_notifications' : 'trainingCalendar.notifications'),
+            icon: hasUnread ? 'notifications_active' : 'notifications',
+            action: () => ReactNavigationActions.notifications(),
+          },
+          {
+            alignment: 'right',
+            label: strings('diary.write_title'),
+            icon: 'add',
+            iconColor: brand.colors.primary,
+            action: () => ReactNavigationActions.qn_create_diary_post(),
+          },
+        ]}
+      />
+      <View style={brand.styles.heroTopBar}>
+        <Text role="heading" variant="h1" numberOfLines={1}>
+          {joinTexts([strings('home.hi'), firstname], ' ')}
+        </Text>
+      </View>
+    </>
+  );
+}
