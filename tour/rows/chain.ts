@@ -1,6 +1,8 @@
 import type { TourRow } from '../types';
 
 export const chain: TourRow[] = [
+  { name: 'chain-home', edition: 'fendra', route: 'fendrahomestart', shows: 'Welcome' },
+  { name: 'chain-home-new', edition: 'kelstad', who: 'new', route: 'fendrahomestart', shows: 'Book here' },
   {
     name: 'chain-bookings',
     edition: 'fendra',

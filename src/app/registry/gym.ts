@@ -7,7 +7,7 @@ export const gym = area({
   screens: {
     Home: () => homes().then((m) => m.Home),
     MarvoHomeScene: () => homes().then((m) => m.MarvoHomeScene),
-    FendraHomeScene: notBuilt('FendraHomeScene'),
+    FendraHomeScene: () => import('@/features/gym/screens/FendraHomeScene').then((m) => m.FendraHomeScene),
     BrekkoSocialStart: () => import('@/features/gym/screens/BrekkoSocialStart').then((m) => m.BrekkoSocialStart),
     MyGymScene: () => homes().then((m) => m.MyGymScene),
     GettingStartedScene: () => import('@/features/gym/screens/GettingStartedScene').then((m) => m.GettingStartedScene),
@@ -32,6 +32,7 @@ export const gym = area({
   },
   leadsTo: {
     BrekkoSocialStart: ['news'],
+    FendraHomeScene: ['fendra_booking', 'friends', 'news', 'rewards'],
     Home: ['news', 'gettingStarted'],
     MarvoHomeScene: ['news'],
     MyGymScene: ['news'],

@@ -5,6 +5,7 @@ import { lazyPart } from '@/ui/lazyPart';
 export const AchievementsPopup = lazyPart(() =>
   import('./components/AchievementsPopup').then((m) => m.AchievementsPopup),
 );
+export const MainStreakKeeper = lazyPart(() => import('./components/MainStreakKeeper').then((m) => m.MainStreakKeeper));
 export const ProfileStreakBadge = lazyPart(() =>
   import('./components/ProfileStreak').then((m) => m.ProfileStreakBadge),
 );

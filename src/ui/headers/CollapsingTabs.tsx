@@ -1,23 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { BackButton } from '../bars/BackButton';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
 import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
-import { HeaderTabs, TABS_HEIGHT } from './HeaderTabs';
+import { HeaderTabs } from './HeaderTabs';
 import { layers, over, shifted } from './scrolling';
-import { TabPlaceContext } from './TabScrollView';
+import { type CollapsingTab, useTabPages } from './useTabPages';
 
 const BAR = 53;
-
-export interface CollapsingTab {
-  title: string;
-  /** A `List` with `renderScrollComponent={inTab}`, or a `TabScrollView`. It is drawn when the tab is first opened. */
-  render: () => ReactNode;
-}
 
 interface Props {
   /** Shows in the collapsed bar. */
@@ -33,56 +27,20 @@ interface Props {
 
 /** A page under a picture header that shrinks to a bar, with tabs that scroll each by itself. */
 export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, children }: Props) {
-  const [current, setCurrent] = useState(0);
-  const [opened, setOpened] = useState([0]);
-  const [pageHeight, setPageHeight] = useState(useWindowDimensions().height);
-  const [scrollY] = useState(() => new Animated.Value(0));
-  const offsets = useRef<{ current: number }[]>([]);
-  const offsetOf = (tab: number) => (offsets.current[tab] ??= { current: 0 });
-
   const barTop = SafeAreaInsets.insetsTop;
   const height = headerHeight + barTop;
   const distance = headerHeight - BAR;
 
-  function open(tab: number) {
-    // The header stays as it is, so the page that comes must stand where such a header belongs.
-    const { current: leaving } = offsetOf(current);
-    const coming = offsetOf(tab);
-    coming.current = leaving < distance ? Math.max(0, leaving) : Math.max(distance, coming.current);
-    scrollY.setValue(coming.current);
-    setOpened((all) => (all.includes(tab) ? all : [...all, tab]));
-    setCurrent(tab);
-  }
+  const { pages, current, open, scrollY, onLayout } = useTabPages(tabs, { height, distance });
 
   const rise = shifted(over(scrollY, 0, distance)(0, -distance));
   const contentOpacity = over(scrollY, 0, height / 2)(1, 0);
   const titleOpacity = over(scrollY, height / 2, distance)(0, 1);
 
   return (
-    <View style={styles.page} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
+    <View style={styles.page} onLayout={onLayout}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {tabs.map((tab, index) =>
-        opened.includes(index) ? (
-          <View
-            key={tab.title}
-            aria-hidden={index !== current}
-            style={[StyleSheet.absoluteFill, index !== current && hidden]}
-          >
-            <TabPlaceContext
-              value={{
-                isCurrent: index === current,
-                depth: height + TABS_HEIGHT,
-                distance,
-                pageHeight,
-                scrollY,
-                offset: offsetOf(index),
-              }}
-            >
-              {tab.render()}
-            </TabPlaceContext>
-          </View>
-        ) : null,
-      )}
+      {pages}
       <Animated.View style={[layers.band, styles.passing, rise]}>
         <View style={[layers.clipped, styles.passing, styles.header, { height }]}>
           <View style={styles.cover}>{picture ? <HeaderPicture source={picture} /> : null}</View>
@@ -104,9 +62,6 @@ export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, child
     </View>
   );
 }
-
-// Taken out of the layout, a page would lose its place. In a browser, `visibility` also keeps the keyboard away.
-const hidden = { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },

@@ -1,6 +1,7 @@
 import {
   cloneElement,
   createContext,
+  type ReactNode,
   type Ref,
   use,
   useImperativeHandle,
@@ -8,9 +9,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { PullToRefresh, type Refreshable } from '../lists/PullToRefresh';
-import { type ScrollHandler, trackScroll } from './scrolling';
+import { layers, type ScrollHandler, trackScroll } from './scrolling';
 
 interface TabPlace {
   isCurrent: boolean;
@@ -22,6 +23,8 @@ interface TabPlace {
   scrollY: Animated.Value;
   /** Where the page stood when it was left, or where the header now wants it. */
   offset: { current: number };
+  /** A header that scrolls with the page. */
+  header?: ReactNode;
 }
 
 export const TabPlaceContext = createContext<TabPlace | null>(null);
@@ -34,7 +37,7 @@ interface Props extends ScrollViewProps, Pick<Refreshable, 'onRefresh'> {
 export function TabScrollView({ ref, onRefresh, refreshControl, children, ...props }: Props) {
   const place = use(TabPlaceContext);
   if (!place) throw new Error('A TabScrollView belongs in CollapsingTabs.');
-  const { isCurrent, depth, distance, pageHeight, offset } = place;
+  const { isCurrent, depth, distance, pageHeight, offset, header } = place;
 
   const scroll = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => scroll.current as ScrollView);
@@ -63,7 +66,7 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
       scrollEventThrottle={16}
       {...props}
       ref={scroll}
-      refreshControl={control && cloneElement(control, { progressViewOffset: depth })}
+      refreshControl={control && cloneElement(control, { progressViewOffset: header ? depth - distance : depth })}
       onScroll={trackScroll(place.scrollY, onScroll)}
       onContentSizeChange={onContentSizeChange}
       contentInset={undefined}
@@ -76,6 +79,7 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
         },
       ]}
     >
+      {header ? <View style={layers.band}>{header}</View> : null}
       {children}
     </Animated.ScrollView>
   );

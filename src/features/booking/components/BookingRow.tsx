@@ -15,21 +15,14 @@ interface Props {
   status: readonly StatusText[];
   /** It has ended, and is drawn fainter. */
   over?: boolean;
-  /** Left out where there is nothing more to see or do. */
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** A class or a booking in a list. */
 export function BookingRow({ time, date, title, lines, status, over, onPress }: Props) {
   const label = joinTexts([title, date, time, ...lines, ...status.map(({ text }) => text)]);
   return (
-    <Touchable
-      label={label}
-      onPress={onPress}
-      disabled={!onPress}
-      pressedOpacity={0.6}
-      style={[styles.row, over && styles.over]}
-    >
+    <Touchable label={label} onPress={onPress} pressedOpacity={0.6} style={[styles.row, over && styles.over]}>
       <View style={styles.start}>
         {date ? (
           <Text variant="tabText" color={brand.colors.light_text} numberOfLines={1}>
@@ -51,7 +44,7 @@ export function BookingRow({ time, date, title, lines, status, over, onPress }: 
         )}
         <StatusLine status={status} />
       </View>
-      {over || !onPress ? null : <Icon icon="disclosure_small" size={18} color={brand.colors.grey} />}
+      {over ? null : <Icon icon="disclosure_small" size={18} color={brand.colors.grey} />}
     </Touchable>
   );
 }

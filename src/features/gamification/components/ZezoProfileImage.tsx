@@ -5,15 +5,21 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { StreakBadge, type StreakIcon } from './StreakBadge';
 
+interface Props {
+  icon?: StreakIcon;
+  /** Of what stands in for the picture. */
+  color?: string;
+}
+
 /** The member's own picture in a bar, with the count of their main streak. */
-export function ZezoProfileImage({ icon = 'streak' }: { icon?: StreakIcon }) {
+export function ZezoProfileImage({ icon = 'streak', color }: Props) {
   const image = useAppSelector((state) => selectUser(state).image);
   const streak = useAppSelector((state) => state.home.zezoMainStreak?.streak);
 
   return (
     <View>
       <RemotePicture uri={image} style={styles.picture}>
-        <Picture name="my_profile" size={28} />
+        <Picture name="my_profile" size={28} color={color} />
       </RemotePicture>
       <StreakBadge streak={streak} icon={icon} size="small" />
     </View>

@@ -6,7 +6,6 @@ import { brand } from '@/config/style';
 import { bookingTarget, bookingTitle, gymOf, instructorsOf } from '@/features/booking/chain/bookingTexts';
 import { classStatus, isClosed } from '@/features/booking/chain/classState';
 import { BookingContext } from '@/features/booking/components/BookingContext';
-import { BookingRow } from '@/features/booking/components/BookingRow';
 import { StatusLine } from '@/features/booking/components/StatusLine';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
@@ -20,7 +19,7 @@ interface Props {
   booking: Participation;
   /** Of a personal booking, its position in `personalBookings`. */
   index: number;
-  /** Draws a card of its own, for a strip, and not the row of a list. */
+  /** Whether it stands in a strip, with a width of its own. */
   useBorder?: boolean;
 }
 
@@ -34,29 +33,18 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
 
   const title = bookingTitle(booking);
   const length = duration ? amountText(duration, strings('minutes_short')) : '';
-  const status = classStatus(held);
-  const closed = isClosed(held);
-  const open = closed ? undefined : () => navigation.navigate('fendra_booking', bookingTarget(booking, index));
-
-  if (!useBorder) {
-    return (
-      <BookingRow
-        date={dateText(booking.date, 'ddd D MMM')}
-        time={startTime}
-        title={title}
-        lines={[joinTexts([length, instructorsOf(booking)], ' | '), gymOf(booking, centers) ?? '']}
-        status={status}
-        over={closed}
-        onPress={open}
-      />
-    );
-  }
-
   const nearDay = nearDays[daysBetween(today(), booking.date)];
   const day = nearDay ? strings(nearDay) : dateText(booking.date, 'ddd D MMM');
   const where = joinTexts([instructorsOf(booking), gymOf(booking, centers)], ' | ');
-  const contents = (
-    <>
+  const status = classStatus(held);
+
+  const label = joinTexts([title, day, startTime, length, where, ...status.map(({ text }) => text)]);
+  const press = isClosed(held)
+    ? {}
+    : { label, onPress: () => navigation.navigate('fendra_booking', bookingTarget(booking, index)) };
+
+  return (
+    <Card {...press} style={[styles.card, useBorder && styles.inStrip, isClosed(held) && styles.closed]}>
       <View style={styles.when}>
         <Text variant="h3">{startTime}</Text>
         <Text variant="smallBody" color={brand.colors.light_text} style={styles.length}>
@@ -77,23 +65,16 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
         </Text>
       </View>
       <StatusLine status={status} />
-    </>
-  );
-  const label = joinTexts([title, day, startTime, length, where, ...status.map(({ text }) => text)]);
-  return open ? (
-    <Card label={label} onPress={open} style={styles.card}>
-      {contents}
     </Card>
-  ) : (
-    <Card style={[styles.card, styles.closed]}>{contents}</Card>
   );
 }
 
-/** The width of a card in a strip: beside it, the next one shows. */
+/** In a strip. Beside it, the next one shows. */
 export const BOOKING_CARD_WIDTH = 264;
 
 const styles = StyleSheet.create({
-  card: { width: BOOKING_CARD_WIDTH, gap: 8 },
+  card: { gap: 8 },
+  inStrip: { width: BOOKING_CARD_WIDTH },
   closed: { opacity: 0.7 },
   when: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   length: { flexShrink: 1 },

@@ -5,7 +5,6 @@ import { startOf } from '@/features/booking/chain/classState';
 import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
-import { Hairline } from '@/ui/layout/Hairline';
 import { List } from '@/ui/lists/List';
 import { FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
 
@@ -21,14 +20,17 @@ export function FendraMyBookings() {
         renderItem={({ item }) => (
           <FendraMyBookingCardListItem booking={item} index={calcBookingArrayIndex(item.booking, lists)} />
         )}
-        ItemSeparatorComponent={Hairline}
         loading={loading}
         failed={failed}
         onRefresh={onRefresh}
         empty={{ icon: 'booking_calendar', text: strings('booking.no_booked_workouts') }}
+        contentContainerStyle={styles.cards}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: brand.colors.page_background } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: brand.colors.page_background },
+  cards: { gap: 12, padding: 16 },
+});

@@ -11,18 +11,19 @@ import {
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { hasCard } from './cards/FeedCard';
 import type { FeedOperations } from './cards/parts';
-import { FeedList } from './FeedList';
+import { FeedList, type FeedListProps } from './FeedList';
 
 interface Props {
   empty_flow_text?: string;
   progressViewOffset?: number;
+  renderScrollComponent?: FeedListProps['renderScrollComponent'];
 }
 
 /** Groups are announced on profiles and in their own feeds, not here. */
 const isShown = (item: StreamItemRecord) => hasCard(item) && item.type !== 'join_group' && item.type !== 'create_group';
 
 /** What the member's friends log and post. */
-export function FlowView({ empty_flow_text = strings('social.empty_flow'), progressViewOffset }: Props) {
+export function FlowView({ empty_flow_text = strings('social.empty_flow'), ...list }: Props) {
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.social.streamitems);
   const lastId = useAppSelector((state) => state.social.streamitemsLastId);
@@ -35,12 +36,6 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), progr
   };
 
   return (
-    <FeedList
-      {...paging}
-      data={items.filter(isShown)}
-      operations={operations}
-      emptyText={empty_flow_text}
-      progressViewOffset={progressViewOffset}
-    />
+    <FeedList {...paging} data={items.filter(isShown)} operations={operations} emptyText={empty_flow_text} {...list} />
   );
 }

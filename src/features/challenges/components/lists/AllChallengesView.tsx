@@ -5,12 +5,12 @@ import { useReturn } from '@/ui/lists/useReturn';
 import { isCompany, withTeaser } from '../../listRows';
 import { useRows } from '../../useRows';
 import { Campaign } from './Campaign';
-import { ChallengeSections } from './ChallengeSections';
+import { ChallengeSections, type ChallengeSectionsProps } from './ChallengeSections';
 import { Teaser } from './Teaser';
 import { together } from './together';
 
 /** The member's challenges, those that run before those that are over. */
-export function AllChallengesView() {
+export function AllChallengesView({ renderScrollComponent }: Pick<ChallengeSectionsProps, 'renderScrollComponent'>) {
   const { data: company, ...companyStates } = useRows('company', getActiveCompanyChallenges);
   const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
   const { data: completed, ...completedStates } = useRows('completed', getCompletedChallenges);
@@ -20,6 +20,7 @@ export function AllChallengesView() {
   return (
     <ChallengeSections
       {...states}
+      renderScrollComponent={renderScrollComponent}
       sections={[
         { title: strings('challenges.active'), data: [...company, ...withTeaser(active)] },
         { title: strings('challenges.completed'), data: completed.filter((challenge) => !isCompany(challenge)) },

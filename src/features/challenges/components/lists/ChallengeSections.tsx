@@ -11,7 +11,10 @@ interface Section {
   data: ListedRow[];
 }
 
-type Props = Omit<ComponentProps<typeof SectionedList<ListedRow, Section>>, 'keyExtractor' | 'renderItem'>;
+export type ChallengeSectionsProps = Omit<
+  ComponentProps<typeof SectionedList<ListedRow, Section>>,
+  'keyExtractor' | 'renderItem'
+>;
 
 function drawRow({ item }: { item: ListedRow }) {
   if (item === TEASER) return <Teaser />;
@@ -19,7 +22,7 @@ function drawRow({ item }: { item: ListedRow }) {
 }
 
 /** Challenges under their headings. A section without any is left out. */
-export const ChallengeSections = ({ sections, ...states }: Props) => (
+export const ChallengeSections = ({ sections, ...states }: ChallengeSectionsProps) => (
   <SectionedList
     {...states}
     sections={sections.filter(({ data }) => data.length > 0)}

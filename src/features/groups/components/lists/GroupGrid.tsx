@@ -5,7 +5,7 @@ import { List } from '@/ui/lists/List';
 import { GroupListCard } from './GroupListCard';
 import { GroupListItem } from './GroupListItem';
 
-type Props = Omit<
+export type GroupGridProps = Omit<
   ComponentProps<typeof List<SocialGroupRecord>>,
   'keyExtractor' | 'renderItem' | 'numColumns' | 'columnWrapperStyle'
 > & {
@@ -14,7 +14,7 @@ type Props = Omit<
 };
 
 /** A virtualised grid of groups. */
-export function GroupGrid({ cards, contentContainerStyle, ...list }: Props) {
+export function GroupGrid({ cards, contentContainerStyle, ...list }: GroupGridProps) {
   const columns = cards ? 2 : 3;
   return (
     <List

@@ -13,7 +13,7 @@ import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { bannerInk, GroupBanner } from './GroupBanner';
-import { GroupGrid } from './GroupGrid';
+import { GroupGrid, type GroupGridProps } from './GroupGrid';
 import { GroupsEmpty } from './GroupsEmpty';
 
 const canCreate = !isWL(KOVANTA) && !isWL(OSTAVO);
@@ -53,7 +53,7 @@ function DiscoverCard() {
 }
 
 /** The groups that the member belongs to, and the ways to more. */
-export function GroupsView() {
+export function GroupsView({ renderScrollComponent }: Pick<GroupGridProps, 'renderScrollComponent'>) {
   const dispatch = useAppDispatch();
   const groups = useAppSelector((state) => state.social.groups);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(loadGroups()));
@@ -64,6 +64,7 @@ export function GroupsView() {
     <View style={styles.page}>
       <GroupGrid
         data={groups}
+        renderScrollComponent={renderScrollComponent}
         loading={loading && isEmpty}
         failed={failed}
         onRefresh={onRefresh}

@@ -1,0 +1,87 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { OwnedReward } from '@/api/gamification/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { withOpacity } from '@/lib/color';
+import { joinTexts } from '@/lib/text';
+import { selectUser } from '@/store/home/user/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
+import { OwnBookings } from './OwnBookings';
+import { RewardCard } from './RewardCard';
+
+const { dark_background, green, white } = brand.colors;
+const shade = [withOpacity(dark_background, 0.45), withOpacity(dark_background, 0.9)] as const;
+
+function Greeting({ isCheckedIn }: { isCheckedIn: boolean }) {
+  const { firstname } = useAppSelector(selectUser);
+  return (
+    <View style={styles.greeting}>
+      <Text role="heading" variant="h1" color="white" numberOfLines={2} style={styles.name}>
+        {joinTexts([strings('welcome'), firstname], ' ')}
+      </Text>
+      {isCheckedIn ? (
+        <View style={styles.badge}>
+          <View style={styles.dot} />
+          <Text variant="h8">{strings('checked_in')}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface Props {
+  isCheckedIn: boolean;
+  reward?: OwnedReward;
+}
+
+/** The member's own day at the gym: who they are, what they have booked, and what they can fetch. */
+export function ChainHomeHeader({ isCheckedIn, reward }: Props) {
+  return (
+    <>
+      <View>
+        <View style={styles.ground}>
+          <Picture name="gym_background" fill />
+          <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
+        </View>
+        <Greeting isCheckedIn={isCheckedIn} />
+        <OwnBookings />
+      </View>
+      {reward ? <RewardCard reward={reward} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cards of the bookings stand half on it.
+  ground: {
+    ...StyleSheet.absoluteFill,
+    bottom: 72,
+    overflow: 'hidden',
+    backgroundColor: dark_background,
+    pointerEvents: 'none',
+  },
+  greeting: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: SafeAreaInsets.insetsTop + 68,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  name: { flexShrink: 1 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: brand.pillRadius,
+    backgroundColor: white,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: green },
+});

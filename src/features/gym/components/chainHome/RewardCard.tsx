@@ -1,0 +1,56 @@
+import Gift from 'lucide-react-native/icons/gift';
+import { StyleSheet, View } from 'react-native';
+import type { OwnedReward } from '@/api/gamification/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { Icon } from '@/ui/images/Icon';
+import { RemotePicture } from '@/ui/images/RemotePicture';
+import { Card } from '@/ui/layout/Card';
+import { Text } from '@/ui/text/Text';
+
+/** Reminds the member of a reward that they have not used yet. */
+export function RewardCard({ reward: { icon, zezo_shop_item } }: { reward: OwnedReward }) {
+  const heading = strings('gamification.my_rewards');
+  return (
+    <Card
+      padded={false}
+      label={joinTexts([heading, zezo_shop_item.title])}
+      onPress={() => ReactNavigationActions.rewards({ isModal: false })}
+      style={styles.card}
+    >
+      <RemotePicture uri={icon} style={styles.picture}>
+        <Icon icon={Gift} color={brand.colors.primary} />
+      </RemotePicture>
+      <View style={styles.texts}>
+        <Text variant="smallBody" color={brand.colors.light_text}>
+          {heading}
+        </Text>
+        <Text variant="h5" numberOfLines={2}>
+          {zezo_shop_item.title}
+        </Text>
+      </View>
+      <Icon icon="disclosure_small" size={18} color={brand.colors.grey} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 16,
+    paddingRight: 12,
+  },
+  picture: {
+    width: 88,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: brand.colors.tint,
+  },
+  texts: { flex: 1, gap: 2, paddingVertical: 12 },
+});
