@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, field, press } from './support/controls';
+import { button, field, fill, press, pressTwice } from './support/controls';
 import { test } from './support/fixtures';
 
 async function writePart(page: Page, number: number, text: string) {
@@ -55,4 +55,51 @@ test('a letter is written part by part, also over a bad connection, and shared o
   expect(
     (await sandbox.requests('graphql/chain')).filter(({ body }) => body.includes('mutation SendLetter')),
   ).toHaveLength(1);
+});
+
+test('a double press saves one post, with its line breaks', async ({ app, page, sandbox }) => {
+  await app.open('journal-post-new');
+  await fill(page, { 'Title...': 'Salt & pepper', 'Write here...': 'First line\n\nSecond + 100 %' });
+  await sandbox.rule({ path: 'v3/image', drop: true, afterwards: true });
+  await pressTwice(page, 'Save');
+  // The answer was lost, not the post.
+  await app.answerAlert('Failed', 'Retry');
+  await expect(button(page, 'Save')).toHaveCount(0);
+
+  await app.open('journal');
+  const post = button(page, /^Salt & pepper, Today, First line/);
+  await expect(post).toHaveCount(1);
+  const [{ form } = { form: {} }, ...others] = await sandbox.requests('POST .*v3/image$');
+  expect(others).toEqual([]);
+  expect(form).toMatchObject({
+    title: 'Salt & pepper',
+    description: 'First line\n\nSecond + 100 %',
+    access: 'private',
+  });
+});
+
+test('a post that is edited twice keeps the first edit, also when a try fails', async ({ app, page, sandbox }) => {
+  await app.open('journal-post');
+  const edit = async (text: string) => {
+    await press(page, 'More actions', 'Edit');
+    await field(page, 'Write here...').fill(text);
+    await press(page, 'Update');
+  };
+  await edit('One');
+  await expect(page.getByText('One', { exact: true })).toBeVisible();
+  await press(page, 'More actions', 'Edit');
+  await expect(field(page, 'Write here...')).toHaveValue('One');
+  await field(page, 'Write here...').fill('Two');
+  await sandbox.rule({ path: 'v3/image', status: 500 });
+  await press(page, 'Update');
+  await app.answerAlert('Failed', 'Cancel');
+  await press(page, 'Back');
+  await expect(page.getByText('One', { exact: true })).toBeVisible();
+
+  await press(page, 'More actions', 'Delete');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('One', { exact: true })).toHaveCount(0);
+  await app.open('journal');
+  await expect(page.getByText('Yesterday')).toBeVisible();
+  await expect(page.getByText('One', { exact: true })).toHaveCount(0);
 });

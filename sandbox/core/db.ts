@@ -16,6 +16,9 @@ export function nextId(db: Db): number {
 
 export const now = (db: Db): Date => new Date(Date.now() + db.clockOffsetMs);
 
+/** As the services write it, "YYYY-MM-DD HH:mm:ss", which is also the Swedish form. */
+export const timestamp = (moment: Date): string => moment.toLocaleString('sv-SE');
+
 const two = (value: number) => String(value).padStart(2, '0');
 
 /** A local day as "YYYY-MM-DD", counted from the sandbox's today. */

@@ -73,6 +73,7 @@ function seedNotes(db: Db): void {
   add('image', {
     id: ids.image,
     date: day(db, -2),
+    created_at: `${day(db, -2)} 16:40:00`,
     title: 'Up on the ridge',
     description: 'A slow day with coffee at the top. Worth every step.',
     images: [pictureRecord(db, photo('outdoors', 'ridge')), pictureRecord(db, photo('outdoors', 'valley'))],

@@ -1,5 +1,6 @@
 import type { InjuryKind, NotationDataByType, NotationType } from '@/api/diary/records';
 import type { Api, Call } from '../core/area';
+import { now, timestamp } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { storeUpload } from '../media/addresses';
 import { addEntry, entriesOf, ownEntry } from './entries';
@@ -62,6 +63,7 @@ export function noteRoutes(api: Api): void {
     const added = form.json<{ base64_string: string }[]>('images');
     return {
       date: form.day('date'),
+      created_at: held?.created_at ?? timestamp(now(db)),
       title: form.optional('title') ?? '',
       description: form.optional('description') ?? '',
       access: form.optional('access') === 'private' ? 'private' : held?.access,

@@ -1,6 +1,6 @@
 import type { CommentRecord, Reactions, Reactor } from '@/api/diary/records';
 import type { Api, Call } from '../core/area';
-import { type Db, nextId, now } from '../core/db';
+import { type Db, nextId, now, timestamp } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { notify } from '../inbox/store';
 import { findMember } from '../members/members';
@@ -39,8 +39,8 @@ function reactor(db: Db, id: number): Reactor {
 const presentComment = (db: Db, { userId, ...comment }: StoredComment) => ({ ...comment, user: reactor(db, userId) });
 
 export function addComment(db: Db, target: Target, userId: number, comment: string, at = now(db)): CommentRecord {
-  // The app shows the time as it comes. Swedish has the services' form, "YYYY-MM-DD HH:mm:ss".
-  const stored = { id: nextId(db), userId, comment, created_at: at.toLocaleString('sv-SE') };
+  // The app shows the time as it comes.
+  const stored = { id: nextId(db), userId, comment, created_at: timestamp(at) };
   storedFor(db, target).comments.push(stored);
   return presentComment(db, stored);
 }

@@ -1,6 +1,6 @@
 import type { NotificationRecord } from '@/api/inbox/records';
 import { DEMO_COACH_ID } from '../coaching/demoIds';
-import { type Db, now } from '../core/db';
+import { type Db, now, timestamp } from '../core/db';
 import { demoEntryIds } from '../diary/demoIds';
 import { photo } from '../media/addresses';
 import { DEMO_ID } from '../members/members';
@@ -48,7 +48,7 @@ const news: [
   [300, 6, 'fendra_class', 'has moved you up from the waiting list of', 'fendra_class', 1, 'Indoor cycling'],
 ];
 
-const hoursAgo = (db: Db, hours: number) => new Date(now(db).getTime() - hours * 3_600_000).toLocaleString('sv-SE');
+const hoursAgo = (db: Db, hours: number) => timestamp(new Date(now(db).getTime() - hours * 3_600_000));
 
 export function seedNotifications(db: Db): void {
   db.notifications = [];

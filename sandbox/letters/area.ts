@@ -1,13 +1,15 @@
 import type { Area } from '../core/area';
+import { seedJournal } from './journal';
 import { letterGraphql, seedLetters } from './letters';
 import { seedFreeProgram, seedLettersPrograms } from './programs';
 
-/** The programs of the letters edition, and the letters that go with them. */
+/** The programs of the letters edition, the letters that go with them, and the member's journal. */
 export const lettersArea: Area = {
   seed(db) {
     seedLettersPrograms(db);
     seedFreeProgram(db);
     seedLetters(db);
+    seedJournal(db);
   },
   graphql: { chain: letterGraphql },
 };

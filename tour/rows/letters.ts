@@ -1,6 +1,6 @@
 import { demoProgramIds } from '../../sandbox/coaching/demoIds';
 import { demoLetterOrders as orders } from '../../sandbox/letters/demoIds';
-import type { TourRow } from '../types';
+import type { TourRow, TourStore } from '../types';
 
 const EDITION = 'quillon';
 
@@ -12,6 +12,14 @@ async function part(partIndex: number) {
   const { data } = await client.query({ query: GET_LETTER, variables: { orderId: orders.running } });
   if (!data?.getLetter) throw new Error('The letter could not be loaded.');
   return { partIndex, letter: { getLetter: data.getLetter } };
+}
+
+async function latestPost({ dispatch }: TourStore) {
+  const { loadActivities } = await import('@/store/home/diary/lists');
+  const { items } = await dispatch(loadActivities());
+  const item = items.find((entry) => entry.type === 'image');
+  if (!item) throw new Error('The journal could not be loaded.');
+  return { item };
 }
 
 export const letters: TourRow[] = [
@@ -69,4 +77,19 @@ export const letters: TourRow[] = [
     component: async (store) => (await import('../pages/CoursePage')).coursePage(store),
     shows: 'Out in the winter light',
   },
+  {
+    name: 'journal',
+    edition: EDITION,
+    component: () => import('@/features/letters/components/journal/DiaryScene').then((m) => m.DiaryScene),
+    shows: 'Yesterday',
+  },
+  {
+    name: 'journal-empty',
+    edition: EDITION,
+    who: 'new',
+    component: () => import('@/features/letters/components/journal/DiaryScene').then((m) => m.DiaryScene),
+    shows: 'No notes yet',
+  },
+  { name: 'journal-post-new', edition: EDITION, route: 'qn_create_diary_post', shows: 'Save' },
+  { name: 'journal-post', edition: EDITION, route: 'qn_read_diary_post', params: latestPost, shows: 'A slow morning' },
 ];

@@ -76,6 +76,7 @@ export interface NotationData extends Partial<Reactions> {
   id?: number;
   user_id?: number;
   date: Day;
+  created_at?: string;
   /** Absent means performed. */
   status?: NotationStatus;
   title?: string;

@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import * as routes from '../stacks/groups';
 import { area } from './area';
 
@@ -11,8 +10,9 @@ export const letters = area({
       import('@/features/letters/screens/CreateLetterPartScene').then((m) => m.CreateLetterPartScene),
     MyLettersScene: () => import('@/features/letters/screens/MyLettersScene').then((m) => m.MyLettersScene),
     MyLetterScene: () => import('@/features/letters/screens/MyLetterScene').then((m) => m.MyLetterScene),
-    CreateDiaryPostScene: notBuilt('CreateDiaryPostScene'),
-    ReadDiaryPostScene: notBuilt('ReadDiaryPostScene'),
+    CreateDiaryPostScene: () =>
+      import('@/features/letters/screens/CreateDiaryPostScene').then((m) => m.CreateDiaryPostScene),
+    ReadDiaryPostScene: () => import('@/features/letters/screens/ReadDiaryPostScene').then((m) => m.ReadDiaryPostScene),
     HelpGuideScene: () => import('@/features/letters/screens/GuideScenes').then((m) => m.HelpGuideScene),
     FaqScene: () => import('@/features/letters/screens/GuideScenes').then((m) => m.FaqScene),
   },
@@ -41,5 +41,7 @@ export const letters = area({
     ],
     LetterScene: ['qn_create_letter_part'],
     MyLettersScene: ['qn_my_letter'],
+    CreateDiaryPostScene: ['qn_help_guide'],
+    ReadDiaryPostScene: ['qn_create_diary_post'],
   },
 });

@@ -12,6 +12,11 @@ const MONTHS = [
   'july', 'august', 'september', 'october', 'november', 'december',
 ] as const;
 
+export function weekdayText(day: Day): string {
+  const weekday = WEEKDAYS[dayToDate(day).getDay()];
+  return weekday ? strings(`day.${weekday}`) : '';
+}
+
 const inThisWeek = (day: Day) => mondayOf(day) === mondayOf(today());
 const inThisMonth = (day: Day) => today().startsWith(String(day).slice(0, 7));
 const inThisYear = (day: Day) => today().startsWith(String(day).slice(0, 4));
@@ -23,8 +28,7 @@ export function formatDate(day: Day): string {
   if (daysAgo === 0) return strings('today');
   if (daysAgo === 1) return strings('yesterday');
   const date = dayToDate(day);
-  const weekday = WEEKDAYS[date.getDay()];
-  if (weekday && inThisWeek(day)) return strings(`day.${weekday}`);
+  if (inThisWeek(day)) return weekdayText(day);
   if (inThisMonth(day)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dateText(date, 'D MMM');
   const month = MONTHS[date.getMonth()];
   return month && inThisYear(day) ? strings(`month.${month}`) : day;

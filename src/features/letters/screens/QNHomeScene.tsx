@@ -3,7 +3,6 @@ import type { HubProgramItem } from '@/api/hub/records';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
-import { notBuilt } from '@/lib/notBuilt';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { loadPrograms } from '@/store/home/hub/actions';
@@ -12,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
+import { lazyPart } from '@/ui/lazyPart';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
@@ -19,7 +19,9 @@ import { ProgramTab } from '../components/home/ProgramTab';
 import { WelcomeView } from '../components/home/WelcomeView';
 import { isCourse } from '../schedule';
 
-const DiaryScene = notBuilt('DiaryScene');
+const DiaryScene = lazyPart(() => import('../components/journal/DiaryScene').then((m) => m.DiaryScene), {
+  isPage: true,
+});
 
 const programTab = (item: HubProgramItem): TabScreen => ({
   name: `program ${item.id}`,
