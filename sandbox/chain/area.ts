@@ -5,6 +5,10 @@ import { externalIdOf } from './bookingArea';
 import { centers } from './centers';
 import { addPages, signOnTokenOf } from './pages';
 
+const online = { product: { globalId: 'ONLINE_DIGITAL_MEMBERSHIP', name: 'Online' } };
+const allGyms = { product: { globalId: 'ALL_GYMS', name: 'All gyms, 12 months' } };
+const trainer = { product: { globalId: 'PT_MONTHLY', name: 'Personal trainer, once a month' } };
+
 /** The gym chain's member system. The demo member trains in Oslo; the new one is a member online only. */
 export const chainArea: Area = {
   seed(db) {
@@ -23,7 +27,7 @@ export const chainArea: Area = {
         person: { personId: { center: home } },
         personTypeAndStatus: { personStatus: 'ACTIVE' },
         personCommunication: { email: user.email, mobilePhoneNumber: isOnline ? null : '+46 70 174 06 05' },
-        subscriptions: { subscription: { product: { globalId: isOnline ? 'ONLINE_DIGITAL_MEMBERSHIP' : 'ALL_GYMS' } } },
+        subscriptions: { subscription: isOnline ? online : [allGyms, trainer] },
       };
     });
 

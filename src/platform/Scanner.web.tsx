@@ -11,7 +11,7 @@ async function hasWebcam(): Promise<boolean> {
 /** Reads the webcam. Where there is none, the code is typed. */
 export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, children }) => {
   const video = useRef<HTMLVideoElement>(null);
-  const [isTyped, setTyped] = useState(false);
+  const [source, setSource] = useState<'webcam' | 'field'>();
   const read = useEffectEvent(onCode);
   const refuse = useEffectEvent(onRefused);
 
@@ -21,13 +21,14 @@ export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, children }) =
     let timer: number | undefined;
 
     const watch = async () => {
-      if (!(await hasWebcam())) return setTyped(true);
+      if (!(await hasWebcam())) return setSource('field');
       const { default: readQrCode } = await import('jsqr');
       stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
       const picture = video.current;
       if (!isOpen || !picture) return stop();
       picture.srcObject = stream;
       await picture.play();
+      setSource('webcam');
       const canvas = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
       timer = window.setInterval(() => {
         const { videoWidth: width, videoHeight: height } = picture;
@@ -50,11 +51,11 @@ export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, children }) =
     };
   }, []);
 
-  if (!isTyped) {
+  if (source !== 'field') {
     return (
       <>
         <video ref={video} muted playsInline style={css.video} />
-        <div style={css.middle}>{children}</div>
+        {source ? <div style={css.middle}>{children}</div> : null}
       </>
     );
   }

@@ -32,6 +32,9 @@ export const gym: TourRow[] = [
   { name: 'getting-started', edition: 'kovanta', route: 'gettingStarted', in: 'wl_home', shows: 'Getting started' },
   { name: 'news-item', edition: 'marvo', route: 'news', params: newsitem(1), in: 'social', shows: 'Social group' },
   { name: 'news-unknown-kind', edition: 'sorvik', route: 'news', params: newsitem(4), shows: 'Thursday tempo' },
+  { name: 'my-gym', edition: 'fendra', route: 'fendramygym', in: 'myPages', shows: 'Harbour' },
+  { name: 'my-membership', edition: 'fendra', route: 'fendramymembership', in: 'myPages', shows: 'My membership' },
+  { name: 'chain-member-pages', edition: 'fendra', route: 'deeplinkwrapper', shows: 'My pages' },
   { name: 'door', edition: 'fendra', route: 'memberQr', shows: 'Scan QR code to unlock door' },
   { name: 'member-qr', edition: 'kelstad', who: 'new', route: 'memberQr', shows: 'Your QR code' },
 ];

@@ -1,8 +1,9 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
+import { maybe } from '../shape';
 
 interface Subscription {
-  product?: { globalId?: string };
+  product?: { globalId?: string; name?: string };
 }
 
 /** The gym chain's own record of the member. */
@@ -18,7 +19,8 @@ export interface FendraUserRecord {
 }
 
 export const FendraService = {
-  getUser: () => request<FendraUserRecord>('GET_FENDRA_USER', 'get', path`v3/fendra/user/me`),
+  getUser: () =>
+    request<FendraUserRecord>('GET_FENDRA_USER', 'get', path`v3/fendra/user/me`, { shape: { id: maybe('id') } }),
 
   getAttribute: (name: string) =>
     request<{ attribute_value?: string | null }>('GET_FENDRA_USER_ATTRIBUTE', 'get', path`v3/fendra/user/attribute`, {

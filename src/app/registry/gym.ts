@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 const homes = () => import('@/features/gym/screens/HomeScene');
@@ -12,9 +11,9 @@ export const gym = area({
     MyGymScene: () => homes().then((m) => m.MyGymScene),
     GettingStartedScene: () => import('@/features/gym/screens/GettingStartedScene').then((m) => m.GettingStartedScene),
     NewsScene: () => import('@/features/news/screens/NewsScene').then((m) => m.NewsScene),
-    FendraMyGymScene: notBuilt('FendraMyGymScene'),
-    MyMembershipScene: notBuilt('MyMembershipScene'),
-    DeepLinkMyPages: notBuilt('DeepLinkMyPages'),
+    FendraMyGymScene: () => import('@/features/gym/screens/FendraMyGymScene').then((m) => m.FendraMyGymScene),
+    MyMembershipScene: () => import('@/features/gym/screens/MyMembershipScene').then((m) => m.MyMembershipScene),
+    DeepLinkMyPages: () => import('@/features/gym/screens/DeepLinkMyPages').then((m) => m.DeepLinkMyPages),
     MemberQrScene: () => import('@/features/gym/screens/MemberQrScene').then((m) => m.MemberQrScene),
   },
   routes: {

@@ -1,4 +1,6 @@
+import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
+import { isWL } from '@/config/isWL';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import type { SyncThunk } from '@/store/types';
 import { barTabs, selectIsGamified, selectSession } from '../stacks/router';
@@ -13,7 +15,10 @@ export const followDeepLink =
     const session = selectSession(getState());
     if (scheme !== config.deepLinkName || session === 'signedOut' || session === 'onboarding') return;
 
-    if (path === 'mypage' && session === 'signedIn') AppNavigation.navigateTo('deeplinkwrapper');
+    if (path === 'mypage' && session === 'signedIn') {
+      // Only Fendra has a site for its members.
+      AppNavigation.navigateTo(isWL(FENDRA) ? 'deeplinkwrapper' : 'profileScene');
+    }
     const tab = barTabs(selectIsGamified(getState())).find(({ key }) => key === path);
     if (tab) AppNavigation.returnTo('tabs', { screen: tab.key });
   };

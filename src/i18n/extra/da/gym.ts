@@ -2,4 +2,5 @@ import type { gym as english } from '../en/gym';
 
 export const gym: typeof english = {
   position_unknown: 'Din placering kunne ikke findes. Gå ud i det fri, og prøv igen.',
+  no_home_gym: 'Dit medlemskab har ikke noget hjemmecenter endnu.',
 };

@@ -2,4 +2,5 @@ import type { gym as english } from '../en/gym';
 
 export const gym: typeof english = {
   position_unknown: 'Posisjonen din ble ikke funnet. Gå ut i det fri, og prøv igjen.',
+  no_home_gym: 'Medlemskapet ditt har ikke noe hjemmesenter ennå.',
 };
