@@ -110,7 +110,7 @@ const ownNews: Partial<Record<string, Story>> = {
     text:
       'More than two thousand volunteers open the doors, water the plants and teach the classes at the Marvo centres. This spring we are looking for two hundred more.\n\n' +
       'You get a free course, a warm jacket and colleagues between 16 and 84. Ask at your centre, or write to volunteer@example.com.',
-    pictures: [photo('gym', 'news-volunteers'), photo('outdoors', 'news-jackets')],
+    pictures: [photo('outdoors', 'news-volunteers'), photo('gym', 'news-centre')],
     about: [['group', 'The club']],
   },
   Ostavo: {

@@ -65,10 +65,10 @@ export function HomePage({ picture, header, actions }: Props) {
           </View>
         )}
       >
-        {(_onScroll, contentStyle, { top }) => (
+        {(_onScroll, _contentStyle, { top }) => (
           <NewsList
             progressViewOffset={top}
-            contentContainerStyle={[contentStyle, { paddingTop: top + 20 }, styles.aboveButtons]}
+            contentContainerStyle={[styles.news, { paddingTop: top + 20 }]}
             renderScrollComponent={(props: ScrollViewProps) => (
               <Animated.ScrollView {...props} onScroll={trackScroll(scrollY, props.onScroll)} />
             )}
@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
   header: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: 16 },
   shade: { ...StyleSheet.absoluteFill, top: '45%' },
   heading: { marginHorizontal: 16, marginBottom: 12 },
-  aboveButtons: { paddingBottom: 110 },
+  // Clear of the buttons.
+  news: { paddingBottom: 110 },
 });

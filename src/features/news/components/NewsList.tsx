@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NewsItem } from '@/api/news/records';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadNews, loadNewsForShop } from '@/store/news/actions';
@@ -8,6 +9,8 @@ import { selectNews } from '@/store/news/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/text/Text';
 import { NewsCard } from './NewsCard';
 
 interface Props extends Omit<ComponentProps<typeof List<NewsItem>>, 'data' | 'keyExtractor' | 'renderItem'> {
@@ -32,10 +35,23 @@ export function NewsList({ shopId, ...list }: Props) {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <NewsCard newsitem={item} style={styles.card} />}
       initialNumToRender={3}
-      empty={{ icon: 'coach_placeholder', title: strings('gym.no_news') }}
+      empty={
+        <View style={styles.empty}>
+          <Picture name="coach_placeholder" size={120} />
+          <Text align="center" color={brand.colors.light_text}>
+            {strings('gym.no_news')}
+          </Text>
+        </View>
+      }
       footer={
         hasMore ? (
-          <GradientButton text={strings('load_more')} colorPreset="secondary" size="medium" onPress={loadMore} />
+          <GradientButton
+            text={strings('load_more')}
+            colorPreset="secondary"
+            size="medium"
+            onPress={loadMore}
+            style={styles.more}
+          />
         ) : null
       }
       {...list}
@@ -43,4 +59,8 @@ export function NewsList({ shopId, ...list }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginHorizontal: 16, marginBottom: 12 } });
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, marginBottom: 12 },
+  more: { alignSelf: 'center', marginBottom: 20 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+});
