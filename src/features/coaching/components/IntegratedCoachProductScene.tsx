@@ -4,7 +4,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
 import { ChallengeInfoView } from '@/features/challenges/components/detail/ChallengeInfoView';
-import { dateText } from '@/i18n/dates';
+import { EndNotice } from '@/features/common/components/EndNotice';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
@@ -72,16 +72,7 @@ function ProgramCards({ program: { coach, coach_chat, instructions = [] } }: Pic
 function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'program'>) {
   return (
     <>
-      {status === 'ended' ? (
-        <View style={styles.notice}>
-          <Text variant="smallBody" color={brand.colors.grey} style={styles.capitals}>
-            {dateText(end_date, 'DD MMM')}
-          </Text>
-          <Text variant="header" color="white" align="center" style={styles.capitals}>
-            {strings('challenges.coaching_has_ended')}
-          </Text>
-        </View>
-      ) : null}
+      {status === 'ended' ? <EndNotice date={end_date} text={strings('challenges.coaching_has_ended')} /> : null}
       {days_to_start ? (
         <View style={styles.notice}>
           <Text variant="smallBody" color="white" style={styles.capitals}>

@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
-import { brand } from '@/config/style';
-import { dateText } from '@/i18n/dates';
+import { EndNotice } from '@/features/common/components/EndNotice';
 import { strings } from '@/i18n/strings';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
-import { Card } from '@/ui/layout/Card';
-import { Text } from '@/ui/text/Text';
 import { timeUntil } from '../../countdown';
 import { JourneyCard } from '../journey/JourneyCard';
 import { CountdownCard } from './CountdownCard';
@@ -29,23 +26,12 @@ export function CrewliftInfoView({ primary, ...props }: Props) {
   const left = timeUntil(period.start_date);
   return (
     <FadingHeaderPage title={title} picture={header}>
-      {status === 'ended' ? <EndNotice date={period.end_date} /> : null}
+      {status === 'ended' ? (
+        <EndNotice date={period.end_date} text={strings('challenges.challenge_has_ended')} />
+      ) : null}
       {left ? <CountdownCard left={left} /> : null}
       <Cards {...props} />
     </FadingHeaderPage>
-  );
-}
-
-function EndNotice({ date }: { date: string }) {
-  return (
-    <Card style={styles.ended}>
-      <Text variant="h3" align="center" color="white" style={styles.capitals}>
-        {dateText(date, 'DD MMM')}
-      </Text>
-      <Text variant="h7" align="center" color="white" style={styles.capitals}>
-        {strings('challenges.challenge_has_ended')}
-      </Text>
-    </Card>
   );
 }
 
@@ -78,7 +64,5 @@ function Cards({ challenge, programView }: Omit<Props, 'primary'>) {
 }
 
 const styles = StyleSheet.create({
-  ended: { gap: 4, backgroundColor: brand.colors.dark_background },
-  capitals: { textTransform: 'uppercase' },
   cards: { gap: 12 },
 });
