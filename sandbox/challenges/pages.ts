@@ -71,13 +71,15 @@ export function challengePages(app: Hono, db: () => Db): void {
     const challenge = findChallenge(db(), Number(context.req.param('id')));
     const standings = standingsOf(db(), challenge);
     const mine = standings.find(({ userId }) => userId === user.id);
-    const unit = challenge.type === 'textgoal' ? '' : unitOf(challenge);
+    const isWords = challenge.type === 'textgoal';
+    const unit = unitOf(challenge);
+    const amount = (value = 0) => `${value} ${value === 1 ? unit.replace(/s$/, '') : unit}`;
     const rows = standings.slice(0, 5).map(({ userId, position, value }) => {
-      const result = challenge.type === 'textgoal' ? (value ? 'Achieved' : 'On the way') : `${value} ${unit}`;
+      const result = isWords ? (value ? 'Achieved' : 'On the way') : amount(value);
       return html`<p>${position}. <a href="https://profile/${userId}">${socialUser(db(), userId).name}</a>: ${result}</p>`;
     });
     const content = html`<p>${mine ? html`You are number <b>${mine.position}</b> of ${standings.length}.` : ''}</p>${rows}`;
-    return context.html(page(unit ? `${mine?.value ?? 0} ${unit}` : 'Your challenge', content));
+    return context.html(page(isWords ? 'Your challenge' : amount(mine?.value), content));
   });
 
   app.get('/web/campaign-prizes', (context) =>
