@@ -1,4 +1,5 @@
-import { distanceText, paceText, speedText, weightText } from './unitTexts';
+import { setLocale } from './strings';
+import { amountText, distanceText, paceText, speedText, weightText } from './unitTexts';
 
 test('values read in the unit of the member', () => {
   expect([distanceText(10, 'miles'), distanceText('5.26', 'km')]).toEqual(['6.2 mi', '5.3 km']);
@@ -9,4 +10,9 @@ test('values read in the unit of the member', () => {
 test.each([undefined, null, '', 'soon', Number.NaN, Infinity, {}, []])('%j gives no text', (value) => {
   const odd = value as number;
   expect([distanceText(odd), weightText(odd), speedText(odd), paceText(odd, 60), paceText(5, odd)].join('')).toBe('');
+});
+
+test('all languages but English write a comma in a number', async () => {
+  await setLocale('de');
+  expect([distanceText(7.5), weightText(80), amountText('24.3')]).toEqual(['7,5 km', '80 kg', '24,3']);
 });

@@ -7,7 +7,7 @@ import {
   getSpeedInLocalUnit,
   getWeightInLocalUnit,
 } from '@/lib/units';
-import { findString, strings } from './strings';
+import { currentLocale, findString, strings } from './strings';
 
 // Values are kept in kg, km and cm. `unit` is the member's preference. What is no number gives the empty text.
 
@@ -25,10 +25,12 @@ export function getWeightUnitName(unit?: string): string {
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
 export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
-/** "140 bpm". */
+/** "140 bpm", or the number alone. All languages but English write a comma in it: "7,5 km". */
 export function amountText(value: Amount, unit = ''): string {
   const number = numberOf(value);
-  return number === undefined ? '' : `${number} ${unit}`.trim();
+  if (number === undefined) return '';
+  const written = currentLocale() === 'en' ? String(number) : String(number).replace('.', ',');
+  return `${written} ${unit}`.trim();
 }
 
 const inLocalUnit =

@@ -1,7 +1,7 @@
 import type { InjuryData, NotationRecord, WeightData } from '@/api/diary/records';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { weightText } from '@/i18n/unitTexts';
+import { amountText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { getWeightInLocalUnit } from '@/lib/units';
 
@@ -14,7 +14,7 @@ interface NoteTexts {
 /** "80 kg", or "80 (+1 kg)" after a change. */
 function weighingText({ value, change }: WeightData, unit?: string): string {
   if (!change) return weightText(value, unit);
-  return `${getWeightInLocalUnit(value, unit)} (${change > 0 ? '+' : ''}${weightText(change, unit)})`;
+  return `${amountText(getWeightInLocalUnit(value, unit))} (${change > 0 ? '+' : ''}${weightText(change, unit)})`;
 }
 
 const injuryText = ({ start_date, days }: InjuryData, day: Day): string =>

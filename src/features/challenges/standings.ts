@@ -36,4 +36,4 @@ export function resultText({ value, unit }: Pick<ChallengeResultRow, 'value' | '
 
 /** As it fits into the bar of a week: "12.3k" from ten thousand on. */
 export const shortResult = (result: number): string =>
-  result < 10_000 ? String(result) : `${Math.round(result / 100) / 10}k`;
+  result < 10_000 ? amountText(result) : `${amountText(Math.round(result / 100) / 10)}k`;

@@ -21,7 +21,7 @@ export interface CardFace {
 }
 
 function figure(title: string, value: string | number | false | undefined): Figure[] {
-  const text = value ? textOf(value) : '';
+  const text = typeof value === 'number' ? amountText(value || null) : textOf(value);
   return text ? [{ title, value: text }] : [];
 }
 

@@ -2,7 +2,7 @@ import type { FeedWorkout } from '@/api/social/records';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import { loggedTime } from '@/i18n/times';
-import { getDistanceUnitName } from '@/i18n/unitTexts';
+import { amountText, getDistanceUnitName } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';
 
 export interface Figure {
@@ -25,7 +25,7 @@ export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }
     showScore && score ? { caption: strings('score'), value: score } : null,
     time.value > 0 ? { caption: strings('home.time'), ...time } : null,
     distance > 0
-      ? { caption: strings('home.distance'), value: distance, unit: getDistanceUnitName(distanceUnit) }
+      ? { caption: strings('home.distance'), value: amountText(distance), unit: getDistanceUnitName(distanceUnit) }
       : null,
     config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : kcal } : null,
     { caption: strings('home.intensity'), value: intensity },

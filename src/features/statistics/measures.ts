@@ -26,7 +26,7 @@ export const getInvertedFormValue = (value: number) => 10 - value;
 
 const counted = (noun?: string): Measure => ({
   inUnit: (count) => count,
-  axisText: String,
+  axisText: (height) => amountText(height),
   text: (count) => String(Math.round(count)),
   noun,
 });
@@ -41,7 +41,7 @@ export function measureOf(
       const inMinutes = type === '14d' || type === '1m';
       return {
         inUnit: (seconds) => seconds / (inMinutes ? 60 : 3600),
-        axisText: (height) => `${height}${strings(inMinutes ? 'statistics.m' : 'statistics.h')}`,
+        axisText: (height) => `${amountText(height)}${strings(inMinutes ? 'statistics.m' : 'statistics.h')}`,
         text: trainedTimeText,
       };
     }
@@ -62,12 +62,12 @@ export function measureOf(
       return {
         ...counted(strings('statistics.steps')),
         axisText: (height) =>
-          height < 1000 ? String(height) : `${roundTo(height / 1000, 1)}${strings('statistics.k')}`,
+          height < 1000 ? String(height) : `${amountText(roundTo(height / 1000, 1))}${strings('statistics.k')}`,
       };
     case 'workouts':
       return counted(strings('statistics.workouts').toLowerCase());
     case 'form':
-      return { ...counted(), inUnit: getInvertedFormValue, text: (value) => String(getInvertedFormValue(value)) };
+      return { ...counted(), inUnit: getInvertedFormValue, text: (value) => amountText(getInvertedFormValue(value)) };
     default:
       return counted();
   }

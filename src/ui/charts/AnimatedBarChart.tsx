@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
-import { textOf } from '@/lib/text';
 import { Bar } from './Bar';
 import { barHeight } from './barHeight';
 
@@ -30,7 +30,7 @@ export function AnimatedBarChart({ data: { max_week = 0, weeks } = {}, graphHeig
           key={index}
           order={index}
           height={barHeight(item.value, max_week, graphHeight)}
-          value={kilo ? `${Math.round((numberOf(item.value) ?? 0) / 100) / 10}k` : textOf(item.value)}
+          value={kilo ? `${amountText(Math.round((numberOf(item.value) ?? 0) / 100) / 10)}k` : amountText(item.value)}
           label={labelMaker?.(item) ?? item.week}
         />
       ))}

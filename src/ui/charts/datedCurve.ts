@@ -1,5 +1,6 @@
 import { scaleLinear } from 'd3-scale';
 import { dateText } from '@/i18n/dates';
+import { amountText } from '@/i18n/unitTexts';
 import { addDays, type Day, daysBetween } from '@/lib/days';
 import { numberOf, roundTo } from '@/lib/numbers';
 import type { ChartPoint, Level, Mark } from './plot';
@@ -27,7 +28,7 @@ export function datedCurve(notations: readonly DatedNotation[]) {
   const first = dated[0]?.date ?? '';
   const points = dated.map(({ date, value }): ChartPoint => {
     const y = numberOf(value) ?? 0;
-    return { x: daysBetween(first, date) + 1, y, label: () => [dateText(date, 'D MMM'), String(roundTo(y, 1))] };
+    return { x: daysBetween(first, date) + 1, y, label: () => [dateText(date, 'D MMM'), amountText(roundTo(y, 1))] };
   });
   return { points, levels: levelsOf(points), marks: marksOf(first, points.at(-1)?.x ?? 0) };
 }
@@ -37,7 +38,7 @@ const levelsOf = (points: readonly ChartPoint[]): Level[] =>
     ? []
     : scaleLinear(valueRange(points.map(({ y }) => y)), [0, 1])
         .ticks(4)
-        .map((value) => ({ value, text: String(value) }));
+        .map((value) => ({ value, text: amountText(value) }));
 
 /** Dates at even distances. */
 function marksOf(first: Day, places: number): Mark[] {

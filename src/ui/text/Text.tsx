@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactNode, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { brand } from '@/config/style';
+import { amountText } from '@/i18n/unitTexts';
 
 export interface TextProps extends NativeTextProps {
   /** One of the edition's text styles. */
@@ -17,9 +18,13 @@ function canDraw(child: ReactNode): boolean {
   return typeof child !== 'object' || child === null || isValidElement(child);
 }
 
+/** Writes numbers as the member's language does. */
+const written = (child: ReactNode): ReactNode =>
+  typeof child === 'number' ? amountText(child) : Array.isArray(child) ? child.map(written) : child;
+
 /** Without what an odd reply put in a text's place: a record, which React cannot draw, or a number that is none. */
 const readable = (children: ReactNode): ReactNode =>
-  canDraw(children) ? children : Children.toArray([children].flat(9).filter(canDraw));
+  written(canDraw(children) ? children : Children.toArray([children].flat(9).filter(canDraw)));
 
 /** Text in the edition's typeface. A text inside another does not inherit: give it its own variant and colour. */
 export function Text({

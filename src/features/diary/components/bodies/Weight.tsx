@@ -1,7 +1,7 @@
 import type { WeightData } from '@/api/diary/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { weightText } from '@/i18n/unitTexts';
+import { amountText, weightText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { getWeightInLocalUnit } from '@/lib/units';
 import { getWeightStats } from '@/store/home/statistics/actions';
@@ -36,7 +36,7 @@ export function Weight({ data }: { data: WeightData }) {
       <StatsCard
         figures={[
           { title: strings('notations.weight_change'), value: changeText(data.change ?? 0, unit) },
-          { title: strings('notations.bmi'), value: String(data.bmi || '-') },
+          { title: strings('notations.bmi'), value: amountText(data.bmi || null) || '-' },
         ]}
       />
       <CommentSection text={data.description} />

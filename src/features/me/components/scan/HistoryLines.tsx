@@ -5,6 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { addDays, daysBetween } from '@/lib/days';
 import { roundTo } from '@/lib/numbers';
 import { joinTexts } from '@/lib/text';
@@ -99,7 +100,9 @@ export function HistoryLines({ scans, width }: Props) {
         const x = xs[index] ?? 0;
         const left = index > 0 ? (x + (xs[index - 1] ?? 0)) / 2 : 0;
         const right = index < xs.length - 1 ? (x + (xs[index + 1] ?? 0)) / 2 : width;
-        const figures = historyLines.map(({ name }, of) => `${strings(name)} ${roundTo(values[of] ?? 0, 1)}`);
+        const figures = historyLines.map(
+          ({ name }, of) => `${strings(name)} ${amountText(roundTo(values[of] ?? 0, 1))}`,
+        );
         return (
           <Touchable
             key={date}

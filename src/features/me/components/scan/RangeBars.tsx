@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InBodyScanRecord } from '@/api/diary/inBodyRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { Text } from '@/ui/text/Text';
 import { type RangedKey, rangeOf, reachOf, scanColors, verdictOf } from '../../scan';
@@ -77,7 +78,7 @@ function RangeBars({ name, scan, rows }: Props) {
           </Text>
         ))}
       </View>
-      {bars.map(({ key, range, detail, text = String(range.value), ...row }) => (
+      {bars.map(({ key, range, detail, text = amountText(range.value), ...row }) => (
         <View
           key={key}
           accessible

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import {
   getDistanceOverTime,
   getExerciseMinutesOverTimeWithStartDate,
@@ -93,7 +94,7 @@ export function CheckInsPage({ shown }: { shown: Shown }) {
           { title: labels.total_change, value: visits.total },
           { title: labels.average, value: visits[`average_${period}`] },
           { title: labels.best, value: visits[`max_${period}`] },
-        ].map(({ title, value }) => ({ title, value: value ? String(value) : NONE }));
+        ].map(({ title, value }) => ({ title, value: amountText(value || null) || NONE }));
         return (
           <ChartCard view={view} series={series} figures={figures}>
             <BarChart

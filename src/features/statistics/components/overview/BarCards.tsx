@@ -1,4 +1,5 @@
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +14,7 @@ const HEIGHT = 120;
 const average = (per: 'week' | 'day') => joinTexts([strings('statistics.average'), strings(`statistics.${per}`)], '/');
 
 const textOf = ({ points, marks }: CardChartData) =>
-  joinTexts(points.map(({ y }, index) => `${marks[index]?.text} ${y}`));
+  joinTexts(points.map(({ y }, index) => `${marks[index]?.text} ${amountText(y)}`));
 
 /** The last six weeks, of which the present one is the last. */
 export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workouts' }) {
@@ -24,7 +25,7 @@ export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workou
     <StatisticCard
       title={strings(`statistics.${key}`)}
       period={strings('statistics.last_6_weeks')}
-      level={String(chart.average)}
+      level={amountText(chart.average)}
       levelText={average('week')}
       opens={key}
       says={textOf(chart)}
@@ -46,7 +47,7 @@ export function StepsCard({ loading }: CardProps) {
     <StatisticCard
       title={strings('statistics.steps')}
       period={strings('statistics.last_7_days')}
-      level={String(chart.average)}
+      level={amountText(chart.average)}
       levelText={average('day')}
       opens="steps"
       says={textOf(chart)}
@@ -71,7 +72,7 @@ export function CheckInsCard({ loading }: CardProps) {
     <StatisticCard
       title={strings('statistics.check_ins')}
       period={strings('statistics.last_6_weeks')}
-      level={String(visits?.average_week ?? '')}
+      level={amountText(visits?.average_week)}
       levelText={average('week')}
       opens="check_ins"
       missing={!visits}
