@@ -33,7 +33,11 @@ function chosenShots(pattern: string): Shot[] {
 
 const fileOf = ({ name, edition }: Shot) => `${name}@${edition}.png`;
 
-async function take(browser: Browser, shot: Shot): Promise<void> {
+/** How the tour says that an edition has no such screen. */
+const ABSENT = /of this edition holds the route/;
+
+/** Ends with whether the edition has the screen. */
+async function take(browser: Browser, shot: Shot): Promise<boolean> {
   const sandbox = await startSandbox({ site });
   const viewport = { width: Number(options.width), height: Number(options.height) };
   const page = await browser.newPage({ viewport, locale: options.lang, reducedMotion: 'reduce' });
@@ -45,10 +49,12 @@ async function take(browser: Browser, shot: Shot): Promise<void> {
   } catch (error) {
     faults.push(`It did not open: ${error}`);
   }
-  await page.screenshot({ path: `gallery/${fileOf(shot)}` });
-  for (const fault of faults) console.log(`${fileOf(shot)}: ${fault}`);
+  const isThere = !faults.some((fault) => ABSENT.test(fault));
+  if (isThere) await page.screenshot({ path: `gallery/${fileOf(shot)}` });
+  for (const fault of isThere ? faults : ['this edition has no such screen']) console.log(`${fileOf(shot)}: ${fault}`);
   await page.close();
   sandbox.close();
+  return isThere;
 }
 
 const indexOf = (shots: Shot[]) => `<!doctype html><meta charset="utf-8"><title>Gallery</title>
@@ -64,14 +70,16 @@ async function gallery() {
 
   const browser = await chromium.launch(launchOptions());
   const queue = [...shots];
+  const absent = new Set<Shot>();
   const work = async () => {
-    for (let shot = queue.shift(); shot; shot = queue.shift()) await take(browser, shot);
+    for (let shot = queue.shift(); shot; shot = queue.shift()) if (!(await take(browser, shot))) absent.add(shot);
   };
   await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 3) }, work));
   await browser.close();
 
-  writeFileSync('gallery/index.html', indexOf(shots));
-  console.log(`${shots.length} screenshots: open gallery/index.html`);
+  const taken = shots.filter((shot) => !absent.has(shot));
+  writeFileSync('gallery/index.html', indexOf(taken));
+  console.log(`${taken.length} screenshots: open gallery/index.html`);
 }
 
 void gallery();
