@@ -25,11 +25,11 @@ const lastDayOf = (entry: Entry) => (entry.type === 'injury' ? entry.data.end_da
 
 const dayAfter = (date: string) => new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
 
-function pageOf(call: Call, isWanted: (entry: Entry) => boolean): NotationPage {
+function pageOf(call: Call, isWanted: (entry: Entry) => boolean, entries = shownEntries(call)): NotationPage {
   const { db, me, query } = call;
   const [from, to] = ['min_date', 'max_date'].map((name) => query.has(name) && query.day(name));
   const selection = query.optional('selection');
-  const all = shownEntries(call)
+  const all = entries
     .filter((entry) => isWanted(entry) && (!selection || entry.data.status === selection))
     .filter((entry) => (!from || lastDayOf(entry) >= from) && (!to || entry.data.date <= to));
   if (query.optional('sort') !== 'asc') all.reverse();
@@ -53,9 +53,10 @@ export function listRoutes(api: Api): void {
     return pageOf(call, ({ type }) => types.includes(type));
   });
 
-  api.get('v6/user/me/coachproduct/:id/diarynotation', (call) =>
-    pageOf(call, ({ data }) => data.coachinfo?.unique_id === call.params.number('id')),
-  );
+  api.get('v6/user/me/coachproduct/:id/diarynotation', (call) => {
+    const { db, me, params } = call;
+    return pageOf(call, ({ data }) => data.coachinfo?.unique_id === params.number('id'), entriesOf(db, me.user.id));
+  });
 
   api.get('v4/diary/days', (call) => {
     const { db, me, query } = call;

@@ -1,17 +1,20 @@
+import type { HubProgramItem } from '@/api/hub/records';
 import { ProgramTab } from '@/features/letters/components/home/ProgramTab';
-import { isCourse } from '@/features/letters/schedule';
-import { loadPrograms } from '@/store/home/hub/actions';
 import { Screen } from '@/ui/layout/Screen';
-import type { TourStore } from '../types';
+import { lettersProgramIds } from '../../sandbox/letters/programIds';
+
+const course: HubProgramItem = {
+  id: lettersProgramIds.course,
+  name: 'Out in the winter light',
+  type: 'course',
+  status: 'active',
+  header_image: '',
+  new_chat_messages: 0,
+};
 
 /** The second tab of the letters edition's home. */
-export async function coursePage({ dispatch, getState }: TourStore) {
-  await dispatch(loadPrograms(0));
-  const course = getState().home.programs.find(isCourse);
-  if (!course) throw new Error('The member has no course.');
-  return () => (
-    <Screen>
-      <ProgramTab item={course} />
-    </Screen>
-  );
-}
+export const CoursePage = () => (
+  <Screen>
+    <ProgramTab item={course} />
+  </Screen>
+);

@@ -69,12 +69,12 @@ export const letters: TourRow[] = [
   { name: 'articles', edition: EDITION, route: 'qn_articles', shows: 'Write badly first' },
   { name: 'help-guide', edition: EDITION, route: 'qn_help_guide', shows: 'Begin with a person' },
   { name: 'letters-faq', edition: EDITION, route: 'qn_faq', shows: 'How many parts does a letter have?' },
-  { name: 'letters-home', edition: EDITION, route: 'qn_home', shows: 'Ten quiet minutes' },
+  { name: 'letters-home', edition: EDITION, route: 'qn_home', shows: 'Hi Alex' },
   { name: 'letters-home-new', edition: EDITION, route: 'qn_home', who: 'new', shows: 'Get Started' },
   {
     name: 'letters-course',
     edition: EDITION,
-    component: async (store) => (await import('../pages/CoursePage')).coursePage(store),
+    component: async () => (await import('../pages/CoursePage')).CoursePage,
     shows: 'Out in the winter light',
   },
   {
