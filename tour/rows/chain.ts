@@ -1,8 +1,25 @@
+import { addDays, today } from '@/lib/days';
+import { classId, sought } from '../../sandbox/chain/timetable';
 import type { TourRow } from '../types';
+
+const gyms = [
+  { id: '204', name: 'Harbour' },
+  { id: '101', name: 'Old Town' },
+  { id: '307', name: 'Riverside' },
+];
+
+/** Tomorrow's class at this place of the demo member's gym. */
+const classAt = (index: number) => ({
+  bookingIdCompound: `204p${classId(addDays(today(), 1), index)}`,
+  date: addDays(today(), 1),
+});
 
 export const chain: TourRow[] = [
   { name: 'chain-home', edition: 'fendra', route: 'fendrahomestart', shows: 'Welcome' },
   { name: 'chain-home-new', edition: 'kelstad', who: 'new', route: 'fendrahomestart', shows: 'Book here' },
+  { name: 'chain-classes', edition: 'fendra', route: 'fendrabookingsStart', shows: 'vacancies' },
+  { name: 'chain-classes-no-gym', edition: 'fendra', who: 'new', route: 'fendrabookingsStart', shows: 'Choose a gym' },
+  { name: 'chain-class-calendar', edition: 'fendra', route: 'fendra_booking_calendar', shows: 'vacancies' },
   {
     name: 'chain-bookings',
     edition: 'fendra',
@@ -10,4 +27,44 @@ export const chain: TourRow[] = [
     params: { screen: 'MyBookings' },
     shows: 'Learn to lift',
   },
+  { name: 'chain-class', edition: 'fendra', route: 'fendra_booking', params: classAt(41), shows: 'Book' },
+  {
+    name: 'chain-class-queue',
+    edition: 'fendra',
+    route: 'fendra_booking',
+    params: classAt(40 + sought.queued),
+    shows: 'Line up',
+  },
+  {
+    name: 'chain-class-booked',
+    edition: 'fendra',
+    route: 'fendra_booking',
+    params: classAt(45),
+    shows: 'Add to phone calendar',
+  },
+  {
+    name: 'chain-personal-training',
+    edition: 'fendra',
+    route: 'fendra_booking',
+    params: { isPersonal: true, index: 0 },
+    shows: 'Nora Falk',
+  },
+  {
+    name: 'chain-own-class',
+    edition: 'fendra',
+    route: 'fendra_my_booking',
+    params: { index: 0 },
+    shows: 'Add to phone calendar',
+  },
+  { name: 'chain-booking-rules', edition: 'fendra', route: 'fendraBookingInfoLightbox', shows: 'Booking rules' },
+  { name: 'chain-filter', edition: 'fendra', route: 'fendra_filter', shows: 'Home gym (Harbour)' },
+  {
+    name: 'chain-filter-gym',
+    edition: 'fendra',
+    route: 'fendra_filter_gym',
+    params: { gyms, homeGym: gyms[0] },
+    shows: 'Old Town',
+  },
+  { name: 'chain-filter-type', edition: 'fendra', route: 'fendra_filter_workout_type', shows: 'Morning Yoga' },
+  { name: 'chain-filter-instructor', edition: 'fendra', route: 'fendra_filter_instructor', shows: 'Clara Winter' },
 ];

@@ -8,9 +8,16 @@ import { savedCache } from './savedCache';
 const cache = new InMemoryCache({ dataIdFromObject: () => undefined });
 let signedOutMeanwhile = false;
 
+/** Weeks of classes would make the next start slow, and are out of date by then. */
+function lastingPart(): NormalizedCacheObject {
+  const { ROOT_QUERY, ...others } = cache.extract();
+  const fields = Object.entries(ROOT_QUERY ?? {}).filter(([field]) => !field.startsWith('classes('));
+  return { ...others, ROOT_QUERY: Object.fromEntries(fields) };
+}
+
 const restored = savedCache.read().then((saved) => {
   if (!signedOutMeanwhile) cache.restore(saved as NormalizedCacheObject);
-  onAppStateChange((state) => state === 'background' && savedCache.write(cache.extract()));
+  onAppStateChange((state) => state === 'background' && savedCache.write(lastingPart()));
 });
 
 /** The gym chain's client. Its cache is kept on the device, so that bookings show without a connection. */

@@ -1,4 +1,3 @@
-import { notBuilt } from '@/lib/notBuilt';
 import { area } from './area';
 
 export const booking = area({
@@ -28,14 +27,20 @@ export const booking = area({
     BrpServiceBookingScene: () =>
       import('@/features/booking/screens/BrpServiceBookingScene').then((m) => m.BrpServiceBookingScene),
     FendraBookingsScene: () => import('@/features/gym/screens/FendraBookingsScene').then((m) => m.FendraBookingsScene),
-    FendraBookingScene: notBuilt('FendraBookingScene'),
-    FendraMyBookingScene: notBuilt('FendraMyBookingScene'),
-    FendraBookingCalendarScene: notBuilt('FendraBookingCalendarScene'),
-    FendraFilterScene: notBuilt('FendraFilterScene'),
-    FendraFilterGymScene: notBuilt('FendraFilterGymScene'),
-    FendraFilterWorkoutTypeScene: notBuilt('FendraFilterWorkoutTypeScene'),
-    FendraFilterInstructorScene: notBuilt('FendraFilterInstructorScene'),
-    FendraBookingInfoLightbox: notBuilt('FendraBookingInfoLightbox'),
+    FendraBookingScene: () => import('@/features/booking/screens/FendraBookingScene').then((m) => m.FendraBookingScene),
+    FendraMyBookingScene: () =>
+      import('@/features/booking/screens/FendraMyBookingScene').then((m) => m.FendraMyBookingScene),
+    FendraBookingCalendarScene: () =>
+      import('@/features/booking/screens/FendraBookingCalendarScene').then((m) => m.FendraBookingCalendarScene),
+    FendraFilterScene: () => import('@/features/booking/screens/FendraFilterScene').then((m) => m.FendraFilterScene),
+    FendraFilterGymScene: () =>
+      import('@/features/booking/screens/FendraFilterGymScene').then((m) => m.FendraFilterGymScene),
+    FendraFilterWorkoutTypeScene: () =>
+      import('@/features/booking/screens/FendraFilterWorkoutTypeScene').then((m) => m.FendraFilterWorkoutTypeScene),
+    FendraFilterInstructorScene: () =>
+      import('@/features/booking/screens/FendraFilterInstructorScene').then((m) => m.FendraFilterInstructorScene),
+    FendraBookingInfoLightbox: () =>
+      import('@/features/booking/screens/FendraBookingInfoLightbox').then((m) => m.FendraBookingInfoLightbox),
   },
   routes: {
     brp_booking_start: 'BrpBookingStart',
@@ -71,7 +76,9 @@ export const booking = area({
     BrpValuecardProductsScene: ['brp_purchase_checkout'],
     BrpBookingServiceTimeFinder: ['brp_purchase_checkout'],
     BrpBookingPurchaseCheckout: ['brp_payment_webview', 'brp_service_booking'],
-    FendraBookingsScene: ['fendra_booking'],
+    FendraBookingsScene: ['fendra_booking', 'fendra_filter'],
+    FendraBookingCalendarScene: ['fendra_booking', 'fendra_filter'],
+    FendraFilterScene: ['fendra_filter_gym', 'fendra_filter_workout_type', 'fendra_filter_instructor'],
     BrpFilterScene: ['brp_filter_gym', 'brp_filter_workout_type', 'brp_filter_instructor'],
   },
 });

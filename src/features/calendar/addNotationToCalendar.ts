@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import { type CalendarEvent, checkCalendarPermission, presentEvent } from '@/platform/calendar';
+import { addToCalendar } from '@/platform/addToCalendar';
+import type { CalendarEvent } from '@/platform/calendar';
 import { type CardData, cardTitle } from './entries';
 
 dayjs.extend(relativeTime);
@@ -19,6 +20,4 @@ export function calendarEventOf(data: CardData): CalendarEvent {
   };
 }
 
-export async function addNotationToCalendar(data: CardData): Promise<void> {
-  if (!(await presentEvent(calendarEventOf(data)))) await checkCalendarPermission();
-}
+export const addNotationToCalendar = (data: CardData): Promise<void> => addToCalendar(calendarEventOf(data));

@@ -45,7 +45,11 @@ export function useGraphql<Data, Variables extends OperationVariables>(
     if (isFocused) onFocus();
   }, [isFocused]);
 
-  const data = reply.data ?? reply.previousData;
+  // The last answer is no answer to other variables.
+  const asked = JSON.stringify(variables);
+  const [held, setHeld] = useState({ asked, data: reply.data });
+  if (reply.data && reply.data !== held.data) setHeld({ asked, data: reply.data });
+  const data = reply.data ?? (held.asked === asked ? held.data : undefined);
   // The same answer stays the same object, so that effects can follow it.
   const result = useMemo(() => data && (readShape(data, shape) as Data | undefined), [data, shape]);
   const failed = !reply.loading && (!!reply.error || !result);

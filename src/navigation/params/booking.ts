@@ -1,6 +1,12 @@
 import type { Purchase, ServiceBooking, ServiceProduct } from '@/api/booking/purchaseRecords';
 import type { Named, WebCategory } from '@/api/booking/records';
+import type { Day } from '@/lib/days';
 import { type Id, type Nested, route, type WithTopTabs } from '../route';
+
+interface ChainGym {
+  id: string;
+  name: string;
+}
 
 export const bookingRoutes = {
   /** The booking stack, and the first screen of its full set. */
@@ -22,11 +28,14 @@ export const bookingRoutes = {
 
   fendrabookingsStart: route<WithTopTabs | undefined>(),
   fendra_booking: route<{ isPersonal: true; index: number } | { bookingIdCompound: string; date?: string }>(),
-  fendra_my_booking: route<object>(),
-  fendraBookingInfoLightbox: route<object>(),
-  fendra_filter: route(),
-  fendra_filter_gym: route(),
-  fendra_filter_workout_type: route(),
-  fendra_filter_instructor: route(),
+  /** Which of the member's own classes. */
+  fendra_my_booking: route<{ index: number }>(),
+  fendraBookingInfoLightbox: route(),
+  /** `week` is the Monday whose classes are on show. */
+  fendra_filter: route<{ week: Day } | undefined>(),
+  fendra_filter_gym: route<{ gyms: readonly ChainGym[]; homeGym?: ChainGym }>(),
+  fendra_filter_workout_type: route<{ week?: Day } | undefined>(),
+  /** The names are in the order of the `language`. */
+  fendra_filter_instructor: route<{ week?: Day; language?: string } | undefined>(),
   fendra_booking_calendar: route(),
 };

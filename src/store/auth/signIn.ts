@@ -1,11 +1,12 @@
 import { AuthService } from '@/api/auth/AuthService';
 import type { AssociationRecord } from '@/api/auth/records';
-import { BREKKO, FENDRA, MARVO } from '@/config/brands';
+import { BREKKO, MARVO } from '@/config/brands';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { isWL } from '@/config/isWL';
-import { notBuilt } from '@/lib/notBuilt';
 import { requestAppleIdentity } from '@/platform/appleSignIn';
 import { trackEvent } from '@/platform/reports';
 import { getBrpCredentials } from '../brp/credentials';
+import { loadFiltersFromAttrs } from '../fendraPersistent/classFilter';
 import { loadUserAndInitMetrics } from '../home/user/actions';
 import type { Thunk } from '../types';
 import {
@@ -33,7 +34,7 @@ export const login =
       return false;
     }
     dispatch(AUTH_LOGIN_LOADED({ association }));
-    if (isWL(FENDRA)) notBuilt('loadFiltersFromAttrs')();
+    if (hasChainBookings) void dispatch(loadFiltersFromAttrs());
     await dispatch(loadUserAndInitMetrics());
     return true;
   };

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { FendraUserRecord } from '@/api/fendra/FendraService';
+import type { ClassFilter } from '../classFilter';
 import { isReset } from '../resets';
 
 export const FENDRA_USER_LOADED = createAction<FendraUserRecord>('FENDRA_USER_LOADED');
@@ -7,6 +8,10 @@ export const FENDRA_SET_PERSONAL_PREFERENCES = createAction<PersonalPreference &
   'FENDRA_SET_PERSONAL_PREFERENCES',
 );
 export const FENDRA_RESET_PERSONAL_PREFERENCES = createAction('FENDRA_RESET_PERSONAL_PREFERENCES');
+export const FENDRA_SET_CLASS_FILTER = createAction<ChainFilter>('FENDRA_SET_CLASS_FILTER');
+
+/** The chain's ids are texts, and it knows its instructors by name only. */
+export type ChainFilter = ClassFilter<string>;
 
 interface PersonalPreference {
   question: string;
@@ -18,6 +23,8 @@ const initialState = {
   fendraUser: {} as FendraUserRecord,
   /** Onboarding answers that are not saved yet, by question. One that was passed over leaves a gap. */
   personalPreferences: [] as (PersonalPreference | null | undefined)[],
+  /** What limits the list of classes; null until it is known. */
+  classFilter: null as ChainFilter | null,
 };
 
 export const fendraPersistentReducer = createReducer(initialState, (builder) =>
@@ -31,5 +38,6 @@ export const fendraPersistentReducer = createReducer(initialState, (builder) =>
     .addCase(FENDRA_RESET_PERSONAL_PREFERENCES, (state) => {
       state.personalPreferences = [];
     })
+    .addCase(FENDRA_SET_CLASS_FILTER, (state, { payload }) => ({ ...state, classFilter: payload }))
     .addMatcher(isReset, () => initialState),
 );

@@ -5,6 +5,12 @@ import type { RootState } from '../types';
 export const selectChainNumber = ({ auth, home }: RootState): number | undefined =>
   auth.isLoggedIn ? numberOf(home.user.external_connections?.fendra?.external_id) : undefined;
 
+/** The id of the member's own gym. */
+export function selectHomeGym({ fendraPersistent }: RootState): string | undefined {
+  const center = fendraPersistent.fendraUser.person?.personId?.center;
+  return center ? String(center) : undefined;
+}
+
 export const selectHasActiveMembership = (state: RootState): boolean =>
   state.fendraPersistent.fendraUser.personTypeAndStatus?.personStatus === 'ACTIVE';
 

@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { prose, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
@@ -18,12 +19,14 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   /** An address. The gym's own picture stands in. */
   picture?: string;
   /** What the member can do now. */
-  button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'colorPreset' | 'onPress'>;
+  button?: Pick<ComponentProps<typeof GradientButton>, 'text' | 'loading' | 'colorPreset' | 'onPress'>;
   status?: readonly StatusText[];
   /** When, where and with whom. */
   facts: ReactNode;
   /** The gym's word to those who come. */
   notice?: string;
+  /** What tells more than the notice. */
+  noticeLink?: { text: string; onPress: () => void };
   description?: string;
 }
 
@@ -31,7 +34,7 @@ const HEADER_HEIGHT = 176;
 
 /** The page of one class, under its picture. */
 export function ClassPage(props: Props) {
-  const { title, picture, button, status, facts, notice, description, loading, failed, onRefresh } = props;
+  const { title, picture, button, status, facts, notice, noticeLink, description, loading, failed, onRefresh } = props;
 
   const contents = (
     <>
@@ -46,7 +49,12 @@ export function ClassPage(props: Props) {
         <Section>
           <View style={styles.notice}>
             <Picture name="notice_icon" size={20} color={brand.colors.primary} />
-            <Text style={styles.noticeText}>{notice}</Text>
+            <View style={styles.noticeTexts}>
+              <Text style={styles.noticeText}>{notice}</Text>
+              {noticeLink ? (
+                <TextButton {...noticeLink} color={brand.colors.primary} style={styles.noticeLink} />
+              ) : null}
+            </View>
           </View>
         </Section>
       ) : null}
@@ -108,5 +116,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: brand.colors.border,
   },
-  noticeText: { flex: 1, lineHeight: 20 },
+  noticeTexts: { flex: 1, gap: 8 },
+  noticeText: { lineHeight: 20 },
+  noticeLink: { alignSelf: 'flex-start' },
 });

@@ -10,13 +10,14 @@ import { SearchField } from '@/ui/fields/SearchField';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
+import type { ListStates } from '@/ui/lists/listBehaviour';
 
 interface Choice {
   id: number | string;
   name: string;
 }
 
-interface Props<Item> {
+interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   kind: FilterKind;
   choices: readonly Item[];
   /** The ids of what is chosen. */
@@ -47,7 +48,7 @@ const texts: Record<FilterKind, Record<'title' | 'placeholder' | 'nothing', Text
 
 /** Picks any number of gyms, workout types or instructors. Each tap counts at once. */
 export function FilterPicker<Item extends Choice>(props: Props<Item>) {
-  const { kind, choices, chosen, onToggle, onClear, usual } = props;
+  const { kind, choices, chosen, onToggle, onClear, usual, ...states } = props;
   const { title, placeholder, nothing } = texts[kind];
 
   const offersUsual = useRef(true);
@@ -71,6 +72,7 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
         style={styles.search}
       />
       <List
+        {...states}
         data={found}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => {

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
@@ -8,7 +8,8 @@ import type { ClassPage } from './ClassPage';
 
 interface Look {
   text: TextKey;
-  busy: TextKey;
+  /** While the request runs. Without one, the button spins. */
+  busy?: TextKey;
   colorPreset: ColorPreset;
 }
 
@@ -18,6 +19,7 @@ const cancelling = 'vdl.booking.cancelling_in_progress';
 const looks = {
   book: { text: 'vdl.booking.book', busy: booking, colorPreset: 'primary' },
   getInLine: { text: 'vdl.booking.get_in_line', busy: booking, colorPreset: 'tertiary' },
+  lineUp: { text: 'vdl.booking.get_in_line', colorPreset: 'primary' },
   cancel: { text: 'vdl.booking.cancel', busy: cancelling, colorPreset: 'tertiary' },
   leaveQueue: { text: 'vdl.booking.leave_queue', busy: cancelling, colorPreset: 'tertiary' },
   /** Shows that there is nothing to press for. */
@@ -32,20 +34,33 @@ interface Requests {
   cancel: () => Promise<unknown>;
 }
 
-/** The button of a class's page: it books at once, and asks before it cancels. */
+/** The button of a class's page, if there is anything to do: it books at once, and asks before it cancels. */
 export function useClassButton(
-  action: ClassAction,
+  action: ClassAction | undefined,
   { book, cancel }: Requests,
 ): ComponentProps<typeof ClassPage>['button'] {
-  const request = useSubmit((send: () => Promise<unknown>) => send());
+  // What it does now also decides its look until it is done, though the class may have changed by then.
+  const [running, setRunning] = useState(action);
+  const request = useSubmit((send: () => Promise<unknown>) => {
+    setRunning(action);
+    return send();
+  });
   const bookNow = (): Promise<void> => request.run(() => book(bookNow));
   const press = useSubmit(async () => {
     if (action === 'full') return;
-    if (action === 'book' || action === 'getInLine') return bookNow();
+    if (action === 'book' || action === 'getInLine' || action === 'lineUp') return bookNow();
     const question = strings('vdl.booking.cancel_booking_question');
     const answers = { yes: strings('yes'), no: strings('no') };
     if (await confirm(strings('vdl.booking.cancel'), question, answers)) await request.run(cancel);
   });
-  const { text, busy, colorPreset } = looks[action];
-  return { text: strings(request.busy ? busy : text), colorPreset, onPress: press.run };
+
+  const shown = request.busy ? running : action;
+  if (!shown) return undefined;
+  const { text, busy, colorPreset }: Look = looks[shown];
+  return {
+    text: strings((request.busy && busy) || text),
+    loading: request.busy && !busy,
+    colorPreset,
+    onPress: press.run,
+  };
 }

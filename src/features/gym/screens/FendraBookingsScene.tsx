@@ -1,26 +1,49 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { countFilters } from '@/features/booking/classFilter';
 import { BookingContext } from '@/features/booking/components/BookingContext';
+import { ChainClasses } from '@/features/booking/components/ChainClasses';
+import { filterItem } from '@/features/booking/components/filterItem';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
+import { mondayOf, today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
+import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { FendraMyBookings } from '../components/FendraMyBookings';
 
 /** The chain's classes, and what the member has booked of them. */
-export function FendraBookingsScene() {
+export function FendraBookingsScene({ navigation }: ScreenProps<'fendrabookingsStart'>) {
   const profile = useProfileItem(() => ReactNavigationActions.navbar({ screen: 'my_pages' }));
   const { userBookings, personalBookings } = use(BookingContext);
   const count = userBookings.length + personalBookings.length;
   const ownTitle = strings('gym.my_bookings');
+
+  const [day, setDay] = useState(today);
+  const [onOverview, setOnOverview] = useState(true);
+  const filterCount = useAppSelector((state) => countFilters(selectClassFilter(state)));
+  const openFilter = () => navigation.navigate('fendra_filter', { week: mondayOf(day) });
+
   return (
     <Screen>
-      <NavBar title={strings('gym.bookings')} items={[profile]} containerStyle={styles.bar} />
+      <NavBar
+        title={strings('gym.bookings')}
+        items={[profile, onOverview && filterItem(filterCount, openFilter)]}
+        containerStyle={styles.bar}
+      />
       <TabNavigator
+        screenListeners={({ route: tab }) => ({ focus: () => setOnOverview(tab.name === 'Overview') })}
         screens={[
+          {
+            name: 'Overview',
+            children: () => <ChainClasses day={day} onDay={setDay} />,
+            options: { tabBarLabel: strings('vdl.booking.book') },
+          },
           {
             name: 'MyBookings',
             component: FendraMyBookings,

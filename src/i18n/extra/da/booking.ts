@@ -3,4 +3,6 @@ import type { booking as english } from '../en/booking';
 export const booking: typeof english = {
   no_free_times: 'Ingen ledige tider i denne uge.',
   no_bookings: 'Du har ikke reserveret noget endnu.',
+  no_gym: 'Vælg et center for at se dets hold.',
+  choose_gym: 'Vælg center',
 };

@@ -3,4 +3,6 @@ import type { booking as english } from '../en/booking';
 export const booking: typeof english = {
   no_free_times: 'In dieser Woche ist nichts frei.',
   no_bookings: 'Du hast noch nichts gebucht.',
+  no_gym: 'Wähle ein Studio, um seine Kurse zu sehen.',
+  choose_gym: 'Studio wählen',
 };

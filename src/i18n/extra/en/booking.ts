@@ -1,4 +1,6 @@
 export const booking = {
   no_free_times: 'No free times this week.',
   no_bookings: 'You have no reservations yet.',
+  no_gym: 'Choose a gym to see its classes.',
+  choose_gym: 'Choose a gym',
 };

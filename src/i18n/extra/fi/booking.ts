@@ -3,4 +3,6 @@ import type { booking as english } from '../en/booking';
 export const booking: typeof english = {
   no_free_times: 'Tällä viikolla ei ole vapaita aikoja.',
   no_bookings: 'Sinulla ei ole vielä varauksia.',
+  no_gym: 'Valitse sali, niin näet sen tunnit.',
+  choose_gym: 'Valitse sali',
 };

@@ -3,4 +3,6 @@ import type { booking as english } from '../en/booking';
 export const booking: typeof english = {
   no_free_times: 'Ovaj tjedan nema slobodnih termina.',
   no_bookings: 'Još nemaš rezervacija.',
+  no_gym: 'Odaberi teretanu da vidiš njezine treninge.',
+  choose_gym: 'Odaberi teretanu',
 };

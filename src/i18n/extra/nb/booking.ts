@@ -3,4 +3,6 @@ import type { booking as english } from '../en/booking';
 export const booking: typeof english = {
   no_free_times: 'Ingen ledige tider denne uken.',
   no_bookings: 'Du har ikke reservert noe ennå.',
+  no_gym: 'Velg et senter for å se timene der.',
+  choose_gym: 'Velg senter',
 };

@@ -3,4 +3,6 @@ import type { booking as english } from '../en/booking';
 export const booking: typeof english = {
   no_free_times: 'Inga lediga tider den här veckan.',
   no_bookings: 'Du har inte bokat något ännu.',
+  no_gym: 'Välj ett gym för att se dess pass.',
+  choose_gym: 'Välj gym',
 };

@@ -1,0 +1,51 @@
+import { CLASSES_QUERY, classesShape } from '@/api/fendra/bookingQueries';
+import type { Participation } from '@/api/fendra/bookingRecords';
+import { useGraphql } from '@/features/common/useGraphql';
+import { addDays, type Day } from '@/lib/days';
+import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { selectChainNumber, selectHomeGym } from '@/store/fendraPersistent/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { bookingTitle } from './bookingTexts';
+import { startOf } from './classState';
+import { compoundId } from './ownBookings';
+
+/** A class as lists and filters take it. The chain knows its instructors by name only. */
+export const toListed = (one: Participation) => ({
+  ...one,
+  id: compoundId(one.booking),
+  name: bookingTitle(one.booking),
+  instructors: [one.booking.instructorNames ?? []].flat().map((name) => ({ id: name, name })),
+});
+
+/** The classes of a day, earliest first. What has begun comes last, so that today opens with what lies ahead. */
+export function classesOn(day: Day, week: readonly Participation[]) {
+  const now = Date.now();
+  const place = (one: Participation) => {
+    const start = startOf(one).valueOf();
+    return start < now ? start + DAY_MS : start;
+  };
+  return week
+    .filter(({ booking }) => booking.date === day)
+    .sort((one, other) => place(one) - place(other))
+    .map(toListed);
+}
+
+const DAY_MS = 86_400_000;
+
+/** The chosen gyms, or else the member's own. */
+export function useGymIds(): readonly string[] {
+  const home = useAppSelector(selectHomeGym);
+  const { gym } = useAppSelector(selectClassFilter);
+  return gym.length > 0 || !home ? gym : [home];
+}
+
+/** The classes of these gyms from one day to another. */
+export function useClassesQuery(centerIds: readonly string[], from: Day, to: Day) {
+  const externalId = useAppSelector(selectChainNumber) ?? 0;
+  return useGraphql(CLASSES_QUERY, {
+    variables: { externalId, centerIds: [...centerIds], from, to },
+    shape: classesShape,
+  });
+}
+
+export const useClassWeek = (monday: Day) => useClassesQuery(useGymIds(), monday, addDays(monday, 6));

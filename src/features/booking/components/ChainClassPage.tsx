@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, use } from 'react';
+import type { Participation } from '@/api/fendra/bookingRecords';
+import { brand } from '@/config/style';
+import { dateText } from '@/i18n/dates';
+import { strings } from '@/i18n/strings';
+import { capitalize, joinTexts } from '@/lib/text';
+import { addToCalendar } from '@/platform/addToCalendar';
+import { selectChainNumber } from '@/store/fendraPersistent/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
+import { bookClass, cancelClass } from '../chain/classBooking';
+import { classStatus, isOver, startOf } from '../chain/classState';
+import { compoundId } from '../chain/ownBookings';
+import { BookingContext } from './BookingContext';
+import { ClassFacts } from './ClassFacts';
+import { ClassPage } from './ClassPage';
+import { type ClassAction, useClassButton } from './useClassButton';
+
+const actions: Partial<Record<string, ClassAction>> = {
+  BOOKABLE: 'book',
+  BOOKABLE_WAITINGLIST: 'lineUp',
+  BOOKED: 'cancel',
+  OVERBOOKED_WAITINGLIST: 'cancel',
+};
+
+interface Props extends Pick<ComponentProps<typeof ClassPage>, 'loading' | 'failed' | 'onRefresh'> {
+  /** Nothing while it loads. */
+  one: Participation | undefined;
+  /** The booking that the page opened with is gone. */
+  cancelled?: boolean;
+}
+
+/** A class of the chain, or a booking of the member's own, with what the member can do about it. */
+export function ChainClassPage({ one, cancelled, ...states }: Props) {
+  const navigation = useNavigation();
+  const { centers } = use(BookingContext);
+  const externalId = useAppSelector(selectChainNumber) ?? 0;
+
+  const id = one ? compoundId(one.booking) : '';
+  const isOpen = !!one && !cancelled && !isOver(one);
+  const button = useClassButton(isOpen ? actions[one.state] : undefined, {
+    book: () => bookClass(externalId, id),
+    cancel: () => cancelClass(externalId, id),
+  });
+  if (!one) return <ClassPage title="" facts={null} {...states} />;
+
+  const { booking, duration, startTime } = one;
+  const title = bookingTitle(booking);
+  const gym = gymOf(booking, centers);
+  const start = startOf(one);
+  const end = start.add(duration, 'minute');
+  const times = startTime ? [startTime, duration ? end.format('HH:mm') : ''] : [];
+  const hasLimit = isOpen && one.state === 'NOT_BOOKABLE_MAX_SIMULTANEOUS';
+  const gone = { text: strings('vdl.booking.cancelled_by_user'), color: brand.colors.booking.full, large: true };
+
+  const addClass = () =>
+    addToCalendar({
+      title,
+      startDate: start.toISOString(),
+      endDate: end.toISOString(),
+      location: joinTexts([gym, booking.room]),
+    });
+
+  return (
+    <ClassPage
+      {...states}
+      title={title}
+      button={button}
+      status={cancelled ? [gone] : hasLimit ? undefined : classStatus(one)}
+      facts={
+        <>
+          <ClassFacts
+            facts={[
+              {
+                icon: 'workout_info_icon_time',
+                lines: [capitalize(dateText(booking.date, 'dddd D MMMM')), joinTexts(times, ' - ')],
+              },
+              { icon: 'workout_info_icon_map', lines: [gym ?? '', booking.room ?? ''] },
+              { icon: 'workout_info_icon_trainer', lines: [instructorsOf(booking)] },
+            ]}
+            footnote={
+              booking.capacity === undefined || booking.booked === undefined
+                ? undefined
+                : `${booking.booked}/${booking.capacity} ${strings('vdl.booking.places_taken')}`
+            }
+          />
+          {isOpen && one.state === 'BOOKED' ? (
+            <OutlineButton
+              text={strings('home.add_to_calendar')}
+              size="medium"
+              color={brand.colors.primary}
+              onPress={addClass}
+              style={{ alignSelf: 'center' }}
+            />
+          ) : null}
+        </>
+      }
+      notice={hasLimit ? strings('booking.blocked_workout_info_text') : undefined}
+      noticeLink={{
+        text: strings('booking.blocked_modal_button_txt'),
+        onPress: () => navigation.navigate('fendraBookingInfoLightbox'),
+      }}
+      description={booking.description}
+    />
+  );
+}

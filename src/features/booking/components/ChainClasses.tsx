@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useEffect } from 'react';
+import type { Participation } from '@/api/fendra/bookingRecords';
+import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
+import { type Day, mondayOf } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
+import { loadFendraUser } from '@/store/fendraPersistent/actions';
+import {
+  clearClassFilter,
+  keepClassFilter,
+  loadFiltersFromAttrs,
+  selectClassFilter,
+} from '@/store/fendraPersistent/classFilter';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { EmptyState } from '@/ui/lists/EmptyState';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
+import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
+import { classStatus, isOver } from '../chain/classState';
+import { classesOn, useClassWeek, useGymIds } from '../chain/classWeek';
+import { compoundId } from '../chain/ownBookings';
+import { BookingContext } from './BookingContext';
+import { BookingRow } from './BookingRow';
+import { ClassCalendar } from './ClassCalendar';
+
+function ChainClassRow({ one }: { one: Participation }) {
+  const navigation = useNavigation();
+  const { centers } = use(BookingContext);
+  const { booking, duration, startTime = '' } = one;
+  const length = duration ? amountText(duration, strings('minutes_short')) : '';
+  return (
+    <BookingRow
+      time={startTime}
+      title={bookingTitle(booking)}
+      lines={[
+        joinTexts([length, instructorsOf(booking)], ' | '),
+        joinTexts([gymOf(booking, centers), booking.room], ' | '),
+      ]}
+      status={classStatus(one)}
+      over={isOver(one)}
+      onPress={() =>
+        navigation.navigate('fendra_booking', { bookingIdCompound: compoundId(booking), date: booking.date })
+      }
+    />
+  );
+}
+
+interface Props {
+  day: Day;
+  onDay: (day: Day) => void;
+}
+
+function ClassesOfDay({ day, onDay }: Props) {
+  const dispatch = useAppDispatch();
+  const filter = useAppSelector(selectClassFilter);
+  const { result, ...states } = useClassWeek(mondayOf(day));
+  return (
+    <ClassCalendar
+      {...states}
+      classes={classesOn(day, result?.classes ?? [])}
+      renderClass={(one) => <ChainClassRow one={one} />}
+      filter={filter}
+      clearFilter={() => {
+        dispatch(clearClassFilter());
+        void dispatch(keepClassFilter(filter));
+      }}
+      day={day}
+      onDay={onDay}
+    />
+  );
+}
+
+/** The days and classes of the chosen gyms, or else of the member's own. Who has none is asked to choose. */
+export function ChainClasses(props: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const hasGym = useGymIds().length > 0;
+  const member = useLoad(hasGym ? null : () => dispatch(loadFendraUser()));
+  const isFilterKnown = useAppSelector((state) => !!state.fendraPersistent.classFilter);
+  useEffect(() => {
+    if (!isFilterKnown) void dispatch(loadFiltersFromAttrs());
+  }, [isFilterKnown, dispatch]);
+
+  if (hasGym) return <ClassesOfDay {...props} />;
+  if (member.loading) return <LoadingState />;
+  if (member.failed) return <FailedState onRetry={member.onRefresh} />;
+  return (
+    <EmptyState
+      icon="booking_calendar"
+      text={strings('booking.no_gym')}
+      action={{ text: strings('booking.choose_gym'), onPress: () => navigation.navigate('fendra_filter') }}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { strings } from '@/i18n/strings';
+import { mondayOf, today } from '@/lib/days';
+import type { ScreenProps } from '@/navigation/types';
+import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { useAppSelector } from '@/store/hooks';
+import { countFilters } from '../classFilter';
+import { ChainClasses } from '../components/ChainClasses';
+import { ClassListPage } from '../components/ClassListPage';
+
+/** The chain's classes as a page of their own. */
+export function FendraBookingCalendarScene({ navigation }: ScreenProps<'fendra_booking_calendar'>) {
+  const [day, setDay] = useState(today);
+  const filter = useAppSelector(selectClassFilter);
+  return (
+    <ClassListPage
+      title={strings('gym.bookings')}
+      filterCount={countFilters(filter)}
+      openFilter={() => navigation.navigate('fendra_filter', { week: mondayOf(day) })}
+    >
+      <ChainClasses day={day} onDay={setDay} />
+    </ClassListPage>
+  );
+}

@@ -1,0 +1,28 @@
+import { use } from 'react';
+import { addDays, today } from '@/lib/days';
+import type { ScreenProps } from '@/navigation/types';
+import { useClassesQuery } from '../chain/classWeek';
+import { compoundId } from '../chain/ownBookings';
+import { BookingContext } from '../components/BookingContext';
+import { ChainClassPage } from '../components/ChainClassPage';
+import { OwnBookingPage } from '../components/OwnBookingPage';
+
+/** How far ahead there are classes. */
+const DAYS_AHEAD = 27;
+
+/** `id` is compound: the gym's own comes first in it. */
+function ClassOfGym({ id, date }: { id: string; date?: string }) {
+  const { userBookings } = use(BookingContext);
+  const [gym = ''] = id.split('p');
+  const { result, ...states } = useClassesQuery([gym], date ?? today(), date ?? addDays(today(), DAYS_AHEAD));
+  // Without a connection an own booking is known all the same.
+  const one = [result?.classes ?? [], userBookings].flat().find(({ booking }) => compoundId(booking) === id);
+  return <ChainClassPage one={one} loading={states.loading && !one} failed={!one} onRefresh={states.onRefresh} />;
+}
+
+/** A class, or a personal booking of the member's own. */
+export function FendraBookingScene({ route: { params } }: ScreenProps<'fendra_booking'>) {
+  const { personalBookings } = use(BookingContext);
+  if ('isPersonal' in params) return <OwnBookingPage bookings={personalBookings} index={params.index} />;
+  return <ClassOfGym id={params.bookingIdCompound} date={params.date} />;
+}

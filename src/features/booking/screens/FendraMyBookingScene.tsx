@@ -1,0 +1,10 @@
+import { use } from 'react';
+import type { ScreenProps } from '@/navigation/types';
+import { BookingContext } from '../components/BookingContext';
+import { OwnBookingPage } from '../components/OwnBookingPage';
+
+/** A class that the member has booked, or stands in line for. */
+export function FendraMyBookingScene({ route }: ScreenProps<'fendra_my_booking'>) {
+  const { userBookings } = use(BookingContext);
+  return <OwnBookingPage bookings={userBookings} index={route.params.index} />;
+}
