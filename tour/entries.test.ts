@@ -1,6 +1,5 @@
 import { playEdition } from '@test/device';
 import { screens } from '@/app/registry/registry';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { tour } from './entries';
 import type { RouteRow } from './types';
 
@@ -9,7 +8,7 @@ test('no two entries share a name', () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
-test('every screen that is built has an entry', async () => {
+test('every screen has an entry', async () => {
   const rows = tour.filter((row): row is RouteRow => 'route' in row);
   // These have no route to ask for: one stands in for others, one shows nothing, one is a card, and one is in no stack.
   const visited = new Set(['LoginRequiredScene', 'Blank', 'FlowPostCard', 'HealthResults']);
@@ -23,6 +22,5 @@ test('every screen that is built has an entry', async () => {
     }
   }
 
-  const built = Object.entries(screens).flatMap(([name, entry]) => (isNotBuilt(entry) ? [] : [name]));
-  expect(built.filter((name) => !visited.has(name))).toEqual([]);
+  expect(Object.keys(screens).filter((name) => !visited.has(name))).toEqual([]);
 });

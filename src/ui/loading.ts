@@ -1,14 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import type { ScreenEntry } from '@/app/registry/area';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { reportError } from '@/platform/reports';
 
 type Loaded = ComponentType<object>;
 
 const loaded = new WeakMap<ScreenEntry, Loaded>();
 
-export async function loadEntry(entry: ScreenEntry): Promise<Loaded | undefined> {
-  if (isNotBuilt(entry)) return undefined;
+export async function loadEntry(entry: ScreenEntry): Promise<Loaded> {
   const Component = (await entry()) as Loaded;
   loaded.set(entry, Component);
   return Component;
@@ -17,7 +15,7 @@ export async function loadEntry(entry: ScreenEntry): Promise<Loaded | undefined>
 /** Unlike `React.lazy`, this forgets a failure, and shows a component the moment it has arrived. */
 export function useEntry(entry: ScreenEntry) {
   const [state, setState] = useState<{ Component?: Loaded; failed?: true }>(() => ({ Component: loaded.get(entry) }));
-  const wanted = !state.Component && !state.failed && !isNotBuilt(entry);
+  const wanted = !state.Component && !state.failed;
 
   useEffect(() => {
     if (!wanted) return;

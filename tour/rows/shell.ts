@@ -9,12 +9,6 @@ export const shell: TourRow[] = [
     shows: 'This feature requires an account.',
   },
   {
-    name: 'not-built',
-    edition: 'fendra',
-    route: 'fendra_filter',
-    shows: 'Not here yet',
-  },
-  {
     name: 'load-failed',
     edition: 'sorvik',
     component: () => import('../pages/ShellPages').then((m) => m.LoadFailedPage),

@@ -1,7 +1,5 @@
 import { useRef } from 'react';
 import { FailedScreen } from '@/features/shell/components/FailedScreen';
-import { NotBuiltNotice } from '@/features/shell/components/NotBuiltNotice';
-import { isNotBuilt } from '@/lib/notBuilt';
 import { reloadState } from '@/store/home/user/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
@@ -12,9 +10,7 @@ import { type ScreenName, screens } from '../registry/registry';
 export function RegisteredScreen({ screen, ...props }: { screen: ScreenName; route: object; navigation: object }) {
   const dispatch = useAppDispatch();
   const retries = useRef(0);
-  const entry = screens[screen];
-  const { Component, failed, retry } = useEntry(entry);
-  if (isNotBuilt(entry)) return <NotBuiltNotice />;
+  const { Component, failed, retry } = useEntry(screens[screen]);
   if (failed) return <FailedScreen cause="loading" onRetry={retry} />;
   if (!Component) return null;
 

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import type { NotBuilt } from '@/lib/notBuilt';
 import type { ScreenRoute } from '@/navigation/types';
 
-/** `() => import('@/features/diary/screens/ActivityList').then((m) => m.ActivityList)`, or the marker. */
-export type ScreenEntry = (() => Promise<(props: never) => ReactNode>) | NotBuilt;
+/** `() => import('@/features/diary/screens/ActivityList').then((m) => m.ActivityList)`. */
+export type ScreenEntry = () => Promise<(props: never) => ReactNode>;
 
 interface Entries<Screen extends string, Route extends ScreenRoute> {
   screens: Record<Screen, ScreenEntry>;

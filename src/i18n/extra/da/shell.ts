@@ -1,8 +1,6 @@
 import type { shell as english } from '../en/shell';
 
 export const shell: typeof english = {
-  not_built_title: 'Ikke her endnu',
-  not_built_text: 'Denne del af appen findes ikke i denne version.',
   go_back: 'Gå tilbage',
   load_failed_title: 'Siden kunne ikke indlæses',
   load_failed_text: 'Tjek din forbindelse, og prøv igen.',

@@ -1,8 +1,6 @@
 import type { shell as english } from '../en/shell';
 
 export const shell: typeof english = {
-  not_built_title: 'Noch nicht verfügbar',
-  not_built_text: 'Diesen Bereich der App gibt es in dieser Version noch nicht.',
   go_back: 'Zurückgehen',
   load_failed_title: 'Die Seite wurde nicht geladen',
   load_failed_text: 'Prüfe deine Verbindung und versuche es erneut.',

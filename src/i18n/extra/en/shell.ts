@@ -1,6 +1,4 @@
 export const shell = {
-  not_built_title: 'Not here yet',
-  not_built_text: 'This part of the app is not available in this version.',
   go_back: 'Go back',
   load_failed_title: 'This page did not load',
   load_failed_text: 'Check your connection and try again.',

@@ -1,8 +1,6 @@
 import type { shell as english } from '../en/shell';
 
 export const shell: typeof english = {
-  not_built_title: 'Ei vielä saatavilla',
-  not_built_text: 'Tämä sovelluksen osa ei ole käytettävissä tässä versiossa.',
   go_back: 'Palaa takaisin',
   load_failed_title: 'Sivun lataus epäonnistui',
   load_failed_text: 'Tarkista yhteytesi ja yritä uudelleen.',

@@ -1,8 +1,6 @@
 import type { shell as english } from '../en/shell';
 
 export const shell: typeof english = {
-  not_built_title: 'Još nije dostupno',
-  not_built_text: 'Ovaj dio aplikacije nije dostupan u ovoj verziji.',
   go_back: 'Vrati se',
   load_failed_title: 'Stranica se nije učitala',
   load_failed_text: 'Provjeri vezu i pokušaj ponovno.',

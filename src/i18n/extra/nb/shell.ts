@@ -1,8 +1,6 @@
 import type { shell as english } from '../en/shell';
 
 export const shell: typeof english = {
-  not_built_title: 'Ikke her ennå',
-  not_built_text: 'Denne delen av appen finnes ikke i denne versjonen.',
   go_back: 'Gå tilbake',
   load_failed_title: 'Siden kunne ikke lastes',
   load_failed_text: 'Sjekk tilkoblingen og prøv igjen.',

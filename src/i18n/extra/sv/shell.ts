@@ -1,8 +1,6 @@
 import type { shell as english } from '../en/shell';
 
 export const shell: typeof english = {
-  not_built_title: 'Inte här än',
-  not_built_text: 'Den här delen av appen finns inte i den här versionen.',
   go_back: 'Gå tillbaka',
   load_failed_title: 'Sidan kunde inte laddas',
   load_failed_text: 'Kontrollera din anslutning och försök igen.',
