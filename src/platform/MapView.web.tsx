@@ -2,20 +2,12 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type * as Phone from './MapView';
 import { type MapPosition, pointOf, WORLD } from './mapPosition.web';
+import { findPosition } from './position';
 import { useMapInput } from './useMapInput.web';
 
 export const MARKER_SIZE = 32;
 
 export const hasOwnPosition: typeof Phone.hasOwnPosition = 'geolocation' in navigator;
-
-const findOwnPlace = (): Promise<GeolocationCoordinates | null> =>
-  new Promise((resolve) =>
-    navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve(coords),
-      () => resolve(null),
-      { timeout: 10_000 },
-    ),
-  );
 
 const layer = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 const still = { vectorEffect: 'non-scaling-stroke', fill: 'none' } as const;
@@ -59,8 +51,8 @@ export const MapView: typeof Phone.MapView = (props) => {
 
   useImperativeHandle(ref, () => ({
     showOwnPosition: async () => {
-      const place = await findOwnPlace();
-      if (!place) return false;
+      const place = await findPosition();
+      if (typeof place === 'string') return false;
       const point = pointOf(place);
       setOwn(point);
       setMoved((held) => ({ ...(held ?? home), ...point }));

@@ -1,0 +1,85 @@
+import { expect, type Page } from '@playwright/test';
+import { button, fill, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+import { approveTerms } from './support/signIn';
+
+const OLD_TOWN = 'door-101-birch';
+
+/** The browser of these tests has no camera, so the code is typed. */
+async function scan(page: Page, code: string): Promise<void> {
+  await fill(page, { 'Door code': code });
+  await press(page, 'Scan');
+}
+
+test("a member is let in by the code at the gym's door, and is checked in", async ({ app, context, page, sandbox }) => {
+  await app.start('fendra');
+  await press(page, 'Log In');
+  await fill(page, { 'E-mail/Member-ID': 'maja@example.com', Password: 'demo-password' });
+  await approveTerms(page);
+  await press(page, 'Log In', 'Your QR code');
+
+  await scan(page, OLD_TOWN);
+  await expect(page.getByRole('alert')).toContainText(/location services/i);
+  expect(await sandbox.requests('opendoor')).toEqual([]);
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 59.325, longitude: 18.071 });
+  await press(page, 'Try again');
+  await scan(page, '100 % door');
+  await expect(page.getByRole('alert')).toContainText('The QR code is not valid');
+  await press(page, 'Try again');
+  await scan(page, OLD_TOWN);
+  await expect(page.getByRole('alert')).toHaveText('Welcome in!');
+  expect(await sandbox.requests('opendoor')).toMatchObject([
+    { form: { code: '100 % door' } },
+    { form: { code: OLD_TOWN, latitude: '59.325', longitude: '18.071' } },
+  ]);
+
+  await press(page, 'Done');
+  await expect(page.getByText('Checked in')).toBeVisible();
+});
+
+test('a refusal that comes after the scanner was closed is told on the home tab', async ({
+  app,
+  context,
+  page,
+  sandbox,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 59.325, longitude: 18.071 });
+  await app.open('door');
+  await sandbox.rule({ path: 'opendoor', delayMs: 1500 });
+  await scan(page, 'door-of-another-gym');
+  await expect(page.getByText('Validating your membership...')).toBeVisible();
+  await press(page, 'Back');
+  await app.answerAlert('The QR code is not valid');
+});
+
+test("the member's own code is renewed while it shows, and goes when that fails twice", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.installClock();
+  await app.open('door');
+  await tab(page, 'View QR-code').click();
+  const code = page.getByRole('img', { name: 'Your QR code' });
+  await expect(code).toBeVisible();
+  const first = await code.innerHTML();
+  await page.clock.runFor(20_000);
+  await expect.poll(() => code.innerHTML()).not.toBe(first);
+
+  await sandbox.rule({ path: 'passcode', times: 2, status: 500 });
+  await page.clock.runFor(20_000);
+  await expect(code).toBeVisible();
+  await page.clock.runFor(20_000);
+  await expect(code).toBeHidden();
+  await press(page, 'Retry');
+  await expect(code).toBeVisible();
+
+  const asked = (await sandbox.requests('passcode')).length;
+  await tab(page, 'Scan to open').click();
+  await expect(button(page, 'Scan')).toBeVisible();
+  await page.clock.runFor(60_000);
+  expect(await sandbox.requests('passcode')).toHaveLength(asked);
+});
