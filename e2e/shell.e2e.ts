@@ -95,6 +95,21 @@ test('a deep link opens its tab, and a malformed one does nothing', async ({ app
   await expectTab(page, 'Challenges');
 });
 
+for (const [edition, entry, shown] of [
+  ['fendra', 'my-gym', (page: Page) => page.frameLocator('iframe').getByText('Welcome, Alex.')],
+  ['pelno', 'casting', (page: Page) => page.getByText('Quick connect')],
+] as const) {
+  test(`${edition}'s link to the member's pages opens them, or else the profile menu`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open(entry);
+    await page.goto(`${addressOf(sandbox.port, edition)}?os=android#${edition}://mypage`);
+    await expect(shown(page).first()).toBeVisible();
+  });
+}
+
 for (const [control, back] of [
   ['Escape', (page: Page) => page.keyboard.press('Escape')],
   ["The browser's back button", (page: Page) => page.evaluate(() => history.back())],

@@ -1,3 +1,4 @@
+import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useKeepAwake } from '@/platform/keepAwake';
@@ -17,7 +18,7 @@ export function MemberQrScene({ navigation }: ScreenProps<'memberQr'>) {
 
   return (
     <Screen>
-      <TopBar />
+      <TopBar title={config.appName} />
       {way ? (
         <HeaderTabs
           tabs={ways.map((one) => ({ title: titles[one] }))}
