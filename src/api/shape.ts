@@ -78,6 +78,14 @@ export const maybe =
     return result === MISFIT ? otherwise : result;
   };
 
+/** A record in which some members follow from it as it was sent, before its unreadable entries were left out. */
+export const derived =
+  <Value>(shape: Shape<Value>, derive: (sent: Value) => Partial<Value>): Reader =>
+  (value) => {
+    const result = readAs(value, shape as Shape);
+    return isRecord(result) ? { ...result, ...derive(value as Value) } : MISFIT;
+  };
+
 /** The value as its shape describes it, or undefined. What is sound is handed over itself, not copied. */
 export function readShape(value: unknown, shape: Shape): unknown {
   const result = readAs(value, shape);

@@ -2,6 +2,7 @@ import type { Day } from '@/lib/days';
 import { path } from '../encoding';
 import type { Paged } from '../hub/records';
 import { command, request } from '../request';
+import { derived } from '../shape';
 import { challengeShape, commentRows, resultRows, teamRows } from './challengeShapes';
 import type {
   ActivityTypeId,
@@ -13,6 +14,12 @@ import type {
 } from './records';
 
 const PAGE = 50;
+
+interface CommentPage {
+  comments: ChallengeCommentRow[];
+  /** Asks for the next, older page. */
+  last_id?: number | null;
+}
 
 /** One challenge. All that is sent travels in the query string. */
 export const ChallengesService = {
@@ -40,12 +47,13 @@ export const ChallengesService = {
     ),
 
   getChallengeComments: (id: ChallengeId, lastId?: number, limit = PAGE) =>
-    request<{ comments: ChallengeCommentRow[]; last_id?: number | null }>(
-      'GET_CHALLENGE_COMMENTS',
-      'get',
-      path`v6/challenge/${id}/comment`,
-      { params: { limit, last_id: lastId || undefined }, shape: { comments: commentRows } },
-    ),
+    request<CommentPage>('GET_CHALLENGE_COMMENTS', 'get', path`v6/challenge/${id}/comment`, {
+      params: { limit, last_id: lastId || undefined },
+      // A page that comes short is the last.
+      shape: derived<CommentPage>({ comments: commentRows }, ({ comments, last_id }) => ({
+        last_id: comments.length < limit ? null : last_id,
+      })),
+    }),
 
   sendComment: (id: ChallengeId, comment: string) =>
     command('SEND_CHALLENGE_COMMENT', 'post', path`v6/challenge/${id}/comment`, { params: { comment } }),

@@ -142,3 +142,14 @@ testFaults({
   joinCampaignChallenge: { ...command, action: joinCampaignChallenge },
   leaveCampaignChallenge: { ...command, action: leaveCampaignChallenge },
 });
+
+test('an unreadable comment does not pass for the end of the list', async () => {
+  const store = await signedInStore();
+  const page = (length: number) => Array.from({ length }, (_, id) => ({ id, comment: '', date: '', user: { id: 3 } }));
+  const nextAfter = async (comments: object[]) => {
+    await sandbox.rule({ path: '/comment$', body: { result: { comments, last_id: 7 } } });
+    await store.dispatch(challengeComments(ids.daily));
+    return selectRows(rowsOf.comments(ids.daily))(store.getState()).next;
+  };
+  expect([await nextAfter([...page(19), {}]), await nextAfter(page(19))]).toEqual([7, null]);
+});

@@ -67,5 +67,5 @@ export const challengeComments = (id: ChallengeId, lastId = 0) =>
     rowsOf.comments(id),
     lastId,
     ChallengesService.getChallengeComments(id, lastId, COMMENTS_PAGE),
-    ({ comments, last_id }) => ({ rows: comments, next: comments.length < COMMENTS_PAGE ? null : last_id }),
+    ({ comments, last_id }) => ({ rows: comments, next: last_id }),
   );

@@ -40,8 +40,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />
-          {/* A card of its feed may open another challenge in this very screen. */}
-          <TabNavigator key={challenge.id} screens={tabsOf(challenge, changes)} screenOptions={{ lazy: true }} />
+          <TabNavigator screens={tabsOf(challenge, changes)} screenOptions={{ lazy: true }} />
         </>
       ) : failed ? (
         <FailedState onRetry={onRefresh} />

@@ -26,7 +26,7 @@ export function FlowChallengeCard({ item }: { item: ChallengeItem }) {
       <AuthorLink user={item.user} event={event} when={dayOf(item)} />
       <Touchable
         label={`${title}. ${description}`}
-        onPress={() => ReactNavigationActions.challengeDetails({ challengeId: id })}
+        onPress={() => ReactNavigationActions.push('challengeDetails', { challengeId: id })}
         style={[styles.subject, styles.challenge]}
       >
         <RemotePicture uri={badge} fit="contain" style={styles.badge} />
