@@ -59,7 +59,8 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
   };
 
   const own = StyleSheet.flatten(props.contentContainerStyle) ?? {};
-  const { paddingTop = own.padding, paddingBottom = own.padding } = own;
+  const { paddingVertical = own.padding } = own;
+  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = own;
   const control = refreshControl ?? (onRefresh && <PullToRefresh onRefresh={onRefresh} />);
   return (
     <Animated.ScrollView

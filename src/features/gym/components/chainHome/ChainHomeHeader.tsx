@@ -14,7 +14,12 @@ import { OwnBookings } from './OwnBookings';
 import { RewardCard } from './RewardCard';
 
 const { dark_background, green, white } = brand.colors;
-const shade = [withOpacity(dark_background, 0.45), withOpacity(dark_background, 0.9)] as const;
+// The picture comes out of the dark at the right, clear of the texts.
+const across = [dark_background, withOpacity(dark_background, 0.1)] as const;
+const down = [withOpacity(dark_background, 0), dark_background] as const;
+
+const leftEdge = { x: 0.32, y: 0.5 };
+const rightEdge = { x: 1, y: 0.5 };
 
 function Greeting({ isCheckedIn }: { isCheckedIn: boolean }) {
   const { firstname } = useAppSelector(selectUser);
@@ -44,8 +49,11 @@ export function ChainHomeHeader({ isCheckedIn, reward }: Props) {
     <>
       <View>
         <View style={styles.ground}>
-          <Picture name="gym_background" fill />
-          <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
+          <View style={styles.picture}>
+            <Picture name="gym_background" fill />
+          </View>
+          <LinearGradient colors={across} start={leftEdge} end={rightEdge} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={down} style={StyleSheet.absoluteFill} />
         </View>
         <Greeting isCheckedIn={isCheckedIn} />
         <OwnBookings />
@@ -64,6 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: dark_background,
     pointerEvents: 'none',
   },
+  picture: { ...StyleSheet.absoluteFill, left: '32%', right: '-32%' },
   greeting: {
     flexDirection: 'row',
     flexWrap: 'wrap',
