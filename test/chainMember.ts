@@ -1,9 +1,9 @@
 import { classId, sought } from '../sandbox/chain/timetable';
 
-/** A class of the demo member's gym with one place left, by the day. */
-export const lastPlaceOn = (day: string) => `204p${classId(day, 40 + sought.lastPlace)}`;
+/** The class at 07:00 of the demo member's gym, which has one place left. */
+export const lastPlaceOn = (day: string) => `204p${classId(day, sought.lastPlace)}`;
 
-/** Another member books or cancels on a phone of their own. Ends with whether it worked. */
+/** Another member, who books and cancels on a phone of their own. Both end with whether it worked. */
 export async function chainMember(port: number, email: string, memberId: number) {
   const host = `http://127.0.0.1:${port}`;
   const client = 'client_id=sandbox-ios&client_secret=sandbox-secret';

@@ -63,7 +63,7 @@ export function OwnBookings() {
         {title}
       </Text>
       {loading || failed ? (
-        <Card style={styles.card}>
+        <Card style={[styles.card, styles.waiting]}>
           <View style={styles.texts}>
             {loading ? <LoadingState compact /> : <FailedState compact onRetry={onRefresh} />}
           </View>
@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
   none: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   title: { minHeight: 36, lineHeight: 36 },
   card: { minHeight: 104, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  // As high as a booking.
+  waiting: { minHeight: 132 },
   texts: { flex: 1, gap: 4 },
   link: { alignSelf: 'flex-start' },
 });

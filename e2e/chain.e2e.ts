@@ -1,0 +1,33 @@
+import { expect } from '@playwright/test';
+import { chainMember, lastPlaceOn } from '@test/chainMember';
+import { button, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+const TOMORROW = '2026-05-21';
+
+test('a place that another member gives up becomes that of the first in line, and the notification leads to it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const jonas = await chainMember(sandbox.port, 'jonas@example.com', 4);
+  await app.open('chain-home');
+  await tab(page, 'Book class').click();
+  await page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
+  await button(page, /, 07:00, .*1 vacancies$/).click();
+  await expect(button(page, 'Book')).toBeVisible();
+  expect(await jonas.book(lastPlaceOn(TOMORROW))).toBe(true);
+
+  await press(page, 'Book');
+  await app.answerAlert('Someone else has just taken the last place.');
+  await press(page, 'Line up');
+  await expect(page.getByText('Queue position 1').last()).toBeVisible();
+
+  expect(await jonas.cancel(lastPlaceOn(TOMORROW))).toBe(true);
+  await expect(page.getByText('Booked', { exact: true }).last()).toBeVisible();
+
+  await tab(page, 'Home').click();
+  await press(page, /notifications/i, /has moved you up/);
+  await expect(tab(page, 'My reservations')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /07:00, .*Booked$/)).toBeVisible();
+});
