@@ -14,6 +14,8 @@ config.transformerPath = require.resolve('./metro.transformer.js');
 function standInFor(name, platform) {
   // A browser draws icons with its own elements.
   if (platform === 'web' && name === '../createLucideIcon.mjs') return './src/platform/createIcon.web.ts';
+  // And drawings too.
+  if (platform === 'web' && name === 'react-native-svg') return './src/platform/svg.web.ts';
   // The store re-exports it, for which Metro would add its CommonJS build to the other one.
   if (platform === 'web' && name === 'immer') return './node_modules/immer/dist/immer.mjs';
   // A GraphQL client needs the language, but not what a server does with it.

@@ -1,14 +1,14 @@
 import { isWL } from '@/config/isWL';
 import type { Language } from '@/config/languages';
-import { mergeDeep } from '@/lib/records';
 import { extra } from './extra/en/table';
+import { layTables, type Table, type Texts } from './lookup';
 import { overrideLoaders } from './overrides/loaders';
 import { translationsEn } from './tables/en/table';
 
-export const english: object = mergeDeep<object>(extra, translationsEn);
+export const english = layTables([extra, translationsEn]);
 
 /** Each language is a chunk of its own, fetched only by members who speak it. */
-const languageLoaders: Record<Exclude<Language, 'en'>, () => Promise<{ texts: object }>> = {
+const languageLoaders: Record<Exclude<Language, 'en'>, () => Promise<{ layers: Texts[] }>> = {
   sv: () => import('./languages/sv'),
   da: () => import('./languages/da'),
   nb: () => import('./languages/nb'),
@@ -17,18 +17,19 @@ const languageLoaders: Record<Exclude<Language, 'en'>, () => Promise<{ texts: ob
   fi: () => import('./languages/fi'),
 };
 
-async function loadOverride(language: Language): Promise<object> {
+async function loadOverride(language: Language): Promise<Texts[]> {
   const loaders = overrideLoaders.find(([brand]) => isWL(brand))?.[1];
-  return (await loaders?.[language]?.())?.override ?? {};
+  const loaded = await loaders?.[language]?.();
+  return loaded ? [loaded.override] : [];
 }
 
 /** From the bottom: English, the edition's English, the language, the edition's wording in that language. */
-export async function assembleTable(language: Language): Promise<object> {
+export async function assembleTable(language: Language): Promise<Table> {
   const layers = [loadOverride('en')];
   if (language !== 'en')
     layers.push(
-      languageLoaders[language]().then(({ texts }) => texts),
+      languageLoaders[language]().then((loaded) => loaded.layers),
       loadOverride(language),
     );
-  return (await Promise.all(layers)).reduce((table, layer) => mergeDeep(table, layer), english);
+  return layTables([extra, translationsEn, ...(await Promise.all(layers)).flat()]);
 }

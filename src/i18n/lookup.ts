@@ -1,11 +1,30 @@
-import { isRecord, ownValue } from '@/lib/records';
+import { isRecord, mergeDeep, ownValue } from '@/lib/records';
 import { textOf } from '@/lib/text';
 import type { TextParams } from './types';
 
 export const missingText = (name: string) => `[missing "${name}"]`;
 
-export const valueAt = (table: object, key: string): unknown =>
-  key.split('.').reduce<unknown>((node, step) => (isRecord(node) ? ownValue(node, step) : undefined), table);
+export type Texts = Readonly<Record<string, unknown>>;
+
+/** Gives what stands under the first step of a key. */
+export type Table = (section: string) => unknown;
+
+/** Lays tables over one another, from the bottom; each section when one of its texts is first read. */
+export function layTables(layers: readonly Texts[]): Table {
+  const sections = new Map<string, unknown>();
+  return (name) => {
+    if (!sections.has(name)) {
+      const parts = layers.map((layer) => ({ [name]: ownValue(layer, name) }));
+      sections.set(name, ownValue(parts.reduce(mergeDeep), name));
+    }
+    return sections.get(name);
+  };
+}
+
+function valueAt(table: Table, key: string): unknown {
+  const [section = '', ...steps] = key.split('.');
+  return steps.reduce<unknown>((node, step) => (isRecord(node) ? ownValue(node, step) : undefined), table(section));
+}
 
 /** One pass with a function, so that "$&" or "{{to}}" inside a value stays as it is. */
 const fill = (text: string, params: TextParams) =>
@@ -19,7 +38,7 @@ function pluralForm(forms: Record<string, unknown>, count: number): unknown {
 }
 
 /** What a table holds under a key: a text with its parameters filled in, or a list or record as it stands. */
-export function lookup(table: object, key: string, params: TextParams): unknown {
+export function lookup(table: Table, key: string, params: TextParams): unknown {
   const found = valueAt(table, key);
   const isCounted = isRecord(found) && 'other' in found && params.count != null;
   const value = isCounted ? pluralForm(found, Number(params.count)) : found;

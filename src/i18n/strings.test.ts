@@ -1,6 +1,6 @@
 import { playEdition } from '@test/device';
 import type { Language } from '@/config/languages';
-import { lookup } from './lookup';
+import { layTables, lookup } from './lookup';
 import { currentLocale, findString, setLocale, strings } from './strings';
 import type { TextKey } from './types';
 
@@ -18,7 +18,7 @@ test.each([
   ['reps.other', { count: 1 }, '1 reps'],
   ['reps', {}, table.reps],
   ['images', { count: 0 }, ''],
-])('%s with %j reads %j', (key, params, text) => expect(lookup(table, key, params)).toEqual(text));
+])('%s with %j reads %j', (key, params, text) => expect(lookup(layTables([table]), key, params)).toEqual(text));
 
 test.each(['constructor', 'news.type.__proto__', 'ok.length', ''])('the outside key %j is just missing', (key) => {
   expect(strings(key as TextKey)).toBe(`[missing "${key}"]`);
@@ -50,7 +50,7 @@ describe('assembly', () => {
   test('a list is replaced whole', async () => {
     const key = 'start.onboarding.options';
     const german = await textIn('fendra', 'de', key);
-    expect(german).toEqual(lookup((await import('./overrides/fendra/de')).override, key, {}));
+    expect(german).toEqual(lookup(layTables([(await import('./overrides/fendra/de')).override]), key, {}));
     expect(german).not.toEqual(await textIn('fendra', 'en', key));
   });
 });

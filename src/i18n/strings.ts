@@ -1,10 +1,10 @@
 import type { Language } from '@/config/languages';
 import { setPageLanguage } from '@/platform/locale';
 import { assembleTable, english } from './assemble';
-import { lookup, missingText } from './lookup';
+import { lookup, missingText, type Table } from './lookup';
 import type { GroupKey, TextKey, TextParams, TextValues } from './types';
 
-let running: { language: Language; table: object } = { language: 'en', table: english };
+let running: { language: Language; table: Table } = { language: 'en', table: english };
 let wanted: Language = 'en';
 
 export const currentLocale = (): Language => running.language;

@@ -19,7 +19,7 @@ export type Listed = ScreenRoute | Row;
 
 export interface StackTable {
   /** The first is the one that the stack starts at. */
-  rows: Row[];
+  readonly rows: Row[];
   /** What a visitor without an account sees. */
   signedOut: 'loginRequired' | 'screens' | 'nothing';
 }
@@ -30,19 +30,36 @@ const toRow = (listed: Listed): Row =>
   typeof listed === 'string' ? { name: listed, screen: usualScreens[listed] } : listed;
 
 /** Groups of routes may overlap: of two rows with one name, the earlier holds. */
-export const uniqueRows = (listed: readonly Listed[]): Row[] =>
-  listed.map(toRow).filter((row, index, rows) => rows.findIndex(({ name }) => name === row.name) === index);
+function rowsByName(listed: readonly Listed[]): Map<RouteName, Row> {
+  const rows = new Map<RouteName, Row>();
+  for (const row of listed.map(toRow)) if (!rows.has(row.name)) rows.set(row.name, row);
+  return rows;
+}
 
-/** A stack of the listed routes and of all that they lead to, so that no control in it is dead. */
-export function stack(listed: readonly Listed[], signedOut: StackTable['signedOut'] = 'loginRequired'): StackTable {
-  const rows = new Map(uniqueRows(listed).map((row) => [row.name, row]));
+export const uniqueRows = (listed: readonly Listed[]): Row[] => [...rowsByName(listed).values()];
+
+/** The listed routes and all that they lead to, so that no control in their stack is dead. */
+function connectedRows(listed: readonly Listed[]): Row[] {
+  const rows = rowsByName(listed);
   // Iterating a map also visits what is added to it on the way.
   for (const row of rows.values()) {
     for (const name of ('screen' in row && leadsTo[row.screen]) || []) {
       if (!rows.has(name)) rows.set(name, toRow(name));
     }
   }
-  return { rows: [...rows.values()], signedOut };
+  return [...rows.values()];
+}
+
+/** Puts its rows together when it is first opened: a start opens one or two of all the stacks. */
+export function stack(listed: readonly Listed[], signedOut: StackTable['signedOut'] = 'loginRequired'): StackTable {
+  let rows: Row[] | undefined;
+  return {
+    signedOut,
+    get rows() {
+      rows ??= connectedRows(listed);
+      return rows;
+    },
+  };
 }
 
 export const presented = (presentation: Presentation, listed: readonly Listed[]): Row[] =>

@@ -1,5 +1,4 @@
-import { mergeDeep } from '@/lib/records';
 import { extra } from '../extra/fi/table';
 import { translationsFi } from '../tables/fi/table';
 
-export const texts: object = mergeDeep<object>(extra, translationsFi);
+export const layers = [extra, translationsFi];

@@ -1,5 +1,4 @@
-import { mergeDeep } from '@/lib/records';
 import { extra } from '../extra/sv/table';
 import { translationsSv } from '../tables/sv/table';
 
-export const texts: object = mergeDeep<object>(extra, translationsSv);
+export const layers = [extra, translationsSv];

@@ -18,6 +18,8 @@ export const initialHubState = {
   knowledge: [] as HubItem[],
   knowledgeNextOffset: 0 as Offset,
   knowledgeCount: 0,
+  /** How many challenges the overviews showed last. The next start keeps their place until they come. */
+  challengeCount: null as number | null,
   activePrograms: {} as Partial<Record<number | string, ActiveProgramRecord>>,
 };
 

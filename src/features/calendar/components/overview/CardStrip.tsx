@@ -17,7 +17,7 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
       keyExtractor={keyOf}
       renderItem={({ item }) => renderCard(item)}
       onEndReached={onEndReached}
-      initialNumToRender={3}
+      initialNumToRender={2}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.cards}

@@ -11,18 +11,22 @@ import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
 import { useChallenges } from './useChallenges';
 
+const MARGIN = 16;
+
 interface Props {
   withCampaign?: boolean;
-  /** Holds the section's place from the start until the first answer, so that nothing below moves twice. */
+  /** Also keeps the place of challenges of which nothing is known yet. */
   announced?: boolean;
 }
 
 export function ChallengeSection({ withCampaign, announced }: Props) {
   const dispatch = useAppDispatch();
-  const { favourites, awaited, campaign } = useChallenges();
+  const { favourites, awaited, expected, campaign } = useChallenges();
   const cardWidth = useWindowDimensions().width * 0.6;
+  const cardHeight = (cardWidth * 9) / 16;
   const [first] = favourites;
-  const announcing = announced && awaited;
+  // From the start until the first answer, so that nothing below moves.
+  const announcing = awaited && (expected === null ? announced : expected > 0);
 
   return (
     <>
@@ -33,7 +37,7 @@ export function ChallengeSection({ withCampaign, announced }: Props) {
       ) : null}
       {announcing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}
       {announcing ? (
-        <View style={styles.placeholder}>
+        <View style={[styles.placeholder, Number(expected) > 1 && { minHeight: cardHeight + MARGIN }]}>
           <ActivityIndicator aria-hidden color={brand.colors.highlight} />
           <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>
         </View>
@@ -48,7 +52,7 @@ export function ChallengeSection({ withCampaign, announced }: Props) {
           items={favourites}
           keyOf={({ id }) => `${id}`}
           renderCard={(challenge) => (
-            <View style={{ width: cardWidth, minHeight: (cardWidth * 9) / 16 }}>
+            <View style={{ width: cardWidth, minHeight: cardHeight }}>
               <CompanyChallengeCard challenge={challenge} isLarge />
             </View>
           )}
@@ -61,7 +65,7 @@ export function ChallengeSection({ withCampaign, announced }: Props) {
 
 const styles = StyleSheet.create({
   // The cards' heights, since their code is still to come.
-  placeholder: { minHeight: 132, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 16 },
+  placeholder: { minHeight: 132, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: MARGIN },
   campaign: { minHeight: 124 },
-  single: { minHeight: 132, paddingHorizontal: 16, paddingBottom: 16 },
+  single: { minHeight: 132, paddingHorizontal: MARGIN, paddingBottom: MARGIN },
 });

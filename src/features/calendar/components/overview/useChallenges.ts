@@ -12,6 +12,8 @@ export const useChallenges = () => ({
   awaited: useAppSelector(
     (state) => !state.challenges.lists.activeFavorites && !hasFailed(state, favouriteChallengesLoading),
   ),
+  /** How many to expect, when it is known from the last time. */
+  expected: useAppSelector(({ home }) => home.challengeCount),
   campaign: useAppSelector(({ challenges }) =>
     challenges.hideCampaignChallenge ? null : challenges.campaignChallenge,
   ),
