@@ -55,6 +55,22 @@ test('after a sign-in the activity log shows where it stays, below the programs'
   expect(await page.getByRole('heading', { name: 'Connected to' }).isVisible()).toBe(true);
 });
 
+test('after a restart nothing moves when the challenges come', async ({ app, page, sandbox }) => {
+  const placeOf = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.y;
+  const challenge = button(page, /^Across Europe,/);
+  await app.open('training-white-label');
+  await expect(challenge).toBeVisible();
+  await page.waitForFunction(() => localStorage.getItem('root/home')?.includes('"challengeCount":1'));
+
+  await sandbox.rule({ path: '/challenge$', delayMs: 2000 });
+  await page.reload();
+  await tab(page, 'My training').click();
+  await expect(page.getByText('Loading challenges...')).toBeVisible();
+  const before = await placeOf('Activity log');
+  await expect(challenge).toBeVisible();
+  expect(await placeOf('Activity log')).toBe(before);
+});
+
 for (const list of ['training-fendra', 'training-white-label']) {
   test(`${list} does not claim that nobody coaches the member while it loads`, async ({ app, page, sandbox }) => {
     await sandbox.rule({ path: 'inventory/product|diarynotation', times: 9, delayMs: 2000 });

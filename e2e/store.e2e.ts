@@ -139,3 +139,24 @@ test('a favorite is taken out after a question, with its tab', async ({ app, pag
   await expect(tab(page, 'Workouts')).toHaveCount(0);
   await expect(button(page, 'Strong in twelve weeks')).toBeVisible();
 });
+
+test('a long list draws only the rows near those on the screen, wherever it rests', async ({ app, page, sandbox }) => {
+  const products = Array.from({ length: 300 }, (_, index) => ({ id: index + 1, name: `Workout ${index + 1}` }));
+  await sandbox.rule({ path: 'storefront/category/', body: { status: 'ok', result: { products: { products } } } });
+  await app.open('product-type');
+  const rows = button(page, /^Workout/);
+  await expect(rows.nth(5)).toBeVisible();
+
+  let most = 0;
+  // A row is about 120 high, so some of these places lie between two rows.
+  for (let top = 3000; top < 3120; top += 8) {
+    await rows.first().evaluate((row, top) => {
+      let list = row.parentElement;
+      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      list?.scrollTo(0, top);
+    }, top);
+    await page.waitForTimeout(200);
+    most = Math.max(most, await rows.count());
+  }
+  expect(most).toBeLessThan(60);
+});

@@ -56,7 +56,7 @@ export function Shelf<Item>(props: Props<Item>) {
         data={data}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => renderCard(item)}
-        getItemLayout={(_, index) => ({ length: cardWidth, offset: EDGE + (cardWidth + GAP) * index, index })}
+        getItemLayout={(_, index) => ({ length: cardWidth + GAP, offset: EDGE + (cardWidth + GAP) * index, index })}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
         windowSize={5}

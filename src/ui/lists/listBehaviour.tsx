@@ -5,6 +5,7 @@ import { EmptyState, type EmptyStateProps } from './EmptyState';
 import { FailedState, LoadingState, STATUS_LINE_HEIGHT } from './LoadStates';
 import { PageEnd } from './PageEnd';
 import { PullToRefresh, type Refreshable } from './PullToRefresh';
+import { cellWithRoom } from './spacedCells';
 
 export interface ListStates extends Refreshable {
   /** A load is under way: a spinner in place of the rows, or below them when there are some. */
@@ -23,6 +24,7 @@ export interface ListStates extends Refreshable {
   /** Below the rows and the paging spinner. */
   footer?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  horizontal?: boolean | null;
 }
 
 /** The properties of React Native's lists that `listBehaviour` takes over. */
@@ -49,6 +51,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     contentContainerStyle,
     ...rest
   } = props;
+  const { gap, ...container } = StyleSheet.flatten(contentContainerStyle) ?? {};
   const retry = onRetry ?? (hasRows ? onEndReached : undefined) ?? onRefresh;
 
   const nextPage = loading || failed ? undefined : onEndReached;
@@ -65,8 +68,12 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     windowSize: 5,
     onEndReachedThreshold: 1,
     keyboardShouldPersistTaps: 'handled' as const,
+    ...(typeof gap === 'number' && {
+      CellRendererComponent: cellWithRoom(gap, !!props.horizontal),
+      ListHeaderComponentStyle: header && { marginBottom: gap },
+    }),
     ...rest,
-    contentContainerStyle: [styles.content, contentContainerStyle],
+    contentContainerStyle: [styles.content, container],
     refreshControl: onRefresh && <PullToRefresh {...{ onRefresh, refreshing, progressViewOffset }} />,
     ListHeaderComponent: isOnTop ? (
       <>

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { cellWithRoom } from '@/ui/lists/spacedCells';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -17,6 +18,7 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
       keyExtractor={keyOf}
       renderItem={({ item }) => renderCard(item)}
       onEndReached={onEndReached}
+      CellRendererComponent={cellWithRoom(10, true)}
       initialNumToRender={2}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
@@ -27,5 +29,6 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  cards: { gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
+  // The last card brings its own room.
+  cards: { paddingLeft: 16, paddingRight: 6, paddingBottom: 16 },
 });
