@@ -1,28 +1,64 @@
 import type { Measure } from './measure';
 import { countdownEvents } from './measures/countdown';
-import { feedGrowth } from './measures/feed';
 import { heapGrowth } from './measures/heap';
-import { diaryScripts, diaryStart, signedOutStart } from './measures/start';
+import { listGrowth } from './measures/lists';
+import { accountGrowth, diaryScripts, diaryStart, signedOutStart } from './measures/start';
 import { tickGrowth } from './measures/tick';
+import { typingWrites } from './measures/typing';
 
 export const measures: Measure[] = [
   {
     name: 'start',
     title: 'Cold start to the start screen, against the empty app',
-    limit: 2.5,
+    limit: 2.3,
     unit: 'times',
     take: signedOutStart,
   },
   {
     name: 'diary',
     title: 'Cold start to the saved diary, network stalled, against the empty app',
-    limit: 3.3,
+    limit: 3.2,
     unit: 'times',
     take: diaryStart,
   },
-  { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 600, unit: 'KB', take: diaryScripts },
-  { name: 'tick', title: 'Ticking a set among 200, against among 10', limit: 1.5, unit: 'times', take: tickGrowth },
-  { name: 'feed', title: 'Elements in a feed of 1,000, against one of 20', limit: 2, unit: 'times', take: feedGrowth },
+  { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 470, unit: 'KB', take: diaryScripts },
+  {
+    name: 'account',
+    title: 'Start to the saved diary with two years of it, against a new account',
+    limit: 1.3,
+    unit: 'times',
+    take: accountGrowth,
+  },
+  { name: 'tick', title: 'Ticking a set among 200, against among 10', limit: 1.2, unit: 'times', take: tickGrowth },
+  {
+    name: 'feed',
+    title: 'Elements in a feed of 1,000, against one of 20',
+    limit: 1.5,
+    unit: 'times',
+    take: listGrowth('feed'),
+  },
+  {
+    name: 'category',
+    title: 'Elements in a shop category of 1,000',
+    limit: 1.5,
+    unit: 'times',
+    take: listGrowth('category'),
+  },
+  {
+    name: 'members',
+    title: 'Elements in a group of 1,000 members',
+    limit: 1.5,
+    unit: 'times',
+    take: listGrowth('members'),
+  },
+  { name: 'chat', title: 'Elements in a chat of 1,000 messages', limit: 1.5, unit: 'times', take: listGrowth('chat') },
+  {
+    name: 'typing',
+    title: 'Storage writes while typing a message and a search',
+    limit: 0,
+    unit: 'events',
+    take: typingWrites,
+  },
   {
     name: 'countdown',
     title: 'Storage writes and redraws outside a running timer',

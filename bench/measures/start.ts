@@ -3,11 +3,14 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { Reading } from '../measure';
+import { withFullAccount } from '../support/account';
 import { compareTimes } from '../support/compare';
 import { homeOf, type Lab, roots, slowDown } from '../support/Lab';
 import { timeOfPaint, watchForText } from '../support/paint';
 
 const TODAYS_ENTRY = 'Morning run';
+/** Stands over the diary, also over an empty one. */
+const TITLE = 'Activity log';
 /** Long enough for a screen to have fetched and saved all that it will. */
 const SETTLE_MS = 2000;
 /** The browser is busy with a new window's own furniture for a moment. */
@@ -32,11 +35,12 @@ async function againstEmptyApp(lab: Lab, sandbox: SandboxClient, text: string, n
 }
 
 /** A member who has seen today's diary, and whose services now never answer. */
-async function returningMember(lab: Lab) {
-  const { page, sandbox } = await lab.open('training');
-  await page.getByText(TODAYS_ENTRY).waitFor();
+async function returningMember(lab: Lab, isNew = false) {
+  const { page, sandbox } = await lab.open(isNew ? 'training-empty' : 'training');
+  await page.getByText(isNew ? TITLE : TODAYS_ENTRY).waitFor();
   await page.waitForTimeout(SETTLE_MS);
-  const saved = await page.context().storageState();
+  const device = await page.context().storageState();
+  const saved = isNew ? device : withFullAccount(device);
   await page.close();
   await sandbox.rule({ path: '', times: Number.MAX_SAFE_INTEGER, delayMs: 600_000 });
   return { sandbox, newPage: () => lab.page(saved) };
@@ -47,6 +51,15 @@ export const signedOutStart = async (lab: Lab) => againstEmptyApp(lab, await lab
 export async function diaryStart(lab: Lab): Promise<Reading> {
   const { sandbox, newPage } = await returningMember(lab);
   return againstEmptyApp(lab, sandbox, TODAYS_ENTRY, newPage);
+}
+
+export async function accountGrowth(lab: Lab): Promise<Reading> {
+  const [full, fresh] = [await returningMember(lab), await returningMember(lab, true)];
+  const once = (page: Page, { sandbox }: typeof full) => start(page, sandbox, TITLE).finally(() => page.close());
+  return compareTimes(
+    async () => once(await full.newPage(), full),
+    async () => once(await fresh.newPage(), fresh),
+  );
 }
 
 const UNOPENED_SCREEN = /^\/src\/features\/(?!calendar|shell)\w+\/screens\//;

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { tab } from '../../e2e/support/controls';
+import type { Reading } from '../measure';
+import { ratio } from '../support/compare';
+import type { Lab } from '../support/Lab';
+
+const SHORT = 20;
+const LONG = 1000;
+
+const user = (id: number) => ({ id: id + 1000, username: `No. ${id}.` });
+
+interface Subject {
+  /** In the tour. */
+  entry: string;
+  /** Of the request that loads a page. */
+  path: string;
+  rows: (ids: number[], next: number | null) => object;
+  /** The way from the entry to the list. */
+  open?: (page: Page) => Promise<unknown>;
+}
+
+const subjects = {
+  feed: {
+    entry: 'social',
+    path: 'v5/streamitem$',
+    rows: (ids, last_id) => {
+      const item = { type: 'group_post', created_at: '2026-03-02 10:00:00', user: { id: 3, username: 'maja' } };
+      const object = { pepped: false, pepps: [], comments: [] };
+      return { items: ids.map((id) => ({ ...item, id, object: { ...object, content: `No. ${id}.` } })), last_id };
+    },
+  },
+  category: {
+    entry: 'product-type',
+    path: 'v7/storefront/category/',
+    rows: (ids, next_offset) => ({
+      title: 'All',
+      products: { products: ids.map((id) => ({ id, name: `No. ${id}.`, product_type: 'workout' })), next_offset },
+    }),
+  },
+  members: {
+    entry: 'group',
+    path: 'v3/socialgroup/\\d+/member$',
+    rows: (ids, next_offset) => ({ members: ids.map((id) => ({ user: user(id), is_admin: false })), next_offset }),
+    open: (page) => tab(page, 'Members').click(),
+  },
+  chat: {
+    entry: 'chat',
+    path: 'v3/privatemessage/conversation/',
+    rows: (ids, next_start) => ({
+      messages: ids.map((id) => ({ id, message: `No. ${id}.`, timestamp: '2026-03-02 10:00:00', sender: user(3) })),
+      next_start,
+    }),
+  },
+} satisfies Record<string, Subject>;
+
+/** Runs in the page: scrolls to the last row, never past what is drawn, and gives the most elements it saw. */
+async function scrollThrough(length: number): Promise<number> {
+  const drawnRows = () => {
+    const found = document.evaluate('//*[starts-with(text(), "No. ")]', document, null, 7);
+    const rows = Array.from({ length: found.snapshotLength }, (_, index) => found.snapshotItem(index) as Element);
+    return rows.sort((a, b) => Number(a.textContent?.match(/\d+/)) - Number(b.textContent?.match(/\d+/)));
+  };
+  let list = drawnRows()[0]?.parentElement;
+  while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  if (!list) throw new Error('There is no list.');
+
+  let most = 0;
+  const deadline = performance.now() + 60_000;
+  while (performance.now() < deadline) {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    most = Math.max(most, list.querySelectorAll('*').length);
+    const rows = drawnRows();
+    const [frame, first, last] = [list, rows[0], rows.at(-1)].map((element) => element?.getBoundingClientRect());
+    if (!frame || !first || !last) continue;
+    // A chat grows upwards.
+    const ahead = first.top > last.top ? frame.top - last.top : last.bottom - frame.bottom;
+    if (ahead < 1 && rows.at(-1)?.textContent?.includes(`No. ${length}.`)) return most;
+    list.scrollBy(0, Math.max(1, Math.min(list.clientHeight * 0.9, ahead)));
+  }
+  throw new Error(`The list never showed row ${length}.`);
+}
+
+async function mostElements(lab: Lab, { entry, path, rows, open }: Subject, length: number): Promise<number> {
+  const { page } = await lab.open(entry, async (_, sandbox) => {
+    const pageLength = Math.min(length, 100);
+    for (let end = pageLength; end <= length; end += pageLength) {
+      const ids = Array.from({ length: pageLength }, (_, index) => end - pageLength + index + 1);
+      const result = rows(ids, end < length ? end : null);
+      await sandbox.rule({ path, body: { status: 'ok', result } });
+    }
+  });
+  await open?.(page);
+  await page.getByText('No. 1.', { exact: true }).first().waitFor();
+  return page.evaluate(scrollThrough, length);
+}
+
+export const listGrowth =
+  (name: keyof typeof subjects) =>
+  async (lab: Lab): Promise<Reading> => {
+    const [long, short] = [
+      await mostElements(lab, subjects[name], LONG),
+      await mostElements(lab, subjects[name], SHORT),
+    ];
+    return ratio(long, short, 'elements at most');
+  };

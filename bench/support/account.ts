@@ -1,0 +1,87 @@
+import type { BrowserContext } from '@playwright/test';
+import type { ProductRecord } from '@/api/shop/records';
+import { addDays, type Day, today } from '@/lib/days';
+import type { RootState } from '@/store/types';
+
+type Device = Awaited<ReturnType<BrowserContext['storageState']>>;
+type Slices = Pick<RootState, 'brp' | 'home' | 'shop' | 'training'>;
+
+const DAYS = 2 * 365;
+const MESSAGES = 200;
+const PRODUCTS = 80;
+/** Of four weeks of classes, the device keeps who gives them and what they are called. */
+const CLASSES = 60;
+
+const times = <Row>(count: number, row: (index: number) => Row) =>
+  Array.from({ length: count }, (_, index) => row(index));
+
+const product = (id: number): ProductRecord => ({
+  id,
+  name: `Strength for runners ${id}`,
+  description: 'Eight weeks of short sessions, each with a warm-up. '.repeat(10),
+  product_type: 'workout',
+  prerequisites: [],
+  tags: [],
+});
+
+/** What the device holds of a member who has been through all that they have. */
+const grow: { [Name in keyof Slices]: (slice: Slices[Name]) => Partial<Slices[Name]> } = {
+  training({ calendarNotations, diary }) {
+    const days = times(DAYS, (index) => addDays(today(), -index)).reverse();
+    const [entries = [], marks = {}] = [calendarNotations[today()], diary[today()]];
+    const entriesOf = (date: Day, index: number) =>
+      entries.map((entry) => ({ ...entry, data: { ...entry.data, id: Number(entry.data.id) + index * 1000, date } }));
+    return {
+      months: [days[0] ?? today(), today()],
+      diary: { ...Object.fromEntries(days.map((date) => [date, marks])), ...diary },
+      calendarNotations: {
+        ...Object.fromEntries(days.map((date, index) => [date, entriesOf(date, index)])),
+        ...calendarNotations,
+      } as typeof calendarNotations,
+    };
+  },
+  home({ recentActivities }) {
+    const message = (id: number) => ({
+      id,
+      text: 'See you at the lake?',
+      createdAt: '2026-03-02 10:00:00',
+      user: { id: 3 },
+    });
+    return {
+      activities: times(DAYS, (index) => recentActivities[index % recentActivities.length]).filter((entry) => !!entry),
+      chatMessages: { 3: { messages: times(MESSAGES, message), next_start: null } },
+    };
+  },
+  shop: () => ({
+    productDetails: times(8, (index) => ({ key: `${index}`, value: product(index) })),
+    shopProducts: [
+      {
+        key: '108 workout',
+        value: {
+          featured_products: [],
+          categorys: [{ id: 1, name: 'All', product_count: PRODUCTS, products: times(PRODUCTS, product) }],
+        },
+      },
+    ],
+  }),
+  brp: () => ({
+    workoutTypes: times(CLASSES, (index) => `Class ${index}`),
+    instructors: times(CLASSES, (index) => ({ id: index, name: `Instructor ${index}` })),
+  }),
+};
+
+/** The same device, for a member with two years of diary. */
+export function withFullAccount({ cookies, origins }: Device): Device {
+  const grown = (name: string, value: string) => {
+    const growSlice = (grow as Record<string, (slice: object) => object>)[name.replace('root/', '')];
+    const slice = growSlice && JSON.parse(value);
+    return growSlice ? JSON.stringify({ ...slice, ...growSlice(slice) }) : value;
+  };
+  return {
+    cookies,
+    origins: origins.map(({ origin, localStorage }) => ({
+      origin,
+      localStorage: localStorage.map(({ name, value }) => ({ name, value: grown(name, value) })),
+    })),
+  };
+}
