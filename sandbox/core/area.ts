@@ -35,11 +35,6 @@ export interface GraphqlPart {
   resolvers: Record<string, Record<string, Resolver>>;
 }
 
-export interface GraphqlPart {
-  typeDefs: string;
-  resolvers: Record<string, Record<string, Resolver>>;
-}
-
 /** One folder of the sandbox. In replies, a text that starts with "/media/" or "/web/" gets the caller's origin. */
 export interface Area {
   /** Adds the area's demo data. Areas are seeded in the order of `areas.ts`. */

@@ -82,8 +82,11 @@ export const letterGraphql: GraphqlPart = {
       sentAt: String updatedAt: String! createdAt: String!
     }
     input LetterInput { part1: String part2: String part3: String part4: String }
+    type LetterWriter {
+      id: Int! userName: String firstName: String lastName: String domain: String email: String image: String
+    }
     type LetterSent { success: Boolean! errorMessage: String }
-    extend type Query { getLetter(orderId: Int): Letter listLetters: [Letter!]! }
+    extend type Query { getLetter(orderId: Int): Letter listLetters: [Letter!]! getUser(userId: Int!): LetterWriter }
     extend type Mutation {
       updateLetter(letterId: Int!, input: LetterInput!): Letter
       sendLetter(letterId: Int!, receiverEmail: String!): LetterSent
@@ -93,6 +96,10 @@ export const letterGraphql: GraphqlPart = {
       getLetter: (_: unknown, { orderId }: { orderId: number }, context: GraphqlContext) => letterOf(context, orderId),
       listLetters: (_parent: unknown, _args: unknown, { db, me }: GraphqlContext) =>
         db.letters.filter(({ userId }) => userId === me.user.id),
+      getUser: (_: unknown, { userId }: { userId: number }, { me: { user } }: GraphqlContext) =>
+        userId === user.id
+          ? { ...user, userName: user.username, firstName: user.firstname, lastName: user.lastname }
+          : undefined,
     },
     Mutation: {
       updateLetter: (

@@ -30,5 +30,9 @@ export const lettersShape: Shape<LettersReply> = { listLetters: listOf(ownShape)
 
 export const letterFields = 'id orderId part1 part2 part3 part4 isSent sentAt updatedAt createdAt';
 
-/** As a text, for whoever asks before the GraphQL client has loaded. */
+// As texts, for whoever asks before the GraphQL client has loaded.
+
 export const letterQuery = `query GetLetter($orderId: Int) { getLetter(orderId: $orderId) { ${letterFields} } }`;
+
+export const GET_USER_QUERY =
+  'query GetUser($userId: Int!) { getUser(userId: $userId) { id userName firstName lastName domain email image } }';

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { HubProgramItem } from '@/api/hub/records';
-import { loadSchedule, loadWrittenParts } from '@/store/home/diary/schedules';
+import { greetLetterService, loadSchedule, loadWrittenParts } from '@/store/home/diary/schedules';
 import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -10,18 +10,23 @@ import { courseSchedule, isCourse, letterSchedule } from './schedule';
 /** A program of the member, with its weeks: first as last seen, then as they stand. */
 export function useSchedule(item: HubProgramItem) {
   const { id, start_date } = item;
+  const hasLetter = !isCourse(item);
   const dispatch = useAppDispatch();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
   const held = useAppSelector((state) => state.home.schedules[id]);
   const page = useLoad(() => dispatch(loadActiveCoachProduct(id, true)), id);
   const tasks = useLoad(() => dispatch(loadSchedule(id)), id);
-  const letter = useLoad(isCourse(item) ? null : () => dispatch(loadWrittenParts(id)), id);
+  const letter = useLoad(hasLetter ? () => dispatch(loadWrittenParts(id)) : null, id);
+
+  useEffect(() => {
+    if (hasLetter) dispatch(greetLetterService());
+  }, [dispatch, hasLetter]);
 
   // A task may have been done, and a part of the letter written.
-  useReturn(() => Promise.all([tasks.onRefresh(), letter.onRefresh()]));
+  useReturn(() => Promise.all([page.onRefresh(), tasks.onRefresh(), letter.onRefresh()]));
 
   const start = start_date ?? program?.start_date ?? held?.entries?.[0]?.data.date ?? '';
-  const schedule = (isCourse(item) ? courseSchedule : letterSchedule)(start, held ?? {});
+  const schedule = (hasLetter ? letterSchedule : courseSchedule)(start, held ?? {});
 
   // The member's choice holds until another week's turn has come.
   const [choice, setChoice] = useState({ after: schedule.opening, week: schedule.opening });

@@ -1,5 +1,5 @@
 import { askBriefly } from '@/api/graphql/endpoints';
-import { letterQuery, letterShape } from '@/api/letters/records';
+import { GET_USER_QUERY, letterQuery, letterShape } from '@/api/letters/records';
 import type { SyncThunk, Thunk } from '../../types';
 import { claim } from '../../work';
 import { loadProgramEntries } from './coachProductNotations';
@@ -37,3 +37,8 @@ export const loadWrittenParts =
     if (isNewest()) dispatch(hold(programId, { written }));
     return true;
   };
+
+/** Lets the letter service know who has come. Nothing shows its answer. */
+export const greetLetterService = (): SyncThunk<void> => (_dispatch, getState) => {
+  void askBriefly(undefined, GET_USER_QUERY, 'record', { userId: getState().home.user.id });
+};
