@@ -46,6 +46,7 @@ function answersOf({ bundleId, fetch, memory: { secrets } }: Phone): Record<stri
   return {
     ExpoApplication: { applicationId: bundleId },
     ExponentConstants: { manifest: '{}' },
+    ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }] },
     ExpoSecureStore: {

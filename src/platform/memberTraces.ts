@@ -4,7 +4,13 @@ import { forgetPages } from './pageMemory';
 import { reportError } from './reports';
 
 /** The keys of the texts that tell of a member, or how those keys begin. */
-const KEYS = ['EXERCISE_DATA', 'DURATION_FOR_EXERCISE_WITH_ID_', 'chainGraphqlCache', 'avatarScene_'] as const;
+const KEYS = [
+  'EXERCISE_DATA',
+  'DURATION_FOR_EXERCISE_WITH_ID_',
+  'chainGraphqlCache',
+  'avatarScene_',
+  'doorCheckIn',
+] as const;
 
 /** For what the device remembers of a member outside the saved store. Hints that were seen may outlive a member. */
 export const memberTexts: TextStore<`${(typeof KEYS)[number]}${string}`> = keyValueStore;

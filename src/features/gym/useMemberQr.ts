@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState';
+import { memberTexts } from '@/platform/memberTraces';
 import { loadPasscode_nostate } from '@/store/fendraPersistent/door';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -16,7 +17,7 @@ interface Pass {
 }
 
 /**
- * The way in that is on the screen; none until the chain has said which comes first. The member's own passcode is
+ * The way in that is on the screen; none until the chain has once said which comes first. The member's own passcode is
  * renewed for as long as it shows, and forgotten when it no longer does or the app is left.
  */
 export function useMemberQr() {
@@ -30,11 +31,19 @@ export function useMemberQr() {
   const way = chosen ?? (isKnown ? ways[0] : undefined);
   const isScanning = way === 'scan';
 
+  // On a slow connection, a member who scanned last time need not wait for the same answer.
+  useEffect(() => {
+    const takeHeld = (held: string | null) =>
+      held && setPass((pass) => ({ ...pass, hasDoorCheckIn: pass.hasDoorCheckIn ?? held === 'true' }));
+    memberTexts.get('doorCheckIn').then(takeHeld, () => {});
+  }, []);
+
   useEffect(() => {
     if (isScanning) return;
     let isCurrent = true;
     const renew = async () => {
       const reply = await dispatch(loadPasscode_nostate());
+      if (reply) memberTexts.set('doorCheckIn', String(!!reply.door_checkin)).catch(() => {});
       if (!isCurrent) return;
       setPass((held) =>
         reply
