@@ -31,5 +31,5 @@ export function classStatus(one: StudioClass): StatusText {
 export function classAction({ bookingStatus, capacity, booked, duration }: StudioClass): ClassAction | undefined {
   if (bookingStatus === 'cancelled_by_gym' || isPast(duration.start)) return undefined;
   if (bookingStatus === 'booked' || bookingStatus === 'queued') return 'cancel';
-  return booked < capacity ? 'book' : 'getInLine';
+  return booked < capacity ? 'book' : 'lineUp';
 }

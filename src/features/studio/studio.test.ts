@@ -27,8 +27,8 @@ const aClass = (details: Partial<StudioClass>, day = tomorrow): StudioClass => (
 test.each<[Partial<StudioClass>, string, string | undefined]>([
   [{}, '6 vacancies', 'book'],
   [{ bookingStatus: 'cancelled' }, '6 vacancies', 'book'],
-  [{ booked: 10, queued: 2 }, '2 in line', 'getInLine'],
-  [{ booked: 11 }, 'Take the first spot in the queue', 'getInLine'],
+  [{ booked: 10, queued: 2 }, '2 in line', 'lineUp'],
+  [{ booked: 11 }, 'Take the first spot in the queue', 'lineUp'],
   [{ bookingStatus: 'booked', booked: 10 }, 'Booked', 'cancel'],
   [{ bookingStatus: 'queued', queuePosition: 3 }, 'Queue position 3', 'cancel'],
   [{ bookingStatus: 'cancelled_by_gym' }, 'Cancelled', undefined],

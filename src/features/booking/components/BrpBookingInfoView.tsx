@@ -1,11 +1,9 @@
 import type { BrpClass } from '@/api/booking/records';
 import { dateText } from '@/i18n/dates';
-import { strings } from '@/i18n/strings';
-import { capitalize, joinTexts } from '@/lib/text';
 import { namesOf } from '../brp/classList';
 import { useBusinessUnitsResourcesQuery } from '../brp/queries';
 import { getImageUrlForItem } from '../pictures';
-import { ClassFacts } from './ClassFacts';
+import { TimetableFacts } from './TimetableFacts';
 
 /** Where a class has one instructor or more, the first is shown. */
 function useInstructorPicture({ businessUnit, instructors }: BrpClass): string | undefined {
@@ -25,22 +23,16 @@ export function BrpBookingInfoView({ booking }: { booking: BrpClass }) {
   const { duration, businessUnit, locations, instructors, slots } = booking;
   const picture = useInstructorPicture(booking);
   const { total, leftToBook } = slots ?? {};
-  const times = [duration.start, duration.end].map((moment) => dateText(moment, 'HH:mm'));
   return (
-    <ClassFacts
-      facts={[
-        {
-          icon: 'workout_info_icon_time',
-          lines: [capitalize(dateText(duration.start, 'dddd D MMMM')), joinTexts(times, ' - ')],
-        },
-        { icon: 'workout_info_icon_map', lines: [businessUnit.name, namesOf(locations)] },
-        { icon: 'workout_info_icon_trainer', picture, lines: [namesOf(instructors)] },
-      ]}
-      footnote={
-        total === undefined || leftToBook === undefined
-          ? undefined
-          : `${total - leftToBook}/${total} ${strings('vdl.booking.places_taken')}`
-      }
+    <TimetableFacts
+      day={duration.start}
+      times={[duration.start, duration.end].map((moment) => dateText(moment, 'HH:mm'))}
+      gym={businessUnit.name}
+      room={namesOf(locations)}
+      instructors={namesOf(instructors)}
+      picture={picture}
+      taken={total === undefined || leftToBook === undefined ? undefined : total - leftToBook}
+      places={total}
     />
   );
 }

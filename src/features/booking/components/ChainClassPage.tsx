@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, use } from 'react';
 import type { Participation } from '@/api/fendra/bookingRecords';
 import { brand } from '@/config/style';
-import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { capitalize, joinTexts } from '@/lib/text';
+import { joinTexts } from '@/lib/text';
 import { addToCalendar } from '@/platform/addToCalendar';
 import { selectChainNumber } from '@/store/fendraPersistent/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -14,8 +13,8 @@ import { bookClass, cancelClass } from '../chain/classBooking';
 import { classStatus, isOver, startOf } from '../chain/classState';
 import { compoundId } from '../chain/ownBookings';
 import { BookingContext } from './BookingContext';
-import { ClassFacts } from './ClassFacts';
 import { ClassPage } from './ClassPage';
+import { TimetableFacts } from './TimetableFacts';
 import { type ClassAction, useClassButton } from './useClassButton';
 
 const actions: Partial<Record<string, ClassAction>> = {
@@ -71,20 +70,14 @@ export function ChainClassPage({ one, cancelled, ...states }: Props) {
       status={cancelled ? [gone] : hasLimit ? undefined : classStatus(one)}
       facts={
         <>
-          <ClassFacts
-            facts={[
-              {
-                icon: 'workout_info_icon_time',
-                lines: [capitalize(dateText(booking.date, 'dddd D MMMM')), joinTexts(times, ' - ')],
-              },
-              { icon: 'workout_info_icon_map', lines: [gym ?? '', booking.room ?? ''] },
-              { icon: 'workout_info_icon_trainer', lines: [instructorsOf(booking)] },
-            ]}
-            footnote={
-              booking.capacity === undefined || booking.booked === undefined
-                ? undefined
-                : `${booking.booked}/${booking.capacity} ${strings('vdl.booking.places_taken')}`
-            }
+          <TimetableFacts
+            day={booking.date}
+            times={times}
+            gym={gym}
+            room={booking.room}
+            instructors={instructorsOf(booking)}
+            taken={booking.booked}
+            places={booking.capacity}
           />
           {isOpen && one.state === 'BOOKED' ? (
             <OutlineButton

@@ -1,11 +1,9 @@
 import type { StudioClass } from '@/api/studio/classRecords';
 import { namesOf } from '@/features/booking/brp/classList';
-import { ClassFacts } from '@/features/booking/components/ClassFacts';
 import { ClassPage } from '@/features/booking/components/ClassPage';
+import { TimetableFacts } from '@/features/booking/components/TimetableFacts';
 import { useClassButton } from '@/features/booking/components/useClassButton';
 import { dateText } from '@/i18n/dates';
-import { strings } from '@/i18n/strings';
-import { capitalize, joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bookClass, cancelClass, loadClass } from '@/store/vdl/classes';
@@ -13,18 +11,15 @@ import { useLoad } from '@/ui/lists/useLoad';
 import { classAction, classStatus } from '../classState';
 
 function Facts({ one: { duration, gym, room, instructors, capacity, booked } }: { one: StudioClass }) {
-  const times = [duration.start, duration.end].map((moment) => dateText(moment, 'HH:mm'));
   return (
-    <ClassFacts
-      facts={[
-        {
-          icon: 'workout_info_icon_time',
-          lines: [capitalize(dateText(duration.start, 'dddd D MMMM')), joinTexts(times, ' - ')],
-        },
-        { icon: 'workout_info_icon_map', lines: [gym.name, room ?? ''] },
-        { icon: 'workout_info_icon_trainer', lines: [namesOf(instructors)] },
-      ]}
-      footnote={capacity > 0 ? `${booked}/${capacity} ${strings('vdl.booking.places_taken')}` : undefined}
+    <TimetableFacts
+      day={duration.start}
+      times={[duration.start, duration.end].map((moment) => dateText(moment, 'HH:mm'))}
+      gym={gym.name}
+      room={room}
+      instructors={namesOf(instructors)}
+      taken={booked}
+      places={capacity || undefined}
     />
   );
 }
@@ -38,8 +33,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
 
   const showEnd = (now: StudioClass | undefined) =>
     now && navigation.navigate('vdl_booking_info_lightbox', { one: now });
-  const action = one && classAction(one);
-  const button = useClassButton(action ?? 'full', {
+  const button = useClassButton(one && classAction(one), {
     book: async () => showEnd(await dispatch(bookClass(id))),
     cancel: async () => showEnd(await dispatch(cancelClass(id))),
   });
@@ -50,7 +44,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
       loading={!one && !failed}
       failed={!one}
       onRefresh={onRefresh}
-      button={action && button}
+      button={button}
       status={one && [classStatus(one)]}
       facts={one ? <Facts one={one} /> : null}
       description={one?.description}
