@@ -6,7 +6,7 @@ import { switchTo } from './support/signIn';
 for (const [entry, newest] of [
   ['gym-home', 'The new strength floor is open'],
   ['home-marvo', 'Your centre is run by people like you'],
-  ['home-brekko', 'The new strength floor is open'],
+  ['home-brekko', 'How are you, really'],
   ['home-ostavo', 'Nine dinners that are ready in twenty minutes'],
 ] as const) {
   test(`${entry}: the first tab opens on news, at the second try`, async ({ app, page, sandbox }) => {

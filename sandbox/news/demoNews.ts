@@ -113,6 +113,30 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [photo('outdoors', 'news-volunteers'), photo('gym', 'news-centre')],
     about: [['group', 'The club']],
   },
+  Brekko: {
+    title: 'How are you, really?',
+    text:
+      'Come by for a health check that takes half an hour: blood pressure, balance, grip strength, and a talk about sleep. No scales unless you ask for them.\n\n' +
+      'It is part of your membership, once a year. Book a time at the desk, and wear whatever you came in.',
+    pictures: [cover('calm', '#6D28D9', 'news-check')],
+    about: [['challenge', 'A little every day']],
+  },
+  Fendra: {
+    title: 'Sixty classes a day, and one that is new',
+    text:
+      'Functional Circuit has moved into the big hall at Harbour: eight stations, forty-five minutes, and music that you can hear from the tram.\n\n' +
+      'Book up to a week ahead. Whoever cannot make it gives the place back in time, and the next in line says thanks.',
+    pictures: [cover('swing', '#C2410C', 'news-circuit')],
+    about: [['challenge', 'Twelve workouts']],
+  },
+  Kelstad: {
+    title: 'Train with a view',
+    text:
+      'The new treadmills on the top floor look straight at the mountains. Nobody has fallen off yet, but somebody has missed their stop.\n\n' +
+      'Up there you also find mats, bands and a corner where phones are asked to sleep.',
+    pictures: [photo('outdoors', 'news-view')],
+    about: [['group', 'Morning runners']],
+  },
   Ostavo: {
     title: 'Nine dinners that are ready in twenty minutes',
     text:

@@ -27,7 +27,7 @@ export const gym: TourRow[] = [
     edition: 'brekko',
     route: 'brekkoSocialStart',
     params: withoutGuide,
-    shows: 'The new strength floor is open',
+    shows: 'How are you, really?',
   },
   { name: 'getting-started', edition: 'kovanta', route: 'gettingStarted', in: 'wl_home', shows: 'Getting started' },
   { name: 'news-item', edition: 'marvo', route: 'news', params: newsitem(1), in: 'social', shows: 'Social group' },

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
@@ -10,6 +11,8 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
+const { start, end } = brand.colors.gradients.cardtint;
+
 const NewsTab = () => (
   <View style={styles.page}>
     <NewsList
@@ -17,6 +20,7 @@ const NewsTab = () => (
         <View style={styles.header}>
           <View style={styles.banner}>
             <Picture name="gym_background" fill style={styles.picture} />
+            <LinearGradient colors={[start, end]} style={[StyleSheet.absoluteFill, styles.picture]} />
             <Picture name="logotype" label={config.appName} width={140} height={36} />
           </View>
           <Text role="heading" variant="h2">

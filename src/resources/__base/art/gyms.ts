@@ -29,6 +29,13 @@ const warrior: Figure = (color) => [
   line('M0-40l31 4 2 35M0-40L-46-2', color, 9),
 ];
 
+const jumper: Figure = (color) => [
+  fill(disc(0, -88, 9), color),
+  line('M0-68v24', color, 16),
+  line('M-4-68l-24-28M4-68l24-28', color, 7),
+  line('M-4-42l-20 42M4-42l20 42', color, 9),
+];
+
 const player: Figure = (color) => [
   fill(disc(3, -84, 8), color),
   line('M-1-66l-7 26', color, 14),
@@ -41,18 +48,42 @@ const standing = (figure: Figure, x: number, y: number, color: string, size = 1)
   moved(`translate(${x} ${y}) scale(${size})`, figure(color));
 
 /** A hall with tall windows, early in the morning. */
-const hall = ({ primary, accent, dark_background: dark }: Colors) => [
+const hall = ({ primary, accent, dark_background: dark }: Colors, inside: Shape[]) => [
   ...times(5, (i) =>
     fill(box(10 + i * 80, 14, 62, 168, 3), { from: mix(primary, WHITE, 0.35), to: mix(accent, WHITE, 0.25) }, 0.6),
   ),
   fill(disc(212, 130, 170), { glow: accent }, 0.4),
   line('M0 70h400M41 14v168M121 14v168M201 14v168M281 14v168M361 14v168', dark, 2, 0.5),
   fill('M0 182h400v78H0z', { from: mix(dark, primary, 0.35), to: dark }),
-  ...standing(lifter, 212, 206, dark),
-  line('M18 206v-84M70 206v-84M18 132h52', dark, 6),
-  fill(times(3, (i) => disc(334 + i * 27, 196, 11)).join(''), dark),
-  line(times(3, (i) => `M${327 + i * 27} 189v-8a7 7 0 0 1 14 0v8`).join(''), dark, 4),
+  ...inside,
 ];
+
+const weights = (colors: Colors) => {
+  const dark = colors.dark_background;
+  return hall(colors, [
+    ...standing(lifter, 212, 206, dark),
+    line('M18 206v-84M70 206v-84M18 132h52', dark, 6),
+    fill(times(3, (i) => disc(334 + i * 27, 196, 11)).join(''), dark),
+    line(times(3, (i) => `M${327 + i * 27} 189v-8a7 7 0 0 1 14 0v8`).join(''), dark, 4),
+  ]);
+};
+
+const fitnessClass = (colors: Colors) =>
+  hall(
+    colors,
+    [70, 330, 135, 265, 200].flatMap((x, i) =>
+      standing(jumper, x, 190 + (i >> 1) * 12, colors.dark_background, 0.85 + (i >> 1) * 0.15),
+    ),
+  );
+
+const treadmills = (colors: Colors) =>
+  hall(
+    colors,
+    [76, 200, 324].flatMap((x) => [
+      ...standing(runner, x, 196, colors.dark_background),
+      line(`M${x - 34} 204h78l10-62h-14`, colors.dark_background, 7),
+    ]),
+  );
 
 /** Hills behind the village, and those who are out already. */
 const hills = ({ primary, accent, dark_background: dark }: Colors) => [
@@ -106,7 +137,9 @@ const track = ({ primary, accent, dark_background: dark }: Colors) => [
   ...standing(runner, 236, 196, dark, 0.9),
 ];
 
-const own: Partial<Record<EditionId, typeof hall>> = {
+const own: Partial<Record<EditionId, typeof weights>> = {
+  brekko: fitnessClass,
+  kelstad: treadmills,
   marvo: hills,
   ostavo: shore,
   vollaro: court,
@@ -117,5 +150,5 @@ const own: Partial<Record<EditionId, typeof hall>> = {
 export const gym: Artist = ({ colors, edition }) => ({
   size: [400, 260],
   fit: 'cover',
-  shapes: [fill(box(0, 0, 400, 260), colors.dark_background), ...(own[edition] ?? hall)(colors)],
+  shapes: [fill(box(0, 0, 400, 260), colors.dark_background), ...(own[edition] ?? weights)(colors)],
 });
