@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, field, fill, press, pressTwice } from './support/controls';
+import { button, field, fill, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 async function writePart(page: Page, number: number, text: string) {
@@ -8,12 +8,14 @@ async function writePart(page: Page, number: number, text: string) {
   await press(page, 'Save');
 }
 
-test('a letter is written part by part, also over a bad connection, and shared once', async ({
+test('a letter is written part by part, also over a bad connection, and opens the weeks of its program', async ({
   app,
   page,
   sandbox,
 }) => {
-  await app.open('letter-new');
+  await app.open('letters-home-new');
+  await button(page, 'Get Started').last().click();
+  await press(page, 'Select start date', 'Select', 'OK', 'Back', 'To my letter');
   await expect(button(page.getByRole('group', { name: 'Part 2' }), 'Write')).toBeDisabled();
   await sandbox.rule({ operation: 'UpdateLetter', drop: true });
   await writePart(page, 1, 'Dear me,\n\n100 % "yours" & <b>mine</b>');
@@ -21,52 +23,58 @@ test('a letter is written part by part, also over a bad connection, and shared o
   await expect(field(page, 'Write here...')).toHaveValue('Dear me,\n\n100 % "yours" & <b>mine</b>');
   await press(page, 'Save');
   await expect(page.getByText('Step 2 of your program is now unlocked.')).toBeVisible();
-  await press(page, 'I’ll check it out later');
+  await press(page, 'Take me to next step');
+  await expect(tab(page, 'Step 2')).toHaveAttribute('aria-selected', 'true');
 
-  // The answers to the letter screen's own questions come late.
+  // The answers to the screens' own questions come late.
+  await press(page, 'To my letter');
   await sandbox.rule({ operation: 'GetLetter', delayMs: 1500, times: 3 });
   await writePart(page, 2, 'Second');
   await writePart(page, 3, 'Third');
-  await writePart(page, 4, 'Fourth');
-  await app.open('letter-new');
-  for (const text of [/^Part 1, Dear me/, 'Part 2, Second', 'Part 3, Third', 'Part 4, Fourth']) {
+  await page.reload();
+  await press(page, 'To my letter');
+  for (const text of [/^Part 1, Dear me/, 'Part 2, Second', 'Part 3, Third']) {
     await expect(button(page, text)).toBeVisible();
   }
+});
 
-  const share = async () => {
-    await press(page, 'Share my letter');
-    const dialog = page.getByRole('dialog');
-    const sure = dialog.getByRole('checkbox');
-    if (!(await sure.isChecked())) {
-      await expect(button(dialog, 'Share my letter')).toBeDisabled();
-      await sure.click();
-    }
-    await press(dialog, 'Share my letter');
-  };
+test('a finished letter is shared once, and kept under the name of its program', async ({ app, page, sandbox }) => {
+  await app.open('letters-home');
+  await press(page, 'To my letter');
+  await expect(button(page, 'Share my letter')).toBeDisabled();
+  await writePart(page, 3, 'Third');
+  await writePart(page, 4, 'Fourth');
+
+  await press(page, 'Share my letter');
+  const dialog = page.getByRole('dialog');
+  await expect(button(dialog, 'Share my letter')).toBeDisabled();
+  await dialog.getByRole('checkbox').click();
   // The letter arrives, but not the answer.
   await sandbox.rule({ operation: 'SendLetter', drop: true, afterwards: true });
-  await share();
+  await press(dialog, 'Share my letter');
   await app.answerAlert('Failed');
   await expect(page.getByText('Congratulations!')).toHaveCount(0);
-  await share();
-  await expect(page.getByText('Congratulations!')).toBeVisible();
+  await press(page, 'Share my letter');
+  await press(dialog, 'Share my letter');
   await press(page, 'Continue');
   await expect(page.getByText('Your letter has been shared!')).toBeVisible();
-  expect(
-    (await sandbox.requests('graphql/chain')).filter(({ body }) => body.includes('mutation SendLetter')),
-  ).toHaveLength(1);
+  const calls = await sandbox.requests('graphql/chain');
+  expect(calls.filter(({ body }) => body.includes('mutation SendLetter'))).toHaveLength(1);
+
+  await press(page, 'Back', 'My profile', 'My letters', /^Ten quiet minutes, Letter 3/);
+  await expect(page.getByRole('heading', { name: 'Ten quiet minutes' }).last()).toBeVisible();
+  await expect(page.getByText('Fourth', { exact: true })).toBeVisible();
 });
 
 test('a double press saves one post, with its line breaks', async ({ app, page, sandbox }) => {
-  await app.open('journal-post-new');
+  await app.open('letters-home');
+  await tab(page, 'Journal').click();
+  await press(page, 'Write a diary post');
   await fill(page, { 'Title...': 'Salt & pepper', 'Write here...': 'First line\n\nSecond + 100 %' });
   await sandbox.rule({ path: 'v3/image', drop: true, afterwards: true });
   await pressTwice(page, 'Save');
   // The answer was lost, not the post.
   await app.answerAlert('Failed', 'Retry');
-  await expect(button(page, 'Save')).toHaveCount(0);
-
-  await app.open('journal');
   const post = button(page, /^Salt & pepper, Today, First line/);
   await expect(post).toHaveCount(1);
   const [{ form } = { form: {} }, ...others] = await sandbox.requests('POST .*v3/image$');
