@@ -14,5 +14,6 @@ export const demoTexts = {
     'Hello again. Half a year has passed, and I hardly recognise your calendar: there are white spots in it!',
     'The hardest part was to sit still. The second hardest was to tell the others that I meant it.',
     'If I could give you one thing for the summer, it would be an afternoon without a plan. Take the red bicycle.',
+    'And if it rains, so much the better. You never minded getting wet.',
   ],
 };

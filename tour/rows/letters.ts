@@ -38,6 +38,13 @@ export const letters: TourRow[] = [
     shows: 'Part 4',
   },
   {
+    name: 'letter-complete',
+    edition: EDITION,
+    route: 'qn_letter',
+    params: { orderId: orders.spring },
+    shows: 'Share my letter',
+  },
+  {
     name: 'letter-shared',
     edition: EDITION,
     route: 'qn_letter',

@@ -5,19 +5,12 @@ import { client } from '../graphql/chainClient';
 import { saveParts, shareLetter } from './changes';
 import { GET_LETTER, LIST_LETTERS } from './documents';
 
-const watch = (orderId: number) => {
-  const shown = client.watchQuery({
-    query: GET_LETTER,
-    variables: { orderId },
-    fetchPolicy: 'cache-and-network',
-  });
-  shown.subscribe({});
-  return shown;
-};
-
-async function openLetter(orderId: number = demoLetterOrders.running) {
+/** As a screen holds it, with its own way to ask anew. */
+async function openLetter() {
   await signedInStore();
-  const shown = watch(orderId);
+  const variables = { orderId: demoLetterOrders.running };
+  const shown = client.watchQuery({ query: GET_LETTER, variables, fetchPolicy: 'cache-and-network' });
+  shown.subscribe({});
   const letter = () => shown.getCurrentResult().data?.getLetter as never;
   await eventually(() => expect(letter()).toBeTruthy());
   return { letter, refetch: () => shown.refetch() };
@@ -43,9 +36,9 @@ test('parts written in a hurry keep each other, also when an old answer comes la
 });
 
 test('a letter is shared once, also when the answer was lost, and a refusal says why', async () => {
-  const { letter } = await openLetter(demoLetterOrders.spring);
+  const { letter } = await openLetter();
   expect(await shareLetter(letter())).toEqual({ shared: false, reason: 'Some parts are still empty.' });
-  await saveParts(letter(), { part4: 'The end.' });
+  await saveParts(letter(), { part3: 'Third', part4: 'Fourth' });
   await sandbox.rule({ operation: 'SendLetter', drop: true, afterwards: true });
   expect(await shareLetter(letter())).toEqual({ shared: false });
   expect(await shareLetter(letter())).toEqual({ shared: true });
