@@ -3,41 +3,45 @@ import { client } from '../graphql/chainClient';
 import { GET_LETTER, SEND_LETTER, UPDATE_LETTER } from './documents';
 import type { LetterParts, LetterRecord } from './records';
 
-/** Rewrites some parts of the letter, and keeps the others as they were saved last. Ends with whether that worked. */
-export async function saveParts(
-  { id, orderId, ...opened }: LetterRecord,
-  written: Partial<LetterParts>,
-): Promise<boolean> {
-  const shown = { query: GET_LETTER, variables: { orderId } };
-  const { part1, part2, part3, part4 } = client.readQuery(shown)?.getLetter ?? opened;
-  const reply = await client
-    .mutate({
+type LetterKey = Pick<LetterRecord, 'id' | 'orderId'>;
+
+async function loadLetter(orderId: number): Promise<LetterRecord | undefined> {
+  const { data } = await client.query({ query: GET_LETTER, variables: { orderId }, fetchPolicy: 'network-only' });
+  return data?.getLetter;
+}
+
+/** Rewrites some parts of the letter, and leaves the others as they are. Ends with whether that worked. */
+export async function saveParts({ id, orderId }: LetterKey, written: Partial<LetterParts>): Promise<boolean> {
+  try {
+    // The service takes all four. Those on show may be from before the last save, or from before another device's.
+    const letter = await loadLetter(orderId);
+    if (!letter) return false;
+    const { part1, part2, part3, part4 } = letter;
+    const { data } = await client.mutate({
       mutation: UPDATE_LETTER,
       variables: { letterId: id, input: { part1, part2, part3, part4, ...written } },
-      update: (cache, { data }) => {
-        if (data?.updateLetter) cache.writeQuery({ ...shown, data: { getLetter: data.updateLetter } });
+      update: (cache, reply) => {
+        const getLetter = reply.data?.updateLetter;
+        if (getLetter) cache.writeQuery({ query: GET_LETTER, variables: { orderId }, data: { getLetter } });
       },
-    })
-    .catch(() => undefined);
-  return Boolean(reply?.data?.updateLetter);
+    });
+    return Boolean(data?.updateLetter);
+  } catch {
+    return false;
+  }
 }
 
 /** Sends the letter to the edition's reader, once. Ends with whether it has arrived, or with why it was refused. */
-export async function shareLetter({ id, orderId }: LetterRecord): Promise<{ shared: boolean; reason?: string | null }> {
-  const load = async () => {
-    const answer = await client.query({ query: GET_LETTER, variables: { orderId }, fetchPolicy: 'network-only' });
-    return answer.data?.getLetter;
-  };
+export async function shareLetter({ id, orderId }: LetterKey): Promise<{ shared: boolean; reason?: string | null }> {
   try {
     // The answer to an earlier try may have been lost.
-    if ((await load())?.isSent) return { shared: true };
+    if ((await loadLetter(orderId))?.isSent) return { shared: true };
     const variables = { letterId: id, receiverEmail: config.letterReceiverEmail };
-    const { success, errorMessage } =
-      (await client.mutate({ mutation: SEND_LETTER, variables })).data?.sendLetter ?? {};
-    if (!success) return { shared: false, reason: errorMessage };
+    const { data } = await client.mutate({ mutation: SEND_LETTER, variables });
+    if (!data?.sendLetter?.success) return { shared: false, reason: data?.sendLetter?.errorMessage };
   } catch {
     return { shared: false };
   }
-  await load().catch(() => undefined);
+  await loadLetter(orderId).catch(() => undefined);
   return { shared: true };
 }

@@ -3,37 +3,51 @@ import { eventually, signedInStore } from '@test/store';
 import { demoLetterOrders } from '../../../sandbox/letters/demoIds';
 import { client } from '../graphql/chainClient';
 import { saveParts, shareLetter } from './changes';
-import { GET_LETTER, LIST_LETTERS } from './documents';
+import { GET_LETTER, UPDATE_LETTER } from './documents';
+import type { LetterRecord } from './records';
+
+const variables = { orderId: demoLetterOrders.running };
 
 /** As a screen holds it, with its own way to ask anew. */
 async function openLetter() {
   await signedInStore();
-  const variables = { orderId: demoLetterOrders.running };
   const shown = client.watchQuery({ query: GET_LETTER, variables, fetchPolicy: 'cache-and-network' });
   shown.subscribe({});
-  const letter = () => shown.getCurrentResult().data?.getLetter as never;
+  const letter = () => shown.getCurrentResult().data?.getLetter as LetterRecord;
   await eventually(() => expect(letter()).toBeTruthy());
   return { letter, refetch: () => shown.refetch() };
 }
 
-test('parts written in a hurry keep each other, also when an old answer comes late', async () => {
+test('a saved part stays on show, also when an answer from before comes late', async () => {
   const { letter, refetch } = await openLetter();
   const opened = letter();
   await sandbox.rule({ operation: 'GetLetter', delayMs: 400, body: { data: { getLetter: opened } } });
-  void refetch().catch(() => undefined);
-
-  expect(await saveParts(opened, { part3: 'Third & "last"?\n\n100 %' })).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve, 600));
-  expect(letter()).toMatchObject({ part3: 'Third & "last"?\n\n100 %' });
-  expect(await saveParts(opened, { part4: 'Fourth' })).toBe(true);
-  const { data } = await client.query({ query: LIST_LETTERS });
-  expect(data?.listLetters.find(({ orderId }) => orderId === demoLetterOrders.running)).toMatchObject({
-    part1: expect.stringContaining('Dear Alex'),
-    part2: expect.stringContaining('Two weeks in'),
-    part3: 'Third & "last"?\n\n100 %',
-    part4: 'Fourth',
+  const late = refetch();
+  const part3 = 'Third & "last"?\n\n100 %';
+  await client.mutate({
+    mutation: UPDATE_LETTER,
+    variables: { letterId: opened.id, input: { ...texts(opened), part3 } },
   });
+  await late;
+  expect(letter().part3).toBe(part3);
 });
+
+test('a part is saved without touching what another device has written meanwhile', async () => {
+  const { letter } = await openLetter();
+  const opened = letter();
+  const input = { ...texts(opened), part1: 'Rewritten' };
+  const elsewhere = {
+    mutation: UPDATE_LETTER,
+    variables: { letterId: opened.id, input },
+    fetchPolicy: 'no-cache',
+  } as const;
+  await client.mutate(elsewhere);
+  expect(letter().part1).toBe(opened.part1);
+  expect(await saveParts(opened, { part3: 'Third' })).toBe(true);
+  await eventually(() => expect(letter()).toMatchObject({ part1: 'Rewritten', part2: opened.part2, part3: 'Third' }));
+});
+
+const texts = ({ part1, part2, part3, part4 }: LetterRecord) => ({ part1, part2, part3, part4 });
 
 test('a letter is shared once, also when the answer was lost, and a refusal says why', async () => {
   const { letter } = await openLetter();
@@ -42,5 +56,5 @@ test('a letter is shared once, also when the answer was lost, and a refusal says
   await sandbox.rule({ operation: 'SendLetter', drop: true, afterwards: true });
   expect(await shareLetter(letter())).toEqual({ shared: false });
   expect(await shareLetter(letter())).toEqual({ shared: true });
-  await eventually(() => expect(letter()).toMatchObject({ isSent: true }));
+  await eventually(() => expect(letter().isSent).toBe(true));
 });

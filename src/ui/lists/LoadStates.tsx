@@ -13,7 +13,8 @@ interface Props {
   compact?: boolean;
 }
 
-export function LoadingState({ compact }: Props) {
+/** `text` says under the spinner what is on its way. */
+export function LoadingState({ compact, text }: Props & { text?: string }) {
   return (
     <View style={compact ? styles.line : styles.page}>
       <ActivityIndicator
@@ -22,6 +23,7 @@ export function LoadingState({ compact }: Props) {
         size={compact ? 'small' : 'large'}
         color={brand.colors.primary}
       />
+      {text ? <Text color={brand.colors.light_text}>{text}</Text> : null}
     </View>
   );
 }
@@ -47,7 +49,7 @@ export function FailedState({ compact, onRetry }: Props & { onRetry?: () => void
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 48 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 48 },
   line: {
     minHeight: STATUS_LINE_HEIGHT,
     flexDirection: 'row',

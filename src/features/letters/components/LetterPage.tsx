@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { GET_LETTER } from '@/api/letters/documents';
 import { type LetterRecord, letterShape } from '@/api/letters/records';
-import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
-import { Text } from '@/ui/text/Text';
 
 interface Props {
   title: string;
@@ -30,12 +28,7 @@ export function LetterPage({ title, orderId, children }: Props) {
           {children(letter)}
         </ScrollView>
       ) : null}
-      {loading ? (
-        <View style={styles.loading}>
-          <LoadingState compact />
-          <Text color={brand.colors.light_text}>{strings('letter.loading')}</Text>
-        </View>
-      ) : null}
+      {loading ? <LoadingState text={strings('letter.loading')} /> : null}
       {failed && !letter ? <FailedState onRetry={onRefresh} /> : null}
       {result && !letter && !failed ? <EmptyState icon="mail" title={strings('letter.no_letter')} /> : null}
     </Screen>
@@ -44,5 +37,4 @@ export function LetterPage({ title, orderId, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16, paddingBottom: 32 },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

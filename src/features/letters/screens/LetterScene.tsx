@@ -16,11 +16,16 @@ import { UnwrittenPart } from '../components/UnwrittenPart';
 import { WrittenPart } from '../components/WrittenPart';
 import { isPartEditable, partsOf } from '../letterParts';
 
-const trophy = <Picture name="leaderboard_gold" size={72} />;
+const Medal = () => (
+  <View style={styles.medal}>
+    <Picture name="leaderboard_gold" fill />
+    <Picture name="mail" size={30} color={brand.colors.dark_background} />
+  </View>
+);
 
 const SharedLetter = () => (
   <Card style={styles.shared}>
-    {trophy}
+    <Medal />
     <Text role="heading" variant="h4" color={brand.colors.darkCard.text} align="center">
       {strings('letter.shared')}
     </Text>
@@ -69,7 +74,7 @@ export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
       </LetterPage>
       {news === 'begun' ? (
         <MessageDialog
-          picture={trophy}
+          picture={<Medal />}
           title={strings('letter.step_one_done_title')}
           text={strings('letter.step_one_done')}
           onClose={close}
@@ -94,7 +99,7 @@ export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
       ) : null}
       {news === 'shared' ? (
         <MessageDialog
-          picture={trophy}
+          picture={<Medal />}
           title={strings('letter.congrats')}
           text={strings('letter.congrats_description')}
           onClose={close}
@@ -109,6 +114,7 @@ export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
 const styles = StyleSheet.create({
   intro: { gap: 8, paddingVertical: 8 },
   text: { lineHeight: 20 },
+  medal: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   shared: { alignItems: 'center', gap: 8, marginTop: 8, backgroundColor: brand.colors.darkCard.background },
   later: { fontSize: 14 },
 });

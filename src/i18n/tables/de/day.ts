@@ -1,3 +1,11 @@
 import type { Section } from '@/i18n/types';
 
-export const day: Section<'day'> = {};
+export const day: Section<'day'> = {
+  monday: 'Montag',
+  tuesday: 'Dienstag',
+  wednesday: 'Mittwoch',
+  thursday: 'Donnerstag',
+  friday: 'Freitag',
+  saturday: 'Samstag',
+  sunday: 'Sonntag',
+};
