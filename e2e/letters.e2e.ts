@@ -31,6 +31,7 @@ test('a letter is written part by part, also over a bad connection, and opens th
   await sandbox.rule({ operation: 'GetLetter', delayMs: 1500, times: 3 });
   await writePart(page, 2, 'Second');
   await writePart(page, 3, 'Third');
+  await expect(button(page, 'Part 3, Third')).toBeVisible();
   await page.reload();
   await press(page, 'To my letter');
   for (const text of [/^Part 1, Dear me/, 'Part 2, Second', 'Part 3, Third']) {
