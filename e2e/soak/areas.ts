@@ -1,5 +1,6 @@
 import type { AreaSoak } from './area';
 import { booking } from './areas/booking';
+import { chain } from './areas/chain';
 import { challenges } from './areas/challenges';
 import { coaching } from './areas/coaching';
 import { diary } from './areas/diary';
@@ -40,6 +41,7 @@ const areas: AreaSoak[] = [
   liveGamification,
   me,
   booking,
+  chain,
   studio,
   gym,
   groups,

@@ -31,11 +31,11 @@ export const bookingRoutes = {
   /** Which of the member's own classes. */
   fendra_my_booking: route<{ index: number }>(),
   fendraBookingInfoLightbox: route(),
-  /** `week` is the Monday whose classes are on show. */
-  fendra_filter: route<{ week: Day } | undefined>(),
+  /** `day` is the one on show: the pickers offer what its week holds. */
+  fendra_filter: route<{ day: Day } | undefined>(),
   fendra_filter_gym: route<{ gyms: readonly ChainGym[]; homeGym?: ChainGym }>(),
-  fendra_filter_workout_type: route<{ week?: Day } | undefined>(),
+  fendra_filter_workout_type: route<{ day?: Day } | undefined>(),
   /** The names are in the order of the `language`. */
-  fendra_filter_instructor: route<{ week?: Day; language?: string } | undefined>(),
+  fendra_filter_instructor: route<{ day?: Day; language?: string } | undefined>(),
   fendra_booking_calendar: route(),
 };

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { CLASSES_QUERY, classesShape } from '@/api/fendra/bookingQueries';
 import type { Participation } from '@/api/fendra/bookingRecords';
+import { client } from '@/api/graphql/chainClient';
+import { readShape } from '@/api/shape';
 import { useGraphql } from '@/features/common/useGraphql';
-import { addDays, type Day } from '@/lib/days';
+import { addDays, type Day, mondayOf } from '@/lib/days';
 import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
 import { selectChainNumber, selectHomeGym } from '@/store/fendraPersistent/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -39,13 +42,22 @@ export function useGymIds(): readonly string[] {
   return gym.length > 0 || !home ? gym : [home];
 }
 
-/** The classes of these gyms from one day to another. */
-export function useClassesQuery(centerIds: readonly string[], from: Day, to: Day) {
+function useVariables(centerIds: readonly string[], from: Day, to: Day) {
   const externalId = useAppSelector(selectChainNumber) ?? 0;
-  return useGraphql(CLASSES_QUERY, {
-    variables: { externalId, centerIds: [...centerIds], from, to },
-    shape: classesShape,
-  });
+  return { externalId, centerIds: [...centerIds], from, to };
 }
 
-export const useClassWeek = (monday: Day) => useClassesQuery(useGymIds(), monday, addDays(monday, 6));
+/** The classes of these gyms from one day to another. */
+export const useClassesQuery = (centerIds: readonly string[], from: Day, to: Day) =>
+  useGraphql(CLASSES_QUERY, { variables: useVariables(centerIds, from, to), shape: classesShape });
+
+const weekOf = (day: Day) => [mondayOf(day), addDays(mondayOf(day), 6)] as const;
+
+export const useClassWeek = (day: Day) => useClassesQuery(useGymIds(), ...weekOf(day));
+
+/** The classes of the day's week as a list has just shown them, so that the page of one need not wait. */
+export function useShownWeek(day: Day): readonly Participation[] {
+  const variables = useVariables(useGymIds(), ...weekOf(day));
+  const [held] = useState(() => client.readQuery({ query: CLASSES_QUERY, variables }));
+  return (readShape(held, classesShape) as typeof held)?.classes ?? [];
+}

@@ -3,7 +3,7 @@ import { use, useEffect } from 'react';
 import type { Participation } from '@/api/fendra/bookingRecords';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { type Day, mondayOf } from '@/lib/days';
+import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { loadFendraUser } from '@/store/fendraPersistent/actions';
 import {
@@ -54,7 +54,7 @@ interface Props {
 function ClassesOfDay({ day, onDay }: Props) {
   const dispatch = useAppDispatch();
   const filter = useAppSelector(selectClassFilter);
-  const { result, ...states } = useClassWeek(mondayOf(day));
+  const { result, ...states } = useClassWeek(day);
   return (
     <ClassCalendar
       {...states}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
-import { mondayOf, today } from '@/lib/days';
+import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
 import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +16,7 @@ export function FendraBookingCalendarScene({ navigation }: ScreenProps<'fendra_b
     <ClassListPage
       title={strings('gym.bookings')}
       filterCount={countFilters(filter)}
-      openFilter={() => navigation.navigate('fendra_filter', { week: mondayOf(day) })}
+      openFilter={() => navigation.navigate('fendra_filter', { day })}
     >
       <ChainClasses day={day} onDay={setDay} />
     </ClassListPage>

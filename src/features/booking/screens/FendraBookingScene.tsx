@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { addDays, today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
-import { useClassesQuery } from '../chain/classWeek';
+import { useClassesQuery, useShownWeek } from '../chain/classWeek';
 import { compoundId } from '../chain/ownBookings';
 import { BookingContext } from '../components/BookingContext';
 import { ChainClassPage } from '../components/ChainClassPage';
@@ -15,8 +15,9 @@ function ClassOfGym({ id, date }: { id: string; date?: string }) {
   const { userBookings } = use(BookingContext);
   const [gym = ''] = id.split('p');
   const { result, ...states } = useClassesQuery([gym], date ?? today(), date ?? addDays(today(), DAYS_AHEAD));
-  // Without a connection an own booking is known all the same.
-  const one = [result?.classes ?? [], userBookings].flat().find(({ booking }) => compoundId(booking) === id);
+  const shown = useShownWeek(date ?? today());
+  // Until it has come, and without a connection, the class is as it was last seen.
+  const one = [result?.classes ?? [], userBookings, shown].flat().find(({ booking }) => compoundId(booking) === id);
   return <ChainClassPage one={one} loading={states.loading && !one} failed={!one} onRefresh={states.onRefresh} />;
 }
 

@@ -1,12 +1,12 @@
-import { mondayOf, today } from '@/lib/days';
+import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
 import { toListed, useClassWeek } from '../chain/classWeek';
 import { choicesIn } from '../classFilter';
 import { ChainFilterPicker } from '../components/ChainFilterPicker';
 
 export function FendraFilterInstructorScene({ route }: ScreenProps<'fendra_filter_instructor'>) {
-  const { week = mondayOf(today()), language } = route.params ?? {};
-  const { result, ...states } = useClassWeek(week);
+  const { day = today(), language } = route.params ?? {};
+  const { result, ...states } = useClassWeek(day);
   const { instructors } = choicesIn((result?.classes ?? []).map(toListed));
   const choices = instructors.sort((one, other) => one.name.localeCompare(other.name, language));
   return <ChainFilterPicker kind="instructor" choices={choices} {...states} />;

@@ -8,7 +8,7 @@ import { BookingContext } from '../components/BookingContext';
 import { FilterPage } from '../components/FilterPage';
 
 export function FendraFilterScene({ route, navigation }: ScreenProps<'fendra_filter'>) {
-  const week = route.params?.week;
+  const day = route.params?.day;
   const dispatch = useAppDispatch();
   const { centers } = use(BookingContext);
   const filter = useAppSelector(selectClassFilter);
@@ -33,11 +33,11 @@ export function FendraFilterScene({ route, navigation }: ScreenProps<'fendra_fil
       }}
       workoutTypes={{
         chosen: filter.workoutType,
-        open: () => navigation.navigate('fendra_filter_workout_type', { week }),
+        open: () => navigation.navigate('fendra_filter_workout_type', { day }),
       }}
       instructors={{
         chosen: filter.instructor.map(({ name }) => name),
-        open: () => navigation.navigate('fendra_filter_instructor', { week, language: getUserLanguage() }),
+        open: () => navigation.navigate('fendra_filter_instructor', { day, language: getUserLanguage() }),
       }}
       onClear={() => dispatch(clearClassFilter())}
       onDone={navigation.goBack}

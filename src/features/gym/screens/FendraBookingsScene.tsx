@@ -7,7 +7,7 @@ import { ChainClasses } from '@/features/booking/components/ChainClasses';
 import { filterItem } from '@/features/booking/components/filterItem';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
-import { mondayOf, today } from '@/lib/days';
+import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
@@ -27,7 +27,7 @@ export function FendraBookingsScene({ navigation }: ScreenProps<'fendrabookingsS
   const [day, setDay] = useState(today);
   const [onOverview, setOnOverview] = useState(true);
   const filterCount = useAppSelector((state) => countFilters(selectClassFilter(state)));
-  const openFilter = () => navigation.navigate('fendra_filter', { week: mondayOf(day) });
+  const openFilter = () => navigation.navigate('fendra_filter', { day });
 
   return (
     <Screen>
