@@ -31,3 +31,22 @@ test('a place that another member gives up becomes that of the first in line, an
   await expect(tab(page, 'My reservations')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /07:00, .*Booked$/)).toBeVisible();
 });
+
+test('the home tab brings the bookings at a second try, and says "Checked in" until the gym checks the member out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.installClock();
+  await sandbox.rule({ operation: 'ParticipationsQuery', status: 500 });
+  await app.open('chain-home');
+  await press(page, 'Retry');
+  await press(page, 'My bookings (5), See all');
+  await expect(button(page, /^Personal Training, Sat 23 May, 12:00, .*Booked$/)).toBeVisible();
+
+  await tab(page, 'Home').click();
+  const badge = page.getByText('Checked in', { exact: true });
+  await expect(badge).toBeVisible();
+  await page.clock.fastForward('02:01:00');
+  await expect(badge).toHaveCount(0);
+});

@@ -94,6 +94,8 @@ function seedEntries(db: Db): void {
 
 /** The gym chain's classes, and its members' places in them. */
 export const chainBookingArea: Area = {
+  hints: ['Fendra and Kelstad: at Harbour, the classes at 07:00 have one place left, and those at 08:00 are full.'],
+
   seed: seedEntries,
 
   sockets: { [LIVE_PATH]: line },

@@ -22,6 +22,7 @@ export function FendraMyBookings() {
         )}
         loading={loading}
         failed={failed}
+        refreshFailed={failed}
         onRefresh={onRefresh}
         empty={{ icon: 'booking_calendar', text: strings('booking.no_booked_workouts') }}
         contentContainerStyle={styles.cards}
