@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { loadMemberOnce } from '@/store/vdl/member';
+import { renewMember } from '@/store/vdl/member';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
@@ -27,7 +27,7 @@ interface Props {
 export function OffersPage({ title, info, load, ownId }: Props) {
   const dispatch = useAppDispatch();
   const { result, ...states } = useLoad(async () => {
-    const [offers, isMember] = await Promise.all([dispatch(load()), dispatch(loadMemberOnce())]);
+    const [offers, isMember] = await Promise.all([dispatch(load()), dispatch(renewMember())]);
     return isMember ? offers : undefined;
   });
   return (

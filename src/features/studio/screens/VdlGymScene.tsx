@@ -6,7 +6,7 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { confirm, showMessage } from '@/store/alerts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { changeHomeGym, loadGyms, loadMemberOnce } from '@/store/vdl/member';
+import { changeHomeGym, loadGyms, renewMember } from '@/store/vdl/member';
 import { TopBar } from '@/ui/bars/TopBar';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { SearchField } from '@/ui/fields/SearchField';
@@ -23,7 +23,7 @@ export function VdlGymScene() {
   const homeId = useAppSelector((state) => state.vdl.membership.homeGym?.id);
   const [search, setSearch] = useState('');
   const { result = [], ...states } = useLoad(async () => {
-    const [gyms, isMember] = await Promise.all([dispatch(loadGyms()), dispatch(loadMemberOnce())]);
+    const [gyms, isMember] = await Promise.all([dispatch(loadGyms()), dispatch(renewMember())]);
     return isMember ? gyms : undefined;
   });
   const found = result.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()));
@@ -54,6 +54,7 @@ export function VdlGymScene() {
                   text={strings('vdl.gyms.select_button')}
                   color={brand.colors.primary}
                   loading={chosen === item.id}
+                  disabled={chosen !== undefined}
                   onPress={() => void change.run(item)}
                   style={styles.select}
                 />

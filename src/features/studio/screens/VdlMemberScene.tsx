@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
+import { ownValue } from '@/lib/records';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -38,7 +39,7 @@ export function VdlMemberScene({ navigation }: ScreenProps<'vdlMember'>) {
   const membership = useAppSelector((state) => state.vdl.membership);
   const { name, image, memberNumber, cardAccess, homeGym, agreementType, paymentType = '' } = membership;
   const { failed, onRefresh } = useLoad(() => dispatch(loadMember()));
-  const access = textOf(accessTexts[cardAccess]);
+  const access = textOf(ownValue(accessTexts, cardAccess));
 
   return (
     <Screen>
@@ -85,7 +86,7 @@ export function VdlMemberScene({ navigation }: ScreenProps<'vdlMember'>) {
               {
                 icon: 'credit_card',
                 title: strings('vdl.member.payment_title'),
-                subtitle: textOf(paymentTexts[paymentType]),
+                subtitle: textOf(ownValue(paymentTexts, paymentType)),
                 onPress: () => navigation.navigate('vdlPayment'),
               },
             ]}
