@@ -8,7 +8,7 @@ const pointedDays = new Set(['da', 'de', 'nb']);
 export function dateText(moment: string | number | Date | null | undefined, pattern: string): string {
   const date = dayjs(moment || null);
   if (!date.isValid()) return '';
-  return date.format(pointedDays.has(dayjs.locale()) ? pattern.replace(/\bD(?= M)/, 'D.') : pattern);
+  return date.format(pointedDays.has(dayjs.locale()) ? pattern.replace(/\bDD?(?= M)/, '$&.') : pattern);
 }
 
 /** Croatian and Finnish members read their dates in English. */

@@ -1,4 +1,4 @@
-import { dateText } from './dates';
+import { dateText, setDateLocale } from './dates';
 import { defineChatTime, formatDuration, formatNotationDuration, hoursText, restText } from './times';
 
 test.each([
@@ -18,6 +18,13 @@ test('every way to write a time leaves out the parts that are empty', () => {
 
 test.each([undefined, null, '', 'soon', {}, Number.NaN])('the date %j gives no text', (date) => {
   expect(dateText(date as string, 'D MMMM')).toBe('');
+});
+
+test('in German the day of a month has a point', async () => {
+  await setDateLocale('de');
+  const texts = ['D MMMM', 'DD MMM YYYY', 'D/M'].map((pattern) => dateText('2026-05-02', pattern));
+  await setDateLocale('en');
+  expect(texts).toEqual(['2. Mai', '02. Mai 2026', '2/5']);
 });
 
 describe('on 2 February 2026 at 16:35', () => {
