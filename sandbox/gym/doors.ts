@@ -90,6 +90,6 @@ export function addDoorPages(app: Hono): void {
 }
 
 export const doorHints = [
-  `Gym doors of Fendra and Kelstad: ${doors.map(({ gym, code }) => `${gym} ${code}`).join(', ')}. ` +
-    'To scan one, open its page: /web/doors/ and the code.',
+  `The codes at the gyms' doors, for Fendra and Kelstad: ${doors.map(({ gym, code }) => `${gym} ${code}`).join(', ')}. ` +
+    `/web/doors/${doors[0]?.code} draws the first one for a webcam.`,
 ];

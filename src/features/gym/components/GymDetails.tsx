@@ -17,7 +17,6 @@ const hoursRow = (title: string, value: string | undefined) => ({ title, value, 
 /** How to reach a gym, and when it is open. */
 export function GymDetails({ gym, onRefresh }: { gym: CenterDetails; onRefresh: () => Promise<void> }) {
   const { webName, email, phone, url, timetables, exceptions } = gym;
-  const webPage = strings('home.settings.myGymLink');
   return (
     <>
       <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.page}>
@@ -54,7 +53,12 @@ export function GymDetails({ gym, onRefresh }: { gym: CenterDetails; onRefresh: 
       </RefreshableScrollView>
       {url ? (
         <PageFooter>
-          <GradientButton size="large" colorPreset="primary" text={webPage} onPress={() => openWebPage(webPage, url)} />
+          <GradientButton
+            size="large"
+            colorPreset="primary"
+            text={strings('home.settings.myGymLink')}
+            onPress={() => openWebPage(webName, url)}
+          />
         </PageFooter>
       ) : null}
     </>
