@@ -29,13 +29,13 @@ export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, children }) =
       picture.srcObject = stream;
       await picture.play();
       setSource('webcam');
-      const canvas = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+      const frame = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
       timer = window.setInterval(() => {
         const { videoWidth: width, videoHeight: height } = picture;
-        if (!canvas || !width) return;
-        Object.assign(canvas.canvas, { width, height });
-        canvas.drawImage(picture, 0, 0);
-        const found = readQrCode(canvas.getImageData(0, 0, width, height).data, width, height);
+        if (!frame || !width) return;
+        Object.assign(frame.canvas, { width, height });
+        frame.drawImage(picture, 0, 0);
+        const found = readQrCode(frame.getImageData(0, 0, width, height).data, width, height);
         if (found?.data) read(found.data);
       }, READ_EVERY_MS);
     };

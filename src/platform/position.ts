@@ -10,10 +10,10 @@ const PATIENCE_MS = 15_000;
 
 const placeOf = ({ coords: { latitude, longitude } }: LocationObject): Place => ({ latitude, longitude });
 
-async function locate({ Accuracy, ...location }: typeof import('expo-location')): Promise<Place | 'unknown'> {
+async function locate(location: typeof import('expo-location')): Promise<Place | 'unknown'> {
   const held = await location.getLastKnownPositionAsync({ maxAge: FRESH_MS, requiredAccuracy: 100 });
   if (held) return placeOf(held);
-  const position = location.getCurrentPositionAsync({ accuracy: Accuracy.Balanced }).then(placeOf);
+  const position = location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced }).then(placeOf);
   return Promise.race([position, new Promise<'unknown'>((resolve) => setTimeout(resolve, PATIENCE_MS, 'unknown'))]);
 }
 

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openAppSettings } from '@/platform/appSettings';
@@ -25,7 +25,7 @@ interface Props {
 export function DoorNotice({ answer: { hasOpened, title, text, needsSettings }, onDone, onRetry }: Props) {
   const ink = hasOpened ? brand.colors.onPrimary : brand.colors.text.dark;
   return (
-    <View style={[styles.page, hasOpened && styles.opened]}>
+    <ScrollView style={[styles.ground, hasOpened && styles.opened]} contentContainerStyle={styles.page}>
       <View role="alert" style={styles.message}>
         <View style={[styles.disc, { backgroundColor: hasOpened ? brand.colors.white : brand.colors.error }]}>
           <Icon icon={hasOpened ? Check : X} size={64} color={hasOpened ? brand.colors.green : brand.colors.white} />
@@ -53,19 +53,13 @@ export function DoorNotice({ answer: { hasOpened, title, text, needsSettings }, 
           style={styles.wide}
         />
       ) : null}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    padding: 32,
-    backgroundColor: brand.colors.container_background,
-  },
+  ground: { backgroundColor: brand.colors.container_background },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   opened: { backgroundColor: brand.colors.green },
   message: { alignItems: 'center', gap: 12, marginBottom: 12 },
   wide: { minWidth: '70%' },

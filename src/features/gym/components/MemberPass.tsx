@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 
 const LARGEST = 300;
 
-/** A membership on hold still opens its page here. */
+/** A membership that rests for a while counts as active here. */
 const ACTIVE = ['ACTIVE', 'TEMPORARY INACTIVE'];
 
 function Membership() {
@@ -49,6 +49,7 @@ interface Props {
   retry: () => void;
 }
 
+/** The member's own code, for a reader or the staff to scan. */
 export function MemberPass({ passcode, failed, retry }: Props) {
   const { width } = useWindowDimensions();
   const size = Math.min(LARGEST, width - 96);
