@@ -36,6 +36,7 @@ export function useSchedule(item: HubProgramItem) {
     program,
     page,
     tasks,
+    letter,
     ...schedule,
     entries: held?.entries,
     written: held?.written,

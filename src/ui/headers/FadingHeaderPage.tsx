@@ -1,8 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
+import { tellScroll } from '@/platform/tellScroll';
+import { useReturn } from '../lists/useReturn';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { layers, over, trackScroll } from './scrolling';
@@ -25,6 +27,8 @@ interface Props {
 /** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
 export function FadingHeaderPage({ title, picture, compact, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
+  const page = useRef<ScrollView>(null);
+  useReturn(() => tellScroll(page.current));
   return (
     <View style={styles.page}>
       <View style={[layers.band, styles.header]}>
@@ -50,6 +54,7 @@ export function FadingHeaderPage({ title, picture, compact, children }: Props) {
         </Animated.View>
       </View>
       <Animated.ScrollView
+        ref={page}
         tabIndex={0}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

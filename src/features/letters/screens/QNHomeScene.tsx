@@ -64,6 +64,9 @@ export function QNHomeScene() {
   );
 }
 
+const openNotifications = () =>
+  ReactNavigationActions.notifications({ screen: 'notificationsStart', params: { showBack: true, isModal: true } });
+
 function HomeBar() {
   const { firstname } = useAppSelector(selectUser);
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
@@ -77,7 +80,7 @@ function HomeBar() {
             alignment: 'left',
             label: strings(hasUnread ? 'trainingCalendar.unread_notifications' : 'trainingCalendar.notifications'),
             icon: hasUnread ? 'notifications_active' : 'notifications',
-            action: () => ReactNavigationActions.notifications(),
+            action: openNotifications,
           },
           {
             alignment: 'right',

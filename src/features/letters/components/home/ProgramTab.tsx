@@ -38,10 +38,10 @@ const kinds: Record<'program' | 'course', Kind> = {
       </>
     ),
     bar: (view) => <StepBar {...view} />,
-    below: ({ id }, { entries, written }) => (
+    below: ({ id }, view) => (
       <>
         <Heading text={strings('home.letters')} />
-        <LetterCard programId={id} hasTasks={entries?.length !== 0} written={written} />
+        <LetterCard programId={id} view={view} />
       </>
     ),
     foot: () => <QuestionsCard />,
