@@ -144,31 +144,36 @@ test('a header collapses to its bar, and a tab opens it again', async ({ app, pa
   await expect(page.getByText('Review 1', { exact: true })).toBeInViewport();
 });
 
-test('tabs under a collapsing header scroll each by itself, and leave the header as it is', async ({ app, page }) => {
-  await app.open('kit-header-tabs');
-  const bookings = tab(page, 'Bookings');
-  const tabTop = async () => (await bookings.boundingBox())?.y ?? 0;
-  const expanded = await tabTop();
-  const scroll = async (distance: number) => {
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, distance);
-  };
+for (const [entry, rise] of [
+  ['kit-header-tabs', 320 - 53],
+  ['kit-front-page', 200 - 60],
+] as const) {
+  test(`the tabs of ${entry} scroll each by itself, and leave the header as it is`, async ({ app, page }) => {
+    await app.open(entry);
+    const bookings = tab(page, 'Bookings');
+    const tabTop = async () => (await bookings.boundingBox())?.y ?? 0;
+    const expanded = await tabTop();
+    const scroll = async (distance: number) => {
+      await page.mouse.move(200, 600);
+      await page.mouse.wheel(0, distance);
+    };
 
-  await scroll(1200);
-  await expect.poll(tabTop).toBe(expanded - (320 - 53));
-  const seen = button(page, 'Class 18');
-  const place = await seen.boundingBox();
-  await bookings.click();
-  await expect(page.getByText('Nothing here yet')).toBeInViewport();
-  expect(await tabTop()).toBe(expanded - (320 - 53));
-  await tab(page, 'Classes').click();
-  expect(await seen.boundingBox()).toEqual(place);
+    await scroll(1200);
+    await expect.poll(tabTop).toBe(expanded - rise);
+    const seen = button(page, 'Class 18');
+    const place = await seen.boundingBox();
+    await bookings.click();
+    await expect(page.getByText('Nothing here yet')).toBeInViewport();
+    expect(await tabTop()).toBe(expanded - rise);
+    await tab(page, 'Classes').click();
+    expect(await seen.boundingBox()).toEqual(place);
 
-  await scroll(-1200);
-  await expect.poll(tabTop).toBe(expanded);
-  await tab(page, 'Trainers').click();
-  await expect(button(page, 'Trainer 1')).toBeInViewport();
-});
+    await scroll(-1200);
+    await expect.poll(tabTop).toBe(expanded);
+    await tab(page, 'Trainers').click();
+    await expect(button(page, 'Trainer 1')).toBeInViewport();
+  });
+}
 
 test('a chart says what the mouse, a finger or an arrow key points at', async ({ app, page }) => {
   await app.open('kit-charts');

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { brand } from '@/config/style';
+import { NavBar } from '@/ui/bars/NavBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
+import { FrontPage } from '@/ui/headers/FrontPage';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
 import { HeaderTabs } from '@/ui/headers/HeaderTabs';
@@ -104,32 +106,40 @@ export function ParallaxHeaderPage() {
 
 const classes = Array.from({ length: 60 }, (_, index) => ({ title: `Class ${index + 1}` }));
 
+const tabs = [
+  {
+    title: 'Classes',
+    render: () => (
+      <List
+        data={classes}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item }) => <ListRow {...item} icon="workouts" onPress={() => {}} divider />}
+        onRefresh={() => {}}
+        renderScrollComponent={inTab}
+      />
+    ),
+  },
+  {
+    title: 'Bookings',
+    render: () => <List data={[]} keyExtractor={() => ''} renderItem={() => null} renderScrollComponent={inTab} />,
+  },
+  { title: 'Trainers', render: () => <TabScrollView>{rowsOf('Trainer')}</TabScrollView> },
+];
+
 export const CollapsingTabsPage = () => (
-  <CollapsingTabs
-    title="Harbour"
-    picture="gym_background"
-    tabs={[
-      {
-        title: 'Classes',
-        render: () => (
-          <List
-            data={classes}
-            keyExtractor={({ title }) => title}
-            renderItem={({ item }) => <ListRow {...item} icon="workouts" onPress={() => {}} divider />}
-            onRefresh={() => {}}
-            renderScrollComponent={inTab}
-          />
-        ),
-      },
-      {
-        title: 'Bookings',
-        render: () => <List data={[]} keyExtractor={() => ''} renderItem={() => null} renderScrollComponent={inTab} />,
-      },
-      { title: 'Trainers', render: () => <TabScrollView>{rowsOf('Trainer')}</TabScrollView> },
-    ]}
-  >
+  <CollapsingTabs title="Harbour" picture="gym_background" tabs={tabs}>
     <Text variant="h1" color="white" style={{ padding: 16 }}>
       Harbour gym
     </Text>
   </CollapsingTabs>
 );
+
+const darkHeader = (
+  <View style={{ height: 200, justifyContent: 'flex-end', backgroundColor: brand.colors.dark_background }}>
+    <Text variant="h1" color="white" style={{ padding: 16 }}>
+      Harbour gym
+    </Text>
+  </View>
+);
+
+export const FrontPagePage = () => <FrontPage bar={<NavBar />} header={darkHeader} tabs={tabs} />;

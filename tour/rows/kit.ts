@@ -25,4 +25,5 @@ export const kit: TourRow[] = [
   page('kit-header-slots', 'Harbour gym', async () => (await headers()).ParallaxHeaderPage),
   page('kit-header-fading', 'Stage 1', async () => (await headers()).FadingPage),
   page('kit-header-tabs', 'Class 1', async () => (await headers()).CollapsingTabsPage),
+  page('kit-front-page', 'Class 1', async () => (await headers()).FrontPagePage),
 ];
