@@ -19,6 +19,19 @@ for (const [entry, newest] of [
   });
 }
 
+test('the news of the last visit are there before the service has answered', async ({ app, page, sandbox }) => {
+  await app.open('home-marvo');
+  const newest = button(page, /^Your centre is run by people like you/);
+  await expect(newest).toBeVisible();
+  // The store is saved once the member pauses.
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify({ ...localStorage })))
+    .toContain('Your centre is run by people like you');
+  await sandbox.rule({ path: 'v3/newsitem', delayMs: 60_000, times: 9 });
+  await app.start('marvo');
+  await expect(newest).toBeVisible();
+});
+
 test('articles are read, go on page by page, and start over at a refresh', async ({ app, page, sandbox }) => {
   await app.open('articles');
   const articles = button(page, / 2026, \d\d:\d\d$/);
@@ -74,4 +87,6 @@ test("Sorvik's members book on the gym's own page", async ({ app, page }) => {
   await app.open('gym-home');
   await press(page, 'Book');
   await expect(page.frameLocator('iframe').getByText('three places left')).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Book')).toBeVisible();
 });

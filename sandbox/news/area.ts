@@ -17,8 +17,8 @@ function attachment({ db }: OpenCall, [type, title]: Subject): NewsAttachment {
   return { type, id: (challenge ?? group ?? product)?.id ?? 0, title, image };
 }
 
-function newsPage(call: OpenCall, gym: string, firstId: number, stories: readonly Story[]): NewsPage {
-  const all = publish(call.db, gym, firstId, stories);
+function newsPage(call: OpenCall, firstId: number, stories: readonly Story[]): NewsPage {
+  const all = publish(call.db, firstId, stories);
   const { items, next_offset } = pageOf(all, call.query.number('offset'), PAGE);
   const newsitems = items.map(({ about, ...item }) => ({
     ...item,
@@ -49,13 +49,10 @@ export const newsArea: Area = {
   ],
 
   api(api) {
-    api.get('v3/newsitem', (call) => {
-      const gym = editionName(call.origin);
-      return newsPage(call, gym, 8001, storiesOf(gym));
-    });
+    api.get('v3/newsitem', (call) => newsPage(call, 8001, storiesOf(editionName(call.origin))));
     api.open.get('v7/shop/:id/newsitem', (call) => {
-      const { id, name } = findShop(call, call.params.text('id'));
-      return newsPage(call, name, 10_000 + id * 100, shopStories(call, id));
+      const { id } = findShop(call, call.params.text('id'));
+      return newsPage(call, 10_000 + id * 100, shopStories(call, id));
     });
   },
 };

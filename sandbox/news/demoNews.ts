@@ -25,7 +25,7 @@ const gymNews: readonly Story[] = [
     title: 'Twelve workouts before the month is out',
     text:
       'Three a week is all it takes. Log every workout, follow how the others are doing, and cheer on whoever is one behind.\n\n' +
-      'Whatever gets you moving counts, in the gym or out of it. Everyone who makes it to twelve meets for breakfast at {gym} on the last Sunday, and breakfast is on us.',
+      'Whatever gets you moving counts, in the gym or out of it. Everyone who makes it to twelve meets for breakfast on the last Sunday, and breakfast is on us.',
     pictures: [cover('swing', '#A8432B', 'news-twelve')],
     about: [['challenge', 'Twelve workouts']],
   },
@@ -39,7 +39,7 @@ const gymNews: readonly Story[] = [
   {
     title: 'Meet Nora, who will teach you to like deadlifts',
     text:
-      '"Most people are stronger than they think, and stiffer than they admit." Nora Falk has coached beginners for eleven years, and joins {gym} this week.\n\n' +
+      '"Most people are stronger than they think, and stiffer than they admit." Nora Falk has coached beginners for eleven years, and joins us this week.\n\n' +
       'Ask her anything at the desk on Thursday, or let her write your plan. She answers within a day, and she has seen every excuse.',
     pictures: [cover('hinge', '#123C5A', 'news-nora')],
     about: [['subscription', 'A coach in your pocket']],
@@ -92,7 +92,7 @@ const gymNews: readonly Story[] = [
   {
     title: 'You planted 400 trees',
     text:
-      'For every hundred workouts that you logged this winter, {gym} planted a tree. There were forty thousand of them. Workouts, that is.\n\n' +
+      'For every hundred workouts that you logged this winter, we planted a tree. There were forty thousand of them. Workouts, that is.\n\n' +
       'We went to look: they are small, wet and very alive.',
     pictures: [photo('outdoors', 'news-trees')],
   },

@@ -6,7 +6,6 @@ export type Subject = readonly [type: 'challenge' | 'group' | 'product' | 'subsc
 
 export interface Story {
   title: string;
-  /** "{gym}" stands for the edition's name. */
   text: string;
   pictures: readonly string[];
   about?: readonly Subject[];
@@ -15,12 +14,12 @@ export interface Story {
 const HOURS = ['07:30', '12:15', '16:00', '09:45'] as const;
 
 /** Newest first, a few days apart. */
-export const publish = (db: Db, gym: string, firstId: number, stories: readonly Story[]) =>
+export const publish = (db: Db, firstId: number, stories: readonly Story[]) =>
   stories.map(({ title, text, pictures, about = [] }, index) => ({
     about,
     id: firstId + index,
-    title: title.replaceAll('{gym}', gym),
-    content: text.replaceAll('{gym}', gym),
+    title,
+    content: text,
     publish_date: day(db, -1 - index * 4 - (index % 3)),
     publish_time: HOURS[index % HOURS.length],
     images: pictures.map((large_url, picture) => ({ id: (firstId + index) * 10 + picture, large_url })),

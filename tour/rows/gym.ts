@@ -1,13 +1,13 @@
 import type { NewsItem } from '@/api/news/records';
 import type { TourRow, TourStore } from '../types';
 
-/** The one that stands at this place of the gym's newest. */
-const newsitem =
-  (place: number) =>
+/** The newest one that points to something of this kind. A phone in development gets the same news in every edition. */
+const newsAbout =
+  (kind: string) =>
   async ({ dispatch }: TourStore): Promise<{ newsitem: NewsItem }> => {
     const page = await dispatch((await import('@/store/news/actions')).loadNews());
-    const found = page?.newsitems[place];
-    if (!found) throw new Error(`The sandbox has no news item ${place}.`);
+    const found = page?.newsitems.find(({ attachments }) => attachments.some(({ type }) => type === kind));
+    if (!found) throw new Error(`The sandbox has no news about a ${kind}.`);
     return { newsitem: found };
   };
 
@@ -18,7 +18,7 @@ async function withoutGuide(): Promise<undefined> {
 
 export const gym: TourRow[] = [
   { name: 'gym-home', edition: 'sorvik', route: 'my_gym', shows: 'The new strength floor is open' },
-  { name: 'home-marvo', edition: 'marvo', route: 'marvohomestart', shows: 'Your centre is run by people like you' },
+  { name: 'home-marvo', edition: 'marvo', route: 'marvohomestart', shows: 'Go to workout' },
   { name: 'home-ostavo', edition: 'ostavo', route: 'homeScene', shows: 'Recipes' },
   { name: 'home-vollaro', edition: 'vollaro', route: 'homeScene', shows: 'Book court' },
   { name: 'home-kovanta', edition: 'kovanta', route: 'homeScene', shows: 'Tap here to get started' },
@@ -27,11 +27,24 @@ export const gym: TourRow[] = [
     edition: 'brekko',
     route: 'brekkoSocialStart',
     params: withoutGuide,
-    shows: 'How are you, really?',
+    shows: 'Show more',
   },
   { name: 'getting-started', edition: 'kovanta', route: 'gettingStarted', in: 'wl_home', shows: 'Getting started' },
-  { name: 'news-item', edition: 'marvo', route: 'news', params: newsitem(1), in: 'social', shows: 'Social group' },
-  { name: 'news-unknown-kind', edition: 'sorvik', route: 'news', params: newsitem(4), shows: 'Thursday tempo' },
+  {
+    name: 'news-item',
+    edition: 'marvo',
+    route: 'news',
+    params: newsAbout('product'),
+    in: 'social',
+    shows: 'Social group',
+  },
+  {
+    name: 'news-unknown-kind',
+    edition: 'sorvik',
+    route: 'news',
+    params: newsAbout('playlist'),
+    shows: 'Thursday tempo',
+  },
   { name: 'my-gym', edition: 'fendra', route: 'fendramygym', in: 'myPages', shows: 'Harbour' },
   { name: 'my-membership', edition: 'fendra', route: 'fendramymembership', in: 'myPages', shows: 'My membership' },
   { name: 'chain-member-pages', edition: 'fendra', route: 'deeplinkwrapper', shows: 'My pages' },

@@ -73,7 +73,7 @@ export const letters: TourRow[] = [
     params: { orderId: orders.running },
     shows: 'Dear Alex',
   },
-  { name: 'articles', edition: EDITION, route: 'qn_articles', shows: 'Write badly first' },
+  { name: 'articles', edition: EDITION, route: 'qn_articles', shows: 'Show more' },
   { name: 'help-guide', edition: EDITION, route: 'qn_help_guide', shows: 'Begin with a person' },
   { name: 'letters-faq', edition: EDITION, route: 'qn_faq', shows: 'How many parts does a letter have?' },
   { name: 'letters-home', edition: EDITION, route: 'qn_home', shows: 'Hi Alex' },

@@ -15,7 +15,7 @@ export interface HomeAction {
 }
 
 const openBookingPage = (title: string) => () =>
-  ReactNavigationActions.genericWebViewScene({ title, url: config.bookingUrl });
+  ReactNavigationActions.genericWebViewScene({ title, url: config.bookingUrl, hideBack: false });
 
 /** The booking system knows only those who have connected their gym. */
 const bookClass = (): Thunk => async (_dispatch, getState) => {
