@@ -12,12 +12,12 @@ const training: NotationType[] = ['workout', 'task', 'test', 'torvaneapp_notatio
 /** Only Torvane has texts for the LIFO survey. */
 const isLifo = ({ type, data }: Entry) => type === 'test' && data.type === 'lifo';
 const isIn = ({ origin }: Call, edition: string) => new URL(origin).hostname.startsWith(`${edition}.`);
-/** Only Quillon has a journal. */
+/** Of the journal. An edition that has one asks for pictures alone. */
 const isPost = ({ type, data }: Entry) => type === 'image' && data.access === 'private';
 const shownEntries = (call: Call) =>
   entriesOf(call.db, call.me.user.id)
     .filter((entry) => !isLifo(entry) || isIn(call, 'torvane'))
-    .filter((entry) => !isPost(entry) || isIn(call, 'quillon'))
+    .filter((entry) => !isPost(entry) || call.query.optional('types') === 'image')
     .filter(({ data }) => isProgramOf(call.origin, data.coachinfo?.unique_id));
 
 /** An injury stands on every day that it lasts. */

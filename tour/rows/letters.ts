@@ -65,7 +65,7 @@ export const letters: TourRow[] = [
     params: () => part(1),
     shows: 'Write - Part 1',
   },
-  { name: 'my-letters', edition: EDITION, route: 'qn_my_letters', shows: 'Letter 3' },
+  { name: 'my-letters', edition: EDITION, route: 'qn_my_letters', shows: 'Dear Alex' },
   {
     name: 'my-letter',
     edition: EDITION,
