@@ -23,10 +23,23 @@ test('in the course, a task that the member has performed gets its check', async
   await expect(button(page, 'Light a candle at breakfast, Performed')).toBeVisible();
 });
 
-test('without a connection, nobody with a program is welcomed as new', async ({ app, page, sandbox }) => {
+test('without a connection, nobody is welcomed as new, and the next start shows the schedule as last seen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await sandbox.rule({ path: 'inventory/product', drop: true });
   await app.open('letters-home');
   await expect(page.getByText('Welcome')).toHaveCount(0);
   await press(page, 'Retry');
   await expect(page.getByRole('heading', { name: 'Ten quiet minutes' })).toBeVisible();
+
+  await page.waitForFunction(() => {
+    const saved = localStorage.getItem('root/home') ?? '';
+    return saved.includes('"written":[true') && saved.includes('Leave your phone');
+  });
+  await page.route(/\/(api|graphql)\//, () => {});
+  await app.start('quillon');
+  await expect(button(page, 'Leave your phone at home')).toBeVisible();
+  await expect(tab(page, 'Step 3')).toHaveAttribute('aria-selected', 'true');
 });
