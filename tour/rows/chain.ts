@@ -1,6 +1,6 @@
 import { addDays, today } from '@/lib/days';
 import { classId, sought } from '../../sandbox/chain/timetable';
-import type { TourRow } from '../types';
+import type { TourRow, TourStore } from '../types';
 
 const gyms = [
   { id: '204', name: 'Harbour' },
@@ -8,11 +8,20 @@ const gyms = [
   { id: '307', name: 'Riverside' },
 ];
 
-/** Tomorrow's class at this place of the demo member's gym. */
-const classAt = (index: number) => ({
-  bookingIdCompound: `204p${classId(addDays(today(), 1), index)}`,
-  date: addDays(today(), 1),
+/** The class at this place of a day of the demo member's gym: tomorrow's, unless it says otherwise. */
+const classAt = (index: number, date = addDays(today(), 1)) => ({
+  bookingIdCompound: `204p${classId(date, index)}`,
+  date,
 });
+
+/** The demo member has three classes, and may hold five. */
+async function beyondLimit({ getState }: TourStore) {
+  const { bookClass } = await import('@/features/booking/chain/classBooking');
+  const { selectChainNumber } = await import('@/store/fendraPersistent/selectors');
+  const member = selectChainNumber(getState()) ?? 0;
+  for (const index of [41, 43]) await bookClass(member, classAt(index).bookingIdCompound);
+  return classAt(41, addDays(today(), 4));
+}
 
 export const chain: TourRow[] = [
   { name: 'chain-home', edition: 'fendra', route: 'fendrahomestart', shows: 'Welcome' },
@@ -41,6 +50,13 @@ export const chain: TourRow[] = [
     route: 'fendra_booking',
     params: classAt(45),
     shows: 'Add to phone calendar',
+  },
+  {
+    name: 'chain-class-limit',
+    edition: 'fendra',
+    route: 'fendra_booking',
+    params: beyondLimit,
+    shows: 'Read the booking rules',
   },
   {
     name: 'chain-personal-training',

@@ -104,6 +104,7 @@ test.each([
   [classIn('OVERBOOKED_SHOWED_UP', { queuePosition: 1 }), 'Checked in queue position 1'],
   [classIn('NOT_BOOKABLE_PREBOOKING_FILLED'), 'Fully booked'],
   [classIn('NOT_BOOKABLE_DATE'), 'Booking closed'],
+  [classIn('NOT_BOOKABLE_MAX_SIMULTANEOUS'), undefined],
   [classIn('NEW_STATE'), undefined],
   [classIn('BOOKED', {}, { date: addDays(today(), -1) }), 'Ended'],
 ])('%j reads %j', (one, text) => expect(classStatus(one)[0]?.text).toBe(text));

@@ -32,6 +32,8 @@ const lines: Partial<Record<string, (one: Participation) => StatusText>> = {
 /** How a class or booking of the chain stands for the member. */
 export function classStatus(one: Participation): StatusText[] {
   if (isOver(one)) return [hasEnded()];
+  // It can be booked, but not by who holds as many bookings as they may. Its page says so in full.
+  if (one.state === 'NOT_BOOKABLE_MAX_SIMULTANEOUS') return [];
   const line = lines[one.state]?.(one);
   if (line) return [line];
   return isClosed(one) ? [{ text: strings('vdl.booking.closed'), color: full }] : [];

@@ -67,7 +67,7 @@ export function ChainClassPage({ one, cancelled, ...states }: Props) {
       {...states}
       title={title}
       button={button}
-      status={cancelled ? [gone] : hasLimit ? undefined : classStatus(one)}
+      status={cancelled ? [gone] : classStatus(one)}
       facts={
         <>
           <TimetableFacts

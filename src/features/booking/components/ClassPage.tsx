@@ -39,7 +39,7 @@ export function ClassPage(props: Props) {
   const contents = (
     <>
       {button ? <GradientButton {...button} size="large" style={styles.button} /> : null}
-      {status ? (
+      {status?.length ? (
         <View style={[styles.status, button && styles.belowButton]}>
           <StatusLine status={status} />
         </View>
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: brand.colors.border,
   },
-  noticeTexts: { flex: 1, gap: 8 },
+  noticeTexts: { flex: 1 },
   noticeText: { lineHeight: 20 },
-  noticeLink: { alignSelf: 'flex-start' },
+  noticeLink: { alignSelf: 'flex-start', marginBottom: -8 },
 });
