@@ -29,6 +29,7 @@ export async function mountApp(edition: string, at: { entry: string } | { who: V
   const { ReactNavigationActions: actions } = await import('@/navigation/ReactNavigationActions');
   const { focusedNavigators } = await import('@/navigation/visibleNavigators');
   const { Root } = await import('@/app/Root');
+  const { painted } = await import('@/lib/afterPaint');
 
   await setLocale('en');
   const store = await startStore();
@@ -36,7 +37,11 @@ export async function mountApp(edition: string, at: { entry: string } | { who: V
   // Jest does not stop a test that ran out of time, and its app would then share the navigation with the next one's.
   if (testEnded) throw new Error('The test ended before the app was drawn.');
   const drawing = render(createElement(Root, { store, opening }));
-  onTestEnd(async () => (await drawing).unmount());
+  onTestEnd(async () => {
+    (await drawing).unmount();
+    // Frames that the app has asked for still come, and after the file's last test Jest has no clock for them.
+    await painted();
+  });
   const screen = await drawing;
 
   /** The routes in focus, from the root inwards: "tabs/social/friend". */

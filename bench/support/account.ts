@@ -28,9 +28,9 @@ const product = (id: number): ProductRecord => ({
 const grow: { [Name in keyof Slices]: (slice: Slices[Name]) => Partial<Slices[Name]> } = {
   training({ calendarNotations, diary }) {
     const days = times(DAYS, (index) => addDays(today(), -index)).reverse();
-    const [entries = [], marks = {}] = [calendarNotations[today()], diary[today()]];
+    const [entry, marks = {}] = [calendarNotations[today()]?.at(-1), diary[today()]];
     const entriesOf = (date: Day, index: number) =>
-      entries.map((entry) => ({ ...entry, data: { ...entry.data, id: Number(entry.data.id) + index * 1000, date } }));
+      entry ? [{ ...entry, data: { ...entry.data, id: Number(entry.data.id) + index * 1000, date } }] : [];
     return {
       months: [days[0] ?? today(), today()],
       diary: { ...Object.fromEntries(days.map((date) => [date, marks])), ...diary },
