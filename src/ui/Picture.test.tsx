@@ -3,6 +3,7 @@ import { editions } from '@/config/brands';
 import { looks } from '@/config/looks';
 import { brand } from '@/config/style';
 import { artistOf } from '@/resources/__base/art/artists';
+import { brand as brandArt } from '@/resources/__base/art/brand';
 import { illustrationNames } from '@/resources/__base/illustrations';
 import { baseLook, createStyle } from '@/resources/__base/style';
 import { Picture } from './Picture';
@@ -29,12 +30,10 @@ test("an edition's own file takes the place of the built-in picture", async () =
 // A browser skips a broken path in silence; a phone crashes on it.
 test.each(editions)('every drawing of $name has sound paths', ({ id }) => {
   const { colors, motif } = createStyle(looks[id]());
-  const broken = Object.values(illustrationNames)
-    .flat()
-    .filter((name) =>
-      artistOf(name)({ colors, motif, edition: id }).shapes.some(
-        ({ d }) => !/^m[mlhvcsqtaze\d\s.-]+$/i.test(d) || /--/.test(d),
-      ),
-    );
+  const { brand: _, ...others } = illustrationNames;
+  const artists = [...Object.values(brandArt), ...Object.values(others).flat().map(artistOf)];
+  const broken = artists
+    .flatMap((draw) => draw({ colors, motif, edition: id }).shapes)
+    .filter(({ d }) => !/^m[mlhvcsqtaze\d\s.-]+$/i.test(d) || /--/.test(d));
   expect(broken).toEqual([]);
 });
