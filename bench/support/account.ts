@@ -1,6 +1,7 @@
 import type { BrowserContext } from '@playwright/test';
 import type { ProductRecord } from '@/api/shop/records';
-import { addDays, type Day, today } from '@/lib/days';
+import { today } from '@/lib/days';
+import { savedHome } from '@/store/home/savedHome';
 import type { RootState } from '@/store/types';
 
 type Device = Awaited<ReturnType<BrowserContext['storageState']>>;
@@ -26,31 +27,31 @@ const product = (id: number): ProductRecord => ({
 
 /** What the device holds of a member who has been through all that they have. */
 const grow: { [Name in keyof Slices]: (slice: Slices[Name]) => Partial<Slices[Name]> } = {
-  training({ calendarNotations, diary }) {
-    const days = times(DAYS, (index) => addDays(today(), -index)).reverse();
-    const [entry, marks = {}] = [calendarNotations[today()]?.at(-1), diary[today()]];
-    const entriesOf = (date: Day, index: number) =>
-      entry ? [{ ...entry, data: { ...entry.data, id: Number(entry.data.id) + index * 1000, date } }] : [];
-    return {
-      months: [days[0] ?? today(), today()],
-      diary: { ...Object.fromEntries(days.map((date) => [date, marks])), ...diary },
-      calendarNotations: {
-        ...Object.fromEntries(days.map((date, index) => [date, entriesOf(date, index)])),
-        ...calendarNotations,
-      } as typeof calendarNotations,
-    };
+  // The calendar lets go of days that it has left.
+  training({ calendarNotations, dates }) {
+    const entries = calendarNotations[today()] ?? [];
+    const days = dates.map(({ key }, index) => [
+      key,
+      entries.map((entry) => ({
+        ...entry,
+        data: { ...entry.data, id: Number(entry.data.id) + index * 1000, date: key },
+      })),
+    ]);
+    return { calendarNotations: { ...Object.fromEntries(days), [today()]: entries } };
   },
-  home({ recentActivities }) {
+  home(home) {
+    const { recentActivities } = home;
     const message = (id: number) => ({
       id,
       text: 'See you at the lake?',
       createdAt: '2026-03-02 10:00:00',
       user: { id: 3 },
     });
-    return {
+    return savedHome({
+      ...home,
       activities: times(DAYS, (index) => recentActivities[index % recentActivities.length]).filter((entry) => !!entry),
       chatMessages: { 3: { messages: times(MESSAGES, message), next_start: null } },
-    };
+    });
   },
   shop: () => ({
     productDetails: times(8, (index) => ({ key: `${index}`, value: product(index) })),

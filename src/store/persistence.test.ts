@@ -4,6 +4,7 @@ import { eventually, signedInStore, startStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
 import { logout } from './auth/actions';
 import { isBusy } from './busy';
+import { loadActivities } from './home/diary/lists';
 import { loadUser, userLoading } from './home/user/actions';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from './home/workouts/actions';
 import { updateCalendar } from './training/calendar';
@@ -84,6 +85,19 @@ test('the one text of an older build is read, and split; one that cannot be read
 
   const { auth } = (await restart(JSON.stringify({ ...older, more: ' '.repeat(3e6) }))).getState();
   expect(auth.isLoggedIn).toBe(true);
+});
+
+test('of a diary that was read through, the phone keeps the first rows, and none of their way on', async () => {
+  const { dispatch } = await usedPhone();
+  const [entry] = (await dispatch(loadActivities())).items;
+  if (!entry) throw new Error('The demo member has logged nothing.');
+  const diarynotations = Array.from({ length: 2000 }, (_, id) => ({ ...entry, data: { ...entry.data, id } }));
+  await sandbox.rule({ path: 'diarynotation$', body: { result: { diarynotations, next_start: 2000 } } });
+  await dispatch(loadActivities());
+  await eventually(() => expect(read('root/home').activities).toHaveLength(50));
+
+  const { home } = (await startStore()).getState();
+  expect([home.activities.at(-1)?.data.id, home.activitiesNextOffset]).toEqual([49, null]);
 });
 
 test('a sign-out leaves nothing of the member on the phone', async () => {

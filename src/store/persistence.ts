@@ -6,6 +6,7 @@ import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
 import { runningUpdateLabel } from '@/platform/updates';
+import { savedHome } from './home/savedHome';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './secrets';
 import { savedSlices as slices } from './slices';
 import { type AppStore, STATE_RESTORED } from './store';
@@ -74,8 +75,10 @@ async function readState(initial: RootState): Promise<{ state: RootState; stored
   };
 }
 
-const savedForm = (state: RootState, name: SavedName): object =>
-  name === 'home' || name === 'brp' ? withoutSecrets(state)[name] : state[name];
+function savedForm(state: RootState, name: SavedName): object {
+  if (name === 'home') return savedHome(withoutSecrets(state).home);
+  return name === 'brp' ? withoutSecrets(state).brp : state[name];
+}
 
 /** Writes what has changed. The root comes last: until then, one that held every slice is still whole. */
 async function writeState(state: RootState, stored: Partial<RootState>): Promise<void> {
