@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { App } from '@/app/App';
 import { expectedWarnings } from '@/app/expectedWarnings';
+import { startUp } from '@/app/startUp';
 import { fitWindowToFrame } from '@/platform/frame';
 import { launch } from '@/platform/launch';
 import { holdSplash } from '@/platform/splash';
@@ -11,4 +12,6 @@ launch(() => {
   if (__DEV__) LogBox.ignoreLogs(expectedWarnings);
   holdSplash();
   registerRootComponent(App);
+  // What is saved is read while the system prepares the first view.
+  void startUp();
 });

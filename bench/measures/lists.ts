@@ -4,8 +4,9 @@ import type { Reading } from '../measure';
 import { ratio } from '../support/compare';
 import type { Lab } from '../support/Lab';
 
-const SHORT = 20;
 const LONG = 1000;
+/** Long enough to fill the few screens of rows that every list keeps ready. */
+const SHORT = 100;
 
 const user = (id: number) => ({ id: id + 1000, username: `No. ${id}.` });
 
