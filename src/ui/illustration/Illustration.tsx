@@ -1,12 +1,20 @@
 import { artistOf } from '@/resources/__base/art/artists';
 import { type IllustrationName, illustrationNames } from '@/resources/__base/illustrations';
-import { lazyPart } from '../lazyPart';
+import { useEntry } from '../loading';
 import { Canvas } from './Canvas';
 
-const BrandPicture = lazyPart(() => import('./BrandPicture').then((m) => m.BrandPicture));
+type Props = { name: IllustrationName; color?: string; cover: boolean };
+
+const brandPicture = () => import('./BrandPicture').then((m) => m.BrandPicture);
 
 const isBrand = (name: IllustrationName): name is IllustrationName<'brand'> =>
   illustrationNames.brand.some((brandName) => brandName === name);
 
-export const Illustration = ({ name, ...props }: { name: IllustrationName; color?: string; cover: boolean }) =>
-  isBrand(name) ? <BrandPicture name={name} {...props} /> : <Canvas artist={artistOf(name)} {...props} />;
+export const Illustration = ({ name, ...props }: Props) =>
+  isBrand(name) ? <LateBrandPicture name={name} {...props} /> : <Canvas artist={artistOf(name)} {...props} />;
+
+/** Its file also draws the other editions' wordmarks. */
+function LateBrandPicture(props: Props) {
+  const { Component } = useEntry(brandPicture);
+  return Component ? <Component {...props} /> : null;
+}
