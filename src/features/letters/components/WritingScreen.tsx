@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -10,8 +10,11 @@ import { PageFooter } from '@/ui/layout/PageFooter';
 import { Screen } from '@/ui/layout/Screen';
 import { useKeyboardOverlap } from '@/ui/layout/useKeyboardOverlap';
 
+/** What a screen with an open keyboard needs to show more than the text. */
+const ROOMY = 480;
+
 interface Props extends Pick<ComponentProps<typeof TopBar>, 'title' | 'buttons'> {
-  /** Over the text. It gives way to the keyboard. */
+  /** Over the text. On a small phone it gives way to the keyboard. */
   intro?: ReactNode;
   /** Over the text, also while the member types. */
   children?: ReactNode;
@@ -26,17 +29,21 @@ interface Props extends Pick<ComponentProps<typeof TopBar>, 'title' | 'buttons'>
 /** A page to write on: the text has all the room that the keyboard leaves, and scrolls by itself. */
 export function WritingScreen({ title, buttons, intro, children, action, saving, placeholder, ...input }: Props) {
   const { frame, covered } = useKeyboardOverlap();
+  const { height } = useWindowDimensions();
+  const isTight = covered > 0 && height - covered < ROOMY;
   return (
     <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
       <View aria-hidden={saving} style={styles.fill}>
         <TopBar title={title} buttons={buttons} />
         <View ref={frame} collapsable={false} style={[styles.fill, { paddingBottom: covered }]}>
-          {covered ? null : intro}
+          {isTight ? null : intro}
           {children}
           <TextInput
             {...input}
             label={placeholder}
             placeholder={placeholder}
+            // What was typed now would not be saved.
+            editable={!saving}
             multiline
             doneBar
             style={[styles.fill, styles.text]}

@@ -44,6 +44,7 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
         value={title}
         onChangeText={setTitle}
         autoFocus={!id}
+        editable={!save.busy}
         returnKeyType="done"
         style={styles.title}
       />

@@ -42,7 +42,7 @@ export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
 
   function drawPart(letter: LetterRecord, parts: string[], index: number) {
     const number = index + 1;
-    const isFirst = !parts[0] && !parts[1];
+    const isFirst = index === 0 && !parts[0] && !parts[1];
     const write = () =>
       navigation.navigate('qn_create_letter_part', {
         partIndex: number,

@@ -1,15 +1,15 @@
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppSelector } from '@/store/hooks';
 import { LetterPage } from '../components/LetterPage';
 import { UnwrittenPart } from '../components/UnwrittenPart';
 import { WrittenPart } from '../components/WrittenPart';
 import { partsOf } from '../letterParts';
+import { useProgramName } from '../useProgramName';
 
 /** A letter to read, under the name of its program. */
 export function MyLetterScene({ route }: ScreenProps<'qn_my_letter'>) {
   const { orderId } = route.params;
-  const program = useAppSelector(({ home }) => home.programs.find(({ id }) => id === orderId)?.name);
+  const program = useProgramName(orderId);
   return (
     <LetterPage title={program || strings('home.my_letters')} orderId={orderId}>
       {(letter) =>

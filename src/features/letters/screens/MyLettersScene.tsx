@@ -6,13 +6,13 @@ import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useProgramName } from '../useProgramName';
 
 interface RowProps {
   letter: LettersReply['listLetters'][number];
@@ -21,7 +21,7 @@ interface RowProps {
 }
 
 function LetterRow({ letter: { orderId, part1 }, number, onPress }: RowProps) {
-  const program = useAppSelector(({ home }) => home.programs.find(({ id }) => id === orderId)?.name);
+  const program = useProgramName(orderId);
   const title = `${strings('letter.letter')}  ${number}`;
   return (
     <Card label={joinTexts([program, title, part1])} onPress={onPress} style={styles.row}>
