@@ -15,12 +15,14 @@ import { strings } from '@/i18n/strings';
 
 const isPast = (moment: string) => dayjs(moment).isBefore(Date.now());
 
+export const isOver = ({ duration }: StudioClass): boolean => isPast(duration.end);
+
 export function classStatus(one: StudioClass): StatusText {
-  const { bookingStatus, capacity, booked, queued, queuePosition, duration } = one;
+  const { bookingStatus, capacity, booked, queued, queuePosition } = one;
   if (bookingStatus === 'cancelled_by_gym') {
     return { text: strings('vdl.booking.cancelled_by_gym'), color: brand.colors.booking.full };
   }
-  if (isPast(duration.end)) return hasEnded();
+  if (isOver(one)) return hasEnded();
   if (bookingStatus === 'booked') return isBooked();
   if (bookingStatus === 'queued') return placeInLine(queuePosition);
   if (booked < capacity) return freePlaces(capacity - booked);

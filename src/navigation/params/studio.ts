@@ -14,8 +14,8 @@ export const studioRoutes = {
 
   vdl_booking_calendar: route(),
   vdl_booking: route<{ id: Id }>(),
-  /** A class as its booking or cancellation has left it. */
-  vdl_booking_info_lightbox: route<{ one: StudioClass }>(),
+  /** A class as its booking has left it, or its cancellation. */
+  vdl_booking_info_lightbox: route<{ one: StudioClass; cancelled?: boolean }>(),
   vdl_filter: route(),
   vdl_filter_gym: route<{ gyms: readonly Named[] }>(),
   vdl_filter_workout_type: route<{ workoutTypes: readonly Named[] }>(),

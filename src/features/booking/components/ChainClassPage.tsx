@@ -4,14 +4,13 @@ import type { Participation } from '@/api/fendra/bookingRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
-import { addToCalendar } from '@/platform/addToCalendar';
 import { selectChainNumber } from '@/store/fendraPersistent/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { bookClass, cancelClass } from '../chain/classBooking';
 import { classStatus, isOver, startOf } from '../chain/classState';
 import { compoundId } from '../chain/ownBookings';
+import { AddToCalendar } from './AddToCalendar';
 import { BookingContext } from './BookingContext';
 import { ClassPage } from './ClassPage';
 import { TimetableFacts } from './TimetableFacts';
@@ -54,14 +53,6 @@ export function ChainClassPage({ one, cancelled, ...states }: Props) {
   const hasLimit = isOpen && one.state === 'NOT_BOOKABLE_MAX_SIMULTANEOUS';
   const gone = { text: strings('vdl.booking.cancelled_by_user'), color: brand.colors.booking.full, large: true };
 
-  const addClass = () =>
-    addToCalendar({
-      title,
-      startDate: start.toISOString(),
-      endDate: end.toISOString(),
-      location: joinTexts([gym, booking.room]),
-    });
-
   return (
     <ClassPage
       {...states}
@@ -80,13 +71,7 @@ export function ChainClassPage({ one, cancelled, ...states }: Props) {
             places={booking.capacity}
           />
           {isOpen && one.state === 'BOOKED' ? (
-            <OutlineButton
-              text={strings('home.add_to_calendar')}
-              size="medium"
-              color={brand.colors.primary}
-              onPress={addClass}
-              style={{ alignSelf: 'center' }}
-            />
+            <AddToCalendar title={title} start={start} end={end} location={joinTexts([gym, booking.room])} />
           ) : null}
         </>
       }

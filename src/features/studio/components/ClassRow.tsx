@@ -3,7 +3,7 @@ import { lengthText, namesOf } from '@/features/booking/brp/classList';
 import { BookingRow } from '@/features/booking/components/BookingRow';
 import { dateText } from '@/i18n/dates';
 import { joinTexts } from '@/lib/text';
-import { classStatus } from '../classState';
+import { classStatus, isOver } from '../classState';
 
 export function ClassRow({ one, onPress }: { one: StudioClass; onPress: () => void }) {
   const { name, duration, instructors, gym, room } = one;
@@ -13,6 +13,7 @@ export function ClassRow({ one, onPress }: { one: StudioClass; onPress: () => vo
       title={name}
       lines={[joinTexts([lengthText(duration), namesOf(instructors)], ' | '), joinTexts([gym.name, room], ' | ')]}
       status={[classStatus(one)]}
+      over={isOver(one)}
       onPress={onPress}
     />
   );

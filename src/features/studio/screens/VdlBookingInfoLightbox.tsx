@@ -4,14 +4,13 @@ import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { capitalize, joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
-import { isOwn } from '@/store/vdl/classes';
 import { MessageLightbox } from '@/ui/popups/MessageLightbox';
 
 /** How a booking or its cancellation ended. */
 export function VdlBookingInfoLightbox({ route }: ScreenProps<'vdl_booking_info_lightbox'>) {
-  const { one } = route.params;
+  const { one, cancelled } = route.params;
   const { name, duration, gym, bookingStatus, queuePosition } = one;
-  const header: TextKey = !isOwn(one)
+  const header: TextKey = cancelled
     ? 'vdl.booking.cancelled_by_user'
     : bookingStatus === 'booked'
       ? 'vdl.booking.booked'

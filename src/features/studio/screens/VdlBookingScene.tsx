@@ -1,26 +1,40 @@
+import dayjs from 'dayjs';
 import type { StudioClass } from '@/api/studio/classRecords';
 import { namesOf } from '@/features/booking/brp/classList';
+import { AddToCalendar } from '@/features/booking/components/AddToCalendar';
 import { ClassPage } from '@/features/booking/components/ClassPage';
 import { TimetableFacts } from '@/features/booking/components/TimetableFacts';
 import { useClassButton } from '@/features/booking/components/useClassButton';
 import { dateText } from '@/i18n/dates';
+import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bookClass, cancelClass, loadClass } from '@/store/vdl/classes';
 import { useLoad } from '@/ui/lists/useLoad';
-import { classAction, classStatus } from '../classState';
+import { classAction, classStatus, isOver } from '../classState';
 
-function Facts({ one: { duration, gym, room, instructors, capacity, booked } }: { one: StudioClass }) {
+function Facts({ one }: { one: StudioClass }) {
+  const { name, duration, gym, room, instructors, capacity, booked, bookingStatus } = one;
   return (
-    <TimetableFacts
-      day={duration.start}
-      times={[duration.start, duration.end].map((moment) => dateText(moment, 'HH:mm'))}
-      gym={gym.name}
-      room={room}
-      instructors={namesOf(instructors)}
-      taken={booked}
-      places={capacity || undefined}
-    />
+    <>
+      <TimetableFacts
+        day={duration.start}
+        times={[duration.start, duration.end].map((moment) => dateText(moment, 'HH:mm'))}
+        gym={gym.name}
+        room={room}
+        instructors={namesOf(instructors)}
+        taken={booked}
+        places={capacity || undefined}
+      />
+      {bookingStatus === 'booked' && !isOver(one) ? (
+        <AddToCalendar
+          title={name}
+          start={dayjs(duration.start)}
+          end={dayjs(duration.end)}
+          location={joinTexts([gym.name, room])}
+        />
+      ) : null}
+    </>
   );
 }
 
@@ -31,11 +45,11 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
   const one = useAppSelector((state) => state.vdl.classes.find((held) => held.id === id));
   const { failed, onRefresh } = useLoad(() => dispatch(loadClass(id)), id);
 
-  const showEnd = (now: StudioClass | undefined) =>
-    now && navigation.navigate('vdl_booking_info_lightbox', { one: now });
+  const showEnd = (now: StudioClass | undefined, cancelled = false) =>
+    now && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });
   const button = useClassButton(one && classAction(one), {
     book: async () => showEnd(await dispatch(bookClass(id))),
-    cancel: async () => showEnd(await dispatch(cancelClass(id))),
+    cancel: async () => showEnd(await dispatch(cancelClass(id)), true),
   });
 
   return (

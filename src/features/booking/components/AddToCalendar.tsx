@@ -1,0 +1,26 @@
+import type dayjs from 'dayjs';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { addToCalendar } from '@/platform/addToCalendar';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
+
+interface Props {
+  title: string;
+  start: dayjs.Dayjs;
+  end: dayjs.Dayjs;
+  location: string;
+}
+
+/** Puts a booked class into the phone's own calendar, if its times can be read. */
+export function AddToCalendar({ title, start, end, location }: Props) {
+  if (!start.isValid() || !end.isValid()) return null;
+  return (
+    <OutlineButton
+      text={strings('home.add_to_calendar')}
+      size="medium"
+      color={brand.colors.primary}
+      onPress={() => addToCalendar({ title, startDate: start.toISOString(), endDate: end.toISOString(), location })}
+      style={{ alignSelf: 'center' }}
+    />
+  );
+}
