@@ -62,6 +62,16 @@ test('a member lines up for a class at another gym, sees it in the list, and giv
   await row.click();
   await press(page, 'Cancel');
   await app.answerAlert('Are you sure you want to cancel this workout?', 'Yes');
+  await expect(page.getByRole('dialog', { name: 'Cancelled' })).toContainText('Ekudden');
   await press(page, 'OK');
   await expect(button(page, 'Line up')).toBeVisible();
+});
+
+test('a member without a home gym chooses one to see its classes', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'zdm/member', body: { result: { memberNumber: 7, homeGym: null } }, times: 9 });
+  await app.open('studio-classes');
+  await press(page, 'Choose a gym', /^Gym/);
+  await page.getByRole('checkbox', { name: 'Ekudden' }).click();
+  await press(page, 'Back', 'Done');
+  await expect(button(page, /, 17:30, .*Ekudden/)).toBeVisible();
 });

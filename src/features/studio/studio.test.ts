@@ -38,13 +38,11 @@ test.each<[Partial<StudioClass>, string, string | undefined]>([
   expect([classStatus(over).text, classAction(over)]).toEqual([text === 'Cancelled' ? text : 'Ended', undefined]);
 });
 
-test('a day holds the classes of the chosen gyms, or else of the home gym, by their start', () => {
+test('a day holds the classes of the chosen gyms, by their start', () => {
   const at = (id: number, hour: number, day = tomorrow) =>
     aClass({ id, gym: { id, name: '' }, duration: { start: `${day} ${hour}:00:00`, end: `${day} ${hour}:45:00` } });
   const classes = [at(1, 18), at(2, 10), at(3, 12), at(2, 9, yesterday)];
-  const gymsOn = (gyms: number[], home?: number) =>
-    classesOn(tomorrow, classes, gyms, home ? { id: home, name: '' } : undefined).map(({ gym }) => gym.id);
-  expect([gymsOn([1, 2], 3), gymsOn([], 3), gymsOn([])]).toEqual([[2, 1], [3], [2, 3, 1]]);
+  expect(classesOn(tomorrow, classes, [1, 2]).map(({ gym }) => gym.id)).toEqual([2, 1]);
 });
 
 test('a booking whose answer was lost is found in the class, and so is a cancellation', async () => {

@@ -1,21 +1,15 @@
 import { StudioMemberService } from '@/api/studio/StudioMemberService';
 import type { Day } from '@/lib/days';
 import { tellFailed } from '../alerts';
-import type { RootState, Thunk } from '../types';
+import type { Thunk } from '../types';
 import { load, save } from '../work';
 import { VDL_MEMBER_LOADED } from './reducer';
 
 export const loadMember = () => load({ request: StudioMemberService.member(), loaded: VDL_MEMBER_LOADED });
 
-const isHeld = ({ vdl }: RootState) => vdl.membership.memberNumber !== undefined;
-
-/** For screens that compare with what the member has. If it can't be loaded, what is held will do. */
+/** For screens that go by what the member has. If it can't be loaded, what is held will do. */
 export const renewMember = (): Thunk<boolean> => async (dispatch, getState) =>
-  !!(await dispatch(loadMember())) || isHeld(getState());
-
-/** For those that only need the home gym. */
-export const loadMemberOnce = (): Thunk<boolean> => async (dispatch, getState) =>
-  isHeld(getState()) || !!(await dispatch(loadMember()));
+  !!(await dispatch(loadMember())) || getState().vdl.membership.memberNumber !== undefined;
 
 export const loadAgreementTypes = () =>
   load({ request: StudioMemberService.agreementTypes(), tell: tellFailed('vdl.errors.agreement_types') });

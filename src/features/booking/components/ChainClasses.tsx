@@ -13,7 +13,6 @@ import {
   selectClassFilter,
 } from '@/store/fendraPersistent/classFilter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
@@ -22,6 +21,7 @@ import { classesOn, useClassWeek, useGymIds } from '../chain/classWeek';
 import { compoundId } from '../chain/ownBookings';
 import { BookingContext } from './BookingContext';
 import { BookingRow } from './BookingRow';
+import { ChooseGym } from './ChooseGym';
 import { ClassCalendar } from './ClassCalendar';
 
 function ChainClassRow({ one }: { one: Participation }) {
@@ -85,11 +85,5 @@ export function ChainClasses(props: Props) {
   if (hasGym) return <ClassesOfDay {...props} />;
   if (member.loading) return <LoadingState />;
   if (member.failed) return <FailedState onRetry={member.onRefresh} />;
-  return (
-    <EmptyState
-      icon="booking_calendar"
-      text={strings('booking.no_gym')}
-      action={{ text: strings('booking.choose_gym'), onPress: () => navigation.navigate('fendra_filter') }}
-    />
-  );
+  return <ChooseGym openFilter={() => navigation.navigate('fendra_filter')} />;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { countFilters } from '@/features/booking/classFilter';
+import { ChooseGym } from '@/features/booking/components/ChooseGym';
 import { ClassCalendar } from '@/features/booking/components/ClassCalendar';
 import { ClassListPage } from '@/features/booking/components/ClassListPage';
 import { strings } from '@/i18n/strings';
@@ -8,38 +9,49 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadClasses } from '@/store/vdl/classes';
 import { clearChoices } from '@/store/vdl/filter';
-import { loadMemberOnce } from '@/store/vdl/member';
+import { renewMember } from '@/store/vdl/member';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { classesOn } from '../classList';
 import { ClassRow } from '../components/ClassRow';
 
-/** The days and classes of the chosen gyms, or else of the member's own. */
+/** The days and classes of the chosen gyms, or else of the member's own. Who has none is asked to choose. */
 export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking_calendar'>) {
   const dispatch = useAppDispatch();
   const { classes, filter, membership } = useAppSelector((state) => state.vdl);
   const [day, setDay] = useState<Day>(today);
-  const states = useLoad(async () => {
-    const [loaded, isMember] = await Promise.all([dispatch(loadClasses(day)), dispatch(loadMemberOnce())]);
-    return isMember ? loaded : undefined;
-  }, day);
+  const states = useLoad(() => dispatch(loadClasses(day)), day);
+  const member = useLoad(() => dispatch(renewMember()));
+  const gyms = filter.gym.length > 0 || !membership.homeGym ? filter.gym : [membership.homeGym.id];
+  const openFilter = () => navigation.navigate('vdl_filter');
 
   return (
     <ClassListPage
       title={strings('vdl.booking.book_workouts_title')}
       filterCount={countFilters(filter)}
-      openFilter={() => navigation.navigate('vdl_filter')}
+      openFilter={openFilter}
     >
-      <ClassCalendar
-        loading={states.loading}
-        failed={states.failed}
-        onRefresh={states.onRefresh}
-        classes={classesOn(day, classes, filter.gym, membership.homeGym)}
-        filter={filter}
-        clearFilter={() => dispatch(clearChoices())}
-        renderClass={(one) => <ClassRow one={one} onPress={() => navigation.navigate('vdl_booking', { id: one.id })} />}
-        day={day}
-        onDay={setDay}
-      />
+      {gyms.length > 0 ? (
+        <ClassCalendar
+          loading={states.loading}
+          failed={states.failed}
+          onRefresh={states.onRefresh}
+          classes={classesOn(day, classes, gyms)}
+          filter={filter}
+          clearFilter={() => dispatch(clearChoices())}
+          renderClass={(one) => (
+            <ClassRow one={one} onPress={() => navigation.navigate('vdl_booking', { id: one.id })} />
+          )}
+          day={day}
+          onDay={setDay}
+        />
+      ) : member.loading ? (
+        <LoadingState />
+      ) : member.failed ? (
+        <FailedState onRetry={member.onRefresh} />
+      ) : (
+        <ChooseGym openFilter={openFilter} />
+      )}
     </ClassListPage>
   );
 }

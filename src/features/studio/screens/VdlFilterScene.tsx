@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadChoices } from '@/store/vdl/classes';
 import { clearChoices } from '@/store/vdl/filter';
-import { loadMemberOnce } from '@/store/vdl/member';
+import { renewMember } from '@/store/vdl/member';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
@@ -16,7 +16,7 @@ export function VdlFilterScene({ navigation }: ScreenProps<'vdl_filter'>) {
   const dispatch = useAppDispatch();
   const { filter, membership } = useAppSelector((state) => state.vdl);
   const { result, failed, onRefresh } = useLoad(async () => {
-    const [choices] = await Promise.all([dispatch(loadChoices()), dispatch(loadMemberOnce())]);
+    const [choices] = await Promise.all([dispatch(loadChoices()), dispatch(renewMember())]);
     return choices;
   });
 
