@@ -1,3 +1,4 @@
+import { painted } from '@/lib/afterPaint';
 import { lazyPart } from '@/ui/lazyPart';
 
 // What other areas show of gamification.
@@ -5,7 +6,11 @@ import { lazyPart } from '@/ui/lazyPart';
 export const AchievementsPopup = lazyPart(() =>
   import('./components/AchievementsPopup').then((m) => m.AchievementsPopup),
 );
-export const MainStreakKeeper = lazyPart(() => import('./components/MainStreakKeeper').then((m) => m.MainStreakKeeper));
+export const MainStreakKeeper = lazyPart(() =>
+  painted()
+    .then(() => import('./components/MainStreakKeeper'))
+    .then((m) => m.MainStreakKeeper),
+);
 export const ProfileStreakBadge = lazyPart(() =>
   import('./components/ProfileStreak').then((m) => m.ProfileStreakBadge),
 );

@@ -4,7 +4,7 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { CLASSES_QUERY, classesShape } from '@/api/fendra/bookingQueries';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import type { BookingRecord, Participation } from '@/api/fendra/bookingRecords';
 import { CENTER_QUERY, centerShape } from '@/api/fendra/centerQuery';
 import { client } from '@/api/graphql/chainClient';
 import { readShape } from '@/api/shape';
@@ -86,25 +86,23 @@ test('the chain tells a member of a gym, and nothing of other members', async ()
   await expect(ask(9002)).rejects.toThrow('another member');
 });
 
-const classIn = (state: string, more: Partial<Participation> = {}, counts = {}): Participation => ({
-  state,
-  duration: 45,
-  startTime: '18:00',
-  ...more,
-  booking: { bookingId: { center: 1, id: 2 }, activity: { activityType: '', name: '' }, date: tomorrow, ...counts },
-});
+const yesterday = addDays(today(), -1);
 
-test.each([
-  [classIn('BOOKABLE', {}, { capacity: 20, booked: 17 }), '3 vacancies'],
-  [classIn('BOOKABLE_WAITINGLIST', {}, { queued: 2 }), '2 in line'],
-  [classIn('BOOKABLE_WAITINGLIST', {}, { queued: 0 }), 'Take the first spot in the queue'],
-  [classIn('BOOKED'), 'Booked'],
-  [classIn('OVERBOOKED_WAITINGLIST', { queuePosition: 4 }), 'Queue position 4'],
-  [classIn('PARTICIPATION'), 'Checked in'],
-  [classIn('OVERBOOKED_SHOWED_UP', { queuePosition: 1 }), 'Checked in queue position 1'],
-  [classIn('NOT_BOOKABLE_PREBOOKING_FILLED'), 'Fully booked'],
-  [classIn('NOT_BOOKABLE_DATE'), 'Booking closed'],
-  [classIn('NOT_BOOKABLE_MAX_SIMULTANEOUS'), undefined],
-  [classIn('NEW_STATE'), undefined],
-  [classIn('BOOKED', {}, { date: addDays(today(), -1) }), 'Ended'],
-])('%j reads %j', (one, text) => expect(classStatus(one)[0]?.text).toBe(text));
+test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingRecord>?]>([
+  ['BOOKABLE', '3 vacancies', {}, { capacity: 20, booked: 17 }],
+  ['BOOKABLE_WAITINGLIST', '2 in line', {}, { queued: 2 }],
+  ['BOOKABLE_WAITINGLIST', 'Take the first spot in the queue', {}, { queued: 0 }],
+  ['BOOKED', 'Booked'],
+  ['OVERBOOKED_WAITINGLIST', 'Queue position 4', { queuePosition: 4 }],
+  ['PARTICIPATION', 'Checked in'],
+  ['OVERBOOKED_SHOWED_UP', 'Checked in queue position 1', { queuePosition: 1 }],
+  ['NOT_BOOKABLE_PREBOOKING_FILLED', 'Fully booked'],
+  ['NOT_BOOKABLE_DATE', 'Booking closed'],
+  ['NOT_BOOKABLE_MAX_SIMULTANEOUS', undefined],
+  ['NEW_STATE', undefined],
+  ['BOOKED', 'Ended', {}, { date: yesterday }],
+])('%s reads %j', (state, text, own = {}, counts = {}) => {
+  const booking = { bookingId: { center: 1, id: 2 }, activity: { activityType: '', name: '' }, date: tomorrow };
+  const one = { state, duration: 45, startTime: '18:00', ...own, booking: { ...booking, ...counts } };
+  expect(classStatus(one)[0]?.text).toBe(text);
+});
