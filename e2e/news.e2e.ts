@@ -83,6 +83,14 @@ test('Ostavo keeps its news and its group for subscribers', async ({ app, page }
   await expect(page.getByText('only available to subscribers')).toBeVisible();
 });
 
+test("Kovanta's header leads to a video for those who are new", async ({ app, page }) => {
+  await app.open('home-kovanta');
+  // In its middle, well above the words.
+  await page.mouse.click(200, 110);
+  await press(page, 'Play video');
+  await expect(page.locator('video')).toBeVisible();
+});
+
 test("Sorvik's members book on the gym's own page", async ({ app, page }) => {
   await app.open('gym-home');
   await press(page, 'Book');

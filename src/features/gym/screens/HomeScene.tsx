@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { KOVANTA } from '@/config/brands';
 import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
@@ -13,10 +14,11 @@ import { actionsOf } from '../homeActions';
 
 const Wordmark = () => <Picture name="logotype" label={config.appName} width={180} height={48} />;
 
+/** The whole header is the way there. */
 function GettingStarted() {
   const [title, text] = [strings('home.title'), strings('home.welcome')];
   return (
-    <Touchable label={`${title} ${text}`} onPress={() => ReactNavigationActions.gettingStarted()}>
+    <Touchable label={`${title} ${text}`} onPress={() => ReactNavigationActions.gettingStarted()} style={styles.whole}>
       <Text variant="h1" color="white">
         {title}
       </Text>
@@ -46,3 +48,5 @@ export const MyGymScene = () => (
     actions={actionsOf.gym()}
   />
 );
+
+const styles = StyleSheet.create({ whole: { flex: 1, justifyContent: 'flex-end' } });
