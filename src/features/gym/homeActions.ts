@@ -6,7 +6,7 @@ import { AppNavigation } from '@/navigation/AppNavigation';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/alerts';
-import { selectBrpCustomerId } from '@/store/brp/credentials';
+import { selectBrpCustomerId, updateBrpCredentialsIfNeeded } from '@/store/brp/credentials';
 import type { SyncThunk, Thunk } from '@/store/types';
 
 export interface HomeAction {
@@ -18,7 +18,9 @@ const openBookingPage = (title: string) => () =>
   ReactNavigationActions.genericWebViewScene({ title, url: config.bookingUrl, hideBack: false });
 
 /** The booking system knows only those who have connected their gym. */
-const bookClass = (): Thunk => async (_dispatch, getState) => {
+const bookClass = (): Thunk => async (dispatch, getState) => {
+  // A sign-out and an update of the app forget the credentials, but the connection still has them.
+  if (config.gymId) await dispatch(updateBrpCredentialsIfNeeded(config.gymId));
   if (selectBrpCustomerId(getState())) return ReactNavigationActions.brp_booking_start();
   const [title, text] = [
     strings('home.profile.connect_to_gym_title'),
@@ -28,10 +30,8 @@ const bookClass = (): Thunk => async (_dispatch, getState) => {
     ReactNavigationActions.gym_connection({ gymId: config.gymId });
 };
 
-function bookingAction(): HomeAction[] {
-  const text = strings('gym.book_button');
-  return config.enableGymBookings ? [{ text, run: isWL(SORVIK) ? openBookingPage(text) : bookClass() }] : [];
-}
+const bookingAction = (run: HomeAction['run']): HomeAction[] =>
+  config.enableGymBookings ? [{ text: strings('gym.book_button'), run }] : [];
 
 /** What the buttons over the news lead to, besides the classes. */
 function editionActions(): HomeAction[] {
@@ -54,4 +54,7 @@ function editionActions(): HomeAction[] {
   ];
 }
 
-export const actionsOf = { gym: bookingAction, home: () => [...editionActions(), ...bookingAction()] };
+export const actionsOf = {
+  gym: () => bookingAction(isWL(SORVIK) ? openBookingPage(strings('gym.book_button')) : bookClass()),
+  home: () => [...editionActions(), ...bookingAction(bookClass())],
+};

@@ -2,15 +2,17 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { CENTER_QUERY, centerShape } from '@/api/fendra/centerQuery';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
-import { selectChainNumber } from '@/store/fendraPersistent/selectors';
-import { useAppSelector } from '@/store/hooks';
+import { loadFendraUser } from '@/store/fendraPersistent/actions';
+import { selectChainNumber, selectHomeGym } from '@/store/fendraPersistent/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 import { GymDetails } from '../components/GymDetails';
 
-function HomeGym({ externalId, centerId }: { externalId: number; centerId: string }) {
+function Gym({ externalId, centerId }: { externalId: number; centerId: string }) {
   const { result, loading, failed, onRefresh } = useGraphql(CENTER_QUERY, {
     variables: { externalId, centerId },
     shape: centerShape,
@@ -19,18 +21,22 @@ function HomeGym({ externalId, centerId }: { externalId: number; centerId: strin
   return failed && !loading ? <FailedState onRetry={onRefresh} /> : <LoadingState />;
 }
 
-/** The member's home gym. */
-export function FendraMyGymScene() {
+function HomeGym() {
+  const dispatch = useAppDispatch();
   const externalId = useAppSelector(selectChainNumber);
-  const centerId = useAppSelector((state) => state.fendraPersistent.fendraUser.person?.personId?.center);
-  return (
-    <Screen>
-      <TopBar title={strings('home.settings.myGym')} />
-      {externalId && centerId ? (
-        <HomeGym externalId={externalId} centerId={String(centerId)} />
-      ) : (
-        <EmptyState icon={MapPin} text={strings('gym.no_home_gym')} />
-      )}
-    </Screen>
-  );
+  const centerId = useAppSelector(selectHomeGym);
+  // Only the chain's record of the member tells that there is none.
+  const member = useLoad(externalId && !centerId ? () => dispatch(loadFendraUser()) : null);
+
+  if (externalId && centerId) return <Gym externalId={externalId} centerId={centerId} />;
+  if (member.loading) return <LoadingState />;
+  if (member.failed) return <FailedState onRetry={member.onRefresh} />;
+  return <EmptyState icon={MapPin} text={strings('gym.no_home_gym')} />;
 }
+
+export const FendraMyGymScene = () => (
+  <Screen>
+    <TopBar title={strings('home.settings.myGym')} />
+    <HomeGym />
+  </Screen>
+);
