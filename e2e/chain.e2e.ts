@@ -44,7 +44,9 @@ test('the home tab brings the bookings at a second try, and says "Checked in" un
   await press(page, 'My bookings (5), See all');
   await expect(button(page, /^Personal Training, Sat 23 May, 12:00, .*Booked$/)).toBeVisible();
 
+  await sandbox.rule({ path: 'checkedin', status: 500 });
   await tab(page, 'Home').click();
+  await expect.poll(async () => (await sandbox.requests('checkedin')).at(-1)?.status).toBe(500);
   const badge = page.getByText('Checked in', { exact: true });
   await expect(badge).toBeVisible();
   await page.clock.fastForward('02:01:00');

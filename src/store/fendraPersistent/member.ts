@@ -7,8 +7,8 @@ import { load } from '../work';
 export const getSSOToken_nostate = (): Thunk<string | undefined> => async (dispatch) =>
   (await dispatch(load({ request: FendraMemberService.getSSOToken() })))?.sso_token;
 
-/** A failure reads as not checked in. */
-export const getFendraCheckedInStatus_nostate = (): Thunk<CheckInStatus> => async (dispatch) => {
+/** Nothing after a failure. */
+export const getFendraCheckedInStatus_nostate = (): Thunk<CheckInStatus | undefined> => async (dispatch) => {
   const { error, payload } = await callApi(dispatch, FendraMemberService.getCheckedInStatus());
-  return error ? {} : payload;
+  return error ? undefined : payload;
 };

@@ -17,9 +17,9 @@ import { getMyPageLink } from '../chainLinks';
 
 function CheckedIn() {
   const dispatch = useAppDispatch();
-  const [status, setStatus] = useState<CheckInStatus>({});
+  const [status, setStatus] = useState<CheckInStatus>();
   useEffect(() => void dispatch(getFendraCheckedInStatus_nostate()).then(setStatus), [dispatch]);
-  if (!status.fendra_checkedin) return null;
+  if (!status?.fendra_checkedin) return null;
   return (
     <View style={styles.checkedIn}>
       <View style={styles.dot} />
