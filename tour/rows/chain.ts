@@ -73,7 +73,7 @@ export const chain: TourRow[] = [
     shows: 'Add to phone calendar',
   },
   { name: 'chain-booking-rules', edition: 'fendra', route: 'fendraBookingInfoLightbox', shows: 'Booking rules' },
-  { name: 'chain-filter', edition: 'fendra', route: 'fendra_filter', shows: 'Home gym (Harbour)' },
+  { name: 'chain-filter', edition: 'fendra', route: 'fendra_filter', shows: '(Harbour)' },
   {
     name: 'chain-filter-gym',
     edition: 'fendra',

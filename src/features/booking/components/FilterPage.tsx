@@ -15,8 +15,8 @@ interface Filter {
 }
 
 interface Props {
-  /** Left out where they can't be chosen. Without a choice it is the member's `home`. */
-  gyms?: Filter & { home?: string };
+  /** Left out where they can't be chosen. Without a choice it is the member's `home`, or `noHome` for who has none. */
+  gyms?: Filter & { home?: string; noHome?: string };
   workoutTypes: Filter;
   instructors: Filter;
   onClear: () => void;
@@ -25,7 +25,8 @@ interface Props {
 
 /** What limits a list of classes, each with the way to its picker. */
 export function FilterPage({ gyms, workoutTypes, instructors, onClear, onDone }: Props) {
-  const homeGym = joinTexts([strings('vdl.member.home_gym_title'), gyms?.home && `(${gyms.home})`], '   ');
+  const homeGym =
+    gyms?.noHome ?? joinTexts([strings('vdl.member.home_gym_title'), gyms?.home && `(${gyms.home})`], '   ');
   const row = (title: TextKey, icon: ImageName, { chosen, open }: Filter, unchosen = strings('vdl.booking.all')) => ({
     title: strings(title),
     icon,

@@ -1,5 +1,6 @@
 import { use, useEffect, useState } from 'react';
 import { getUserLanguage } from '@/config/locale';
+import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/fendraPersistent/classFilter';
 import { selectHomeGym } from '@/store/fendraPersistent/selectors';
@@ -29,6 +30,7 @@ export function FendraFilterScene({ route, navigation }: ScreenProps<'fendra_fil
       gyms={{
         chosen: gyms.filter(({ id }) => filter.gym.includes(id)).map(({ name }) => name),
         home: homeGym?.name,
+        noHome: homeId ? undefined : strings('booking.choose_gym'),
         open: () => navigation.navigate('fendra_filter_gym', { gyms, homeGym }),
       }}
       workoutTypes={{
