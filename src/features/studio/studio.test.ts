@@ -38,11 +38,14 @@ test.each<[Partial<StudioClass>, string, string | undefined]>([
   expect([classStatus(over).text, classAction(over)]).toEqual([text === 'Cancelled' ? text : 'Ended', undefined]);
 });
 
-test('a day holds the classes of the chosen gyms, by their start', () => {
+test('a day holds the classes of the chosen gyms, by their start, and those that have begun last', () => {
   const at = (id: number, hour: number, day = tomorrow) =>
     aClass({ id, gym: { id, name: '' }, duration: { start: `${day} ${hour}:00:00`, end: `${day} ${hour}:45:00` } });
   const classes = [at(1, 18), at(2, 10), at(3, 12), at(2, 9, yesterday)];
-  expect(classesOn(tomorrow, classes, [1, 2]).map(({ gym }) => gym.id)).toEqual([2, 1]);
+  const shown = () => classesOn(tomorrow, classes, [1, 2]).map(({ gym }) => gym.id);
+  expect(shown()).toEqual([2, 1]);
+  jest.useFakeTimers({ now: new Date(`${tomorrow}T11:00`) });
+  expect(shown()).toEqual([1, 2]);
 });
 
 test('a booking whose answer was lost is found in the class, and so is a cancellation', async () => {

@@ -8,6 +8,7 @@ import { addDays, type Day, mondayOf } from '@/lib/days';
 import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
 import { selectChainNumber, selectHomeGym } from '@/store/fendraPersistent/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { inOrder } from '../classOrder';
 import { bookingTitle } from './bookingTexts';
 import { startOf } from './classState';
 import { compoundId } from './ownBookings';
@@ -20,20 +21,11 @@ export const toListed = (one: Participation) => ({
   instructors: [one.booking.instructorNames ?? []].flat().map((name) => ({ id: name, name })),
 });
 
-/** The classes of a day, earliest first. What has begun comes last, so that today opens with what lies ahead. */
-export function classesOn(day: Day, week: readonly Participation[]) {
-  const now = Date.now();
-  const place = (one: Participation) => {
-    const start = startOf(one).valueOf();
-    return start < now ? start + DAY_MS : start;
-  };
-  return week
-    .filter(({ booking }) => booking.date === day)
-    .sort((one, other) => place(one) - place(other))
-    .map(toListed);
-}
-
-const DAY_MS = 86_400_000;
+export const classesOn = (day: Day, week: readonly Participation[]) =>
+  inOrder(
+    week.filter(({ booking }) => booking.date === day),
+    startOf,
+  ).map(toListed);
 
 /** The chosen gyms, or else the member's own. */
 export function useGymIds(): readonly string[] {

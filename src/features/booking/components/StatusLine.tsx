@@ -20,7 +20,7 @@ export function StatusLine({ status }: { status: readonly StatusText[] }) {
           key={text}
           variant={large ? 'h3' : quiet ? 'body' : 'h7'}
           color={color}
-          numberOfLines={1}
+          numberOfLines={status.length > 1 ? 1 : 2}
           style={styles.text}
         >
           {text}
