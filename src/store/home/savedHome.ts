@@ -5,6 +5,9 @@ import type { HomeState } from './reducer';
 /** Enough to look at without a connection. With one, a list loads anew when it is opened. */
 const MOST_SAVED = 50;
 
+/** A schedule is saved whole or not at all: one without its later weeks would tell the member that they are empty. */
+const LONGEST_SCHEDULE = 200;
+
 /** Where the older messages start, the next load tells. */
 const shortConversation = ({ messages, messages_count }: Conversation): Conversation => ({
   messages: messages.slice(0, MOST_SAVED),
@@ -22,5 +25,13 @@ export function savedHome(home: HomeState): HomeState {
     id,
     held.messages.length > MOST_SAVED ? shortConversation(held) : held,
   ]);
-  return { ...home, ...Object.fromEntries(ends), chatMessages: Object.fromEntries(conversations) };
+  const schedules = Object.entries(home.schedules).filter(
+    ([, held]) => !held?.entries || held.entries.length <= LONGEST_SCHEDULE,
+  );
+  return {
+    ...home,
+    ...Object.fromEntries(ends),
+    chatMessages: Object.fromEntries(conversations),
+    schedules: Object.fromEntries(schedules),
+  };
 }
