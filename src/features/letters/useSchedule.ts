@@ -3,6 +3,7 @@ import type { HubProgramItem } from '@/api/hub/records';
 import { greetLetterService, loadSchedule, loadWrittenParts } from '@/store/home/diary/schedules';
 import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { courseSchedule, isCourse, letterSchedule } from './schedule';
@@ -22,10 +23,13 @@ export function useSchedule(item: HubProgramItem) {
     if (hasLetter) dispatch(greetLetterService());
   }, [dispatch, hasLetter]);
 
+  const refresh = () => Promise.all([page.onRefresh(), tasks.onRefresh(), letter.onRefresh()]);
   // A task may have been done, and a part of the letter written.
-  useReturn(() => Promise.all([page.onRefresh(), tasks.onRefresh(), letter.onRefresh()]));
+  useReturn(refresh);
+  // Another week may have begun.
+  useInactiveTimeApp(refresh);
 
-  const start = start_date ?? program?.start_date ?? held?.entries?.[0]?.data.date ?? '';
+  const start = start_date || program?.start_date || held?.entries?.[0]?.data.date || '';
   const schedule = (hasLetter ? letterSchedule : courseSchedule)(start, held ?? {});
 
   // The member's choice holds until another week's turn has come.

@@ -7,10 +7,11 @@ const WIDTH = 70;
 const GAP = 12;
 const EDGE = 16;
 
-/** The weeks of a course, which may be many. It begins at the chosen one. */
-export function WeekBar({ weeks, week, isOpen, choose }: ProgramView) {
+/** The weeks of a course, which may be many. It begins at the chosen one, and anew when another week's turn has come. */
+export function WeekBar({ weeks, week, opening, isOpen, choose }: ProgramView) {
   return (
     <FlatList
+      key={opening}
       horizontal
       role="tablist"
       data={weeks}
