@@ -2,9 +2,11 @@ import { expect } from '@playwright/test';
 import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
-test('a new member takes the free program, which takes the place of the welcome', async ({ app, page }) => {
+test('a new member takes the free program, which takes the place of the welcome', async ({ app, page, sandbox }) => {
   await app.open('letters-home-new');
   await button(page, 'Get Started').last().click();
+  // Once bought, the program is first looked for in vain.
+  await sandbox.rule({ path: 'inventory/product', drop: true });
   await press(page, 'Select start date', 'Select');
   await expect(page.getByText('Thank you!')).toBeVisible();
   await press(page, 'OK', 'Back');
@@ -21,6 +23,20 @@ test('in the course, a task that the member has performed gets its check', async
   await button(page, 'Light a candle at breakfast').click();
   await press(page, 'Save as performed');
   await expect(button(page, 'Light a candle at breakfast, Performed')).toBeVisible();
+});
+
+test('a course has gone on to its next week when the member comes back to the app', async ({ app, page }) => {
+  await app.installClock();
+  await app.open('letters-home');
+  await tab(page, 'My challenge').click();
+  await expect(tab(page, 'Week 2')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Week 4')).toBeDisabled();
+
+  await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+  await page.clock.fastForward(14 * 24 * 60 * 60_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(tab(page, 'Week 4')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Meet the morning')).toBeVisible();
 });
 
 test('without a connection, nobody is welcomed as new, and the next start shows the schedule as last seen', async ({

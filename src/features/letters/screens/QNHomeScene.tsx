@@ -14,6 +14,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { lazyPart } from '@/ui/lazyPart';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { ProgramTab } from '../components/home/ProgramTab';
 import { WelcomeView } from '../components/home/WelcomeView';
@@ -34,6 +35,8 @@ export function QNHomeScene() {
   const dispatch = useAppDispatch();
   const programs = useAppSelector((state) => state.home.programs);
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadPrograms(0)));
+  // The member may have taken a program in the store.
+  useReturn(onRefresh);
 
   function drawWithoutPrograms() {
     if (result) return <WelcomeView />;
