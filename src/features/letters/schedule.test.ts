@@ -20,6 +20,7 @@ const english = [['2026-12-17'], ['2026-12-20', '2026-12-21'], [], ['2027-01-05'
 
 test.each<[string, Language, Day, string[][], number, number[]]>([
   ['begins with no week before it starts', 'sv', '2026-12-14', swedish, -1, [1]],
+  ['begins with its first week on the eve', 'sv', '2026-12-16', swedish, 0, [1]],
   ['opens its second week on a Monday, and begins with it on its eighth day', 'sv', '2026-12-21', swedish, 0, [1, 2]],
   ['has weeks that begin on a Sunday in English', 'en', '2026-12-20', english, 0, [1, 2]],
   ['goes on after New Year', 'sv', '2027-01-08', swedish, 3, [1, 2, 3, 4]],

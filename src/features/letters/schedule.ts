@@ -1,7 +1,8 @@
+import dayjs from 'dayjs';
 import type { NotationRecord } from '@/api/diary/records';
 import type { HubProgramItem } from '@/api/hub/records';
 import { weeksBetween } from '@/features/coaching/plan';
-import { type Day, daysBetween, toDay, today } from '@/lib/days';
+import { type Day, toDay, today } from '@/lib/days';
 import type { ProgramSchedule } from '@/store/home/diary/state';
 
 /** A program with a letter has as many weeks as that has parts, and one more. */
@@ -45,7 +46,8 @@ export function courseSchedule(start: Day, { entries = [] }: ProgramSchedule): S
   const thisWeek = weeksBetween(start, today());
   return {
     weeks: placeInWeeks(entries, start, [], COURSE_WEEKS),
-    opening: Math.floor(daysBetween(start, today()) / 7),
+    // Only whole days count, so that the first week's tasks are there on the eve of the course.
+    opening: Math.floor(dayjs().diff(start, 'day') / 7),
     isOpen: (week) => week === 0 || week <= thisWeek,
   };
 }
