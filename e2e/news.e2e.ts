@@ -32,6 +32,15 @@ test('the news of the last visit are there before the service has answered', asy
   await expect(newest).toBeVisible();
 });
 
+test('the front page scrolls from its picture too', async ({ app, page }) => {
+  await app.open('gym-home');
+  const heading = page.getByRole('heading', { name: 'News' });
+  await expect(button(page, /^The new strength floor/)).toBeVisible();
+  await page.getByRole('heading', { name: 'Welcome to Sorvik' }).hover({ force: true });
+  await page.mouse.wheel(0, 600);
+  await expect(heading).not.toBeInViewport();
+});
+
 test('articles are read, go on page by page, and start over at a refresh', async ({ app, page, sandbox }) => {
   await app.open('articles');
   const articles = button(page, / 2026, \d\d:\d\d$/);

@@ -101,8 +101,9 @@ export function HomePage({ picture, header, actions }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   disc: { width: 36, borderRadius: 18, backgroundColor: withOpacity(dark_background, 0.5) },
-  header: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: 16 },
-  shade: { ...StyleSheet.absoluteFill, top: '45%' },
+  // The page scrolls from its picture too.
+  header: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: 16, pointerEvents: 'box-none' },
+  shade: { ...StyleSheet.absoluteFill, top: '45%', pointerEvents: 'none' },
   heading: { marginHorizontal: 16, marginBottom: 12 },
   // Clear of the buttons.
   news: { paddingBottom: 110 },

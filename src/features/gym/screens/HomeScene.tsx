@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { HomePage } from '../components/HomePage';
 import { actionsOf } from '../homeActions';
 
-const Wordmark = () => <Picture name="logotype" label={config.appName} width={180} height={48} />;
+const Wordmark = () => <Picture name="logotype" label={config.appName} width={180} height={48} style={styles.title} />;
 
 /** The whole header is the way there. */
 function GettingStarted() {
@@ -41,7 +41,7 @@ export const MarvoHomeScene = () => <HomePage header={<Wordmark />} actions={act
 export const MyGymScene = () => (
   <HomePage
     header={
-      <Text role="heading" variant="h1" color="white">
+      <Text role="heading" variant="h1" color="white" style={styles.title}>
         {`${strings('gym.welcome_to')} ${config.appName}`}
       </Text>
     }
@@ -49,4 +49,7 @@ export const MyGymScene = () => (
   />
 );
 
-const styles = StyleSheet.create({ whole: { flex: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({
+  whole: { flex: 1, justifyContent: 'flex-end' },
+  title: { pointerEvents: 'none' },
+});
