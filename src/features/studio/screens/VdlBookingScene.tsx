@@ -43,7 +43,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
   const id = Number(route.params.id);
   const dispatch = useAppDispatch();
   const one = useAppSelector((state) => state.vdl.classes.find((held) => held.id === id));
-  const { failed, onRefresh } = useLoad(() => dispatch(loadClass(id)), id);
+  const { loading, onRefresh } = useLoad(() => dispatch(loadClass(id)), id);
 
   const showEnd = (now: StudioClass | undefined, cancelled = false) =>
     now && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });
@@ -55,7 +55,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
   return (
     <ClassPage
       title={one?.name ?? ''}
-      loading={!one && !failed}
+      loading={!one && loading}
       failed={!one}
       onRefresh={onRefresh}
       button={button}
