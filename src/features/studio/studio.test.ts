@@ -3,7 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
 import type { StudioClass } from '@/api/studio/classRecords';
 import { addDays, today } from '@/lib/days';
-import { bookClass, cancelClass } from '@/store/vdl/classes';
+import { bookClass, cancelClass, loadChoices } from '@/store/vdl/classes';
 import { DEMO_GYM, studioClassId, studioIndex } from '../../../sandbox/studio/classIds';
 import { classesOn } from './classList';
 import { classAction, classStatus } from './classState';
@@ -69,4 +69,11 @@ test.each([
   await sandbox.rule({ method: 'POST', path: 'zdm/classes', status: 400, body: { error: { code } } });
   expect(await dispatch(bookClass(idOf('free')))).toBeUndefined();
   expect(phone.alerts).toMatchObject([{ message: expect.stringMatching(message) }]);
+});
+
+test('the filter offers its choices by name, without those that have none', async () => {
+  const { dispatch } = await signedInStore();
+  const result = ['Wik', '', 'Holm'].map((name, id) => ({ id, name }));
+  await sandbox.rule({ path: 'zdm/instructors', body: { result } });
+  expect((await dispatch(loadChoices()))?.instructors.map(({ name }) => name)).toEqual(['Holm', 'Wik']);
 });

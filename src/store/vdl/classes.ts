@@ -71,7 +71,10 @@ interface Choices {
   instructors: Named[];
 }
 
-/** All that the filter can offer. Of several lists that fail, the member hears of the first. */
+const byName = (all: readonly Named[]): Named[] =>
+  all.filter(({ name }) => name).sort((one, other) => one.name.localeCompare(other.name));
+
+/** All that the filter can offer, by name. Of several lists that fail, the member hears of the first. */
 export const loadChoices = (): Thunk<Choices | undefined> => async (dispatch) => {
   const [gyms, workoutTypes, instructors] = await Promise.all([
     dispatch(load({ request: StudioMemberService.gyms() })),
@@ -81,5 +84,5 @@ export const loadChoices = (): Thunk<Choices | undefined> => async (dispatch) =>
   if (!gyms) tellFailed('vdl.errors.load_gyms')();
   else if (!workoutTypes) tellFailed('vdl.errors.load_workout_types')();
   else if (!instructors) tellFailed('vdl.errors.load_instructors')();
-  else return { gyms, workoutTypes, instructors };
+  else return { gyms: byName(gyms), workoutTypes: byName(workoutTypes), instructors: byName(instructors) };
 };
