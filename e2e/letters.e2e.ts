@@ -87,6 +87,14 @@ test('a double press saves one post, with its line breaks', async ({ app, page, 
   });
 });
 
+test("today's post is yesterday's when the member comes back on the next day", async ({ app, page }) => {
+  await app.installClock();
+  await app.open('journal');
+  await expect(button(page, /^A slow morning, Today/)).toBeVisible();
+  await app.stayAway(1);
+  await expect(button(page, /^A slow morning, Yesterday/)).toBeVisible();
+});
+
 test('a post that is edited twice keeps the first edit, also when a try fails', async ({ app, page, sandbox }) => {
   await app.open('journal-post');
   const edit = async (text: string) => {

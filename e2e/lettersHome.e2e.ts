@@ -32,9 +32,7 @@ test('a course has gone on to its next week when the member comes back to the ap
   await expect(tab(page, 'Week 2')).toHaveAttribute('aria-selected', 'true');
   await expect(tab(page, 'Week 4')).toBeDisabled();
 
-  await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
-  await page.clock.fastForward(14 * 24 * 60 * 60_000);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.stayAway(14);
   await expect(tab(page, 'Week 4')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, 'Meet the morning')).toBeVisible();
 });

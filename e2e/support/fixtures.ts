@@ -30,6 +30,13 @@ export class App {
     await this.page.clock.install({ time });
   }
 
+  /** The member leaves the app, and comes back days later. Needs `installClock`. */
+  async stayAway(days: number): Promise<void> {
+    await this.page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+    await this.page.clock.fastForward(days * 24 * 60 * 60_000);
+    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
+
   /** Starts an edition as a member does, with whatever its storage holds. */
   async start(edition: EditionId = 'pelno', os: Os = 'android'): Promise<void> {
     await this.setDate();
