@@ -15,7 +15,7 @@ test('a place that another member gives up becomes that of the first in line, an
   await tab(page, 'Book class').click();
   await page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
   await button(page, /, 07:00, .*1 vacancies$/).click();
-  await expect(button(page, 'Book')).toBeVisible();
+  await expect(button(page, 'Book')).toBeEnabled();
   expect(await jonas.book(lastPlaceOn(TOMORROW))).toBe(true);
 
   await press(page, 'Book');

@@ -18,7 +18,7 @@ test('a class is not booked without a connection, and the second try shows where
   const name = (await row.getAttribute('aria-label'))?.split(',')[0] ?? '';
   await sandbox.rule({ operation: 'ClassesQuery', drop: true });
   await row.click();
-  await expect(button(page, 'Book')).toBeVisible();
+  await expect(button(page, 'Book')).toBeEnabled();
   await context.setOffline(true);
   await press(page, 'Book');
   await app.answerAlert('Could not connect');

@@ -21,6 +21,8 @@ interface Props {
 /** A class or a booking in a list. */
 export function BookingRow({ time, date, title, lines, status, over, onPress }: Props) {
   const label = joinTexts([title, date, time, ...lines, ...status.map(({ text }) => text)]);
+  // Faint as a whole, it could not be read.
+  const color = over ? brand.colors.light_text : undefined;
   return (
     <Touchable label={label} onPress={onPress} pressedOpacity={0.6} style={[styles.row, over && styles.over]}>
       <View style={styles.start}>
@@ -29,10 +31,12 @@ export function BookingRow({ time, date, title, lines, status, over, onPress }: 
             {date}
           </Text>
         ) : null}
-        <Text variant="header">{time}</Text>
+        <Text variant="header" color={color}>
+          {time}
+        </Text>
       </View>
       <View style={styles.texts}>
-        <Text variant="header" numberOfLines={1}>
+        <Text variant="header" color={color} numberOfLines={1}>
           {title}
         </Text>
         {lines.map((line) =>
@@ -58,7 +62,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: brand.colors.container_background,
   },
-  over: { opacity: 0.7 },
+  over: { backgroundColor: brand.colors.page_background },
   start: { alignSelf: 'flex-start', width: 52, gap: 2 },
   texts: { flex: 1, gap: 3 },
 });

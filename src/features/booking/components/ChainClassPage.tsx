@@ -26,12 +26,14 @@ const actions: Partial<Record<string, ClassAction>> = {
 interface Props extends Pick<ComponentProps<typeof ClassPage>, 'loading' | 'failed' | 'onRefresh'> {
   /** Nothing while it loads. */
   one: Participation | undefined;
+  /** It is still as a list showed it, so the button waits. */
+  checking?: boolean;
   /** The booking that the page opened with is gone. */
   cancelled?: boolean;
 }
 
 /** A class of the chain, or a booking of the member's own, with what the member can do about it. */
-export function ChainClassPage({ one, cancelled, ...states }: Props) {
+export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
   const navigation = useNavigation();
   const { centers } = use(BookingContext);
   const externalId = useAppSelector(selectChainNumber) ?? 0;
@@ -57,7 +59,7 @@ export function ChainClassPage({ one, cancelled, ...states }: Props) {
     <ClassPage
       {...states}
       title={title}
-      button={button}
+      button={button && { ...button, loading: button.loading || checking }}
       status={cancelled ? [gone] : classStatus(one)}
       facts={
         <>

@@ -18,7 +18,15 @@ function ClassOfGym({ id, date }: { id: string; date?: string }) {
   const shown = useShownWeek(date ?? today());
   // Until it has come, and without a connection, the class is as it was last seen.
   const one = [result?.classes ?? [], userBookings, shown].flat().find(({ booking }) => compoundId(booking) === id);
-  return <ChainClassPage one={one} loading={states.loading && !one} failed={!one} onRefresh={states.onRefresh} />;
+  return (
+    <ChainClassPage
+      one={one}
+      checking={states.loading}
+      loading={states.loading && !one}
+      failed={!one}
+      onRefresh={states.onRefresh}
+    />
+  );
 }
 
 /** A class, or a personal booking of the member's own. */
