@@ -13,9 +13,9 @@ const user = (id: number) => ({ id: id + 1000, username: `No. ${id}.` });
 interface Subject {
   /** In the tour. */
   entry: string;
-  /** Of the request that loads a page. */
+  /** Of the request that loads the rows. */
   path: string;
-  rows: (ids: number[], next: number | null) => object;
+  rows: (ids: number[]) => object;
   /** The way from the entry to the list. */
   open?: (page: Page) => Promise<unknown>;
 }
@@ -24,32 +24,32 @@ const subjects = {
   feed: {
     entry: 'social',
     path: 'v5/streamitem$',
-    rows: (ids, last_id) => {
+    rows: (ids) => {
       const item = { type: 'group_post', created_at: '2026-03-02 10:00:00', user: { id: 3, username: 'maja' } };
       const object = { pepped: false, pepps: [], comments: [] };
-      return { items: ids.map((id) => ({ ...item, id, object: { ...object, content: `No. ${id}.` } })), last_id };
+      return { items: ids.map((id) => ({ ...item, id, object: { ...object, content: `No. ${id}.` } })), last_id: null };
     },
   },
   category: {
     entry: 'product-type',
     path: 'v7/storefront/category/',
-    rows: (ids, next_offset) => ({
+    rows: (ids) => ({
       title: 'All',
-      products: { products: ids.map((id) => ({ id, name: `No. ${id}.`, product_type: 'workout' })), next_offset },
+      products: { products: ids.map((id) => ({ id, name: `No. ${id}.`, product_type: 'workout' })), next_offset: null },
     }),
   },
   members: {
     entry: 'group',
     path: 'v3/socialgroup/\\d+/member$',
-    rows: (ids, next_offset) => ({ members: ids.map((id) => ({ user: user(id), is_admin: false })), next_offset }),
+    rows: (ids) => ({ members: ids.map((id) => ({ user: user(id), is_admin: false })), next_offset: null }),
     open: (page) => tab(page, 'Members').click(),
   },
   chat: {
     entry: 'chat',
     path: 'v3/privatemessage/conversation/',
-    rows: (ids, next_start) => ({
+    rows: (ids) => ({
       messages: ids.map((id) => ({ id, message: `No. ${id}.`, timestamp: '2026-03-02 10:00:00', sender: user(3) })),
-      next_start,
+      next_start: null,
     }),
   },
 } satisfies Record<string, Subject>;
@@ -83,12 +83,9 @@ async function scrollThrough(length: number): Promise<number> {
 
 async function mostElements(lab: Lab, { entry, path, rows, open }: Subject, length: number): Promise<number> {
   const { page } = await lab.open(entry, async (_, sandbox) => {
-    const pageLength = Math.min(length, 100);
-    for (let end = pageLength; end <= length; end += pageLength) {
-      const ids = Array.from({ length: pageLength }, (_, index) => end - pageLength + index + 1);
-      const result = rows(ids, end < length ? end : null);
-      await sandbox.rule({ path, body: { status: 'ok', result } });
-    }
+    const ids = Array.from({ length }, (_, index) => index + 1);
+    // Again and again, since an open chat looks for news.
+    await sandbox.rule({ path, times: 1000, body: { status: 'ok', result: rows(ids) } });
   });
   await open?.(page);
   await page.getByText('No. 1.', { exact: true }).first().waitFor();
