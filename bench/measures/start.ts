@@ -9,6 +9,8 @@ import { homeOf, type Lab, roots, slowDown } from '../support/Lab';
 import { timeOfPaint, watchForText } from '../support/paint';
 
 const TODAYS_ENTRY = 'Morning run';
+/** A saved entry that is in sight as the app opens. */
+const FIRST_IN_SIGHT = 'Evening stretch';
 /** Stands over the diary, also over an empty one. */
 const TITLE = 'Activity log';
 /** Long enough for a screen to have fetched and saved all that it will. */
@@ -50,7 +52,7 @@ export const signedOutStart = async (lab: Lab) => againstEmptyApp(lab, await lab
 
 export async function diaryStart(lab: Lab): Promise<Reading> {
   const { sandbox, newPage } = await returningMember(lab);
-  return againstEmptyApp(lab, sandbox, TODAYS_ENTRY, newPage);
+  return againstEmptyApp(lab, sandbox, FIRST_IN_SIGHT, newPage);
 }
 
 export async function accountGrowth(lab: Lab): Promise<Reading> {

@@ -8,8 +8,14 @@ import { SectionTitle } from '../overview/SectionTitle';
 import { MonthLog } from './MonthLog';
 import { WeekLog } from './WeekLog';
 
+interface Props {
+  variant: 'generic' | 'marvo';
+  /** Its cards are out of sight when the page opens. */
+  isBelow: boolean;
+}
+
 /** The lower half of an overview. Marvo's can switch between a week and a month. */
-export function ActivityLog({ variant }: { variant: 'generic' | 'marvo' }) {
+export function ActivityLog({ variant, isBelow }: Props) {
   const dispatch = useAppDispatch();
   const [monthView, setMonthView] = useState(false);
   const scoreFlag = variant === 'marvo' ? 'active_crewlift' : 'show_crewlift_score';
@@ -27,7 +33,7 @@ export function ActivityLog({ variant }: { variant: 'generic' | 'marvo' }) {
       {monthView ? (
         <MonthLog variant="marvo" showScore={showScore} toggleCalendar={showWeek} />
       ) : (
-        <WeekLog variant={variant} showScore={showScore} toggleCalendar={showMonth} />
+        <WeekLog variant={variant} isBelow={isBelow} showScore={showScore} toggleCalendar={showMonth} />
       )}
     </>
   );

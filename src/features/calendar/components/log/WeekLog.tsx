@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
@@ -18,17 +18,20 @@ const DAYS_PAST_ON_A_NEW_DAY = 30;
 
 interface Props {
   variant: 'generic' | 'marvo';
+  isBelow?: boolean;
   showScore?: boolean;
   toggleCalendar?: () => void;
 }
 
 /** The activity log as a strip of days over the cards of the chosen one. */
-export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
+export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) {
   const dispatch = useAppDispatch();
   const dates = useAppSelector((state) => state.training.dates);
   const todayIndex = useAppSelector((state) => state.training.todayIndex) ?? 0;
   const diary = useAppSelector((state) => state.training.diary);
   const { day, entries } = useSelectedDay();
+  // What is out of sight must not hold up the first frame.
+  const drawsCards = useDeferredValue(true, !isBelow);
 
   // An app left open over midnight moves on at its next drawing, so this looks after every one.
   const checkDay = useEffectEvent(() => {
@@ -58,7 +61,7 @@ export function WeekLog({ variant, showScore, toggleCalendar }: Props) {
       <View style={styles.cards}>
         {variant === 'marvo' ? <AddCalendarCard date={day} /> : null}
         <LongRows
-          items={entries}
+          items={drawsCards ? entries : []}
           renderRow={(entry, index) => (
             <EntryCard
               key={entryKey(entry, index)}

@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
 import { triggerImports } from '@/store/home/imports/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { diaryOverview, notationsForDate, selectChosenDay } from '@/store/training/calendar';
 import type { SyncThunk } from '@/store/types';
 import { Hairline } from '@/ui/layout/Hairline';
@@ -44,6 +44,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const scroll = useRef<ScrollView>(null);
   const countBefore = useRef<number>(undefined);
   const reducedMotion = useReducedMotion();
+  const isLogBelow = useAppSelector(({ home }) => home.programs.length > 0 && home.upcomingActivities.length > 0);
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
 
   // After a sign-in nothing is known yet. The log shows once it has its place, and does not jump down under a finger.
@@ -89,7 +90,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
       {held ? <LoadingState compact /> : null}
       <View aria-hidden={held} style={[styles.log, held && styles.held]}>
         <Hairline style={styles.separator} />
-        <ActivityLog variant={look} />
+        <ActivityLog variant={look} isBelow={isLogBelow} />
       </View>
     </RefreshableScrollView>
   );
