@@ -4,7 +4,8 @@ import { useEffect, useState } from 'react';
 export function useSettled(text: string, pauseMs: number): string {
   const [settled, setSettled] = useState(text);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(text), pauseMs);
+    // Or what is typed next would begin with the old text.
+    const timer = setTimeout(() => setSettled(text), text === '' ? 0 : pauseMs);
     return () => clearTimeout(timer);
   }, [text, pauseMs]);
   return text === '' ? '' : settled;
