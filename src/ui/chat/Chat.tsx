@@ -15,7 +15,7 @@ import { PreviewImage } from './PreviewImage';
 
 interface Props
   extends ChatInputProps,
-    Pick<ListStates, 'loading' | 'failed' | 'onRetry' | 'onRefresh' | 'onEndReached' | 'empty'> {
+    Pick<ListStates, 'loading' | 'failed' | 'refreshFailed' | 'onRetry' | 'onRefresh' | 'onEndReached' | 'empty'> {
   /** Newest first. */
   messages: readonly ChatMessageRecord[];
   currentUserId: number | undefined;
@@ -104,6 +104,7 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
           renderItem={drawMessage}
           loading={props.loading}
           failed={props.failed}
+          refreshFailed={props.refreshFailed}
           onRetry={props.onRetry}
           onRefresh={props.onRefresh}
           onEndReached={props.onEndReached}

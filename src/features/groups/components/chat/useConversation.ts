@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { onAppStateChange } from '@/platform/appState';
 import { loadConversation, readConversation } from '@/store/home/inbox/chat';
 import type { ChatMessageRecord } from '@/store/home/inbox/conversation';
@@ -22,20 +22,25 @@ export function useConversation(userId: number) {
     userId,
   );
 
+  const read = useEffectEvent(async () => {
+    const arrived = await dispatch(readConversation(userId));
+    // The connection is back, so the note about the failure can go.
+    if (arrived && paging.refreshFailed) void paging.onRefresh();
+  });
+
   useEffect(() => {
     if (!isFocused) return;
     let isActive = true;
-    const read = () => void dispatch(readConversation(userId));
-    const timer = setInterval(() => isActive && read(), POLL_MS);
+    const timer = setInterval(() => isActive && void read(), POLL_MS);
     const stopWatchingApp = onAppStateChange((state) => {
       isActive = state === 'active';
-      if (isActive) read();
+      if (isActive) void read();
     });
     return () => {
       clearInterval(timer);
       stopWatchingApp();
     };
-  }, [dispatch, userId, isFocused]);
+  }, [isFocused]);
 
   const messages = held?.messages ?? none;
   return { messages: outgoing.length > 0 ? [...outgoing, ...messages] : messages, paging };
