@@ -7,5 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 export function BadgeManager() {
   const unread = useAppSelector(selectUnreadCount);
   useEffect(() => void setBadgeCount(unread), [unread]);
+  // It goes with the member who signs out.
+  useEffect(() => () => void setBadgeCount(0), []);
   return null;
 }
