@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { resetNewMessagesForActiveCoachProduct } from '@/store/home/hub/activeProgram';
@@ -18,7 +19,7 @@ export function CoachProductChat({ program }: { program: ActiveProgramRecord }) 
     text: strings('home.active_program.chat'),
     size: 'medium',
     onPress: () => {
-      ReactNavigationActions.chat({ userId: coach.user.id });
+      ReactNavigationActions.chat({ userId: coach.user.id, recipientName: displayName(coach.user) });
       dispatch(resetNewMessagesForActiveCoachProduct(id));
     },
     style: styles.button,
