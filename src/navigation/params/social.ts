@@ -14,6 +14,7 @@ interface CommentsParams extends InModal {
   user?: Partial<SocialUser> & { id: number };
   userId?: Id;
   callerName?: string;
+  /** Nothing where the item leads nowhere. */
   getItemLinkTitle?(info: CommentedItemInfo): string | undefined;
   onItemPressed?(info: CommentedItemInfo, callerName?: string): void;
   /** Where the caller posts the comments, unless that follows from the item. */

@@ -78,23 +78,23 @@ function News({ notification, onPress }: Props & { onPress: () => void }) {
 function Instruction({ notification, onPress }: Props & { onPress: () => void }) {
   const { target, timestamp } = notification;
   return (
-    <View style={[styles.row, styles.instruction]}>
+    // The button is the control; the row only makes it easier to hit.
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, styles.instruction]}>
       <Sender notification={notification} />
       <View style={styles.texts}>
-        {/* The button is the control; the card only makes it easier to hit. */}
-        <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
+        <View style={styles.card}>
           <RemotePicture uri={target.header_url} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={[brand.colors.overlay.scrim, '#000000E6']} style={StyleSheet.absoluteFill} />
           <Text variant="h5" color="white" align="center" numberOfLines={2}>
             {strings('home.notifications_instruction_from_coach', { program: textOf(target.string) })}
           </Text>
           <GradientButton text={strings('home.read_now')} colorPreset="primary" onPress={onPress} />
-        </Pressable>
+        </View>
         <Text variant="smallBody" color={brand.colors.light_text}>
           {timeText(timestamp)}
         </Text>
       </View>
-    </View>
+    </Pressable>
   );
 }
 

@@ -22,7 +22,7 @@ interface Props extends Pick<Params, 'getItemLinkTitle' | 'onItemPressed' | 'cal
 /** Says whose item it is that the comments are about. */
 export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, callerName }: Props) {
   const name = displayName(owner);
-  const title = (getItemLinkTitle ? getItemLinkTitle(info) : info.activity) ?? '';
+  const title = getItemLinkTitle ? getItemLinkTitle(info) : (info.activity ?? '');
   const lines = (
     <>
       <Text variant="large_body" numberOfLines={2}>
@@ -42,7 +42,7 @@ export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, c
       >
         <Avatar uri={owner.image} name={name} size={50} />
       </Touchable>
-      {onItemPressed ? (
+      {onItemPressed && title !== undefined ? (
         <Touchable
           label={joinTexts([name, title], ' ')}
           onPress={() => onItemPressed(info, callerName)}
