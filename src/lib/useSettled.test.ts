@@ -4,7 +4,7 @@ import { useSettled } from './useSettled';
 test('what is typed after the field was emptied does not bring back the old text', async () => {
   jest.useFakeTimers();
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  const { result, rerender } = await renderHook(({ text }) => useSettled(text, 1000), {
+  const { result, rerender } = await renderHook(({ text }: { text: string }) => useSettled(text, 1000), {
     initialProps: { text: 'yoga' },
   });
   await rerender({ text: '' });

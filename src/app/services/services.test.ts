@@ -23,9 +23,9 @@ const unreadAre = (new_notifications_count: number, new_messages_count: number) 
 
 beforeEach(() => listening.mockClear());
 
-test("the icon's badge follows what is unread", async () => {
+test("the icon's badge follows what is unread, and goes with the member", async () => {
   await unreadAre(3, 2);
-  await mountApp('pelno', { who: 'demo' });
+  const { store } = await mountApp('pelno', { who: 'demo' });
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(5));
 
   await unreadAre(0, 2);
@@ -33,6 +33,10 @@ test("the icon's badge follows what is unread", async () => {
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(2));
   // What the start asks for must not reach into the next test.
   await expectCalls('POST .*v3/import$', 1);
+
+  const { logout } = await import('@/store/auth/actions');
+  await store.dispatch(logout());
+  await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));
 });
 
 test('every return to the app counts the unread, but imports run only once in fifteen minutes', async () => {
