@@ -32,15 +32,19 @@ interface Props {
 type Row = { heading: string } | { application: GroupApplication } | { member: GroupMember };
 
 /** Applications first, which only admins get; then the admins, then all others. */
-export function memberRows(applications: readonly GroupApplication[], members: readonly GroupMember[]): Row[] {
-  const part = (heading: string, rows: Row[]): Row[] => (rows.length > 0 ? [{ heading }, ...rows] : []);
+function memberRows(members: readonly GroupMember[], applications?: readonly GroupApplication[]): Row[] {
+  // To others, a heading without names says that there is nobody.
+  const isPlain = !applications && members.length > 0;
+  const part = (heading: string, rows: Row[]): Row[] => (rows.length > 0 || isPlain ? [{ heading }, ...rows] : []);
   const rowsOf = (areAdmins: boolean) =>
     members.filter(({ is_admin }) => Boolean(is_admin) === areAdmins).map((member) => ({ member }));
   return [
-    ...part(
-      strings('social.applications'),
-      applications.map((application) => ({ application })),
-    ),
+    ...(applications
+      ? part(
+          strings('social.applications'),
+          applications.map((application) => ({ application })),
+        )
+      : []),
     ...part(strings('social.group.admin'), rowsOf(true)),
     ...part(strings('social.group.members'), rowsOf(false)),
   ];
@@ -104,7 +108,7 @@ export function MembersView({ group, isOpen, renderScrollComponent }: Props) {
   return (
     <List
       {...paging}
-      data={isOpen ? memberRows(isAdmin ? applications : [], members) : []}
+      data={isOpen ? memberRows(members, isAdmin ? applications : undefined) : []}
       keyExtractor={keyOf}
       renderItem={({ item: row }) => {
         if ('heading' in row) return <SectionHeader title={row.heading} />;
