@@ -43,6 +43,7 @@ test('the home tab brings the bookings at a second try, and says "Checked in" un
   await press(page, 'Retry');
   await press(page, 'My bookings (5), See all');
   await expect(button(page, /^Personal Training, Sat 23 May, 12:00, .*Booked$/)).toBeVisible();
+  await expect(button(page, /^Filter/)).toHaveCount(0);
 
   await sandbox.rule({ path: 'checkedin', status: 500 });
   await tab(page, 'Home').click();

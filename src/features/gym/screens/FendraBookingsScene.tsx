@@ -18,14 +18,15 @@ import { Screen } from '@/ui/layout/Screen';
 import { FendraMyBookings } from '../components/FendraMyBookings';
 
 /** The chain's classes, and what the member has booked of them. */
-export function FendraBookingsScene({ navigation }: ScreenProps<'fendrabookingsStart'>) {
+export function FendraBookingsScene({ route, navigation }: ScreenProps<'fendrabookingsStart'>) {
   const profile = useProfileItem(() => ReactNavigationActions.navbar({ screen: 'my_pages' }));
   const { userBookings, personalBookings } = use(BookingContext);
   const count = userBookings.length + personalBookings.length;
   const ownTitle = strings('gym.my_bookings');
 
   const [day, setDay] = useState(today);
-  const [onOverview, setOnOverview] = useState(true);
+  // The first tab on show does not report itself.
+  const [onOverview, setOnOverview] = useState(route.params?.screen !== 'MyBookings');
   const filterCount = useAppSelector((state) => countFilters(selectClassFilter(state)));
   const openFilter = () => navigation.navigate('fendra_filter', { day });
 
