@@ -17,10 +17,12 @@ export function FendraBookingsProvider({ children }: { children: ReactNode }) {
     let isOver = false;
     const follow = async () => {
       setBookings({ ...noBookings, loading: true });
-      const { followBookings } = await import('@/features/booking/chain/followBookings');
-      if (!isOver) stop = followBookings(memberId, (change) => setBookings((held) => ({ ...held, ...change })));
+      const code = await import('@/features/booking/chain/followBookings').catch(() => undefined);
+      if (isOver) return;
+      if (code) stop = code.followBookings(memberId, (change) => setBookings((held) => ({ ...held, ...change })));
+      else setBookings({ ...noBookings, failed: true, onRefresh: follow });
     };
-    follow().catch(() => setBookings({ ...noBookings, failed: true, onRefresh: follow }));
+    void follow();
     return () => {
       isOver = true;
       stop?.();
