@@ -84,6 +84,9 @@ test('the chain tells a member of a gym, and nothing of other members', async ()
   };
   expect(await ask(externalId)).toMatchObject({ center: { webName: 'Harbour', timetables: [{ name: 'Gym' }, {}] } });
   await expect(ask(9002)).rejects.toThrow('another member');
+
+  expect(await bookClass(9002, lastPlaceOn(tomorrow))).toBe(false);
+  expect(phone.alerts.at(-1)).toMatchObject({ title: 'Oh no!', message: 'This number belongs to another member.' });
 });
 
 const yesterday = addDays(today(), -1);
