@@ -60,7 +60,7 @@ export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
       {...states}
       title={title}
       button={button && { ...button, loading: button.loading || checking }}
-      status={cancelled ? [gone] : classStatus(one)}
+      status={cancelled && !isOver(one) ? [gone] : classStatus(one)}
       facts={
         <>
           <TimetableFacts

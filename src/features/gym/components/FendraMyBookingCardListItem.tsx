@@ -23,7 +23,7 @@ interface Props {
   useBorder?: boolean;
 }
 
-const nearDays = ['today', 'tomorrow'] as const;
+const nearDays = ['yesterday', 'today', 'tomorrow'] as const;
 
 /** One of the member's own places in a class, or with a personal trainer. */
 export function FendraMyBookingCardListItem({ booking: held, index, useBorder = false }: Props) {
@@ -33,7 +33,7 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
 
   const title = bookingTitle(booking);
   const length = duration ? amountText(duration, strings('minutes_short')) : '';
-  const nearDay = nearDays[daysBetween(today(), booking.date)];
+  const nearDay = nearDays[1 + daysBetween(today(), booking.date)];
   const day = nearDay ? strings(nearDay) : dateText(booking.date, 'ddd D MMM');
   const where = joinTexts([instructorsOf(booking), gymOf(booking, centers)], ' | ');
   const status = classStatus(held);
