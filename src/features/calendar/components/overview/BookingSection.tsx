@@ -17,8 +17,9 @@ export function BookingSection() {
     (state) => state.home.upcomingActivities.length > 0 || hasFailed(state, upcomingActivitiesLoading),
   );
   const bookings = allBookings(lists);
+  const mayHaveBookings = bookings.length > 0 || lists.loading || lists.failed;
 
-  if (bookings.length === 0 && !mayHavePlans) {
+  if (!mayHaveBookings && !mayHavePlans) {
     return (
       <>
         <SectionTitle text={strings('home.upcoming_activities_title')} />
