@@ -1,5 +1,6 @@
 import type { NewsAttachment, NewsPage } from '@/api/news/records';
 import type { Area, OpenCall } from '../core/area';
+import { found } from '../core/refusal';
 import { photo } from '../media/addresses';
 import { memberNamed } from '../members/members';
 import { pageOf } from '../shop/pages';
@@ -9,12 +10,20 @@ import { publish, type Story, type Subject } from './stories';
 
 const PAGE = 5;
 
+/** Only among its own kind: a challenge and its group may have the same name. */
 function attachment({ db }: OpenCall, [type, title]: Subject): NewsAttachment {
-  const challenge = db.challenges.find((held) => held.title === title);
-  const group = db.groups.find(({ name }) => name === title);
-  const product = db.products.find(({ name }) => name === title);
-  const image = challenge?.badge ?? group?.image ?? product?.header_image;
-  return { type, id: (challenge ?? group ?? product)?.id ?? 0, title, image };
+  if (type === 'playlist') return { type, id: 0, title };
+  const things = {
+    challenge: () => db.challenges.map(({ id, title: name, badge: image }) => ({ id, name, image })),
+    group: () => db.groups,
+    product: () => db.products.map(({ id, name, header_image: image }) => ({ id, name, image })),
+  };
+  const kind = type === 'subscription' ? 'product' : type;
+  const { id, image } = found(
+    things[kind]().find(({ name }) => name === title),
+    `${type} "${title}"`,
+  );
+  return { type, id, title, image };
 }
 
 function newsPage(call: OpenCall, firstId: number, stories: readonly Story[]): NewsPage {

@@ -27,7 +27,7 @@ const gymNews: readonly Story[] = [
       'Three a week is all it takes. Log every workout, follow how the others are doing, and cheer on whoever is one behind.\n\n' +
       'Whatever gets you moving counts, in the gym or out of it. Everyone who makes it to twelve meets for breakfast on the last Sunday, and breakfast is on us.',
     pictures: [cover('swing', '#A8432B', 'news-twelve')],
-    about: [['challenge', 'Twelve workouts']],
+    about: [['challenge', 'Twelve workouts in four weeks']],
   },
   {
     title: 'Early birds: we now open at half past five',
@@ -127,7 +127,7 @@ const ownNews: Partial<Record<string, Story>> = {
       'Functional Circuit has moved into the big hall at Harbour: eight stations, forty-five minutes, and music that you can hear from the tram.\n\n' +
       'Book up to a week ahead. Whoever cannot make it gives the place back in time, and the next in line says thanks.',
     pictures: [cover('swing', '#C2410C', 'news-circuit')],
-    about: [['challenge', 'Twelve workouts']],
+    about: [['challenge', 'Twelve workouts in four weeks']],
   },
   Kelstad: {
     title: 'Train with a view',
