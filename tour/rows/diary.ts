@@ -42,7 +42,7 @@ export const diary: TourRow[] = [
     params: { id: ids.weight },
     shows: 'Weight (kg)',
   },
-  { name: 'diary-edit-steps', edition: 'fendra', route: 'stepsNotation', shows: 'Edit steps' },
+  { name: 'diary-edit-steps', edition: 'fendra', route: 'stepsNotation', shows: 'Steps' },
   {
     name: 'diary-edit-feeling',
     edition: 'pelno',

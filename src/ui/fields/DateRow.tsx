@@ -26,7 +26,7 @@ export function DateRow({ label = strings('date'), onChange, ...picker }: Props)
         value={dateText(picker.value || today(), 'D MMM YYYY')}
         onPress={() => setPicking(true)}
       />
-      <DatePicker {...picker} visible={picking} onConfirm={choose} onCancel={() => setPicking(false)} />
+      <DatePicker title={label} {...picker} visible={picking} onConfirm={choose} onCancel={() => setPicking(false)} />
     </>
   );
 }

@@ -15,8 +15,13 @@ export const override = {
     search_result_type: {
       courses: 'Courses',
     },
+    goto_shop: 'Go to Training',
+  },
+  challenges: {
+    to_the_store: 'Go to Training',
   },
   home: {
+    no_coach: 'You have no coaching right now. Find programs and coaches under Training.',
     active_program: {
       chat: 'Ask the coach',
     },

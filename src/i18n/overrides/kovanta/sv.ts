@@ -15,9 +15,14 @@ export const override = {
     search_result_type: {
       courses: 'Kurser',
     },
+    goto_shop: 'Gå till Träning',
+  },
+  challenges: {
+    to_the_store: 'Till Träning',
   },
   home: {
     title: 'Kovanta',
+    no_coach: 'Du har ingen coachning just nu. Under Träning hittar du program och coacher.',
     welcome: 'Välkommen! Så här kommer du igång',
     no_hub_knowledge: 'Här samlas artiklar och filmer från din Kovanta-coach.',
     active_program: {

@@ -44,8 +44,12 @@ export const override = {
       'You will find a favorite template under "my templates", where you can perform or plan it whenever you like.',
     template_save_failed: 'Failed to save the template.',
   },
+  challenges: {
+    to_the_store: 'Go to Workout',
+  },
   home: {
     no_hub_workouts: 'Here you will find your own created templates',
+    no_hub_store_workouts: 'Workouts that you get under Workout will show up here.',
     settings: {
       promoCodeDescription: 'Here you enter codes to access services and content',
     },

@@ -49,7 +49,7 @@ export const override = {
   },
   home: {
     no_hub_workouts: 'Her finner du malene du har laget selv',
-    no_hub_store_workouts: 'Økter du henter fra butikken, vises her.',
+    no_hub_store_workouts: 'Økter du henter under Tren, vises her.',
     settings: {
       promoCodeDescription: 'Her skriver du inn koder som gir tilgang til tjenester og innhold',
     },

@@ -48,8 +48,12 @@ export const override = {
       'En favoritmall hittar du under "mina mallar", där du kan genomföra eller planera den när du vill.',
     template_save_failed: 'Det gick inte att spara mallen.',
   },
+  challenges: {
+    to_the_store: 'Gå till Träna',
+  },
   home: {
     no_hub_workouts: 'Här hittar du mallarna som du själv har skapat',
+    no_hub_store_workouts: 'Här visas passen som du hämtar under Träna.',
     settings: {
       promoCodeDescription: 'Här anger du koder som ger tillgång till tjänster och innehåll',
     },
