@@ -1,4 +1,5 @@
 import { BREKKO, TELMARK } from '@/config/brands';
+import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -26,7 +27,7 @@ const looks: Partial<Record<TabKey, TabLook>> = {
   missions: { icon: 'tabbar_missions' },
   me: { icon: 'tabbar_me' },
   profile: { icon: 'tabbar_me' },
-  menu: { icon: 'tabbar_more', dot: true },
+  menu: { icon: 'tabbar_more', dot: config.tabs.some(({ key }) => key === 'notifications') },
   notifications: { icon: 'tabbar_notifications', dot: true },
   vdl_gym: { icon: 'tabbar_gym' },
   brpbooking: { icon: 'tabbar_bookings' },

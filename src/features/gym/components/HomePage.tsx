@@ -40,6 +40,7 @@ export function HomePage({ picture, header, actions }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   const bell = useBellItem('right');
+  const items = [profile, bell].map((item) => ({ ...item, iconColor: brand.colors.white, useBackground: styles.disc }));
 
   return (
     <View style={styles.page}>
@@ -50,9 +51,7 @@ export function HomePage({ picture, header, actions }: Props) {
         headerMinHeight={BAR}
         headerBackground={picture ? { uri: picture } : 'gym_background'}
         backgroundGradient={shade}
-        renderNavBar={() => (
-          <NavBar items={[profile, { ...bell, iconColor: brand.colors.white, useBackground: styles.disc }]} />
-        )}
+        renderNavBar={() => <NavBar items={items} />}
         renderTitle={() => (
           <Text variant="header" color="white">
             {config.appName}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
+import { useIsTabStart } from '@/features/shell/components/GoBackButton';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
@@ -21,11 +22,14 @@ export function Version() {
   );
 }
 
-/** The bar of a menu that has come up over the tabs. */
+/** The bar of a menu that has come up over the tabs. A menu that is a tab itself has nothing to close. */
 export function CloseBar({ title, onClose }: { title: string; onClose: () => void }) {
+  const isTabStart = useIsTabStart();
   return (
     <View style={styles.bar}>
-      <IconButton label={strings('kit.close')} icon="close" onPress={onClose} />
+      {isTabStart ? null : (
+        <IconButton label={strings('kit.close')} icon="close" style={styles.close} onPress={onClose} />
+      )}
       <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
@@ -81,7 +85,8 @@ export function MenuPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 52, flexDirection: 'row', alignItems: 'center', paddingLeft: 6, paddingRight: 50 },
+  bar: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 50 },
+  close: { position: 'absolute', left: 6 },
   title: { flex: 1 },
   sections: { gap: 18, padding: 16, paddingTop: 4, paddingBottom: 44 },
   footer: { gap: 10 },
