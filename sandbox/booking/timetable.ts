@@ -2,6 +2,7 @@ import type { BrpAsset, BrpClass, ClassProduct, Named, UnitResource } from '@/ap
 import { type Db, day as dayOf, seededRandom } from '../core/db';
 import { photo, portrait } from '../media/addresses';
 import { classId, demoIndex, readClassId, units } from './classIds';
+import { every15Minutes, type Fullness, fullness } from './fullness';
 
 export const businessUnits: Named[] = [
   { id: units.granholm, name: 'Granholm' },
@@ -140,47 +141,19 @@ const usual = [
   '20:00',
 ];
 const weekend = ['09:00', '09:45', '10:30', '11:15', '12:00', '16:00', '17:00'];
-const every15Minutes = Array.from({ length: 60 }, (_, index) => {
-  const minutes = 360 + index * 15;
-  return `${String(Math.floor(minutes / 60)).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`;
-});
 
 /** Granholm has a week with 60 classes a day. */
-function startsOn({ booking }: Db, unit: number, day: string): string[] {
+function startsOn({ booking }: Db, unit: number, day: string): readonly string[] {
   const daysIn = (Date.parse(day) - Date.parse(booking.busyMonday)) / 86_400_000;
   if (unit === units.granholm && daysIn >= 0 && daysIn < 7) return every15Minutes;
   return [0, 6].includes(new Date(day).getUTCDay()) ? weekend : usual;
 }
 
-/** How many places others leave, and how many of them wait in its queue. */
-function demand(
-  index: number,
-  places: number,
-  random: () => number,
-): { free: number; waiting: number; queue: boolean } {
-  switch (index % usual.length) {
-    case demoIndex.queued:
-      return { free: 0, waiting: 3, queue: true };
-    case demoIndex.lastPlace:
-      return { free: 1, waiting: 0, queue: true };
-    case demoIndex.full:
-      return { free: 0, waiting: 0, queue: false };
-    case demoIndex.emptyQueue:
-      return { free: 0, waiting: 0, queue: true };
-    default:
-      return { free: 2 + Math.floor(random() * (places - 2)), waiting: 0, queue: true };
-  }
-}
-
-export interface TimetableClass extends Omit<BrpClass, 'slots'> {
+export interface TimetableClass extends Omit<BrpClass, 'slots'>, Fullness {
   start: Date;
   end: Date;
   isCalm: boolean;
   places: number;
-  /** What others leave of the places. */
-  free: number;
-  waiting: number;
-  queue: boolean;
 }
 
 /** Nothing of it is stored: the same id always gives the same class. */
@@ -209,7 +182,7 @@ export function findClass(db: Db, id: number): TimetableClass | undefined {
     externalMessage: kind.message,
     isCalm: !!kind.isCalm,
     places: kind.places,
-    ...demand(index, kind.places, random),
+    ...fullness(index % usual.length, demoIndex, kind.places, random),
   };
 }
 

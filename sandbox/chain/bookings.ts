@@ -78,7 +78,7 @@ function stateOf(db: Db, one: ChainClass, memberId: number): string {
   const held = classesOf(db, memberId).filter((own) => hoursUntil(db, own) > 0).length;
   if (held >= MOST_BOOKINGS && hours > LAST_MINUTE_HOURS) return 'NOT_BOOKABLE_MAX_SIMULTANEOUS';
   if (entriesOf(db, one).length < one.free) return 'BOOKABLE';
-  return one.hasQueue ? 'BOOKABLE_WAITINGLIST' : 'NOT_BOOKABLE_PREBOOKING_FILLED';
+  return one.queue ? 'BOOKABLE_WAITINGLIST' : 'NOT_BOOKABLE_PREBOOKING_FILLED';
 }
 
 /** The state that each member last saw of a class: who presses "Book" does not ask for a place in the queue. */

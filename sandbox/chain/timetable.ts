@@ -1,3 +1,4 @@
+import { every15Minutes, type Fullness, fullness } from '../booking/fullness';
 import { type Db, day as dayOf, seededRandom } from '../core/db';
 
 interface ClassKind {
@@ -74,43 +75,21 @@ const instructors = ['Nora Falk', 'Jonas Berg', 'Amina Yusuf', 'Henrik Dahl', 'C
 /** How long the timetable stands: a week back, and three weeks ahead. */
 const WINDOW = { first: -7, last: 20 };
 
-const quarters = (count: number) =>
-  Array.from({ length: count }, (_, index) => {
-    const minutes = 360 + index * 15;
-    return `${String(Math.floor(minutes / 60)).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`;
-  });
-
 /** When classes begin, by gym. Harbour has 60 a day. */
-const starts: Record<string, string[]> = {
+const starts: Record<string, readonly string[]> = {
   '101': ['06:30', '07:30', '09:00', '10:15', '12:00', '13:00', '16:30', '17:15', '17:45', '18:15', '19:00', '20:00'],
-  '204': quarters(60),
+  '204': every15Minutes,
   '307': ['07:00', '09:30', '12:00', '16:00', '17:00', '17:30', '18:30', '19:30'],
 };
 
 /** Which classes of a day are in demand: each tenth one, from these. */
 export const sought = { queued: 2, lastPlace: 4, emptyQueue: 6, full: 8 };
 
-/** How many places others leave, how many of them wait in line, and whether one can line up. */
-function demand(index: number, places: number, random: () => number) {
-  switch (index % 10) {
-    case sought.queued:
-      return { free: 0, waiting: 3, hasQueue: true };
-    case sought.lastPlace:
-      return { free: 1, waiting: 0, hasQueue: true };
-    case sought.emptyQueue:
-      return { free: 0, waiting: 0, hasQueue: true };
-    case sought.full:
-      return { free: 0, waiting: 0, hasQueue: false };
-    default:
-      return { free: 3 + Math.floor(random() * (places - 4)), waiting: 0, hasQueue: true };
-  }
-}
-
 const DAY_MS = 86_400_000;
 
 export const classId = (day: string, index: number): number => (Date.parse(day) / DAY_MS) * 100 + index;
 
-export interface ChainClass extends ClassKind, ReturnType<typeof demand> {
+export interface ChainClass extends ClassKind, Fullness {
   center: string;
   id: number;
   day: string;
@@ -129,7 +108,7 @@ export function findClass(center: string, id: number): ChainClass | undefined {
   const instructor = instructors[Math.floor(random() * instructors.length)] ?? '';
   return {
     ...kind,
-    ...demand(index, kind.places, random),
+    ...fullness(index % 10, sought, kind.places, random),
     center,
     id,
     day: day.toISOString().slice(0, 10),
