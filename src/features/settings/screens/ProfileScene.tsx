@@ -7,6 +7,7 @@ import { brand } from '@/config/style';
 import { ActionCard } from '@/features/common/components/ActionCard';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { GymConnectionView } from '@/features/me/parts';
+import { useIsTabStart } from '@/features/shell/components/GoBackButton';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -52,6 +53,7 @@ function CodeCard() {
 export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
+  const isTabStart = useIsTabStart();
   const profile = useProfileButton();
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
   const { start, end } = brand.colors.gradients.header;
@@ -95,7 +97,7 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
         title={displayName(user)}
         backgroundGradient={[end, start]}
         headerHeight={IS_FOR_TRAINING ? undefined : 150}
-        renderNavBar={() => <TopBar transparent hideBack={!navigation.canGoBack()} buttons={profile} />}
+        renderNavBar={() => <TopBar transparent hideBack={isTabStart} buttons={profile} />}
         renderHeaderContent={() => <ProfileHeader showFacts={IS_FOR_TRAINING} />}
         renderContent={() => cards}
       />

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
@@ -5,6 +6,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { ScreenProps } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
@@ -74,8 +76,17 @@ export function Author({ user, heading = displayName(user), event, when }: Autho
   );
 }
 
-/** A card's first row, which opens its author's profile. */
+/** A card's first row, which opens its author's profile from anywhere else. */
 export function AuthorLink(props: AuthorProps) {
+  const { name, params } = useRoute<ScreenProps<'friend'>['route']>();
+  if (name === 'friend' && params.userId === props.user.id) {
+    return (
+      <View style={styles.link}>
+        <Author {...props} />
+      </View>
+    );
+  }
+
   const label = strings('feed.profile_of', { name: displayName(props.user) });
   return (
     <Touchable
