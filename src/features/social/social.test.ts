@@ -17,7 +17,7 @@ test.each([
 ])('the figures of %j with %j', (fields, options, expected) => {
   const figures = workoutFigures({ ...workout, ...fields, intensity: 'high' }, options);
   const texts = figures.map((figure) => Object.values(figure).filter(Boolean).join(' '));
-  expect(texts.join(', ')).toBe(`${expected}, Intensity high`);
+  expect(texts.join(', ')).toBe(`${expected}, Intensity High`);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import type { FeedWorkout } from '@/api/social/records';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import { loggedTime } from '@/i18n/times';
-import { amountText, getDistanceUnitName } from '@/i18n/unitTexts';
+import { amountText, getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
 import { getDistanceInLocalUnit } from '@/lib/units';
 
 export interface Figure {
@@ -28,6 +28,6 @@ export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }
       ? { caption: strings('home.distance'), value: amountText(distance), unit: getDistanceUnitName(distanceUnit) }
       : null,
     config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : kcal } : null,
-    { caption: strings('home.intensity'), value: intensity },
+    { caption: strings('home.intensity'), value: intensity && intensityText(intensity) },
   ].filter((figure) => figure !== null);
 }
