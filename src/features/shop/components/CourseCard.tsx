@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   // Half of it lies on the picture.
   portrait: { marginTop: -66, borderWidth: 2, borderColor: brand.colors.white },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
-  fact: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
+  // Two to a row, unless a text needs more.
+  fact: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
   factText: { flexShrink: 1 },
 });
