@@ -7,7 +7,7 @@ import { UserView } from '@/features/social/components/UserView';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { inviteToGroup } from '@/store/social/group/actions';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -21,8 +21,9 @@ import { Text } from '@/ui/text/Text';
 export function GroupInviteScene({ route }: ScreenProps<'groupInvite'>) {
   const groupId = route.params.id;
   const dispatch = useAppDispatch();
-  const friends = useAppSelector((state) => state.social.users);
-  const { loading, failed, onRefresh } = useLoad(() => dispatch(loadFriends(groupId)), groupId);
+  // The store's friends may come with their standing in another group, or with none.
+  const { result, loading, failed, onRefresh } = useLoad(() => dispatch(loadFriends(groupId)), groupId);
+  const friends = result?.users ?? [];
   // Kept here: a row forgets when it scrolls away.
   const [invited, setInvited] = useState<readonly number[]>([]);
 
