@@ -80,6 +80,22 @@ test('two members write to each other, and a message that fails is not lost', as
   await other.page.close();
 });
 
+test('a conversation that could not be refreshed says so in view, until the next look has brought it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('messages');
+  await press(page, /^Maja Lindqvist/);
+  await expect(page.getByText('See you there.').last()).toBeInViewport();
+  await press(page, 'Back');
+  await sandbox.rule({ method: 'GET', path: 'conversation', status: 500 });
+  await press(page, /^Maja Lindqvist/);
+  await expect(button(page, 'Retry')).toBeInViewport();
+  await expect(button(page, 'Retry')).toBeHidden();
+  await expect(page.getByText('See you there.').last()).toBeInViewport();
+});
+
 test('a tapped notification opens its target over what the member is doing, until they sign out', async ({
   app,
   page,
