@@ -12,12 +12,12 @@ const houseShops: Record<string, { id: number; suffix?: string; topics?: Topic[]
   fendra: { id: 101 },
   marvo: { id: 102 },
   ostavo: { id: 103 },
-  train: { id: 104, suffix: 'Train', topics: ['Strength', 'Cardio & intervals'] },
+  strength: { id: 104, suffix: 'Strength', topics: ['Strength', 'Cardio & intervals'] },
   balance: { id: 105, suffix: 'Balance', topics: ['Yoga & mobility', 'Core & balance'] },
   kitchen: { id: 106, suffix: 'Kitchen', topics: ['Food & recovery'] },
 };
 
-const KOVANTA = ['train', 'balance', 'kitchen'];
+const KOVANTA = ['strength', 'balance', 'kitchen'];
 
 /** "Telmark Global" on telmark-global's host. */
 export function editionName(origin: string): string {

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { currentLocale, strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { register } from '@/store/auth/signUp';
-import { useAppSelector } from '@/store/hooks';
 import { FormInput } from '@/ui/fields/FormInput';
 import { SimpleInput } from '@/ui/fields/SimpleInput';
 import { numeric, type Rules, required } from '@/ui/form/rules';
@@ -25,7 +24,6 @@ const rules: Rules<NewCredentials & { country: string; zipcode: string }> = {
 };
 
 export function SignupDigitalMarvo() {
-  const language = useAppSelector((state) => state.home.user.preferences?.language);
   const attempt = useAttempt({ resetAtStart: false });
   const form = useForm(
     { email: attempt.lastEmail, country: 'SE', zipcode: '', password: '', passwordConfirm: '' },
@@ -52,7 +50,7 @@ export function SignupDigitalMarvo() {
               mode="picker"
               icon="globe"
               placeholder={strings('home.account.placeholders.country')}
-              pickerValues={countryChoices(language)}
+              pickerValues={countryChoices(currentLocale())}
               containerStyle={styles.country}
               inputFieldStyle={styles.countryBox}
               {...form.field('country')}

@@ -6,6 +6,7 @@ export const override = {
   },
   onboarding: {
     first: '',
+    middle: 'Your account is ready. Your coach and your training are waiting in the app.',
     second: '',
   },
   shop: {

@@ -6,6 +6,7 @@ export const override = {
   },
   onboarding: {
     first: '',
+    middle: 'Ditt konto är klart. I appen hittar du din coach och din träning.',
     second: '',
   },
   shop: {

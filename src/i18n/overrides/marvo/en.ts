@@ -32,6 +32,7 @@ export const override = {
     },
     store_name: 'Workout',
     purchased_product: 'Activated',
+    program_purchased: 'Tap "My log" to see all your upcoming activities from this plan.',
   },
   empty_store: 'No products to show',
   empty_courses: 'There are no courses or challenges right now, but more are on their way.',

@@ -34,6 +34,7 @@ export const override = {
     },
     store_name: 'Tren',
     purchased_product: 'Aktivert',
+    program_purchased: 'Trykk på «Min logg» for å se alle kommende aktiviteter i programmet.',
     goto_training: 'Tren nå',
   },
   empty_store: 'Ingen produkter å vise',

@@ -34,6 +34,7 @@ export const override = {
     },
     store_name: 'Träna',
     purchased_product: 'Aktiverad',
+    program_purchased: 'Tryck på "Min logg" för att se alla kommande aktiviteter i programmet.',
     goto_training: 'Träna nu',
   },
   empty_store: 'Inga produkter att visa',
