@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CheckInStatus } from '@/api/fendra/FendraMemberService';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
@@ -57,11 +59,14 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
           text={myPages}
           onPress={() => dispatch(withSignOnToken((token) => openWebPage(myPages, getMyPageLink(gymCountry, token))))}
         />
-        <TextButton
-          {...button}
-          text={strings('home.settings.my_training_profile')}
-          onPress={() => ReactNavigationActions.user_onboarding({ parentRoute: 'profile' })}
-        />
+        {/* Its sister chain asks no questions about the training. */}
+        {isWL(FENDRA) ? (
+          <TextButton
+            {...button}
+            text={strings('home.settings.my_training_profile')}
+            onPress={() => ReactNavigationActions.user_onboarding({ parentRoute: 'profile' })}
+          />
+        ) : null}
       </View>
       {user.zezo.gamified ? (
         <GradientButton
