@@ -5,8 +5,8 @@ import { ScalingText } from '@/ui/text/ScalingText';
 
 const { colors } = brand;
 
-/** The width of an average letter, as a share of the font size. */
-const LETTER_WIDTH = 0.58;
+/** The width of an average letter in the widest of the editions' fonts, as a share of the font size. */
+const LETTER_WIDTH = 0.61;
 
 interface Props {
   title: string;
