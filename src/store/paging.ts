@@ -9,3 +9,14 @@ export function withPage<Item>(held: readonly Item[], due: Offset, offset: numbe
   if (offset === 0) return [...page];
   return offset === due ? [...held, ...page] : undefined;
 }
+
+/** `withPage` for a list that may grow at its start meanwhile: that moves the others on, and some come again. */
+export function withNewOnPage<Item extends { id: number }>(
+  held: readonly Item[],
+  due: Offset,
+  offset: number,
+  page: readonly Item[],
+) {
+  const isNew = ({ id }: Item) => offset === 0 || held.every((one) => one.id !== id);
+  return withPage(held, due, offset, page.filter(isNew));
+}

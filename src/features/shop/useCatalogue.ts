@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ProductRecord } from '@/api/shop/records';
 import { useAppDispatch } from '@/store/hooks';
-import { type Offset, withPage } from '@/store/paging';
+import { type Offset, withNewOnPage } from '@/store/paging';
 import { searchProductsByType } from '@/store/shop/storefront/searches';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import type { CatalogueSearch } from './searchFilters';
@@ -19,18 +19,28 @@ export function useCatalogue(wanted: CatalogueSearch | undefined) {
   // What was found for another search says nothing of this one.
   const { products, next } = found.wanted === wanted ? found : { products: [], next: null };
 
+  const newest = useRef(wanted);
+  useEffect(() => {
+    newest.current = wanted;
+  });
+
   async function loadPage(offset = 0): Promise<boolean> {
     if (!wanted) return true;
-    let page = await dispatch(searchProductsByType(wanted.type, offset, wanted.search));
-    // The equipment filter may leave nothing of a page.
-    while (page && page.products.length === 0 && page.next_offset) {
-      page = await dispatch(searchProductsByType(wanted.type, page.next_offset, wanted.search));
+    const ask = (from: number) => dispatch(searchProductsByType(wanted.type, from, wanted.search));
+    let from = offset;
+    let page = await ask(from);
+    // The equipment filter may leave nothing of a page. One that leads no further would be asked for without end.
+    while (page?.products.length === 0 && (page.next_offset ?? 0) > from && newest.current === wanted) {
+      from = page.next_offset ?? 0;
+      page = await ask(from);
     }
     if (!page) return false;
+    // A late answer must not take the place of what a newer search has found.
+    if (newest.current !== wanted) return true;
     const arrived = page;
     setFound((held) => {
       const isSame = held.wanted === wanted;
-      const all = withPage(isSame ? held.products : [], isSame ? held.next : null, offset, arrived.products);
+      const all = withNewOnPage(isSame ? held.products : [], isSame ? held.next : null, offset, arrived.products);
       return all ? { wanted, products: all, next: arrived.next_offset || null } : held;
     });
     return true;

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { NewsPage } from '@/api/news/records';
 import { find, keep, type Latest } from '../latest';
-import { withPage } from '../paging';
+import { withNewOnPage } from '../paging';
 import { isReset } from '../resets';
 
 const initialState = {
@@ -18,11 +18,10 @@ interface Loaded {
 export const NEWS_LOADED = createAction<Loaded>('NEWS_LOADED');
 export const NEWS_FOR_SHOP_LOADED = createAction<Loaded & { shopId: number | string }>('NEWS_FOR_SHOP_LOADED');
 
-/** What is held after a page has arrived. Items that came out meanwhile move the others on, and some come again. */
+/** What is held after a page has arrived. */
 function extended(held: NewsPage | null | undefined, { offset, news }: Loaded): NewsPage | undefined {
   const { newsitems = [], next_offset = null } = offset && held ? held : {};
-  const isNew = ({ id }: { id: number }) => newsitems.every((item) => item.id !== id);
-  const all = withPage(newsitems, next_offset, offset, news.newsitems.filter(isNew));
+  const all = withNewOnPage(newsitems, next_offset, offset, news.newsitems);
   return all && { ...news, newsitems: all };
 }
 

@@ -6,7 +6,7 @@ import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
-import type { Offset } from '@/store/paging';
+import { type Offset, withNewOnPage } from '@/store/paging';
 import { loadProductsByCategory } from '@/store/shop/products/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -28,10 +28,9 @@ function useProducts({ shopId, product_type, id, category, activeFilters = [] }:
 
   async function loadPage(offset = products.length): Promise<boolean> {
     const page = await dispatch(loadProductsByCategory(shopId, product_type, Number(id), offset));
-    if (!page) return false;
-    const isNew = (product: { id: number }) => !products.some((held) => held.id === product.id);
-    setPages({ products: [...products, ...page.products.filter(isNew)], next: page.next_offset || null });
-    return true;
+    const all = page && withNewOnPage(products, next ?? products.length, offset, page.products);
+    if (all) setPages({ products: all, next: page.next_offset || null });
+    return !!page;
   }
   const { onRefresh: _, ...paging } = usePagedLoad(next, isFiltered ? null : loadPage);
   return { data: products, ...(isFiltered ? {} : paging) };

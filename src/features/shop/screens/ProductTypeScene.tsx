@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StorefrontCategory } from '@/api/shop/records';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
-import { withPage } from '@/store/paging';
+import { withNewOnPage } from '@/store/paging';
 import { loadCoachProductsByType } from '@/store/shop/storefront/searches';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -22,7 +22,7 @@ export function ProductTypeScene({ route }: ScreenProps<'productType'>) {
 
   async function loadPage(offset = 0): Promise<boolean> {
     const page = await dispatch(loadCoachProductsByType(Number(id), offset));
-    const all = page && withPage(products, next, offset, page.products.products);
+    const all = page && withNewOnPage(products, next, offset, page.products.products);
     if (all) setCategory({ ...page, products: { ...page.products, products: all } });
     return !!page;
   }
