@@ -47,6 +47,16 @@ test.each<[Partial<ProductRecord>, string]>([
   expect(pageFacts(product(fields))[0]?.text).toBe(text);
 });
 
+test.each<[Partial<ProductRecord>, string]>([
+  [{ billing_info: sold }, '495 SEK'],
+  [{ billing_info: unpriced }, 'Coming soon'],
+  [{ billing_info: unpriced, ...held }, 'Included'],
+  [{ billing_info: unpriced, ...owned }, 'Already activated'],
+  [{ billing_info: free, ...owned }, 'Included'],
+])('the price of %j reads "%s"', (fields, text) => {
+  expect(pageFacts(product(fields)).find(({ icon }) => icon === 'price')?.text).toBe(text);
+});
+
 test.each([
   [20, 14, 'Limited places', '14 places left'],
   [20, 13, 'A few places left', '13 places left'],

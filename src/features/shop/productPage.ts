@@ -51,10 +51,11 @@ function getStartDateText(product: ProductRecord): string {
   return strings(isChosen ? 'shop.selectable_start_date' : 'shop.start_whenever');
 }
 
-function getPriceString({ billing_info: billing, purchased }: ProductRecord): string {
+function getPriceString(product: ProductRecord): string {
+  const { billing_info: billing, purchased } = product;
   if (billing?.payment_url) return costText(billing);
-  if (billing?.type === 'free') return strings('shop.product_free');
-  return strings(purchased ? 'shop.purchased_product' : 'shop.coming_soon');
+  if (purchased && billing?.type !== 'free') return strings('shop.purchased_product');
+  return strings(isIncluded(product) ? 'shop.product_free' : 'shop.coming_soon');
 }
 
 /** How many places are left. Online training calls them few at other shares than a bootcamp. */

@@ -14,11 +14,12 @@ import { OnlineTraining } from '../components/online/OnlineTraining';
 export function PTOnlineDetails({ route }: ScreenProps<'ptOnlineProduct'>) {
   const id = Number(route.params.id);
   const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadProduct(id)), id);
   const product = useAppSelector(({ shop }) => find(shop.productDetails, id)) ?? result;
   const refresh = async () => {
     await onRefresh();
-    dispatch(updateNotations(null, true));
+    if (isLoggedIn) dispatch(updateNotations(null, true));
   };
 
   if (product) return <OnlineTraining key={id} product={product} onRefresh={refresh} />;
