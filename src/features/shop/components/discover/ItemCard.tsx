@@ -44,7 +44,7 @@ export function ItemCard({ item, kind = kindOf(item), style }: Props) {
   const { id, name } = item;
   const { badge, lines } = textsOf(item, kind);
   const open = () =>
-    kindOf(item) === 'ptonline'
+    [kind, kindOf(item)].includes('ptonline')
       ? ReactNavigationActions.ptOnlineProduct({ id })
       : ReactNavigationActions.product({ id });
   return (

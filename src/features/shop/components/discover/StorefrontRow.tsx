@@ -48,7 +48,7 @@ export function StorefrontRow({ row, color }: Props) {
       data={products.products}
       keyExtractor={(item) => String(item.id)}
       cardWidth={cardWidth}
-      renderCard={(item) => <ItemCard item={item} style={{ width: cardWidth }} />}
+      renderCard={(item) => <ItemCard item={item} kind={product_type} style={{ width: cardWidth }} />}
       keepsHeading={product_type !== 'ptonline'}
     />
   );
