@@ -2,6 +2,7 @@ import type { TestData, TestValue } from '@/api/diary/records';
 import type { SurveyOption } from '@/api/surveys/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { numberOf, roundTo } from '@/lib/numbers';
 import { joinTexts, textOf } from '@/lib/text';
 
@@ -34,16 +35,16 @@ export function testValueText(test: TestValue): string {
   const x = roundTo(number, 1);
   const option = range.find((each) => Number(each.value) === number)?.string;
   if (type === 'range') return option || strings('notations.x_of_y', { x, y: range.at(-1)?.max_value ?? 10 });
-  return type === 'choice' ? option || String(x) : withUnit(String(x), unit);
+  return type === 'choice' ? option || String(x) : withUnit(amountText(x), unit);
 }
 
 /** A difference with its sign: "+2.3 kg". */
 export function changeText(change: number, unit?: string): { text: string; color: string } {
   const { highlight, primary, text } = brand.colors;
   const rounded = roundTo(change, 1);
-  if (rounded > 0) return { text: withUnit(`+${rounded}`, unit), color: highlight };
+  if (rounded > 0) return { text: withUnit(`+${amountText(rounded)}`, unit), color: highlight };
   return rounded < 0
-    ? { text: withUnit(String(rounded), unit), color: primary }
+    ? { text: withUnit(amountText(rounded), unit), color: primary }
     : { text: withUnit('±0', unit), color: text.dark };
 }
 

@@ -6,6 +6,7 @@ test.each([
   [['Jan', 'Feb', 'Mar'], 40, ['Jan', 'Feb', 'Mar']],
   [['Jan', 'Feb', 'Mar', 'Apr', 'May'], 20, ['Jan', 'Mar', 'May']],
   [['2024', '', '', '2025'], 12, ['2024', '2025']],
+  [['KW40', 'KW41', 'KW42'], 34, ['KW40', 'KW42']],
 ])('of the texts %j, %d apart, %j show', (texts, step, shown) => {
   const marks = texts.map((text) => ({ text }));
   expect(shownTexts(marks, step).map(({ text }) => text)).toEqual(shown);

@@ -29,12 +29,15 @@ export interface Axes {
 }
 
 const DIGIT = 6.5;
+// As in the German "KW40".
+const CAPITAL = 10;
 const GAP = 10;
 export const PICTURE = 20;
 export const INSET = 8;
 
 /** About as wide as a text of the axes is drawn. */
-const widthOf = (text: string) => text.length * DIGIT;
+const widthOf = (text: string) =>
+  [...text].reduce((width, letter) => width + (/[A-Z]/.test(letter) ? CAPITAL : DIGIT), 0);
 
 /** Where things go in a chart of this size. `range` is what its height stands for. */
 export function layOut({ levels = [], marks }: Axes, range: readonly number[], width: number, height: number) {

@@ -57,7 +57,7 @@ export const common: Translation = {
   set_time: 'Zeit einstellen',
   date: 'Datum',
   value: 'Wert',
-  change: 'Veränderung',
+  change: 'Änderung',
   not_set: 'Keine Angabe',
   quantity: 'Anzahl',
   engagement: 'Einsatz',

@@ -21,7 +21,7 @@ export const home: Section<'home'> = {
   skip: 'Überspringen',
   weight: 'Gewicht',
   bmi: 'BMI',
-  change: 'Veränderung',
+  change: 'Änderung',
   own_comment: 'Eigener Kommentar: ',
   time: 'Zeit',
   distance: 'Distanz',

@@ -14,7 +14,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   current: 'Aktuell',
   min_weight: 'Minimum',
   max_weight: 'Maximum',
-  change: 'Veränderung',
+  change: 'Änderung',
   no_stats_explanation: 'Trage deine Workouts unter {{tab_name}} ein, dann siehst du hier deine Statistik.',
   no_weight_stats_explanation: 'Trage dein Gewicht unter {{tab_name}} ein, um es hier zu verfolgen.',
   lifestyle_profile_header: 'Lebensstilprofil',

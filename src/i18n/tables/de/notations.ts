@@ -27,7 +27,7 @@ export const notations: Section<'notations'> = {
   comment_placeholder: 'Kommentieren...',
   comment: 'Kommentar',
   no_comment: 'Kein Kommentar...',
-  weight_change: 'Veränderung',
+  weight_change: 'Änderung',
   bmi: 'BMI',
   latest_measurements: 'Letzte Messungen',
   show_more_statistics: 'Mehr Statistik anzeigen',
