@@ -39,9 +39,10 @@ export function restText(total = 0): string {
 /** The time of a diary entry: more than a minute in whole minutes, anything else in the unit that it came with. */
 export function loggedTime(duration: Amount, unit = '') {
   const value = numberOf(duration) ?? 0;
-  return value > 60 && unit === 'seconds'
+  if (unit !== 'seconds') return { value, unit };
+  return value > 60
     ? { value: Math.floor(value / 60), unit: strings('minutes_short') }
-    : { value, unit };
+    : { value, unit: strings('diary.seconds') };
 }
 
 /** The same as a text: "60 min", or "-" for no time. */

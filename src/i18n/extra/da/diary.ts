@@ -8,4 +8,5 @@ export const diary: typeof english = {
   picture_x: 'Billede {{number}}',
   route_map: 'Kort over ruten',
   x_steps: '{{steps}} skridt',
+  seconds: 'sekunder',
 };

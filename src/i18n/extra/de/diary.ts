@@ -8,4 +8,5 @@ export const diary: typeof english = {
   picture_x: 'Bild {{number}}',
   route_map: 'Karte der Strecke',
   x_steps: '{{steps}} Schritte',
+  seconds: 'Sekunden',
 };

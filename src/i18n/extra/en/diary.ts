@@ -7,4 +7,5 @@ export const diary = {
   route_map: 'Route map',
   // Finnish and Croatian decline the noun after a number.
   x_steps: '{{steps}} steps',
+  seconds: 'seconds',
 };

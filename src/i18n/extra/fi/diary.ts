@@ -8,4 +8,5 @@ export const diary: typeof english = {
   picture_x: 'Kuva {{number}}',
   route_map: 'Reittikartta',
   x_steps: '{{steps}} askelta',
+  seconds: 'sekuntia',
 };

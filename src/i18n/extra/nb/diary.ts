@@ -8,4 +8,5 @@ export const diary: typeof english = {
   picture_x: 'Bilde {{number}}',
   route_map: 'Kart over ruten',
   x_steps: '{{steps}} skritt',
+  seconds: 'sekunder',
 };

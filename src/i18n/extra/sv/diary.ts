@@ -8,4 +8,5 @@ export const diary: typeof english = {
   picture_x: 'Bild {{number}}',
   route_map: 'Karta över rutten',
   x_steps: '{{steps}} steg',
+  seconds: 'sekunder',
 };
