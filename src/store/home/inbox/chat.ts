@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { ChatService } from '@/api/inbox/ChatService';
+import type { ConversationPage } from '@/api/inbox/records';
 import type { Size } from '@/lib/photoFit';
 import { tellDisconnected } from '../../alerts';
 import { sendOnce } from '../../once/sendOnce';
@@ -12,11 +13,20 @@ import type { ChatPicture } from './conversation';
 import { CONVERSATION_LOADED, DELETE_CHAT_MESSAGE_LOADED } from './reducer';
 
 /** Merges a page into the held conversation. With `replace`, the newest page takes its place. */
-export const loadConversation = (userId: number, start = 0, replace = false) =>
-  load({
-    request: ChatService.conversation(userId, start),
-    loaded: (page) => CONVERSATION_LOADED({ userId, page, start, replace }),
-  });
+export const loadConversation =
+  (userId: number, start = 0, replace = false): Thunk<ConversationPage | undefined> =>
+  (dispatch, getState) => {
+    // A look that set out before a message was delivered may not bring it.
+    const brought = (getState().social.outgoing[userId] ?? [])
+      .filter(({ status }) => status === 'DELIVERED')
+      .map(({ id }) => id);
+    return dispatch(
+      load({
+        request: ChatService.conversation(userId, start),
+        loaded: (page) => CONVERSATION_LOADED({ userId, page, start, replace, brought }),
+      }),
+    );
+  };
 
 /** Loads the newest page, and what reading its news has changed. Tells whether it arrived. */
 export const readConversation =

@@ -60,6 +60,25 @@ test('a message shows while it is sent, whatever is loaded meanwhile, and until 
   expect(getState().home.chatMessages[FRIEND]?.messages).toMatchObject([{ text: 'Hello' }]);
 });
 
+test('a look that set out before a message was sent does not take it away', async () => {
+  const { dispatch, getState, subscribe } = await signedInStore();
+  const isShown = () => {
+    const { home, social } = getState();
+    const messages = [...(social.outgoing[FRIEND] ?? []), ...(home.chatMessages[FRIEND]?.messages ?? [])];
+    return messages.some(({ text }) => text === 'Hi');
+  };
+  const body = { status: 'ok', result: { messages: [], next_start: null, messages_count: 0 } };
+  await sandbox.rule({ method: 'GET', path: 'conversation', delayMs: 500, body });
+  const look = dispatch(loadConversation(FRIEND));
+  const sending = dispatch(sendMessage(FRIEND, 'Hi'));
+  const shown: boolean[] = [];
+  subscribe(() => void shown.push(isShown()));
+  await Promise.all([look, sending]);
+  await dispatch(loadConversation(FRIEND));
+  expect(shown).not.toContain(false);
+  expect(getState().social.outgoing[FRIEND]).toEqual([]);
+});
+
 test('a picture without a text, and a push token, arrive unchanged', async () => {
   const { dispatch } = await signedInStore();
   await dispatch(sendMessage(FRIEND, '', { data: 'iVBOR+a/b=', width: 1, height: 1 }));

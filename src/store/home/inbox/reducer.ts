@@ -13,6 +13,8 @@ export const CONVERSATION_LOADED = createAction<{
   page: ConversationPage;
   start: number;
   replace: boolean;
+  /** The member's own messages that the newest page holds, by the ids that they had on their way. */
+  brought: number[];
 }>('CONVERSATION_LOADED');
 export const DELETE_CHAT_MESSAGE_LOADED = createAction<{ userId: number; messageId: number }>(
   'DELETE_CHAT_MESSAGE_LOADED',

@@ -22,10 +22,10 @@ export function addInboxCases(builder: SocialCases): void {
       const message = outgoing[userId]?.find((one) => one.id === id);
       if (message) message.status = status;
     })
-    .addCase(CONVERSATION_LOADED, ({ outgoing }, { payload: { userId, start } }) => {
+    .addCase(CONVERSATION_LOADED, ({ outgoing }, { payload: { userId, start, brought } }) => {
       const held = outgoing[userId];
       // The service's own message now stands in the place of each.
-      if (start > 0 || !held?.some(({ status }) => status === 'DELIVERED')) return;
-      outgoing[userId] = held.filter(({ status }) => status !== 'DELIVERED');
+      if (start > 0 || !held || brought.length === 0) return;
+      outgoing[userId] = held.filter(({ id }) => !brought.includes(id));
     });
 }
