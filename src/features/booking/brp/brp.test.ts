@@ -1,7 +1,9 @@
 import { phone } from '@test/device';
 import { signedInStore } from '@test/store';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { BrpClassService } from '@/api/booking/classServices';
 import type { BrpClass } from '@/api/booking/records';
+import { serverCache } from '@/api/serverCache';
 import { addDays, today } from '@/lib/days';
 import { getBrpCredentials } from '@/store/brp/credentials';
 import { classId, demoIndex, units } from '../../../../sandbox/booking/classIds';
@@ -11,6 +13,7 @@ import { type Bookable, bookingStatus, calculateBookingState } from './bookingSt
 import { bookActivity } from './classBooking';
 import { classesOn, lengthText } from './classList';
 import { readTerms } from './readTerms';
+import { useBrpQuery } from './useBrpQuery';
 
 const place = { groupActivityBooking: { id: 1 } };
 const queued = { waitingListBooking: { id: 2, waitingListPosition: 4 } };
@@ -71,6 +74,26 @@ test.each([
   const other = { type: 'LOGO', imageWidth: 900, contentUrl: 'logo' };
   // The tests' phone has two pixels to a point.
   expect(getImageUrlForItem({ assets: [other, ...assets] as never }, 450)).toBe(expected?.toString());
+});
+
+test('what could not be read says so until a further try has worked, or the member asks for one', async () => {
+  let end = (_worked: boolean) => {};
+  const ask = () =>
+    new Promise<string>((resolve, reject) => {
+      end = (worked) => (worked ? resolve('All') : reject(new Error('No connection')));
+    });
+  const { result } = await renderHook(() => useBrpQuery({ key: ['anything'], ask, keptMs: 0 }));
+  expect(result.current).toMatchObject({ loading: true, failed: false });
+  await act(() => end(false));
+  await waitFor(() => expect(result.current).toMatchObject({ loading: false, failed: true }));
+
+  await act(() => void serverCache.refetchQueries({ queryKey: ['anything'] }));
+  expect(result.current).toMatchObject({ loading: false, failed: true });
+  await act(() => end(false));
+  await act(() => void result.current.onRefresh());
+  expect(result.current.loading).toBe(true);
+  await act(() => end(true));
+  await waitFor(() => expect(result.current).toMatchObject({ data: 'All', loading: false, failed: false }));
 });
 
 test('terms keep their headings, lists and signs, and nothing that would run', () => {

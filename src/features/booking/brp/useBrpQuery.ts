@@ -20,7 +20,7 @@ const MINUTE = 60_000;
  * it is asked for again, and after a failure. `loading`, `failed` and `onRefresh` are made for a `List`.
  */
 export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: Read<Data>) {
-  const { data, isLoading, isError, refetch } = useQuery(
+  const { data, isLoading, isFetchedAfterMount, isError, refetch } = useQuery(
     {
       queryKey: key,
       queryFn: () => ask?.() ?? Promise.reject(new Error('Asked too early')),
@@ -37,10 +37,12 @@ export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: R
     serverCache,
   );
   const refresh = useSubmit(() => refetch({ cancelRefetch: false }));
+  // The cache calls every try that may bring the first answer a first load.
+  const isTryingOn = isLoading && isFetchedAfterMount;
   return {
     data,
-    loading: isLoading || (refresh.busy && data === undefined),
-    failed: isError,
+    loading: data === undefined && (refresh.busy || (isLoading && !isTryingOn)),
+    failed: isError || isTryingOn,
     onRefresh: refresh.run,
   };
 }
