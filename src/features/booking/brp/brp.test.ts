@@ -13,6 +13,7 @@ import { type Bookable, bookingStatus, calculateBookingState } from './bookingSt
 import { bookActivity } from './classBooking';
 import { classesOn, lengthText } from './classList';
 import { readTerms } from './readTerms';
+import { lengthInWords } from './timeTexts';
 import { useBrpQuery } from './useBrpQuery';
 
 const place = { groupActivityBooking: { id: 1 } };
@@ -74,6 +75,17 @@ test.each([
   const other = { type: 'LOGO', imageWidth: 900, contentUrl: 'logo' };
   // The tests' phone has two pixels to a point.
   expect(getImageUrlForItem({ assets: [other, ...assets] as never }, 450)).toBe(expected?.toString());
+});
+
+test.each([
+  ['10:30', '30 minutes'],
+  ['10:45', '45 min'],
+  ['11:00', 'an hour'],
+  ['11:30', '90 min'],
+  ['12:00', '2 hours'],
+  ['late', ''],
+])('a time from 10:00 to %s is called "%s"', (end, expected) => {
+  expect(lengthInWords({ start: '2026-05-20 10:00', end: `2026-05-20 ${end}` })).toBe(expected);
 });
 
 test('what could not be read says so until a further try has worked, or the member asks for one', async () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ServiceProduct } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { joinTexts } from '@/lib/text';
+import { amountText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { prose } from '@/ui/layout/Section';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
@@ -58,7 +58,7 @@ export function BrpServiceProductsScene({ route, navigation }: ScreenProps<'brp_
           onToggle={() => toggle(service.id)}
         />
       }
-      length={joinTexts([service.time, strings('minutes_short')], ' ')}
+      length={amountText(service.time, strings('minutes_short'))}
       price={service.price}
       button={strings('vdl.booking.find_free_slots')}
       onPress={() =>
