@@ -9,7 +9,7 @@ import { FormScreen } from '@/ui/layout/FormScreen';
 import { ListRow } from '@/ui/lists/ListRow';
 
 interface Filter {
-  /** The names of what is chosen. */
+  /** The names of what is chosen, empty where one is not known. */
   chosen: readonly string[];
   open: () => void;
 }
@@ -30,7 +30,7 @@ export function FilterPage({ gyms, workoutTypes, instructors, onClear, onDone }:
   const row = (title: TextKey, icon: ImageName, { chosen, open }: Filter, unchosen = strings('vdl.booking.all')) => ({
     title: strings(title),
     icon,
-    subtitle: joinTexts(chosen) || unchosen,
+    subtitle: chosen.length > 0 ? joinTexts(chosen) : unchosen,
     onPress: open,
   });
 

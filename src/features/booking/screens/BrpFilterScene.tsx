@@ -17,7 +17,7 @@ export function BrpFilterScene({ navigation }: ScreenProps<'brp_filter'>) {
   const gyms = [...(units.data ?? [])].sort((one, other) => one.name.localeCompare(other.name));
   const homeId = customer.data?.businessUnit?.id ?? USUAL_GYM;
   const homeGym = gyms.find(({ id }) => id === homeId);
-  const chosenGyms = gym.map((id) => gyms.find((one) => one.id === id)?.name ?? '').filter(Boolean);
+  const chosenGyms = gym.map((id) => gyms.find((one) => one.id === id)?.name ?? '');
 
   return (
     <FilterPage
