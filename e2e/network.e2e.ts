@@ -55,7 +55,9 @@ test('in the morning the saved diary shows at once, and the first calls carry a 
   await app.start();
   await expect(button(page, /^Morning run/).last()).toBeVisible();
   await expect.poll(() => renewals.length).toBe(1);
-  expect((await sandbox.requests()).slice(before)).toEqual([]);
+  // The gamification platform has a token of its own, and may be asked before.
+  const early = (await sandbox.requests()).slice(before).filter(({ path }) => !/zezo|websocket/.test(path));
+  expect(early).toEqual([]);
 
   await renewals[0]?.continue();
   await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).at(-1)?.status).toBe(200);
