@@ -6,7 +6,7 @@ import { AppNavigation } from '@/navigation/AppNavigation';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/alerts';
-import { selectBrpCustomerId, updateBrpCredentialsIfNeeded } from '@/store/brp/credentials';
+import { readyBrpAccess } from '@/store/brp/credentials';
 import type { SyncThunk, Thunk } from '@/store/types';
 
 export interface HomeAction {
@@ -18,10 +18,10 @@ const openBookingPage = (title: string) => () =>
   ReactNavigationActions.genericWebViewScene({ title, url: config.bookingUrl, hideBack: false });
 
 /** The booking system knows only those who have connected their gym. */
-const bookClass = (): Thunk => async (dispatch, getState) => {
+const bookClass = (): Thunk => async (dispatch) => {
   // A sign-out and an update of the app forget the credentials, but the connection still has them.
-  if (config.gymId) await dispatch(updateBrpCredentialsIfNeeded(config.gymId));
-  if (selectBrpCustomerId(getState())) return ReactNavigationActions.brp_booking_start();
+  const { customerId } = await dispatch(readyBrpAccess());
+  if (customerId) return ReactNavigationActions.brp_booking_start();
   const [title, text] = [
     strings('home.profile.connect_to_gym_title'),
     strings('home.profile.connect_to_gym_booking_text'),

@@ -89,3 +89,16 @@ test("Brekko's members get credentials with their sign-in, and new ones before a
   expect(access[1]).toEqual(access[0]);
   expect(await asked()).toHaveLength(2);
 });
+
+test('where the edition has a gym of its own, credentials that have run out are renewed by its connection', async () => {
+  playEdition('sorvik');
+  const { signedInStore } = await import('@test/store');
+  const { apiHost } = await import('@/api/apiHost');
+  const { connectToGym } = await import('../home/imports/actions');
+  const { BRP_UPDATE_USER } = await import('./reducer');
+  const { dispatch } = await signedInStore();
+  await dispatch(connectToGym(37, 'me', 'demo-password'));
+  const brpData = { customer_id: 7001, access_token: 'old', expire_date: minutesAhead(-1) };
+  dispatch(BRP_UPDATE_USER({ brpData }));
+  expect(await apiHost().getBrpAccess()).toEqual({ customerId: 7001, token: expect.stringContaining('brp-') });
+});

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { BrpAccess } from '@/api/apiHost';
 import { ConnectToGymService } from '@/api/imports/ConnectToGymService';
 import { BREKKO } from '@/config/brands';
+import { config } from '@/config/config';
 import { isWL } from '@/config/isWL';
 import type { RootState, Thunk } from '../types';
 import { load } from '../work';
@@ -31,8 +32,9 @@ export const updateBrpCredentialsIfNeeded =
 export const selectBrpCustomerId = ({ brp }: RootState): number | undefined =>
   Number.parseInt(String(brp.userId), 10) || undefined;
 
-/** What every call to the booking system needs. Brekko's members have a connection that can renew it first. */
+/** What every call to the booking system needs, renewed first where the edition names the connection that can. */
 export const readyBrpAccess = (): Thunk<BrpAccess> => async (dispatch, getState) => {
-  if (isWL(BREKKO)) await dispatch(updateBrpCredentialsIfNeeded('brekkoid'));
+  const connection = isWL(BREKKO) ? 'brekkoid' : config.gymId;
+  if (connection) await dispatch(updateBrpCredentialsIfNeeded(connection));
   return { token: getState().brp.token ?? '', customerId: selectBrpCustomerId(getState()) };
 };
