@@ -1,5 +1,6 @@
 import type { NotationRecord, TestValue, WorkoutData } from '@/api/diary/records';
 import type { WorkoutOrderItem } from '@/api/workouts/records';
+import { setLocale } from '@/i18n/strings';
 import { cardFace } from './cardFace';
 import { entryMenu } from './entryMenu';
 import { workoutStats } from './figures';
@@ -73,6 +74,13 @@ test("a test value's change carries its sign", () => {
     (change) => testChange({ id: 1, name: '', type: 'value', value: 1, unit: 'kg', change })?.text,
   );
   expect(texts).toEqual(['+2.3 kg', '-1 kg', '±0 kg', undefined]);
+});
+
+test('a test value and its change are written as the language writes numbers', async () => {
+  await setLocale('de');
+  const value: TestValue = { id: 1, name: '', type: 'value', value: 62.5, unit: 'kg', change: -2.5 };
+  expect([testValueText(value), testChange(value)?.text]).toEqual(['62,5 kg', '-2,5 kg']);
+  await setLocale('en');
 });
 
 test('performed sets are worded in the unit of the member, and blocks numbered in reading order', () => {

@@ -32,10 +32,10 @@ export function testValueText(test: TestValue): string {
 
   const number = numberOf(value);
   if (number === undefined) return '-';
-  const x = roundTo(number, 1);
+  const x = amountText(roundTo(number, 1));
   const option = range.find((each) => Number(each.value) === number)?.string;
   if (type === 'range') return option || strings('notations.x_of_y', { x, y: range.at(-1)?.max_value ?? 10 });
-  return type === 'choice' ? option || String(x) : withUnit(amountText(x), unit);
+  return type === 'choice' ? option || x : withUnit(x, unit);
 }
 
 /** A difference with its sign: "+2.3 kg". */
