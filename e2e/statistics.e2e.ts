@@ -61,6 +61,19 @@ test('a weighing and a ride read in stones and miles on cards, axes, tooltips an
   await expect(button(page, /^Weight, Last 6 months, 0\.\d st Change/)).toBeVisible();
 });
 
+test('the card of the steps keeps this week while the details show another', async ({ app, page, sandbox }) => {
+  await app.open('statistics-ostavo');
+  const card = button(page, /^Steps, .* [1-9]\d{3}/);
+  await card.click();
+  await press(page, 'Previous');
+  await expect(page.getByText('06 May - 13 May')).toBeVisible();
+  await expect(page.getByText('Total steps')).toBeVisible();
+  await sandbox.rule({ path: 'steps/periods', status: 500, times: 5 });
+  await press(page, 'Back');
+  await expect(page.getByText('Could not load')).toBeVisible();
+  await expect(card).toBeVisible();
+});
+
 test('without the service, no card passes for a week of nothing', async ({ app, page, sandbox }) => {
   await sandbox.rule({ path: 'v3/statistic/training', status: 500, times: 2 });
   await app.open('statistics-kelstad');

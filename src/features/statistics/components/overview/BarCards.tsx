@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
@@ -39,8 +40,10 @@ export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workou
 
 export function StepsCard({ loading }: CardProps) {
   const held = useAppSelector(({ home }) => home.stepsOverTime.day?.['7d']);
-  // The details may have left another week there.
-  const days = held?.toDate === today() ? held.periods : undefined;
+  // The details may leave another week there. Until this one has come again, the card stays as it was.
+  const latest = held?.toDate === today() ? held.periods : undefined;
+  const [days, setDays] = useState(latest);
+  if (latest && latest !== days) setDays(latest);
   const chart = getStepsChartData(days);
   const most = Math.max(...chart.points.map(({ y }) => y));
   return (
