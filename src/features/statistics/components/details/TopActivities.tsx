@@ -66,7 +66,9 @@ const totalOf = (activities: readonly ActivityShare[]) => activities.reduce((sum
 function Activity({ activity, list, total }: { activity: ActivityShare; list: keyof Breakdown; total: number }) {
   const unit = useUnits().distance;
   const { name, value, precent } = activity;
-  const share = clamp(Math.round(precent || (100 * value) / total || 0), 0, 100);
+  // At the gym, the shares are always of the visits listed.
+  const known = list === 'gym' ? undefined : precent;
+  const share = clamp(Math.round(known || (100 * value) / total || 0), 0, 100);
   const amounts = {
     minutes: () => trainedTimeText(value),
     kilometers: () => distanceText(value, unit),
