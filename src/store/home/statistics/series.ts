@@ -19,7 +19,7 @@ export const getLiftedWeightOverTime = seriesLoader('liftedWeightOverTime', 'lif
 export const getWorkoutsOverTime = seriesLoader('workoutsOverTime', 'workouts');
 export const getDistanceOverTime = seriesLoader('distanceOverTime', 'distance');
 
-/** @public For the Me page. */
+/** The service's own choice of days. */
 export const getExerciseMinutesOverTime = (period: Period) => getExerciseMinutesOverTimeWithStartDate(period);
 
 export const getFendraClassesOverTime = (period: Period, fromDate: Day, toDate: Day, span: Span) =>

@@ -4,6 +4,7 @@ import { moodFace } from '@/features/diary/moodFace';
 import { useUnits } from '@/features/diary/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
 import { CurveChart } from '@/ui/charts/CurveChart';
 import { Picture } from '@/ui/Picture';
@@ -17,11 +18,14 @@ import { type CardProps, StatisticCard } from './StatisticCard';
 /** How the member felt on each of the last days. */
 export function FormCard({ loading }: CardProps) {
   const days = useAppSelector(({ home }) => home.healthStats.weeklyform);
+  const { text } = measureOf('form', {});
+  const felt = days?.map(({ date, value }) => value !== null && joinTexts([dateText(date, 'ddd'), text(value)], ' '));
   return (
     <StatisticCard
       title={strings('statistics.form')}
       period={strings('statistics.last_7_days')}
       opens="form"
+      says={joinTexts(felt ?? [])}
       missing={!days}
       loading={loading}
     >
