@@ -35,7 +35,7 @@ export function TestList({ inView }: { inView: boolean }) {
           <ListRow
             icon="tests"
             title={test.data.title ?? ''}
-            subtitle={joinTexts([test.data.coachinfo?.product, test.data.date])}
+            subtitle={joinTexts([test.data.date, test.data.coachinfo?.product])}
             onPress={() => openTest(test)}
           />
         </Card>
