@@ -243,13 +243,13 @@ const names: Record<string, [english: string, swedish: string]> = {
 };
 
 /** From two-letter code to name: in Swedish for "sv", in English for every other language. */
-const getCountryList = (language?: string): Record<string, string> =>
+const getCountryList = (language: string): Record<string, string> =>
   Object.fromEntries(
     Object.entries(names).map(([code, [english, swedish]]) => [code, language === 'sv' ? swedish : english]),
   );
 
 /** The rows of a country picker, in plain character order. */
-export const countryChoices = (language?: string) =>
+export const countryChoices = (language: string) =>
   Object.entries(getCountryList(language))
     .map(([code, title]) => ({ id: code, value: code, title }))
     .sort((one, other) => (one.title < other.title ? -1 : 1));

@@ -4,7 +4,7 @@ import { BREKKO, FENDRA, TORVANE } from '@/config/brands';
 import { countryChoices } from '@/config/countries';
 import { isWL } from '@/config/isWL';
 import { HeightField } from '@/features/common/components/HeightField';
-import { strings } from '@/i18n/strings';
+import { currentLocale, strings } from '@/i18n/strings';
 import { keepDecimal } from '@/lib/numbers';
 import { getWeight } from '@/store/home/measurements/actions';
 import { selectUser } from '@/store/home/user/selectors';
@@ -27,7 +27,7 @@ const rules = {
 
 export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   const dispatch = useAppDispatch();
-  const { country, preferences } = useAppSelector(selectUser);
+  const { country } = useAppSelector(selectUser);
   const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules);
   useEffect(() => void dispatch(getWeight()), [dispatch]);
 
@@ -62,7 +62,7 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
             mode="picker"
             icon="globe"
             placeholder={strings('home.account.placeholders.country')}
-            pickerValues={countryChoices(preferences.language)}
+            pickerValues={countryChoices(currentLocale())}
             {...form.field('country')}
           />
         ) : (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
 import { HeightField } from '@/features/common/components/HeightField';
-import { strings } from '@/i18n/strings';
+import { currentLocale, strings } from '@/i18n/strings';
 import type { HeldUser } from '@/store/home/user/state';
 import { FormInput } from '@/ui/fields/FormInput';
 import type { Form } from '@/ui/form/useForm';
@@ -46,12 +46,7 @@ export function AccountFields({ user, form }: Props) {
       <FormInput {...field('birth_date')} mode="date" isBirthday icon="account_birthday" />
       {variant.hasLength ? <HeightField {...field('length')} icon="account_length" /> : null}
       {variant.hasCountry ? (
-        <FormInput
-          {...field('country')}
-          mode="picker"
-          icon="globe"
-          pickerValues={countryChoices(user.preferences.language)}
-        />
+        <FormInput {...field('country')} mode="picker" icon="globe" pickerValues={countryChoices(currentLocale())} />
       ) : null}
       {variant.hasWeightInfo ? (
         <FormInput {...info} icon="account_weight" infoText={strings('home.account.weight_info')} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { currentLocale, strings } from '@/i18n/strings';
 import { updateUserPreferences } from '@/store/home/user/account';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,7 +23,7 @@ interface Props {
 /** How to answer. Whoever has not said where they are is asked that first. */
 export function LifoInstructions({ title, hide }: Props) {
   const dispatch = useAppDispatch();
-  const { country, preferences } = useAppSelector(selectUser);
+  const { country } = useAppSelector(selectUser);
   const [isPlaced, setIsPlaced] = useState(!!country && country !== '0');
   const [chosen, setChosen] = useState('SE');
 
@@ -58,7 +58,7 @@ export function LifoInstructions({ title, hide }: Props) {
               mode="picker"
               icon="globe"
               placeholder={strings('home.account.placeholders.country')}
-              pickerValues={countryChoices(preferences.language)}
+              pickerValues={countryChoices(currentLocale())}
               value={chosen}
               onChangeText={setChosen}
             />
