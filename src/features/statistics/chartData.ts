@@ -2,7 +2,7 @@ import type { DatedValue, GymVisits, PeriodRange, SeriesBucket } from '@/api/sta
 import { dateText } from '@/i18n/dates';
 import { findString, strings } from '@/i18n/strings';
 import { addDays, type Day, daysBetween, today } from '@/lib/days';
-import { capitalize, joinTexts, textOf } from '@/lib/text';
+import { capitalize, textOf } from '@/lib/text';
 import type { ChartPoint } from '@/ui/charts/plot';
 import type { Measure } from './measures';
 import { getEndpointKey, type PeriodView } from './periods';
@@ -38,7 +38,7 @@ const yearOf = (bucket: SeriesBucket) => textOf(bucket.year) || startOf(bucket).
 export function getRawChartData(
   buckets: readonly SeriesBucket[] = [],
   view: PeriodView,
-  { inUnit, text, noun }: Measure,
+  { inUnit, text, fullText = text }: Measure,
 ): ChartSeries {
   const size = getEndpointKey(view);
   const heading = (bucket: SeriesBucket) => {
@@ -47,7 +47,7 @@ export function getRawChartData(
   };
   const points = buckets.map((bucket, index): ChartPoint => {
     const { value } = bucket;
-    const label = () => [heading(bucket), joinTexts([text(value), noun], ' ')] as const;
+    const label = () => [heading(bucket), fullText(value)] as const;
     return { x: index + 1, y: inUnit(value), label: value > 0 ? label : undefined };
   });
   return { chartData: [points], tickLabels: bucketLabels(buckets, view) };

@@ -14,8 +14,8 @@ export interface Measure {
   axisText: (height: number) => string;
   /** "6.2 mi", "1h 30m". What is only counted has no unit. */
   text: (value: number) => string;
-  /** What is counted, for where nothing else tells. */
-  noun?: string;
+  /** The same with what is counted, for where nothing else tells: "4 workouts". */
+  fullText?: (value: number) => string;
 }
 
 /** To whole minutes. */
@@ -24,12 +24,11 @@ export const trainedTimeText = (seconds: number) => hoursText(Math.round(seconds
 /** The best value of a feeling is 0, and a good one stands high. */
 export const getInvertedFormValue = (value: number) => 10 - value;
 
-const counted = (noun?: string): Measure => ({
+const counted: Measure = {
   inUnit: (count) => count,
   axisText: (height) => amountText(height),
   text: (count) => String(Math.round(count)),
-  noun,
-});
+};
 
 export function measureOf(
   statistic: StatisticKey,
@@ -60,15 +59,16 @@ export function measureOf(
       };
     case 'steps':
       return {
-        ...counted(strings('statistics.steps')),
+        ...counted,
+        fullText: (count) => amountText(Math.round(count), strings('statistics.steps')),
         axisText: (height) =>
           height < 1000 ? String(height) : `${amountText(roundTo(height / 1000, 1))}${strings('statistics.k')}`,
       };
     case 'workouts':
-      return counted(strings('statistics.workouts').toLowerCase());
+      return { ...counted, fullText: (count) => strings('statistics.x_workouts', { count: Math.round(count) }) };
     case 'form':
-      return { ...counted(), inUnit: getInvertedFormValue, text: (value) => amountText(getInvertedFormValue(value)) };
+      return { ...counted, inUnit: getInvertedFormValue, text: (value) => amountText(getInvertedFormValue(value)) };
     default:
-      return counted();
+      return counted;
   }
 }

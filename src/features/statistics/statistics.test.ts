@@ -109,6 +109,15 @@ test.each<[PeriodView, string, string[]]>([
   expect(getVerticalTicks('weight', series, kilograms)).toMatchObject([{ text: '63.1 kg' }, { text: '64.4 kg' }]);
 });
 
+test.each([
+  ['workouts', 1, '1 workout'],
+  ['workouts', 4, '4 workouts'],
+  ['steps', 8200, '8200 Steps'],
+] as const)('the bar of %s says of %d: %s', (statistic, value, text) => {
+  const series = getRawChartData([{ date: '2024-05-07', value }], { type: '1m' }, measureOf(statistic, units));
+  expect(tips(series)).toEqual([`Tue 07 May, ${text}`]);
+});
+
 test('no figures make no scale and no average', () => {
   const none = getRawChartData([{ date: '2024-05-01', value: 0 }], { type: '1m' }, measureOf('minutes_trained', units));
   expect(getVerticalTicks('minutes_trained', none, measureOf('minutes_trained', units))).toEqual([]);

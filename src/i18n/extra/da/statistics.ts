@@ -5,4 +5,5 @@ export const statistics: typeof english = {
   show_card: 'Vis {{name}}',
   current_streaks: 'Aktuelle streaks',
   nothing_in_period: 'Intet logget i denne periode',
+  x_workouts: { one: '{{count}} træning', other: '{{count}} træninger' },
 };

@@ -5,4 +5,5 @@ export const statistics: typeof english = {
   show_card: '{{name}} anzeigen',
   current_streaks: 'Aktuelle Serien',
   nothing_in_period: 'In diesem Zeitraum ist nichts erfasst',
+  x_workouts: { one: '{{count}} Workout', other: '{{count}} Workouts' },
 };

@@ -3,4 +3,5 @@ export const statistics = {
   show_card: 'Show {{name}}',
   current_streaks: 'Current streaks',
   nothing_in_period: 'Nothing logged in this period',
+  x_workouts: { one: '{{count}} workout', other: '{{count}} workouts' },
 };

@@ -5,4 +5,5 @@ export const statistics: typeof english = {
   show_card: 'Näytä: {{name}}',
   current_streaks: 'Nykyiset putket',
   nothing_in_period: 'Ei kirjauksia tällä ajanjaksolla',
+  x_workouts: { one: '{{count}} treeni', other: '{{count}} treeniä' },
 };

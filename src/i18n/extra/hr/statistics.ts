@@ -5,4 +5,5 @@ export const statistics: typeof english = {
   show_card: 'Prikaži: {{name}}',
   current_streaks: 'Trenutačni nizovi',
   nothing_in_period: 'Ništa nije zabilježeno u ovom razdoblju',
+  x_workouts: { one: '{{count}} trening', other: '{{count}} treninga' },
 };

@@ -5,4 +5,5 @@ export const statistics: typeof english = {
   show_card: 'Vis {{name}}',
   current_streaks: 'Pågående streaks',
   nothing_in_period: 'Ingenting logget i denne perioden',
+  x_workouts: { one: '{{count}} økt', other: '{{count}} økter' },
 };

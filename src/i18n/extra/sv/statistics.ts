@@ -5,4 +5,5 @@ export const statistics: typeof english = {
   show_card: 'Visa {{name}}',
   current_streaks: 'Pågående streaks',
   nothing_in_period: 'Inget loggat under den här perioden',
+  x_workouts: { one: '{{count}} pass', other: '{{count}} pass' },
 };
