@@ -6,6 +6,7 @@ import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { Slider } from '@/platform/Slider';
+import { loadUser } from '@/store/home/user/actions';
 import { getRank_noState, saveRank_noState } from '@/store/notation/notes';
 import { notationsForDate } from '@/store/training/calendar';
 import { CommentBox } from '@/ui/fields/CommentBox';
@@ -32,7 +33,11 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
       toDraft: ({ rank, comment, date }) => ({ rank, description: comment ?? '', date }),
       save: (draft) => async (dispatch) => {
         const saved = await dispatch(saveRank_noState({ ...draft, id }));
-        if (saved) void dispatch(notationsForDate(draft.date));
+        if (saved) {
+          void dispatch(notationsForDate(draft.date));
+          // The member's picture wears the rank.
+          void dispatch(loadUser());
+        }
         return saved;
       },
     },
