@@ -35,7 +35,8 @@ export const override = {
     program_purchased: 'Tap "My log" to see all your upcoming activities from this plan.',
   },
   empty_store: 'No products to show',
-  empty_courses: 'There are no courses or challenges right now, but more are on their way.',
+  empty_courses:
+    'Right now there are no courses or challenges available. But don’t worry, there will be something here soon.',
   gym: {
     news_title: 'News',
   },
