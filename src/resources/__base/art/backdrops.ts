@@ -46,11 +46,12 @@ const footprints = ({ accent }: Colors) =>
 const bars = ({ accent }: Colors) =>
   times(7, (i) => fill(box(22 + i * 52, 200 - i * 24, 40, 220, 8), i === 6 ? accent : WHITE, i === 6 ? 0.9 : 0.1));
 
+/** Faint, since the white buttons of a bar lie over it. */
 const barbell = ({ accent }: Colors) =>
   moved('rotate(-18 200 120)', [
     fill(box(-40, 113, 330, 14) + box(358, 113, 90, 14), WHITE, 0.12),
     fill(box(290, 30, 36, 180, 10), WHITE, 0.16),
-    fill(box(330, 58, 28, 124, 9), accent, 0.85),
+    fill(box(330, 58, 28, 124, 9), accent, 0.4),
   ]);
 
 const weeks = ({ accent }: Colors) =>
