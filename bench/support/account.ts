@@ -2,6 +2,7 @@ import type { BrowserContext } from '@playwright/test';
 import type { ProductRecord } from '@/api/shop/records';
 import { today } from '@/lib/days';
 import { savedHome } from '@/store/home/savedHome';
+import { savedDays } from '@/store/training/savedDays';
 import type { RootState } from '@/store/types';
 
 type Device = Awaited<ReturnType<BrowserContext['storageState']>>;
@@ -28,7 +29,8 @@ const product = (id: number): ProductRecord => ({
 /** What the device holds of a member who has been through all that they have. */
 const grow: { [Name in keyof Slices]: (slice: Slices[Name]) => Partial<Slices[Name]> } = {
   // The calendar lets go of days that it has left.
-  training({ calendarNotations, dates }) {
+  training(training) {
+    const { calendarNotations, dates } = training;
     const entries = calendarNotations[today()] ?? [];
     const days = dates.map(({ key }, index) => [
       key,
@@ -37,7 +39,7 @@ const grow: { [Name in keyof Slices]: (slice: Slices[Name]) => Partial<Slices[Na
         data: { ...entry.data, id: Number(entry.data.id) + index * 1000, date: key },
       })),
     ]);
-    return { calendarNotations: { ...Object.fromEntries(days), [today()]: entries } };
+    return savedDays({ ...training, calendarNotations: { ...Object.fromEntries(days), [today()]: entries } });
   },
   home(home) {
     const { recentActivities } = home;

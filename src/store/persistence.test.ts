@@ -100,6 +100,14 @@ test('of a diary that was read through, the phone keeps the first rows, and none
   expect([home.activities.at(-1)?.data.id, home.activitiesNextOffset]).toEqual([49, null]);
 });
 
+test('of the calendar, the phone keeps the days around today', async () => {
+  const { dispatch } = await usedPhone();
+  const [longAgo, yesterday] = [addDays(today(), -30), addDays(today(), -1)];
+  for (const date of [longAgo, yesterday]) dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: [] }));
+  await eventually(() => expect(read('root/training').calendarNotations).toHaveProperty([yesterday]));
+  expect(read('root/training').calendarNotations).not.toHaveProperty([longAgo]);
+});
+
 test('a sign-out leaves nothing of the member on the phone', async () => {
   const { dispatch } = await usedPhone();
   await dispatch(logout());

@@ -10,6 +10,7 @@ import { savedHome } from './home/savedHome';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './secrets';
 import { savedSlices as slices } from './slices';
 import { type AppStore, STATE_RESTORED } from './store';
+import { savedDays } from './training/savedDays';
 import type { RootState, SavedSlice } from './types';
 
 type SavedName = keyof typeof slices;
@@ -77,6 +78,7 @@ async function readState(initial: RootState): Promise<{ state: RootState; stored
 
 function savedForm(state: RootState, name: SavedName): object {
   if (name === 'home') return savedHome(withoutSecrets(state).home);
+  if (name === 'training') return savedDays(state.training);
   return name === 'brp' ? withoutSecrets(state).brp : state[name];
 }
 
