@@ -115,6 +115,7 @@ export interface UserRecord {
 export const userRecordShape: Shape<UserRecord> = {
   id: 'id',
   zezo: maybe({
+    token: maybe('text'),
     level: maybe(number),
     current_xp: maybe(number),
     level_xp: maybe(number),
