@@ -19,7 +19,7 @@ export const picture = (contentUrl: string, ...widths: number[]): BrpAsset[] =>
     imageHeight: Math.round((imageWidth * 2) / 3),
   }));
 
-interface ClassKind {
+export interface ClassKind {
   name: string;
   minutes: number;
   places: number;

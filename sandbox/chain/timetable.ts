@@ -1,13 +1,6 @@
 import { every15Minutes, type Fullness, fullness } from '../booking/fullness';
+import type { ClassKind } from '../booking/timetable';
 import { type Db, day as dayOf, seededRandom } from '../core/db';
-
-interface ClassKind {
-  name: string;
-  minutes: number;
-  places: number;
-  room: string;
-  description: string;
-}
 
 const kinds: ClassKind[] = [
   {
