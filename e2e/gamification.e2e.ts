@@ -71,7 +71,8 @@ test('another streak becomes the main one only when the service agrees', async (
   await expect(button(page, 'Something every day, 4 days, Your main streak')).toBeVisible();
   await expect(picture).toContainText('4');
 
-  // Without a main streak, the tab asks for another.
+  // It is left, and only the answer is lost. Without a main streak, the tab asks for another.
+  await sandbox.rule({ operation: 'RemoveZezoStreak', drop: true, afterwards: true });
   await press(page, /^Something every day/, 'More actions', 'Stop tracking streak');
   await app.answerAlert('Are you sure you want to leave', 'Stop tracking streak');
   await page.getByRole('radio', { name: 'Never miss a Monday' }).click();
@@ -80,17 +81,24 @@ test('another streak becomes the main one only when the service agrees', async (
   await expect(picture).toContainText('1');
 });
 
-test('the picture follows a main streak that was chosen on another phone', async ({ app, page, sandbox }) => {
+test('the picture follows a main streak that was chosen, and then left, on another phone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('gamification-streaks');
   const picture = button(page, 'My profile');
   await expect(picture).toContainText('9');
-  await sandbox.rule({
-    operation: 'ListZezoStreaks',
-    body: { data: { listZezoStreaks: [{ id: streakId(1), master: true }] } },
-  });
-  await tab(page, 'Top lists').click();
-  await tab(page, 'Streaks').click();
-  await expect(picture).toContainText('4');
+  for (const [master, count] of [
+    [true, '4'],
+    [false, ''],
+  ] as const) {
+    const listZezoStreaks = [{ id: streakId(1), master }];
+    await sandbox.rule({ operation: 'ListZezoStreaks', body: { data: { listZezoStreaks } } });
+    await tab(page, 'Top lists').click();
+    await tab(page, 'Streaks').click();
+    await expect(picture).toHaveText(count);
+  }
 });
 
 test('250 places come page by page, and a double tap joins the leaderboard once', async ({ app, page, sandbox }) => {

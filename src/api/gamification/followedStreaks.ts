@@ -9,7 +9,7 @@ export interface FollowedStreak {
   master: boolean;
 }
 
-interface FollowedStreaks {
+export interface FollowedStreaks {
   listZezoStreaks: FollowedStreak[];
 }
 

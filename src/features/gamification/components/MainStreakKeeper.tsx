@@ -1,15 +1,13 @@
-import { useEffect } from 'react';
-import { setMainStreakInfo } from '@/store/home/gamification/actions';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '@/store/hooks';
-import { mainStreakOf, useStreaks } from '../streaks';
+import { showMainStreak } from '../streakActions';
+import { useStreaks } from '../streaks';
 
 /** Keeps the count on the member's pictures as it is now, and draws nothing itself. */
 export function MainStreakKeeper() {
   const dispatch = useAppDispatch();
-  const { streaks } = useStreaks();
-  useEffect(() => {
-    const main = streaks?.ongoing.find(({ master }) => master);
-    if (main) dispatch(setMainStreakInfo(mainStreakOf(main)));
-  }, [streaks, dispatch]);
+  const held = useStreaks();
+  const onStreaks = useEffectEvent(() => dispatch(showMainStreak(held)));
+  useEffect(() => onStreaks(), [held.streaks]);
   return null;
 }
