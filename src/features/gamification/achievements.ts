@@ -6,7 +6,9 @@ type Standing = Pick<AchievementTier, 'progress' | 'amount'>;
 const progressOf = ({ progress }: Standing): number => numberOf(progress) ?? 0;
 const amountOf = ({ amount }: Standing): number => numberOf(amount) ?? 0;
 
-export const isEarned = (tier: Standing): boolean => progressOf(tier) > 0 && progressOf(tier) >= amountOf(tier);
+const isAhead = (tier: Standing): boolean => progressOf(tier) < amountOf(tier);
+
+export const isEarned = (tier: Standing): boolean => progressOf(tier) > 0 && !isAhead(tier);
 
 /** Only what is earned is at 100 %, however little is missing. */
 export const percentOf = (tier: Standing): number =>
@@ -14,7 +16,7 @@ export const percentOf = (tier: Standing): number =>
 
 /** The tier that the member is working on, or the last once all are reached. */
 export const currentTier = ({ tiers }: AchievementRecord): AchievementTier | undefined =>
-  tiers?.find(({ progress, amount }) => progress < amount) ?? tiers?.at(-1);
+  tiers?.find(isAhead) ?? tiers?.at(-1);
 
 export const isUnderWay = (tier: AchievementTier | undefined): boolean =>
   !!tier && progressOf(tier) > 0 && !isEarned(tier);
@@ -29,7 +31,7 @@ export const milestones = (achievements: readonly AchievementRecord[]) =>
     : achievements
         .filter(({ tiers }) => {
           const last = tiers.at(-1);
-          return last && progressOf(last) < amountOf(last);
+          return last && isAhead(last);
         })
         .slice(0, 9);
 
@@ -39,7 +41,7 @@ export type AchievementTierEntry = AchievementTier;
 /** Of each achievement the tiers that are reached, and the one that comes next. */
 function tierEntries(achievements: readonly AchievementRecord[]): AchievementTierEntry[] {
   return achievements.flatMap(({ icon, tiers }) => {
-    const next = tiers.findIndex((tier) => progressOf(tier) < amountOf(tier));
+    const next = tiers.findIndex(isAhead);
     return tiers.slice(0, next < 0 ? undefined : next + 1).map((tier) => ({ ...tier, icon: tier.icon || icon }));
   });
 }

@@ -1,6 +1,6 @@
 import type { MissionPathRecord } from '@/api/gamification/missions';
 import type { AchievementRecord } from '@/api/gamification/records';
-import { earnedBadges, percentOf, sortedTiers } from './achievements';
+import { currentTier, earnedBadges, percentOf, sortedTiers } from './achievements';
 import { mapRow } from './missionMap';
 import { contentMission, filterOf, missionProgress } from './missions';
 import { splitStreaks } from './streaks';
@@ -59,6 +59,12 @@ test('tiers are listed up to the next one, and badges are those that are earned'
   ];
   expect(sortedTiers(achievements).map(({ title }) => title)).toEqual(['b0', 'a2', 'c0', 'a0', 'a1', 'd0']);
   expect(earnedBadges(achievements)).toMatchObject([{ title: 'a0', icon: 'a.png' }, { title: 'a1' }, { title: 'd0' }]);
+});
+
+test('a tier that the platform gives no progress for is the next one, not a finished one', () => {
+  const begun = achievement('a', [2, 2], [0, 4], [0, 9]);
+  const tiers = begun.tiers.map((tier, index) => (index ? { ...tier, progress: undefined as never } : tier));
+  expect(currentTier({ ...begun, tiers })).toMatchObject({ title: 'a1' });
 });
 
 test('a streak is ongoing when the member follows it', () => {

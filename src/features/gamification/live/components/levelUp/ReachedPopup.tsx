@@ -85,10 +85,10 @@ export function ReachedPopup({ reached, level, rewards = [], onPress, onClosed }
         {rewards.length > 0 ? <Text color={white}>{strings('zezo.you_have_earned')}</Text> : null}
         {rewards
           .filter(({ currency }) => currency !== UNUSED_CURRENCY)
-          .map(({ currency, amount }) => {
+          .map(({ currency, amount }, index) => {
             const image = ownValue(rewardPictures, currency);
             return (
-              <View key={currency} style={styles.reward}>
+              <View key={index} style={styles.reward}>
                 {image ? <Picture name={image} size={20} /> : null}
                 <Text color={white}>{`+${amount}`}</Text>
               </View>
