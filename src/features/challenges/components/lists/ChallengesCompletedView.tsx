@@ -3,26 +3,33 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getCompletedChallenges } from '@/store/challenges/lists';
 import { List } from '@/ui/lists/List';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { useRows } from '../../useRows';
 import { ChallengeListItem } from '../cards/ChallengeListItem';
 import { EmptyLists } from './EmptyLists';
 
 /** What is behind the member. */
-export const ChallengesCompletedView = () => (
-  <List
-    {...useRows('completed', getCompletedChallenges)}
-    keyExtractor={({ id }) => `${id}`}
-    renderItem={({ item }) => <ChallengeListItem challenge={item} />}
-    contentContainerStyle={styles.content}
-    empty={
-      <EmptyLists>
-        <Text align="center" color={brand.colors.light_text}>
-          {strings('challenges.completed_empty')}
-        </Text>
-      </EmptyLists>
-    }
-  />
-);
+export function ChallengesCompletedView() {
+  const rows = useRows('completed', getCompletedChallenges);
+  // A goal that the member has just marked as achieved is here now.
+  useReturn(rows.onRefresh);
+
+  return (
+    <List
+      {...rows}
+      keyExtractor={({ id }) => `${id}`}
+      renderItem={({ item }) => <ChallengeListItem challenge={item} />}
+      contentContainerStyle={styles.content}
+      empty={
+        <EmptyLists>
+          <Text align="center" color={brand.colors.light_text}>
+            {strings('challenges.completed_empty')}
+          </Text>
+        </EmptyLists>
+      }
+    />
+  );
+}
 
 const styles = StyleSheet.create({ content: { paddingTop: 16, paddingBottom: 80 } });
