@@ -6,6 +6,7 @@ test.each([
   [{ product_type: 'workout', workout: { seconds: 3600 }, workout_count: 3 }, '60 min'],
   [{ product_type: 'workout', workout: { seconds: 0 }, length_in_weeks: 0 }, ''],
   [{ product_type: 'program', length_in_weeks: 1, workout_count: 0, task_count: 3 }, '1 Week · 3 Tasks'],
+  [{ product_type: 'program', workout_count: 1, task_count: 1 }, '1 Workout · 1 Task'],
 ] as const)('%j reads "%s"', (product, text) => expect(infoLine(product)).toBe(text));
 
 test.each([

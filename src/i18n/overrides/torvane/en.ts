@@ -46,8 +46,8 @@ export const override = {
     latest_programs: 'Latest programs',
     latest_courses: 'Latest coached programs',
     latest_workouts: 'Latest sessions',
-    program_info_workouts: 'Sessions',
-    x_workouts: '{{count}} sessions',
+    program_info_workouts: { one: 'Session', other: 'Sessions' },
+    x_workouts: { one: '{{count}} session', other: '{{count}} sessions' },
     diet_plan: 'Written guidance',
     product_type: {
       program: 'Program',

@@ -46,8 +46,8 @@ export const override = {
     latest_programs: 'Najnoviji programi',
     latest_courses: 'Najnoviji vođeni programi',
     latest_workouts: 'Najnovije sesije',
-    program_info_workouts: 'Sesija',
-    x_workouts: 'Broj sesija: {{count}}',
+    program_info_workouts: { one: 'Sesija', other: 'Sesija' },
+    x_workouts: { one: 'Broj sesija: {{count}}', other: 'Broj sesija: {{count}}' },
     diet_plan: 'Pisane smjernice',
     product_type: {
       program: 'Program',

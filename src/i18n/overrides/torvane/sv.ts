@@ -46,8 +46,8 @@ export const override = {
     latest_programs: 'Senaste programmen',
     latest_courses: 'Senaste coachade programmen',
     latest_workouts: 'Senaste sessionerna',
-    program_info_workouts: 'Sessioner',
-    x_workouts: '{{count}} sessioner',
+    program_info_workouts: { one: 'Session', other: 'Sessioner' },
+    x_workouts: { one: '{{count}} session', other: '{{count}} sessioner' },
     diet_plan: 'Skriftlig vägledning',
     product_type: {
       program: 'Program',

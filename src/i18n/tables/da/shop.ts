@@ -33,7 +33,7 @@ export const shop: Section<'shop'> = {
     one: 'Uge',
     other: 'Uger',
   },
-  program_info_workouts: 'Træninger',
+  program_info_workouts: { one: 'Træning', other: 'Træninger' },
   program_info_tasks: {
     zero: 'Opgaver',
     one: 'Opgave',
@@ -60,8 +60,8 @@ export const shop: Section<'shop'> = {
   how: 'Hvordan foregår det?',
   diet_plan: 'Kostplan',
   social_functions: 'Del tips, og hep på hinanden i gruppen.',
-  x_tasks: '{{count}} opgaver',
-  x_workouts: '{{count}} træninger',
+  x_tasks: { one: '{{count}} opgave', other: '{{count}} opgaver' },
+  x_workouts: { one: '{{count}} træning', other: '{{count}} træninger' },
   selectable_start_date: 'Valgfri startdato',
   start_whenever: 'Start, når du vil',
   attendance_info: {

@@ -34,7 +34,7 @@ export const shop: Section<'shop'> = {
     one: 'Woche',
     other: 'Wochen',
   },
-  program_info_workouts: 'Workouts',
+  program_info_workouts: { one: 'Workout', other: 'Workouts' },
   program_info_tasks: {
     zero: 'Aufgaben',
     one: 'Aufgabe',
@@ -66,8 +66,8 @@ export const shop: Section<'shop'> = {
   how: 'Wie funktioniert es?',
   diet_plan: 'Ernährungsplan',
   social_functions: 'Tauscht in der Gruppe Tipps aus und feuert euch gegenseitig an.',
-  x_tasks: '{{count}} Aufgaben',
-  x_workouts: '{{count}} Workouts',
+  x_tasks: { one: '{{count}} Aufgabe', other: '{{count}} Aufgaben' },
+  x_workouts: { one: '{{count}} Workout', other: '{{count}} Workouts' },
   selectable_start_date: 'Startdatum wählbar',
   start_whenever: 'Starte, wann du willst',
   attendance_info: {

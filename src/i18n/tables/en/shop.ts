@@ -33,7 +33,7 @@ export const shop = {
     one: 'Week',
     other: 'Weeks',
   },
-  program_info_workouts: 'Workouts',
+  program_info_workouts: { one: 'Workout', other: 'Workouts' },
   program_info_tasks: {
     zero: 'Tasks',
     one: 'Task',
@@ -65,8 +65,8 @@ export const shop = {
   how: 'How does it work?',
   diet_plan: 'Nutrition plan',
   social_functions: 'Share tips and cheer each other on in the group.',
-  x_tasks: '{{count}} tasks',
-  x_workouts: '{{count}} workouts',
+  x_tasks: { one: '{{count}} task', other: '{{count}} tasks' },
+  x_workouts: { one: '{{count}} workout', other: '{{count}} workouts' },
   selectable_start_date: 'Selectable start date',
   start_whenever: 'Start whenever you want',
   attendance_info: {

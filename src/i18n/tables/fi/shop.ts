@@ -34,7 +34,7 @@ export const shop: Section<'shop'> = {
     one: 'Viikko',
     other: 'Viikkoa',
   },
-  program_info_workouts: 'Treeniä',
+  program_info_workouts: { one: 'Treeni', other: 'Treeniä' },
   program_info_tasks: {
     zero: 'Tehtävää',
     one: 'Tehtävä',
@@ -66,8 +66,8 @@ export const shop: Section<'shop'> = {
   how: 'Miten tämä toimii?',
   diet_plan: 'Ruokavalio',
   social_functions: 'Jakakaa vinkkejä ja tsempatkaa toisianne ryhmässä.',
-  x_tasks: '{{count}} tehtävää',
-  x_workouts: '{{count}} treeniä',
+  x_tasks: { one: '{{count}} tehtävä', other: '{{count}} tehtävää' },
+  x_workouts: { one: '{{count}} treeni', other: '{{count}} treeniä' },
   selectable_start_date: 'Aloituspäivä valittavissa',
   start_whenever: 'Aloita milloin haluat',
   attendance_info: {

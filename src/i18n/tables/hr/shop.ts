@@ -35,7 +35,7 @@ export const shop: Section<'shop'> = {
     one: 'Tjedan',
     other: 'Tj.',
   },
-  program_info_workouts: 'Treninga',
+  program_info_workouts: { one: 'Trening', other: 'Treninga' },
   program_info_tasks: {
     zero: 'Zadataka',
     one: 'Zadatak',
@@ -67,8 +67,8 @@ export const shop: Section<'shop'> = {
   how: 'Kako funkcionira?',
   diet_plan: 'Plan prehrane',
   social_functions: 'Razmjenjujte savjete i bodrite se u grupi.',
-  x_tasks: 'Broj zadataka: {{count}}',
-  x_workouts: '{{count}} treninga',
+  x_tasks: { one: 'Broj zadataka: {{count}}', other: 'Broj zadataka: {{count}}' },
+  x_workouts: { one: '{{count}} trening', other: '{{count}} treninga' },
   selectable_start_date: 'Datum početka po izboru',
   start_whenever: 'Počni kad god želiš',
   attendance_info: {

@@ -33,7 +33,7 @@ export const shop: Section<'shop'> = {
     one: 'Uke',
     other: 'Uker',
   },
-  program_info_workouts: 'Økter',
+  program_info_workouts: { one: 'Økt', other: 'Økter' },
   program_info_tasks: {
     zero: 'Oppgaver',
     one: 'Oppgave',
@@ -65,8 +65,8 @@ export const shop: Section<'shop'> = {
   how: 'Hvordan fungerer det?',
   diet_plan: 'Kostholdsplan',
   social_functions: 'Del tips og hei på hverandre i gruppen.',
-  x_tasks: '{{count}} oppgaver',
-  x_workouts: '{{count}} økter',
+  x_tasks: { one: '{{count}} oppgave', other: '{{count}} oppgaver' },
+  x_workouts: { one: '{{count}} økt', other: '{{count}} økter' },
   selectable_start_date: 'Valgfri startdato',
   start_whenever: 'Start når du vil',
   attendance_info: {

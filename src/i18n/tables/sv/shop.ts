@@ -34,7 +34,7 @@ export const shop: Section<'shop'> = {
     one: 'Vecka',
     other: 'Veckor',
   },
-  program_info_workouts: 'Pass',
+  program_info_workouts: { one: 'Pass', other: 'Pass' },
   program_info_tasks: {
     zero: 'Uppgifter',
     one: 'Uppgift',
@@ -66,8 +66,8 @@ export const shop: Section<'shop'> = {
   how: 'Hur går det till?',
   diet_plan: 'Kostplan',
   social_functions: 'Dela tips och peppa varandra i gruppen.',
-  x_tasks: '{{count}} uppgifter',
-  x_workouts: '{{count}} pass',
+  x_tasks: { one: '{{count}} uppgift', other: '{{count}} uppgifter' },
+  x_workouts: { one: '{{count}} pass', other: '{{count}} pass' },
   selectable_start_date: 'Valfritt startdatum',
   start_whenever: 'Börja när du vill',
   attendance_info: {
