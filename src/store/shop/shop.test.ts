@@ -81,7 +81,11 @@ test('a channel is added, selected and removed only when the service agrees', as
   expect(shown()).toEqual([[HARBOUR, SPRING], SPRING]);
   await store.dispatch(removeShop(SPRING));
   expect(shown()).toEqual([[HARBOUR], HARBOUR]);
+  // A list that was on its way meanwhile brings nothing back.
+  await sandbox.rule({ path: 'me/shop$', delayMs: 300, afterwards: true });
+  const late = store.dispatch(loadUserShops());
   await store.dispatch(removeShop(HARBOUR));
+  await late;
   expect(shown()).toEqual([[], null]);
 });
 

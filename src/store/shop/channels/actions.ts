@@ -61,13 +61,14 @@ const loadShopList =
         place,
       }),
     );
-    const [first] = list?.shops ?? [];
+    if (!list) return false;
+    // Not those of the reply: one may have been removed since.
+    const { userShops, selectedUserShopId } = getState().shop;
+    const [first] = userShops;
     const isIn = (shops: readonly ShopRecord[], wanted: Id | null) => shops.some(({ id }) => id === wanted);
     const isNew = which === 'own' && !isIn(held, first?.id ?? null);
-    if (first && (isNew || !isIn(list?.shops ?? [], getState().shop.selectedUserShopId))) {
-      dispatch(selectUserShop(first.id));
-    }
-    return !!list;
+    if (first && (isNew || !isIn(userShops, selectedUserShopId))) dispatch(selectUserShop(first.id));
+    return true;
   };
 
 /** The shops of the store tab, by the edition's rule. A failure keeps what is held; so does a visitor's store. */
