@@ -23,8 +23,8 @@ const hasLittleMemory = () => (device.totalMemory ?? Number.POSITIVE_INFINITY) <
 export function CategoryView({ shopId, type, category, activeFilters }: Props) {
   const { width } = useWindowDimensions();
   const { id, name, products, product_count } = category;
-  const isCut = products.length > 1 && (hasLittleMemory() || product_count > products.length || isWL(FENDRA));
   const isAlone = products.length === 1;
+  const isCut = !isAlone && (hasLittleMemory() || product_count > products.length || isWL(FENDRA));
   const [cardWidth, height] = isWL(FENDRA) ? [250, 300] : [width * 0.75, 180];
   const card = { width: isAlone ? width - 32 : cardWidth, height };
 
@@ -38,6 +38,7 @@ export function CategoryView({ shopId, type, category, activeFilters }: Props) {
       data={isCut ? products.slice(0, FEW) : products}
       keyExtractor={(product) => String(product.id)}
       cardWidth={card.width}
+      keepsHeading
       renderCard={(product) => <ProductCard product={product} hideShopTag style={card} />}
     />
   );

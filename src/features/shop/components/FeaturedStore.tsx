@@ -40,7 +40,7 @@ function useFeatured(order: 'relevance' | 'newest') {
       dispatch(loadFeaturedWorkouts(order)),
     ]);
     return replies.some(Boolean);
-  });
+  }, order);
 }
 
 /** The window over all channels: who they are, and what is new in them. */
