@@ -42,6 +42,19 @@ test("a channel's page that cannot be loaded offers another try and the way back
   await expect(button(page, /^Harbour Studio/)).toBeVisible();
 });
 
+test("a chain's shop keeps its ways on when its header has collapsed, and comes back on its first tab", async ({
+  app,
+  page,
+}) => {
+  await app.open('shop-fendra');
+  await tab(page, 'Plans').click();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 600);
+  await press(page, 'PT', 'Back');
+  await expect(tab(page, 'Workouts')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: 'Featured' })).toBeInViewport();
+});
+
 test('receipts are sent at the second try, and never with half a personal number', async ({ app, page, sandbox }) => {
   await app.open('receipts');
   await press(page, /^Is not included/);

@@ -42,7 +42,14 @@ export function TopBar(props: Props) {
   };
 
   return (
-    <View style={[styles.bar, { height, backgroundColor }, props.shadow && [brand.styles.shadow, styles.raised]]}>
+    <View
+      style={[
+        styles.bar,
+        { height, backgroundColor },
+        transparent && styles.passing,
+        props.shadow && [brand.styles.shadow, styles.raised],
+      ]}
+    >
       <View style={styles.back}>
         {props.hideBack ? null : (
           <BackButton color={tint} onPress={props.backAction} style={props.displayBackPlate && styles.plate} />
@@ -79,10 +86,12 @@ export function TopBar(props: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
+  // What shows through can also be pressed.
+  passing: { pointerEvents: 'box-none' },
   raised: { zIndex: 1 },
   back: { width: BACK_WIDTH },
   plate: { backgroundColor: 'rgba(0, 0, 0, 0.3)', borderRadius: BACK_WIDTH / 2 },
-  titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   balance: { flexShrink: 10_000 },
   title: { flexShrink: 1 },
   buttons: { minWidth: BACK_WIDTH, flexDirection: 'row', justifyContent: 'flex-end', paddingRight: 4 },

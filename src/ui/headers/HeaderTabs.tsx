@@ -1,6 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
+import { useReducedMotion } from '../motion/useReducedMotion';
 import { ScalingText } from '../text/ScalingText';
 
 export const TABS_HEIGHT = 50;
@@ -13,10 +15,21 @@ interface Props {
 
 const ink = brand.colors.tabs;
 
-/** A row of underlined tabs that is no navigator: the owner draws what belongs to the current one. */
+/** A row of underlined tabs that is no navigator: the owner draws what belongs to the current one, which stays in view. */
 export function HeaderTabs({ tabs, current, onSelect }: Props) {
+  const { width } = useWindowDimensions();
+  const reducedMotion = useReducedMotion();
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<LayoutRectangle[]>([]);
+  const centre = useEffectEvent((tab: number) => {
+    const place = places.current[tab];
+    if (place)
+      strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2), animated: !reducedMotion });
+  });
+  useEffect(() => centre(current), [current]);
+
   return (
-    <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.bar}>
+    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.bar}>
       <View role="tablist" style={styles.row}>
         {tabs.map(({ title }, index) => (
           <Touchable
@@ -26,6 +39,9 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
             aria-selected={index === current}
             pressedOpacity={1}
             onPress={() => onSelect(index)}
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout;
+            }}
             style={[styles.tab, index === current && { borderBottomColor: ink.text }]}
           >
             <ScalingText

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -10,8 +10,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { device } from '@/platform/device';
 import type { Gradient } from '../buttons/buttonColors';
@@ -54,6 +52,16 @@ function useBarHeight(bar: Slot | undefined) {
   return [bar ? height : 0, (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)] as const;
 }
 
+/** Whether the title in the bar is what the member sees of the header. */
+function useCollapsed(scrollY: Animated.Value, at: number): boolean {
+  const [collapsed, setCollapsed] = useState(false);
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => setCollapsed(value >= at));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY, at]);
+  return collapsed;
+}
+
 /** A picture header that shrinks to a bar over the caller's own scroll view, and carries bars along. */
 export function ParallaxHeader(props: Props) {
   const { scrollY, headerMaxHeight = 220, headerMinHeight = 44, headerBackground, storeFrontTabsHeight = 0 } = props;
@@ -70,6 +78,7 @@ export function ParallaxHeader(props: Props) {
   const min = headerMinHeight + inset;
   const above = selector + storeFrontTabsHeight;
   const barTop = above || inset;
+  const isCollapsed = useCollapsed(scrollY, max / 2);
   const offsets = { top: max + tabs + filters + above };
   const sizes = { headerHeight: max, headerMinHeight, offsets };
   const collapsing = over(scrollY, 0, max + tabs + filters);
@@ -121,7 +130,7 @@ export function ParallaxHeader(props: Props) {
       ) : null}
       {renderTitle ? (
         <Animated.View
-          pointerEvents={isWL(FENDRA) ? 'auto' : 'none'}
+          pointerEvents={isCollapsed ? 'box-none' : 'none'}
           style={[
             layers.band,
             styles.centred,

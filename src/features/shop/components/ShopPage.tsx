@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, type FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { ShopKind, ShopRecord } from '@/api/shop/records';
 import { FENDRA, KOVANTA } from '@/config/brands';
@@ -25,8 +24,10 @@ import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
 import { over, shifted, trackScroll } from '@/ui/headers/scrolling';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Text } from '@/ui/text/Text';
 import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
@@ -78,9 +79,8 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
   const filters = useProductFilters(FILTER_TOPICS, workouts);
   const list = useRef<FlatList>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const [current, setCurrent] = useState(0);
+  const [chosen, setChosen] = useState<string>();
   const reducedMotion = useReducedMotion();
-  useFocusEffect(useCallback(() => setCurrent(0), []));
 
   // The chain's online training has buttons of its own in the header.
   const kinds = shop.product_types.filter((kind) => kind !== 'ptonline' || !isWL(FENDRA));
@@ -89,14 +89,20 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
     ...(hasNews && config.enableNewsInStore ? [{ title: strings('news.title') }] : []),
     ...kinds.map((kind) => ({ title: kindTitle(kind), type: kind })),
   ];
-  const tab = tabs[current] ?? tabs[0];
+  // By its title, since the tab of the news may join the others later.
+  const current = Math.max(
+    0,
+    tabs.findIndex(({ title }) => title === chosen),
+  );
+  const tab = tabs[current];
   const inTab = showMenu && hasShops;
   const leaving = over(scrollY, 0, BAR);
 
   function selectTab(index: number) {
     list.current?.scrollToOffset({ offset: 0, animated: !reducedMotion });
-    setCurrent(index);
+    setChosen(tabs[index]?.title);
   }
+  useReturn(() => current > 0 && selectTab(0));
 
   return (
     <View style={styles.page}>
@@ -138,8 +144,7 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
           tabs.length > 0 ? () => <HeaderTabs tabs={tabs} current={current} onSelect={selectTab} /> : undefined
         }
       >
-        {(onScroll, contentStyle, { top }) => {
-          if (!tab) return <Animated.ScrollView onScroll={onScroll} contentContainerStyle={contentStyle} />;
+        {(_onScroll, contentStyle, { top }) => {
           const underHeader = {
             progressViewOffset: top,
             contentContainerStyle: [contentStyle, { paddingTop: top + 16 }],
@@ -147,6 +152,18 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
               <Animated.ScrollView {...props} onScroll={trackScroll(scrollY, props.onScroll)} />
             ),
           };
+          if (!tab) {
+            return (
+              <List
+                {...underHeader}
+                data={[]}
+                keyExtractor={String}
+                renderItem={null}
+                empty={{ icon: 'tabbar_shop', title: strings('shop.empty_store') }}
+                onRefresh={onRefresh}
+              />
+            );
+          }
           if (!tab.type) return <NewsList ref={list} shopId={id} {...underHeader} />;
           return (
             <ShopContentView
