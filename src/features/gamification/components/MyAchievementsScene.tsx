@@ -5,7 +5,6 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { List } from '@/ui/lists/List';
-import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { earnedBadges } from '../achievements';
 import { missionsIn } from '../missions';
 import { useAchievements } from '../useAchievements';
@@ -13,41 +12,47 @@ import { useMissionPaths } from '../useMissionPaths';
 import { AchievementTierCard } from './AchievementTierCard';
 import { MissionShelf } from './missions/MissionShelf';
 import { SectionHeading } from './SectionHeading';
+import { SectionState } from './SectionState';
 
 const open = ({ id }: MissionPathRecord) =>
   ReactNavigationActions.join_mission({ id, isCompleted: true, isModal: true });
 
 const openAll = () => ReactNavigationActions.all_missions({ filter: 'completed', isCompleted: true, isModal: true });
 
-function CompletedMissions() {
-  const { paths = [], loading, failed, onRefresh } = useMissionPaths();
+function CompletedMissions({ paths = [], ...states }: ReturnType<typeof useMissionPaths>) {
   const completed = missionsIn('completed', paths);
-  if (loading) return <LoadingState />;
-  if (failed && completed.length === 0) return <FailedState onRetry={onRefresh} />;
-  if (completed.length === 0) return <EmptyState icon={Trophy} text={strings('gamification.no_completed_missions')} />;
-
-  return (
-    <MissionShelf
-      title={strings('gamification.completed_missions')}
-      paths={completed}
-      onOpen={open}
-      onSeeAll={completed.length > 2 ? openAll : undefined}
-    />
-  );
+  if (completed.length > 0) {
+    return (
+      <MissionShelf
+        title={strings('gamification.completed_missions')}
+        paths={completed}
+        onOpen={open}
+        onSeeAll={completed.length > 2 ? openAll : undefined}
+      />
+    );
+  }
+  if (states.loading || states.failed) return <SectionState {...states} />;
+  return <EmptyState icon={Trophy} text={strings('gamification.no_completed_missions')} />;
 }
 
 /** What the member has achieved: the completed challenges, over the badges. */
 export function MyAchievementsScene() {
   const { achievements, ...states } = useAchievements();
+  const missions = useMissionPaths();
   const badges = earnedBadges(achievements);
+  // Then the list says so for both, and loads both again.
+  const isWaiting = badges.length === 0 && (states.loading || states.failed) && (missions.loading || missions.failed);
   return (
     <List
       {...states}
+      onRefresh={() => Promise.all([states.onRefresh(), missions.onRefresh()])}
       ListHeaderComponent={
-        <View style={styles.header}>
-          <CompletedMissions />
-          {badges.length > 0 ? <SectionHeading title={strings('gamification.badges')} /> : null}
-        </View>
+        isWaiting ? null : (
+          <View style={styles.header}>
+            <CompletedMissions {...missions} />
+            {badges.length > 0 ? <SectionHeading title={strings('gamification.badges')} /> : null}
+          </View>
+        )
       }
       data={badges}
       keyExtractor={({ title }, index) => `${title}${index}`}

@@ -67,11 +67,11 @@ function LogRow({ entry: { text, date, xp } }: { entry: XpLogEntry }) {
 /** All that the member has earned: milestones, a place among the friends, and points. */
 export function GamificationScene() {
   const dispatch = useAppDispatch();
-  const { achievements, onRefresh: reloadAchievements } = useAchievements();
-  const toplist = useAppSelector((state) => state.social.xpToplistUsers);
+  const { achievements, ...earned } = useAchievements();
+  const friends = useAppSelector((state) => state.social.xpToplistUsers);
   const xpLog = useAppSelector((state) => state.home.xpLog);
   const introduction = useIntroduction();
-  const { onRefresh: reloadToplist } = useLoad(() => dispatch(loadFriendsXpToplist()));
+  const toplist = useLoad(() => dispatch(loadFriendsXpToplist()));
   const log = useLoad(() => dispatch(loadXpLog()));
 
   return (
@@ -84,7 +84,7 @@ export function GamificationScene() {
       <List
         {...log}
         loading={log.loading && xpLog.length === 0}
-        onRefresh={() => Promise.all([reloadAchievements(), reloadToplist(), log.onRefresh()])}
+        onRefresh={() => Promise.all([earned.onRefresh(), toplist.onRefresh(), log.onRefresh()])}
         data={xpLog}
         keyExtractor={(_entry, index) => `${index}`}
         renderItem={({ item }) => <LogRow entry={item} />}
@@ -92,9 +92,9 @@ export function GamificationScene() {
         ListHeaderComponent={
           <View style={styles.sections}>
             <SectionHeading title={strings('zezo.milestones')} />
-            <Milestones achievements={achievements} />
+            <Milestones achievements={achievements} {...earned} />
             <SectionHeading title={strings('zezo.friends_xp_toplist')} />
-            <FriendsToplist entries={toplist} />
+            <FriendsToplist entries={friends} {...toplist} />
             <SectionHeading title={strings('zezo.credits_shop_title')} />
             <Card style={styles.shop}>
               <Picture name="credit_shop_teaser" width={220} height={140} />

@@ -11,6 +11,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { getNameForUser } from '../../toplist';
+import { SectionState, type SectionStates } from '../SectionState';
 
 const levelOf = ({ value }: XpToplistEntry) => joinTexts([strings('zezo.level'), value.level], ' ');
 const pointsOf = ({ value }: XpToplistEntry) => joinTexts([strings('zezo.xp'), value.xp], ' ');
@@ -55,9 +56,13 @@ function PodiumPlace({ entry, size, mark, flex, top }: Place & { entry: XpToplis
   );
 }
 
+interface Props extends SectionStates {
+  entries: readonly XpToplistEntry[];
+}
+
 /** The first nine of the member's friends, by their points. */
-export function FriendsToplist({ entries }: { entries: readonly XpToplistEntry[] }) {
-  if (entries.length === 0) return null;
+export function FriendsToplist({ entries, ...states }: Props) {
+  if (entries.length === 0) return <SectionState {...states} />;
   return (
     <Card padded={false} style={styles.card}>
       <View style={styles.podium}>

@@ -6,10 +6,16 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Card } from '@/ui/layout/Card';
 import { milestones } from '../../achievements';
 import { AchievementCard } from '../AchievementCard';
+import { SectionState, type SectionStates } from '../SectionState';
 
-export function Milestones({ achievements }: { achievements: readonly AchievementRecord[] }) {
+interface Props extends SectionStates {
+  achievements: readonly AchievementRecord[];
+}
+
+export function Milestones({ achievements, ...states }: Props) {
   return (
     <Card style={styles.card}>
+      {achievements.length === 0 ? <SectionState {...states} /> : null}
       <View style={styles.grid}>
         {milestones(achievements).map((achievement, index) => (
           <AchievementCard key={`${achievement.title}${index}`} achievement={achievement} style={styles.milestone} />
