@@ -2,6 +2,7 @@ import { mountApp } from '@test/app';
 import { playEdition } from '@test/device';
 import { eventually } from '@test/store';
 import { demoChallengeIds } from '../../sandbox/challenges/demoIds';
+import { demoSocialIds } from '../../sandbox/social/demoIds';
 
 async function start() {
   const app = await mountApp('pelno', { who: 'demo' });
@@ -92,6 +93,19 @@ test('a modal screen reaches the tab beneath it, and the tabs never open twice',
   actions.tabs({ screen: 'challenges' });
   await reaches('tabs/challenges/challenges/ChallengesActiveView');
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+});
+
+test('the comments that a card has loaded reach their own screen, which is open in another tab', async () => {
+  const { actions, reaches, navigationRef } = await start();
+  const error = jest.spyOn(console, 'error');
+  actions.comments({ id: demoSocialIds.post, parentType: 'stream_comment' });
+  await reaches('tabs/training/comments');
+  actions.tabs({ screen: 'social' });
+  await eventually(() => {
+    const training = navigationRef.getRootState()?.routes[0]?.state?.routes[0]?.state;
+    expect(training?.routes.at(-1)?.params).toHaveProperty('comments.2.comment', expect.any(String));
+  });
+  expect(error).not.toHaveBeenCalled();
 });
 
 test('a route that nobody holds is reported and changes nothing', async () => {

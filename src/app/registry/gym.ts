@@ -31,7 +31,7 @@ export const gym = area({
   },
   leadsTo: {
     BrekkoSocialStart: ['news'],
-    FendraHomeScene: ['fendra_booking', 'friends', 'news', 'rewards'],
+    FendraHomeScene: ['createGroup', 'discoverGroups', 'fendra_booking', 'friends', 'news', 'rewards'],
     Home: ['news', 'gettingStarted'],
     MarvoHomeScene: ['news'],
     MyGymScene: ['news'],

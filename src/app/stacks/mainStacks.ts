@@ -81,8 +81,6 @@ export const mainStacks: StackTables = {
     ...challengeLists,
     'allChallenges',
     'friends',
-    'createGroup',
-    'groupInvite',
     'rewards',
     'news',
     'ptOnline',

@@ -4,16 +4,19 @@ import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-const routesIn = (state: AnyState | undefined): AnyState['routes'][number][] =>
-  state?.routes.flatMap((route) => [route, ...routesIn(route.state)]) ?? [];
+const statesIn = (state: AnyState | undefined): AnyState[] =>
+  state ? [state, ...state.routes.flatMap((route) => statesIn(route.state))] : [];
 
-/** Keeps a comments or boosts screen current that is open for this item, also while another screen lies over it. */
+/** Keeps a comments or boosts screen current that is open for this item, also in another tab or beneath another screen. */
 export function useHandOver(id: number, name: 'comments' | 'boosts', list: readonly object[] | undefined) {
   useEffect(() => {
     if (!list || !navigationRef.isReady()) return;
-    for (const { key, name: route, params } of routesIn(navigationRef.getRootState())) {
-      const isItem = route === name && (params as { id?: unknown } | undefined)?.id === id;
-      if (isItem) AppNavigation.dispatch({ ...CommonActions.setParams({ [name]: list }), source: key });
+    for (const { key: target, routes } of statesIn(navigationRef.getRootState())) {
+      for (const { key: source, name: route, params } of routes) {
+        const isItem = route === name && (params as { id?: unknown } | undefined)?.id === id;
+        // Without its navigator as the target, the action would only reach the tab in focus.
+        if (isItem && target) AppNavigation.dispatch({ ...CommonActions.setParams({ [name]: list }), source, target });
+      }
     }
   }, [id, name, list]);
 }
