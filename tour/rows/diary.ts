@@ -1,4 +1,4 @@
-import type { WorkoutData } from '@/api/diary/records';
+import type { NotationOwner, WorkoutData } from '@/api/diary/records';
 import type { EditionId } from '@/config/brands';
 import { demoEntryIds as ids } from '../../sandbox/diary/demoIds';
 import type { TourRow, TourStore } from '../types';
@@ -15,14 +15,19 @@ const detail = (name: string, type: string, id: number, shows: string, edition: 
   shows,
 });
 
+type MadeUp = Partial<WorkoutData> & { isKnowledge?: boolean };
+
 /** The detail of an entry that the demo data lack. */
-const madeUp = (name: string, type: string, data: object, shows: string, user?: object): TourRow => ({
-  name: `diary-${name}`,
-  edition: 'pelno',
-  route: 'notation',
-  params: { notation: { type, data: { date: '2026-03-02', ...data }, user } },
-  shows,
-});
+function madeUp(name: string, type: string, entry: MadeUp, shows: string, user?: NotationOwner): TourRow {
+  const data = { date: '2026-03-02', ...entry };
+  return {
+    name: `diary-${name}`,
+    edition: 'pelno',
+    route: 'notation',
+    params: { notation: { type, data, user } },
+    shows,
+  };
+}
 
 const coachinfo = { name: 'Nora Falk', product: 'Strong in eight weeks', product_id: 801 };
 const advice =
@@ -92,7 +97,7 @@ export const diary: TourRow[] = [
     'workout',
     { activity: 'Running', distance: 8, duration: 2700, score: 45, coachinfo, coach_instruction: advice },
     'Maja Lindqvist',
-    { id: 3, firstname: 'Maja', lastname: 'Lindqvist', show_crewlift_score: true },
+    { id: 3, firstname: 'Maja', lastname: 'Lindqvist', image: null, show_crewlift_score: true },
   ),
   {
     name: 'diary-exercises',

@@ -89,7 +89,10 @@ export const logging: TourRow[] = [
   {
     ...log,
     name: 'log-activity-edit-template',
-    params: (store) => template(store).then(() => ({ editMode: true })),
+    params: async (store) => {
+      await template(store);
+      return { editMode: true };
+    },
     shows: 'Edit activity',
   },
   { ...log, name: 'log-cardiogym', params: storedWorkout(demoEntryIds.cardiogym), shows: 'Rowing machine' },

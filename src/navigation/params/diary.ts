@@ -1,4 +1,5 @@
 import type { TorvaneData, WorkoutData } from '@/api/diary/records';
+import type { SocialUser } from '@/api/social/records';
 import type { Day } from '@/lib/days';
 import { type Id, type InModal, route } from '../route';
 import type { ReturnRoute } from './logging';
@@ -6,8 +7,8 @@ import type { ReturnRoute } from './logging';
 /** An entry as a list hands it over; a notification knows only its id. */
 interface NotationReference {
   type: string;
-  data: object;
-  user?: object;
+  data: { id?: Id; isKnowledge?: boolean };
+  user?: Partial<SocialUser>;
 }
 
 export interface Editor {

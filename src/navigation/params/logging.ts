@@ -3,15 +3,12 @@ import type { NotationRecord } from '@/api/diary/records';
 import type { TorvaneDraft } from '@/api/torvane/records';
 import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
-import { route } from '../route';
-import type { RouteName } from '../types';
-
-// Parameters that hold a `RouteName` must be named interfaces: written inline, the type would refer to itself.
+import { type Nested, route } from '../route';
 
 /** Where Fendra ends up after an activity has been saved. It counts only with `params`. */
 export interface ReturnRoute {
-  screen: RouteName;
-  params?: object;
+  screen: 'fendramytraining';
+  params?: Nested;
 }
 
 interface Chooser {

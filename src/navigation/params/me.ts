@@ -14,7 +14,7 @@ export const meRoutes = {
   measurements: route<Editor | undefined>(),
   /** A measure of the body, or a value of a test. */
   measurementDetails: route<{ measurement: MeasureSummary | TestValue }>(),
-  exerciseStats: route<object | undefined>(),
+  exerciseStats: route(),
   inbodyMeasurement: route<{ data: TestNotation }>(),
   connectionDetails: route<{ item: ConnectionItem }>(),
   gym_connection: route<{ gymId?: Id } | undefined>(),
