@@ -43,12 +43,7 @@ export function FieldsPage() {
   return (
     <KitPage title="Fields" report={report}>
       <Group title="Search">
-        <SearchField
-          placeholder="Find a class"
-          text={form.search}
-          onChangeText={change('search')}
-          onClear={() => change('search')('')}
-        />
+        <SearchField placeholder="Find a class" text={form.search} onChangeText={change('search')} />
       </Group>
       <Group title="Filters" style={edgeToEdge}>
         <FilterChips filters={filters} value={filter} onChange={setFilter} />

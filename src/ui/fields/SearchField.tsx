@@ -11,8 +11,8 @@ interface Props {
   text: string;
   placeholder: string;
   onChangeText: (text: string) => void;
-  /** The screen clears its own text. */
-  onClear: () => void;
+  /** The cross was pressed. */
+  onClear?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
   autoFocus?: boolean;
@@ -44,7 +44,10 @@ export function SearchField({ text, placeholder, onChangeText, onClear, onFocus,
           icon="cross"
           size={18}
           color="#AAA"
-          onPress={onClear}
+          onPress={() => {
+            onChangeText('');
+            onClear?.();
+          }}
           style={styles.clear}
         />
       ) : null}

@@ -64,13 +64,7 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
   return (
     <Screen background={brand.colors.container_background}>
       <TopBar title={strings(title)} height={64} buttons={[{ text: strings('clear'), action: onClear }]} />
-      <SearchField
-        text={search}
-        placeholder={strings(placeholder)}
-        onChangeText={setSearch}
-        onClear={() => setSearch('')}
-        style={styles.search}
-      />
+      <SearchField text={search} placeholder={strings(placeholder)} onChangeText={setSearch} style={styles.search} />
       <List
         {...states}
         data={found}

@@ -73,13 +73,7 @@ export function MessageInbox() {
   return (
     <View style={styles.page}>
       {isEmpty ? null : (
-        <SearchField
-          text={text}
-          placeholder={strings('shop.search')}
-          onChangeText={setText}
-          onClear={() => setText('')}
-          style={styles.search}
-        />
+        <SearchField text={text} placeholder={strings('shop.search')} onChangeText={setText} style={styles.search} />
       )}
       <List
         data={conversations.filter(isFound)}

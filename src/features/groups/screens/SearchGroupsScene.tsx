@@ -33,7 +33,6 @@ export function SearchGroupsScene() {
         text={text}
         placeholder={strings('shop.search_channel_hint')}
         onChangeText={setText}
-        onClear={() => setText('')}
         autoFocus
         style={styles.search}
       />

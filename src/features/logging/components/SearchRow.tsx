@@ -13,13 +13,7 @@ interface Props {
 export function SearchRow({ text, onChange, children }: Props) {
   return (
     <View style={styles.row}>
-      <SearchField
-        text={text}
-        placeholder={strings('shop.search')}
-        onChangeText={onChange}
-        onClear={() => onChange('')}
-        style={styles.field}
-      />
+      <SearchField text={text} placeholder={strings('shop.search')} onChangeText={onChange} style={styles.field} />
       {children}
     </View>
   );

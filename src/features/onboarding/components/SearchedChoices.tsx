@@ -55,12 +55,7 @@ export function SearchedChoices<Option extends { id: number | string }>(props: P
           </ChipRows>
         ) : null}
       </ChosenPanel>
-      <SearchField
-        text={search}
-        placeholder={strings(`onboarding.${topic}.search`)}
-        onChangeText={searchFor}
-        onClear={() => searchFor('')}
-      />
+      <SearchField text={search} placeholder={strings(`onboarding.${topic}.search`)} onChangeText={searchFor} />
       <ChipRows>
         <LongRows
           items={offered}

@@ -21,10 +21,6 @@ export function SearchProductsScene({ navigation }: ScreenProps<'searchProducts'
     setText(typed);
     if (typed.length > 2) setWanted(searchFor(typed, noFilters, 'workout'));
   }
-  function clear() {
-    setText('');
-    setWanted(undefined);
-  }
   return (
     <Screen>
       <View style={styles.bar}>
@@ -33,7 +29,7 @@ export function SearchProductsScene({ navigation }: ScreenProps<'searchProducts'
           placeholder={strings('discover.search_placeholder')}
           autoFocus
           onChangeText={change}
-          onClear={clear}
+          onClear={() => setWanted(undefined)}
           style={styles.field}
         />
         <TextButton

@@ -68,7 +68,6 @@ export function SearchScene({ route }: ScreenProps<'search'>) {
         placeholder={strings('shop.search_channel_hint')}
         autoFocus
         onChangeText={change}
-        onClear={() => change('')}
         style={styles.field}
       />
       <SectionedList

@@ -57,10 +57,7 @@ export function PeopleList<Row = never>(props: Props<Row>) {
         placeholder={props.placeholder ?? strings('social.search_user_hint')}
         onChangeText={search.change}
         onFocus={onSearch}
-        onClear={() => {
-          search.change('');
-          onSearch?.();
-        }}
+        onClear={onSearch}
         style={styles.field}
       />
       <List<SocialUser | Row>

@@ -68,12 +68,7 @@ export function VdlGymScene() {
             <Text color={brand.colors.light_text} style={styles.info}>
               {strings('vdl.gyms.info_text')}
             </Text>
-            <SearchField
-              text={search}
-              placeholder={strings('vdl.gyms.search_placeholder')}
-              onChangeText={setSearch}
-              onClear={() => setSearch('')}
-            />
+            <SearchField text={search} placeholder={strings('vdl.gyms.search_placeholder')} onChangeText={setSearch} />
             <Text role="heading" variant="header">
               {strings('vdl.gyms.list_title')}
             </Text>

@@ -45,7 +45,6 @@ export function SearchProducts({ type, children }: Props) {
           text={text}
           placeholder={strings('discover.search_placeholder')}
           onChangeText={change}
-          onClear={() => change('')}
           style={styles.field}
         />
         <TextButton

@@ -1,10 +1,11 @@
 import Users from 'lucide-react-native/icons/users';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { config } from '@/config/config';
 import { lookOfTab } from '@/features/shell/tabLooks';
 import { strings } from '@/i18n/strings';
+import { useSettled } from '@/lib/useSettled';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -33,13 +34,8 @@ export function FriendChooser({ sending, onSend }: Props) {
   const friends = useAppSelector((state) => state.social.users);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(loadFriends()));
   const [text, setText] = useState('');
-  const [applied, setApplied] = useState('');
+  const applied = useSettled(text, SEARCH_PAUSE_MS);
   const [chosen, setChosen] = useState<SocialUser>();
-
-  useEffect(() => {
-    const timer = setTimeout(() => setApplied(text), SEARCH_PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [text]);
 
   const send = () => {
     if (chosen) onSend(chosen);
@@ -48,13 +44,7 @@ export function FriendChooser({ sending, onSend }: Props) {
 
   return (
     <>
-      <SearchField
-        text={text}
-        placeholder={strings('shop.search')}
-        onChangeText={setText}
-        onClear={() => setText('')}
-        style={styles.search}
-      />
+      <SearchField text={text} placeholder={strings('shop.search')} onChangeText={setText} style={styles.search} />
       <List
         role="radiogroup"
         data={friends.filter((friend) => matches(friend, applied))}
