@@ -29,7 +29,7 @@ export function HorizontalSelector(props: Props) {
   const arrow = (label: string, symbol: string, icon: IconSource, onPress: () => void, disabled = false) => (
     <Touchable label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
       {useSymbols ? (
-        <Text variant="title" size={24} color={brand.colors.primary}>
+        <Text variant="title" size={24} color={brand.colors.primary} style={disabled && styles.disabled}>
           {symbol}
         </Text>
       ) : (
