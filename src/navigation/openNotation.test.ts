@@ -7,6 +7,7 @@ const DAY = '2026-03-01';
 
 test.each([
   ['workout', { status: 'skipped' }, 'workout', { templateId: 7, workoutTemplate: { id: 7 } }],
+  ['workout', { status: 'missed' }, 'workout', { templateId: 7 }],
   ['workout', { status: 'planned', template_id: 3 }, 'workout', { templateId: 3 }],
   ['workout', { status: 'performed' }, 'notation', { notation: { type: 'workout' } }],
   ['workout', { status: 'template' }, null, {}],

@@ -2,7 +2,10 @@ import type { NotationRecord, TestNotation } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
 import { AppNavigation } from './AppNavigation';
 
-const isStillToDo = ({ data }: NotationRecord) => data.status === 'planned' || data.status === 'skipped';
+/** A coach's program also calls them missed. */
+const toDo: readonly string[] = ['planned', 'skipped', 'missed'];
+
+const isStillToDo = ({ data }: NotationRecord) => !!data.status && toDo.includes(data.status);
 
 function openTest(test: TestNotation): void {
   const { data } = test;
