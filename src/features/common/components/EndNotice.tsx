@@ -6,11 +6,14 @@ import { Text } from '@/ui/text/Text';
 
 /** Heads the page of a challenge or program that is over. */
 export function EndNotice({ date, text }: { date: string | null | undefined; text: string }) {
+  const day = dateText(date, 'DD MMM');
   return (
     <Card style={styles.card}>
-      <Text variant="h3" align="center" color="white" style={styles.capitals}>
-        {dateText(date, 'DD MMM')}
-      </Text>
+      {day ? (
+        <Text variant="h3" align="center" color="white" style={styles.capitals}>
+          {day}
+        </Text>
+      ) : null}
       <Text variant="h7" align="center" color="white" style={styles.capitals}>
         {text}
       </Text>
