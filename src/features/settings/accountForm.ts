@@ -42,7 +42,8 @@ export function accountVariantOf(user: HeldUser) {
     emailIsLocked: nameIsLocked || (isWL(MARVO) && !!user.external_connections?.marvo?.association?.brp),
     hasLength: hasBody,
     hasCountry: isWL(MARVO) || isWL(TORVANE),
-    hasWeightInfo: hasBody && !isWL(VOLLARO),
+    // Where the diary's sheet offers it.
+    hasWeightInfo: hasBody && !isWL(VOLLARO) && !isWL(TORVANE),
     hasRankInfo: isWL(VOLLARO),
     hasNotifications: !isWL(FENDRA),
   };

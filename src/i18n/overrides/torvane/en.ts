@@ -68,7 +68,7 @@ export const override = {
         title: 'Programs',
       },
     },
-    program_purchased: 'Tap "Home" to find this program among your favorites.',
+    program_purchased: 'Tap "Focus" to see all your upcoming activities from this program.',
   },
   social: {
     workouts: 'Sessions',

@@ -68,7 +68,7 @@ export const override = {
         title: 'Programi',
       },
     },
-    program_purchased: 'Dodirni „Početna” i pronađi ovaj program među svojim favoritima.',
+    program_purchased: 'Dodirni „Fokus” i pogledaj sve nadolazeće aktivnosti iz ovog programa.',
   },
   social: {
     workouts: 'Sesije',

@@ -68,7 +68,7 @@ export const override = {
         title: 'Program',
       },
     },
-    program_purchased: 'Tryck på "Hem" så hittar du programmet bland dina favoriter.',
+    program_purchased: 'Tryck på "Fokus" för att se alla kommande aktiviteter i programmet.',
   },
   social: {
     workouts: 'Sessioner',
