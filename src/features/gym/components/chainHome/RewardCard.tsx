@@ -12,11 +12,12 @@ import { Text } from '@/ui/text/Text';
 
 /** Reminds the member of a reward that they have not used yet. */
 export function RewardCard({ reward: { icon, zezo_shop_item } }: { reward: OwnedReward }) {
-  const heading = strings('gamification.my_rewards');
+  const caption = joinTexts([strings('gamification.reward_title'), zezo_shop_item.title], ' · ');
+  const [news, link] = [strings('gamification.you_got_reward'), strings('gamification.go_to_rewards')];
   return (
     <Card
       padded={false}
-      label={joinTexts([heading, zezo_shop_item.title])}
+      label={joinTexts([caption, news, link])}
       onPress={() => ReactNavigationActions.rewards({ isModal: false })}
       style={styles.card}
     >
@@ -24,14 +25,17 @@ export function RewardCard({ reward: { icon, zezo_shop_item } }: { reward: Owned
         <Icon icon={Gift} color={brand.colors.primary} />
       </RemotePicture>
       <View style={styles.texts}>
-        <Text variant="smallBody" color={brand.colors.light_text}>
-          {heading}
+        <Text variant="smallBody" color={brand.colors.light_text} numberOfLines={1}>
+          {caption}
         </Text>
-        <Text variant="h5" numberOfLines={2}>
-          {zezo_shop_item.title}
-        </Text>
+        <Text variant="h5">{news}</Text>
+        <View style={styles.link}>
+          <Text variant="h7" color={brand.colors.primary}>
+            {link}
+          </Text>
+          <Icon icon="disclosure_small" size={16} color={brand.colors.primary} />
+        </View>
       </View>
-      <Icon icon="disclosure_small" size={18} color={brand.colors.grey} />
     </Card>
   );
 }
@@ -47,10 +51,11 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: 88,
-    height: 72,
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: brand.colors.tint,
   },
   texts: { flex: 1, gap: 2, paddingVertical: 12 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
 });
