@@ -113,3 +113,22 @@ test('a goal that is marked as achieved counts at once, also in the toplist that
   await tab(page, 'Participants').click();
   await expect(button(page, /Alex Berg/)).not.toContainText('Not achieved');
 });
+
+test('other activities that count change the figures and the toplist at once', async ({ app, page }) => {
+  await app.open('challenge-joined');
+  const figures = page.frameLocator('iframe');
+  await expect(figures.getByRole('heading')).toHaveText(/^\d+ min$/);
+  const before = await figures.getByRole('heading').innerText();
+  await press(page, 'More actions', 'Customize activities');
+  await checkbox(page, /^Running/).click();
+  await press(page, 'Save');
+  await expect(figures.getByRole('heading')).not.toHaveText(before);
+  const after = await figures.getByRole('heading').innerText();
+
+  await tab(page, 'Participants').click();
+  await expect(button(page, /Alex Berg/)).toContainText(after);
+  await press(page, 'More actions', 'Customize activities');
+  await checkbox(page, /^Running/).click();
+  await press(page, 'Save');
+  await expect(button(page, /Alex Berg/)).toContainText(before);
+});

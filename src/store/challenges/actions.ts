@@ -6,7 +6,7 @@ import { showFailure, tellFailed } from '../alerts';
 import { sendOnce } from '../once/sendOnce';
 import type { SyncThunk, Thunk } from '../types';
 import { load, save } from '../work';
-import { challengeComments, rowsOf, selectRows } from './lists';
+import { challengeComments, challengeResult, rowsOf, selectRows } from './lists';
 import { getActiveChallenges } from './overview';
 import { CHALLENGE_LOADED, LEAVE_CHALLENGE_LOADED } from './reducer';
 
@@ -33,7 +33,10 @@ export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: rea
 
 /** Says which activities count for the member from now on. */
 export const updateChallengeActivities = (id: ChallengeId, activities: readonly ActivityTypeId[]) =>
-  save({ request: ChallengesService.updateChallengeActivities(id, activities), saved: () => getChallenge(id) });
+  save({
+    request: ChallengesService.updateChallengeActivities(id, activities),
+    saved: (): Thunk<unknown> => (dispatch) => Promise.all([dispatch(getChallenge(id)), dispatch(challengeResult(id))]),
+  });
 
 export const leaveChallenge = (id: ChallengeId) =>
   save({

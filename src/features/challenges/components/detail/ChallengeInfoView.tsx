@@ -33,13 +33,14 @@ export function ChallengeInfoView({ challenge, secondary = false, programView }:
     <JoinButton challenge={challenge} />
   );
   const figures = participant_info.participating ? participant_info.mobile_stats_url : undefined;
+  const counted = Object.keys(participant_info.selected_activities ?? {});
   const contents = (
     <>
       {type === 'company_challenge' ? null : <Presentation challenge={challenge} />}
       {figures ? (
         <View style={styles.figures}>
-          {/* The page tells whether the goal is reached, and must be loaded anew once it is. */}
-          <CustomWebView key={String(isGoalDone)} source={{ uri: figures }} />
+          {/* The page tells how the member is doing, and must be loaded anew when that changes. */}
+          <CustomWebView key={String([isGoalDone, ...counted])} source={{ uri: figures }} />
         </View>
       ) : null}
     </>
