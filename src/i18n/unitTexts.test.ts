@@ -1,5 +1,5 @@
 import { setLocale } from './strings';
-import { amountText, distanceText, paceText, speedText, weightText } from './unitTexts';
+import { amountText, distanceText, numberText, paceText, speedText, weightText } from './unitTexts';
 
 test('values read in the unit of the member', () => {
   expect([distanceText(10, 'miles'), distanceText('5.26', 'km')]).toEqual(['6.2 mi', '5.3 km']);
@@ -14,5 +14,10 @@ test.each([undefined, null, '', 'soon', Number.NaN, Infinity, {}, []])('%j gives
 
 test('all languages but English write a comma in a number', async () => {
   await setLocale('de');
-  expect([distanceText(7.5), weightText(80), amountText('24.3')]).toEqual(['7,5 km', '80 kg', '24,3']);
+  expect([distanceText(7.5), weightText(80), amountText('24.3'), numberText('4.0')]).toEqual([
+    '7,5 km',
+    '80 kg',
+    '24,3',
+    '4,0',
+  ]);
 });

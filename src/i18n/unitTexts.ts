@@ -25,12 +25,14 @@ export function getWeightUnitName(unit?: string): string {
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
 export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
-/** "140 bpm", or the number alone. All languages but English write a comma in it: "7,5 km". */
+/** All languages but English write a comma in a number: "7,5". One that came as a text keeps its zeros: "4,0". */
+export const numberText = (value: number | string = ''): string =>
+  currentLocale() === 'en' ? String(value) : String(value).replace('.', ',');
+
+/** "140 bpm", or the number alone. */
 export function amountText(value: Amount, unit = ''): string {
   const number = numberOf(value);
-  if (number === undefined) return '';
-  const written = currentLocale() === 'en' ? String(number) : String(number).replace('.', ',');
-  return `${written} ${unit}`.trim();
+  return number === undefined ? '' : `${numberText(number)} ${unit}`.trim();
 }
 
 const inLocalUnit =

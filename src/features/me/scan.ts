@@ -1,6 +1,7 @@
 import type { InBodyScanRecord, Segment } from '@/api/diary/inBodyRecords';
 import type { StatHistory } from '@/api/statistics/records';
 import { dateText } from '@/i18n/dates';
+import { numberText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 import { clamp, numberOf } from '@/lib/numbers';
 
@@ -53,7 +54,11 @@ export function readSegment(scan: InBodyScanRecord, of: 'FFM' | 'BFM', segment: 
   const percent = scan[`${of}%of${segment}`];
   const value = numberOf(percent);
   if (value === undefined || numberOf(mass) === undefined) return undefined;
-  return { verdict: verdictOf({ value, low: 66, high: 150 }), mass: `${mass} kg`, percent: `${percent} %` };
+  return {
+    verdict: verdictOf({ value, low: 66, high: 150 }),
+    mass: `${numberText(mass)} kg`,
+    percent: `${numberText(percent)} %`,
+  };
 }
 
 const segments: readonly Segment[] = ['Trunk', 'LeftArm', 'RightArm', 'LeftLeg', 'RightLeg'];

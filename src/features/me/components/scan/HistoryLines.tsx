@@ -91,7 +91,7 @@ export function HistoryLines({ scans, width }: Props) {
             ]}
           >
             <ScalingText variant="title" size={14} style={styles.figure}>
-              {roundTo(scans[chosen.index]?.values[index] ?? 0, 1)}
+              {amountText(roundTo(scans[chosen.index]?.values[index] ?? 0, 1))}
             </ScalingText>
           </Animated.View>
         ))}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InBodyScanRecord } from '@/api/diary/inBodyRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, numberText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { Text } from '@/ui/text/Text';
 import { type RangedKey, rangeOf, reachOf, scanColors, verdictOf } from '../../scan';
@@ -42,13 +42,13 @@ export const ObesityAnalysis = ({ scan }: { scan: InBodyScanRecord }) => (
         key: 'BMI(BodyMassIndex)',
         name: strings('home.measurements.bmi'),
         detail: `(${strings('home.measurements.body_mass_index')})`,
-        text: scan['BMI(BodyMassIndex)'],
+        text: numberText(scan['BMI(BodyMassIndex)']),
       },
       {
         key: 'PBF(PercentBodyFat)',
         name: strings('home.measurements.pbf'),
         detail: `(${strings('home.measurements.percent_body_fat')})`,
-        text: scan['PBF(PercentBodyFat)'],
+        text: numberText(scan['PBF(PercentBodyFat)']),
       },
     ]}
   />

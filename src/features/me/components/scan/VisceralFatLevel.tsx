@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InBodyScanRecord } from '@/api/diary/inBodyRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { clamp, numberOf } from '@/lib/numbers';
 import { Text } from '@/ui/text/Text';
 import { scanColors } from '../../scan';
@@ -18,7 +19,7 @@ export function VisceralFatLevel({ scan }: { scan: InBodyScanRecord }) {
       <View style={styles.scale}>
         <View style={[styles.marker, { left: reach }]}>
           <Text variant="title" size={14}>
-            {level}
+            {amountText(level)}
           </Text>
           <View style={styles.line} />
         </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InBodyScanRecord } from '@/api/diary/inBodyRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Text } from '@/ui/text/Text';
@@ -32,7 +33,7 @@ export function WeightControl({ scan }: { scan: InBodyScanRecord }) {
               {strings(`home.measurements.${name}`)}
             </Text>
             <Text variant="header" size={16} align="center">
-              {`${value} ${strings('home.measurements.kg')}`}
+              {amountText(value, strings('home.measurements.kg'))}
             </Text>
           </View>
         ))}
