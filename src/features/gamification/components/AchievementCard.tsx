@@ -3,11 +3,10 @@ import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { RemotePicture } from '@/ui/images/RemotePicture';
-import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { currentTier, isEarned, isUnderWay, percentOf } from '../achievements';
 import { AchievementBar } from './AchievementBar';
+import { BadgePicture } from './BadgePicture';
 
 interface Props {
   achievement: AchievementRecord;
@@ -30,16 +29,7 @@ export function AchievementCard({ achievement, light, style }: Props) {
       onPress={() => ReactNavigationActions.achievement_info({ achievement: { ...tier, icon } })}
       style={[styles.card, style]}
     >
-      {icon ? (
-        <View style={styles.pictureArea}>
-          <RemotePicture uri={icon} fit="contain" style={StyleSheet.absoluteFill} />
-          {isEarned(tier) ? (
-            <View testID="reached" style={styles.reached}>
-              <Picture name="checkmark" size={20} color={brand.colors.green} />
-            </View>
-          ) : null}
-        </View>
-      ) : null}
+      <BadgePicture icon={icon} size={60} isEarned={isEarned(tier)} />
       <ScalingText variant="tabText" color={color} align="center" numberOfLines={2} style={styles.title}>
         {tier.title}
       </ScalingText>
@@ -55,19 +45,6 @@ export function AchievementCard({ achievement, light, style }: Props) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center' },
-  pictureArea: { width: '60%', height: 60 },
-  reached: {
-    ...brand.styles.shadow,
-    position: 'absolute',
-    right: 2,
-    bottom: 2,
-    width: 48,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: brand.colors.white,
-  },
   title: { minHeight: 40, paddingTop: 6 },
   progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
 });

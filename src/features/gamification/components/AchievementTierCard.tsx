@@ -1,12 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { RemotePicture } from '@/ui/images/RemotePicture';
-import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { type AchievementTierEntry, isEarned, isUnderWay, percentOf } from '../achievements';
 import { AchievementBar } from './AchievementBar';
+import { BadgePicture } from './BadgePicture';
 
 interface Props {
   achievement: AchievementTierEntry;
@@ -25,16 +23,7 @@ export function AchievementTierCard({ achievement, displayProgress = true, isMod
       onPress={() => ReactNavigationActions.achievement_info({ achievement, displayProgress, isModal })}
       style={[styles.card, style]}
     >
-      {icon ? (
-        <View>
-          <RemotePicture uri={icon} fit="contain" style={styles.icon} />
-          {isEarned(achievement) ? (
-            <View testID="earned" style={styles.earned}>
-              <Picture name="checkmark" size={20} color={brand.colors.green} />
-            </View>
-          ) : null}
-        </View>
-      ) : null}
+      <BadgePicture icon={icon} size={88} isEarned={isEarned(achievement)} />
       <View style={styles.progress}>
         {displayProgress && isUnderWay(achievement) ? <AchievementBar percent={percent} /> : null}
       </View>
@@ -47,19 +36,6 @@ export function AchievementTierCard({ achievement, displayProgress = true, isMod
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 6 },
-  icon: { width: 88, height: 88 },
-  earned: {
-    ...brand.styles.shadow,
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: brand.colors.white,
-  },
   // Holds its place without a bar, so that the titles of a row are level.
   progress: { alignSelf: 'stretch', height: 8, alignItems: 'center' },
   title: { minHeight: 40 },

@@ -62,7 +62,6 @@ export function ZezoPopup({ cards, onClosed }: Props) {
             decelerationRate="fast"
             scrollEventThrottle={16}
             onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-            style={styles.pages}
           >
             {pages.map((page, at) => (
               <ZezoPopupPage key={at} card={page} width={width} />
@@ -92,7 +91,5 @@ export function ZezoPopup({ cards, onClosed }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...brand.styles.shadowedRoundedCard, overflow: 'hidden', backgroundColor: brand.colors.tabs.background },
-  // In a browser the focus starts here, where the arrow keys turn the pages.
-  pages: { outlineColor: 'transparent' },
   button: { alignSelf: 'center', marginTop: 8, marginBottom: 16 },
 });
