@@ -1,4 +1,5 @@
-import type { ProductKind, ShopSearchResult, StorefrontItem, StorefrontSection } from '@/api/shop/records';
+import type { ProductKind, ShopSearchResult } from '@/api/shop/records';
+import type { StorefrontItem, StorefrontSection } from '@/api/shop/storefrontRecords';
 import type { Api, OpenCall } from '../core/area';
 import { found } from '../core/refusal';
 import type { HeldProduct } from './catalogue';

@@ -14,15 +14,17 @@ import {
   type ShopRecord,
   type ShopSearchResult,
   type StoreCoach,
-  type StorefrontCategory,
-  type StorefrontSection,
   searchResultShape,
   shopProductsShape,
   shopShape,
   storeCoachShape,
+} from './records';
+import {
+  type StorefrontCategory,
+  type StorefrontSection,
   storefrontCategoryShape,
   storefrontSectionShape,
-} from './records';
+} from './storefrontRecords';
 
 export type StorefrontPage = 'startpage' | 'course' | 'ptonline' | 'workout' | 'program';
 

@@ -93,11 +93,11 @@ export interface ProductRecord {
 /** The lists of Discover may say it in words, as the storefront does. */
 const level = (value: unknown) => number({ easy: 1, medium: 2, hard: 3 }[String(value)] ?? value);
 
-const labels = maybe(listOf({ id: 'id', name: 'text' }), []);
+export const labelsShape = maybe(listOf({ id: 'id', name: 'text' }), []);
 const figure = maybe(number);
 const text = maybe('text');
 
-const billingShape: Shape<BillingInfo> = {
+export const billingShape: Shape<BillingInfo> = {
   type: maybe('text', ''),
   payment_url: text,
   period_prices: maybe(listOf({ months: number }), []),
@@ -124,8 +124,8 @@ export const productShape: Shape<ProductRecord> = {
   available_client_count: figure,
   template_id: figure,
   workout: maybe({ seconds: figure }),
-  prerequisites: labels,
-  tags: labels,
+  prerequisites: labelsShape,
+  tags: labelsShape,
   coach: maybe(storeCoachShape),
   shop: maybe({ name: 'text', icon: text, background_gradient: maybe('record') }),
   sales_texts: maybe(salesShape),
@@ -193,88 +193,6 @@ export const shopProductsShape: Shape<ShopProductList> = {
     listOf({ id: 'id', name: maybe('text', ''), product_count: maybe(number, 0), products, next_offset: figure }),
     [],
   ),
-};
-
-/** A product in a row of the storefront. It spells a few fields in its own way. */
-export interface StorefrontItem
-  extends Pick<
-    ProductRecord,
-    | 'id'
-    | 'name'
-    | 'slogan'
-    | 'start_date'
-    | 'length_in_weeks'
-    | 'workout'
-    | 'coach'
-    | 'billing_info'
-    | 'prerequisites'
-    | 'tags'
-  > {
-  type: ProductKind;
-  image?: string;
-  level?: 'easy' | 'medium' | 'hard';
-  /** The name to show for the shop, if it has another one. */
-  channel?: string;
-  shop?: { name: string };
-}
-
-export const storefrontItemShape: Shape<StorefrontItem> = {
-  id: 'id',
-  name: maybe('text', ''),
-  type: maybe('text', ''),
-  slogan: text,
-  image: text,
-  level: text,
-  channel: text,
-  start_date: text,
-  length_in_weeks: figure,
-  workout: maybe({ seconds: figure }),
-  coach: maybe(storeCoachShape),
-  billing_info: maybe(billingShape),
-  prerequisites: labels,
-  tags: labels,
-  shop: maybe({ name: 'text' }),
-};
-
-/** One row of a storefront page. */
-export interface StorefrontSection {
-  /** Also the id of the category that holds all of the row. */
-  id: number;
-  type: 'carousel' | 'category' | 'banner';
-  product_type: ProductKind;
-  title: string;
-  small_title?: string;
-  short_description?: string;
-  full_description?: string;
-  header?: string;
-  products: Page<StorefrontItem> & { product_count: number };
-}
-
-const categoryTexts = { small_title: text, short_description: text, full_description: text };
-
-export const storefrontSectionShape: Shape<StorefrontSection> = {
-  id: 'id',
-  type: 'text',
-  product_type: maybe('text', ''),
-  title: maybe('text', ''),
-  ...categoryTexts,
-  header: text,
-  products: {
-    products: maybe(listOf(storefrontItemShape), []),
-    product_count: maybe(number, 0),
-    next_offset: figure,
-  },
-};
-
-/** All of a storefront row, page by page. */
-export interface StorefrontCategory extends Pick<StorefrontSection, keyof typeof categoryTexts | 'title'> {
-  products: Page<ProductRecord>;
-}
-
-export const storefrontCategoryShape: Shape<StorefrontCategory> = {
-  title: maybe('text', ''),
-  ...categoryTexts,
-  products: productPageShape,
 };
 
 export interface ShopSearchResult {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import type { ProductRecord, StorefrontItem } from '@/api/shop/records';
+import type { ProductRecord } from '@/api/shop/records';
+import type { StorefrontItem } from '@/api/shop/storefrontRecords';
 import { displayName } from '@/features/social/displayName';
 import { findString, strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';

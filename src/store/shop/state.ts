@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { CoinPack } from '@/api/shop/CoinShopService';
-import type { ProductRecord, ShopProductList, ShopRecord, StorefrontSection } from '@/api/shop/records';
+import type { ProductRecord, ShopProductList, ShopRecord } from '@/api/shop/records';
+import type { StorefrontSection } from '@/api/shop/storefrontRecords';
 import type { Latest } from '../latest';
 
 /** What searches and long lists find stays in their screens: this slice is saved, and read at every start. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StorefrontCategory } from '@/api/shop/records';
+import type { StorefrontCategory } from '@/api/shop/storefrontRecords';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
 import { withNewOnPage } from '@/store/paging';

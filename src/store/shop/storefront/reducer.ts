@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ProductRecord, ShopRecord, StorefrontSection } from '@/api/shop/records';
+import type { ProductRecord, ShopRecord } from '@/api/shop/records';
 import type { StorefrontPage } from '@/api/shop/ShopService';
+import type { StorefrontSection } from '@/api/shop/storefrontRecords';
 import type { ShopCases } from '../state';
 
 export type LatestList = 'latestCourses' | 'latestPrograms' | 'latestWorkouts';

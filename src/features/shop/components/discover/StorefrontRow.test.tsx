@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import type { StorefrontSection } from '@/api/shop/records';
+import type { StorefrontSection } from '@/api/shop/storefrontRecords';
 import { StorefrontRow } from './StorefrontRow';
 
 test.each([

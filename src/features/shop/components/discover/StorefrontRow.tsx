@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { StorefrontItem, StorefrontSection } from '@/api/shop/records';
+import type { StorefrontItem, StorefrontSection } from '@/api/shop/storefrontRecords';
 import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
