@@ -13,7 +13,8 @@ import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { courseDates, plainText, priceText } from '../productFacts';
+import { courseDates, plainText, priceText, timeToStart } from '../productFacts';
+import { coachOf } from '../storeItem';
 import { CourseCoach } from './CourseCoach';
 import { TimeToStartView } from './TimeToStartView';
 
@@ -37,6 +38,12 @@ function courseFacts(product: ProductRecord): { icon: ImageName; text: string }[
   return facts.flatMap(({ icon, text }) => (text ? { icon, text } : []));
 }
 
+/** What lies on its picture, for a screen reader. */
+function startText({ start_date, end_date }: ProductRecord): string {
+  const { countdown, status } = start_date ? timeToStart(start_date, end_date) : {};
+  return joinTexts([countdown && `${strings('shop.time_info')}: ${countdown}`, status && strings(`shop.${status}`)]);
+}
+
 /** A course, or the online personal training of one coach. */
 export function CourseCard({ product, type, width, style }: Props) {
   const { id, name, description, header_image, start_date, end_date } = product;
@@ -49,7 +56,7 @@ export function CourseCard({ product, type, width, style }: Props) {
   return (
     <Card
       padded={false}
-      label={joinTexts([name, ...facts.map(({ text }) => text)])}
+      label={joinTexts([name, startText(product), isOnline && coachOf(product), ...facts.map(({ text }) => text)])}
       onPress={open}
       style={[width ? { width } : null, style]}
     >

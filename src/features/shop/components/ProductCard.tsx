@@ -32,14 +32,22 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
   const { id, name, slogan, prerequisites, shop } = product;
   const info = infoLine(product);
   const badge = badgeOf(product);
+  const channel = hideShopTag ? undefined : shop;
   return (
     <TintedCard
-      label={joinTexts([name, badge?.text, slogan, info])}
+      label={joinTexts([
+        name,
+        channel?.name,
+        badge?.text,
+        slogan,
+        info,
+        prerequisites.length > 0 && strings('shop.equipment'),
+      ])}
       picture={pictureUrl(product.header_image)}
       onPress={() => ReactNavigationActions.product({ id })}
       style={[styles.size, style]}
     >
-      {shop && !hideShopTag ? <ShopTag shop={shop} /> : null}
+      {channel ? <ShopTag shop={channel} /> : null}
       {badge ? (
         <View style={[styles.badge, badge.isNew && styles.new]}>
           <Text variant="h8" color={badge.isNew ? white : text.dark} numberOfLines={1}>
