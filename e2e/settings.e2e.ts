@@ -217,6 +217,10 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
     await press(page, row);
     await expect(page.locator('iframe')).toHaveAttribute('src', address);
     await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText(heading);
+    // The first of these addresses signs the member in.
+    expect(await page.locator('iframe').evaluate((frame) => 'credentialless' in frame && frame.credentialless)).toBe(
+      row === 'My pages',
+    );
     await press(page, 'Back');
   }
 

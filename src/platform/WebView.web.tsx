@@ -37,6 +37,9 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
       ? { src: source.uri, sandbox: `allow-scripts allow-forms${isForeign(source.uri) ? ' allow-same-origin' : ''}` }
       : { srcDoc: source.html, sandbox: 'allow-scripts' };
 
+  // Chromium keeps nothing of such a frame, neither in its cache nor as a cookie.
+  const keepsNothing = events.cacheEnabled === false && { credentialless: '' };
+
   return (
     <View style={[styles.holder, style]}>
       <iframe
@@ -47,6 +50,7 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
         style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
         onLoad={() => events.onLoadEnd?.()}
         {...content}
+        {...keepsNothing}
       />
     </View>
   );

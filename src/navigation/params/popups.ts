@@ -76,6 +76,8 @@ export const popupsRoutes = {
     hideBack?: boolean;
     isModal?: boolean;
     ignoreFendraSafearea?: boolean;
+    /** False for an address that holds a secret. */
+    cacheEnabled?: boolean;
     onNavigationStateChange?: WebViewProps['onNavigationStateChange'];
     /** In place of going back when a card payment has gone through. */
     onBack?: () => void;

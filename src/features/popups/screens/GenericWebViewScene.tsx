@@ -27,7 +27,8 @@ function layoutOf({ isModal, ignoreFendraSafearea }: RouteParams['genericWebView
 
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
-  const { url, title, hideBack = true, onNavigationStateChange, onBack = navigation.goBack } = route.params;
+  const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange } = route.params;
+  const { onBack = navigation.goBack } = route.params;
   const { height, edges, paddingTop } = layoutOf(route.params);
 
   const shouldLoad = (address: string) => {
@@ -46,6 +47,7 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
           uri={url}
           label={title || strings('kit.web_page')}
           shouldLoad={shouldLoad}
+          cacheEnabled={cacheEnabled}
           onNavigationStateChange={onNavigationStateChange}
         />
       ) : (

@@ -14,7 +14,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { Text } from '@/ui/text/Text';
-import { openWebPage, withSignOnToken } from '../actions';
+import { withSignOnToken } from '../actions';
 import { getMyPageLink } from '../chainLinks';
 
 function CheckedIn() {
@@ -36,6 +36,10 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
   const user = useAppSelector(selectUser);
   const contact = useAppSelector((state) => state.fendraPersistent.fendraUser.personCommunication);
   const myPages = strings('home.settings.myPages');
+  const openMyPages = (token: string) => {
+    const url = getMyPageLink(gymCountry, token);
+    ReactNavigationActions.genericWebViewScene({ title: myPages, url, hideBack: false, cacheEnabled: false });
+  };
   const { dark } = brand.colors.buttons;
   const button = { icon: 'my_pages', color: brand.colors.linkText, showArrow: false, style: styles.button } as const;
 
@@ -54,11 +58,7 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
         ]}
       />
       <View style={styles.buttons}>
-        <TextButton
-          {...button}
-          text={myPages}
-          onPress={() => dispatch(withSignOnToken((token) => openWebPage(myPages, getMyPageLink(gymCountry, token))))}
-        />
+        <TextButton {...button} text={myPages} onPress={() => dispatch(withSignOnToken(openMyPages))} />
         {/* Its sister chain asks no questions about the training. */}
         {isWL(FENDRA) ? (
           <TextButton
