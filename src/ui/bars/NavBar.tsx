@@ -15,29 +15,30 @@ interface Props extends BarLook {
 
 /** The header of a tab's first screen. */
 export function NavBar({ items = [], title, hideBack = true, containerStyle, ...look }: Props) {
-  const side = (alignment: NavItem['alignment']) =>
-    items.map((item) =>
-      item && item.alignment === alignment ? (
-        <NavBarItem key={'text' in item ? item.text : item.label} item={item} />
-      ) : null,
-    );
+  const itemsAt = (side: NavItem['alignment']) =>
+    items.flatMap((item) => (item && item.alignment === side ? item : []));
+  const draw = (item: NavItem) => <NavBarItem key={'text' in item ? item.text : item.label} item={item} />;
+  const [left, right] = [itemsAt('left'), itemsAt('right')];
+  // As much on both sides, so that the title stands in the middle.
+  const inset = 8 + (ICON + GAP) * Math.max(left.length + (hideBack ? 0 : 1), right.length);
 
   return (
     <View style={[styles.bar, containerStyle]}>
       {hideBack ? null : <BackButton color={barTint(look)} style={styles.back} />}
-      <View style={styles.left}>{side('left')}</View>
+      <View style={styles.left}>{left.map(draw)}</View>
       {title ? (
-        <View style={styles.title}>
+        <View style={[styles.title, { left: inset, right: inset }]}>
           <ScalingText role="heading" variant="header" numberOfLines={1}>
             {title}
           </ScalingText>
         </View>
       ) : null}
-      <View style={styles.right}>{side('right')}</View>
+      <View style={styles.right}>{right.map(draw)}</View>
     </View>
   );
 }
 
+const ICON = 28;
 // The touch areas of two icons meet in it.
 const GAP = 16;
 
@@ -50,8 +51,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: 92,
-    right: 92,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
