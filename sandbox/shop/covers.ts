@@ -40,7 +40,7 @@ export function drawCover(subject: string, color: string, seed: string): string 
 }
 
 const marks = [
-  'M24 62V34l24 18 24-18v28',
+  'M20 50h14l8-22 12 40 8-18h14',
   'M24 60l16-28 10 16 6-8 16 20z',
   'M48 26a22 22 0 1 0 22 22M48 38a10 10 0 1 0 10 10',
   'M26 48h44M34 34v28M62 34v28',
