@@ -79,6 +79,9 @@ export const loadUserShops = (): Thunk<boolean> => async (dispatch, getState) =>
   return !getState().auth.isLoggedIn || dispatch(loadShopList('own'));
 };
 
+/** The other stores sell from one shop, and have no channels to switch between. */
+const hasChannels = config.tabs.some(({ key }) => key === 'shop' || key === 'discover');
+
 /** The first channel comes with a welcome, in the store that it has opened. */
 export const addShop =
   (id: Id): Thunk<boolean> =>
@@ -91,7 +94,7 @@ export const addShop =
       dispatch(SHOPS_USER_LOADED({ userShops: [added, ...userShops] }));
     }
     dispatch(selectUserShop(id));
-    if (getState().shop.userShops.length === 1) {
+    if (getState().shop.userShops.length === 1 && hasChannels) {
       openStore();
       ReactNavigationActions.first_channel_lightbox();
     }
