@@ -6,8 +6,9 @@ import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
 import { triggerImports } from '@/store/home/imports/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { diaryOverview, notationsForDate, selectChosenDay } from '@/store/training/calendar';
+import { diaryOverview, notationsForDate, reloadSelectedDay, selectChosenDay } from '@/store/training/calendar';
 import type { SyncThunk } from '@/store/types';
+import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { Hairline } from '@/ui/layout/Hairline';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
@@ -68,6 +69,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const onFocus = useEffectEvent(() => {
     reload();
     if (countBefore.current !== undefined) void showNewEntry(countBefore.current);
+    else void dispatch(reloadSelectedDay());
   });
   const onLogged = useEffectEvent(() => {
     countBefore.current = dispatch(countEntries());
@@ -75,6 +77,8 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   useEffect(() => appEvents.on('activityLogged', () => onLogged()), []);
   // What is saved shows first.
   useEffect(() => (focused ? afterPaint(onFocus) : undefined), [focused]);
+  // The member may have used another device meanwhile.
+  useInactiveTimeApp(() => focused && onFocus());
 
   useEffect(() => {
     const timer = setTimeout(() => setHeld(false), LONGEST_HOLD_MS);
