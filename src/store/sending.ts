@@ -1,4 +1,5 @@
 import { callApi } from '@/api/callApi';
+import { isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { wantsRetry } from './alerts';
@@ -11,6 +12,14 @@ export const send =
   <Body>(request: Sendable<Body>): Thunk<Outcome<Body>> =>
   (dispatch) =>
     typeof request === 'function' ? dispatch(request) : callApi(dispatch, request);
+
+/** A deletion. It has worked as well when there is nothing left to delete: another device was first, or an answer was lost. */
+export const deletion =
+  <Body extends { result?: unknown }>(request: RequestDescriptor<Body>): Thunk<Outcome<{ result?: unknown }>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(send(request));
+    return outcome.error && isGone(outcome.payload) ? { error: false, payload: {} } : outcome;
+  };
 
 /** Offers "retry" after each failure. It ends with the try that worked, or the last one once the member gives up. */
 export const offeringRetry =

@@ -16,6 +16,7 @@ import { showFailure, showMessage, tellFailed } from '../alerts';
 import { NOTATION_DELETED } from '../home/diary/reducer';
 import { updateNotations } from '../home/diary/updateNotations';
 import { newComment } from '../once/newComment';
+import { deletion } from '../sending';
 import { loadStreamActivities } from '../social/feed/actions';
 import { notationsForDate } from '../training/calendar';
 import { uploadEach } from '../training/saving';
@@ -51,7 +52,7 @@ export const setSelectedMediaId = (id: number | string) => SET_SELECTED_MEDIA_ID
 
 export const deleteNotation = (kind: NotationKind, data: NotationKey) =>
   save({
-    request: DeleteNotationService.delete(kind, data),
+    request: deletion(DeleteNotationService.delete(kind, data)),
     saved: () => (dispatch) => {
       dispatch(NOTATION_DELETED({ type: kind.replace('/', '_'), data }));
       dispatch(updateNotations());

@@ -11,6 +11,7 @@ import {
 import type { RequestDescriptor } from '@/api/request';
 import { tellDisconnected } from '../../alerts';
 import { type BusyFlag, busyFlag } from '../../busy';
+import { deletion } from '../../sending';
 import { save } from '../../work';
 import { loadHub } from '../hub/actions';
 import { type EntryKey, NOTATION_DELETED } from './reducer';
@@ -27,7 +28,7 @@ const deleteEntry = (
 ) =>
   save({
     busy,
-    request,
+    request: deletion(request),
     saved: () => (dispatch) => {
       dispatch(NOTATION_DELETED(entry));
       dispatch(updateNotations());
@@ -68,13 +69,17 @@ export const deleteWorkout = (id: number) =>
 const tellProductStays = tellDisconnected('home.errors.delete_product');
 
 export const deleteKnowledge = (id: number, kind = 'image') =>
-  save({ busy: deletingFromLibrary, request: DeleteKnowledgeService.delete(id, kind), tell: tellProductStays });
+  save({
+    busy: deletingFromLibrary,
+    request: deletion(DeleteKnowledgeService.delete(id, kind)),
+    tell: tellProductStays,
+  });
 
 /** Leaves a coach program, which takes its plans out of the diary. */
 export const deleteProduct = (id: number | string) =>
   save({
     busy: deletingFromLibrary,
-    request: DeleteProductService.delete(id),
+    request: deletion(DeleteProductService.delete(id)),
     saved: () => (dispatch) => {
       void dispatch(loadHub());
       dispatch(updateNotations(null, true));
