@@ -62,7 +62,9 @@ export function SocialActions({ item, ...operations }: Props) {
     });
   }
 
-  const openComments = gated(() =>
+  const openComments = gated(() => {
+    // Others may have written since the list was loaded.
+    operations.refreshItem?.(id);
     ReactNavigationActions.comments({
       callerName: 'flowWorkoutCard',
       id,
@@ -74,8 +76,8 @@ export function SocialActions({ item, ...operations }: Props) {
       onUploadComment: (text) => operations.uploadComment(id, text),
       onDeleteComment: (commentId) => operations.deleteComment(commentId, id),
       onItemPressed: openItem,
-    }),
-  );
+    });
+  });
 
   return (
     <View>
