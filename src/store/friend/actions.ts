@@ -8,14 +8,18 @@ import { reactionsOf } from '../social/reactions';
 import { load, save } from '../work';
 import { ITEM_REFRESHED, USER_LOADED } from './reducer';
 
-/** A member's profile. The alert after a failure closes the profile screen, or calls `leave` in its place. */
-export const loadUser = (userId: UserId, leave = ReactNavigationActions.pop) =>
+/** Loads a member's profile anew. After a failure, the one on show stays. */
+export const refreshUser = (userId: UserId, tell?: () => void) =>
   load({
     request: UserService.getUserProfile<ProfileRecord>(userId),
     loaded: ({ user, stream_items: page, stat_weeks }) =>
       USER_LOADED({ user, items: page?.items ?? [], lastId: page?.last_id, stats: stat_weeks ?? undefined }),
-    tell: () => showMessage(strings('failed'), strings('social.errors.load_friend'), leave),
+    tell,
   });
+
+/** A member's profile. The alert after a failure closes the profile screen, or calls `leave` in its place. */
+export const loadUser = (userId: UserId, leave = ReactNavigationActions.pop) =>
+  refreshUser(userId, () => showMessage(strings('failed'), strings('social.errors.load_friend'), leave));
 
 export const loadUser_nostate = (userId: UserId) =>
   load({ request: UserService.getUserProfile<ProfileRecord>(userId) });

@@ -8,6 +8,7 @@ import {
   deleteCommentAndReloadItem,
   loadUser,
   refreshItem,
+  refreshUser,
   sendBoostAndReloadItem,
   sendCommentAndReloadItem,
 } from '@/store/friend/actions';
@@ -15,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { useReturn } from '@/ui/lists/useReturn';
 import type { FeedOperations } from '../components/cards/parts';
 import { FeedList } from '../components/FeedList';
 import { KeyboardWrapper } from '../components/KeyboardWrapper';
@@ -34,6 +36,8 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
 
   const load = useEffectEvent((id: Id) => dispatch(loadUser(id, leave)));
   useEffect(() => void load(userId), [userId]);
+  // They may have accepted a request meanwhile.
+  useReturn(() => dispatch(refreshUser(userId)));
 
   function cheer(action: Thunk<boolean>) {
     void startInAppReview();
