@@ -44,8 +44,11 @@ export const getActiveChallenges = (offset = 0, favourites = false) =>
     favourites ? favouriteChallengesLoading : undefined,
   );
 
+export const campaignLoading = busyFlag('campaignLoading');
+
 export const campaignChallenge = () =>
   load({
+    busy: campaignLoading,
     request: CampaignChallengeService.getCampaignChallenge(),
     loaded: (campaign) => CAMPAIGN_CHALLENGE_LOADED({ campaignChallenge: campaign }),
   });

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import type { HubInventory } from '@/api/hub/records';
-import { CHALLENGE_ROWS_LOADED } from '../../challenges/reducer';
+import { CAMPAIGN_CHALLENGE_LOADED, CHALLENGE_ROWS_LOADED } from '../../challenges/reducer';
 import { type Offset, withPage } from '../../paging';
 import type { HomeCases, HomeState } from '../reducer';
 import { type HubEntry, type HubList, hubLists } from './state';
@@ -43,6 +43,9 @@ export function addHubCases(builder: HomeCases): void {
     .addCase(HUB_PAGE_LOADED, (state, { payload: { list, offset, page } }) => takePage(state, list, offset, page))
     .addCase(CHALLENGE_ROWS_LOADED, (state, { payload: { list, offset, page } }) => {
       if (list === 'activeFavorites' && !offset) state.challengeCount = page.rows.length;
+    })
+    .addCase(CAMPAIGN_CHALLENGE_LOADED, (state, { payload }) => {
+      state.hasCampaign = !!payload.campaignChallenge.id;
     })
     .addCase(ACTIVE_PROGRAM_LOADED, (state, { payload: { program } }) => {
       state.activePrograms[program.id] = program;

@@ -20,6 +20,8 @@ export const initialHubState = {
   knowledgeCount: 0,
   /** How many challenges the overviews showed last. The next start keeps their place until they come. */
   challengeCount: null as number | null,
+  /** The same of the campaign's card. */
+  hasCampaign: false,
   activePrograms: {} as Partial<Record<number | string, ActiveProgramRecord>>,
 };
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PELNO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -21,18 +22,22 @@ interface Props {
 
 export function ChallengeSection({ withCampaign, announced }: Props) {
   const dispatch = useAppDispatch();
-  const { favourites, awaited, expected, campaign } = useChallenges();
+  const { favourites, awaited, expected, campaign, campaignAwaited } = useChallenges();
   const cardWidth = useWindowDimensions().width * 0.6;
   const cardHeight = (cardWidth * 9) / 16;
   const [first] = favourites;
   // From the start until the first answer, so that nothing below moves.
   const announcing = awaited && (expected === null ? announced : expected > 0);
 
+  // Without a place that was kept for it, the card waits and comes in with the challenges.
+  const [isPlaceKept] = useState(campaignAwaited);
+  const shownCampaign = campaign?.id && (isPlaceKept || !announcing) ? campaign : null;
+
   return (
     <>
-      {withCampaign && isWL(PELNO) && campaign?.id && !announcing ? (
+      {withCampaign && isWL(PELNO) && (shownCampaign || campaignAwaited) ? (
         <View style={styles.campaign}>
-          <CampaignChallengeCard challenge={campaign} showHideButton />
+          {shownCampaign ? <CampaignChallengeCard challenge={shownCampaign} showHideButton /> : null}
         </View>
       ) : null}
       {announcing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}

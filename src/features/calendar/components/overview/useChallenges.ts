@@ -1,6 +1,6 @@
 import type { ChallengeEntry } from '@/api/challenges/records';
 import { hasFailed } from '@/store/busy';
-import { favouriteChallengesLoading } from '@/store/challenges/overview';
+import { campaignLoading, favouriteChallengesLoading } from '@/store/challenges/overview';
 import { useAppSelector } from '@/store/hooks';
 
 const NONE: readonly ChallengeEntry[] = [];
@@ -16,5 +16,9 @@ export const useChallenges = () => ({
   expected: useAppSelector(({ home }) => home.challengeCount),
   campaign: useAppSelector(({ challenges }) =>
     challenges.hideCampaignChallenge ? null : challenges.campaignChallenge,
+  ),
+  /** The last start had it, and this one does not know yet. */
+  campaignAwaited: useAppSelector(
+    (state) => state.home.hasCampaign && !state.challenges.campaignChallenge && !hasFailed(state, campaignLoading),
   ),
 });
