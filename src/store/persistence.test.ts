@@ -7,6 +7,7 @@ import { isBusy } from './busy';
 import { loadActivities } from './home/diary/lists';
 import { loadUser, userLoading } from './home/user/actions';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from './home/workouts/actions';
+import { NEWS_LOADED } from './news/reducer';
 import { updateCalendar } from './training/calendar';
 import { CALENDAR_NOTATIONS_LOADED } from './training/reducer';
 
@@ -106,6 +107,15 @@ test('of the calendar, the phone keeps the days around today', async () => {
   for (const date of [longAgo, yesterday]) dispatch(CALENDAR_NOTATIONS_LOADED({ date, calendarNotations: [] }));
   await eventually(() => expect(read('root/training').calendarNotations).toHaveProperty([yesterday]));
   expect(read('root/training').calendarNotations).not.toHaveProperty([longAgo]);
+});
+
+test('of the news, the phone keeps the first twenty', async () => {
+  const { dispatch } = await usedPhone();
+  const item = { title: 'Open on Sunday', content: '', publish_date: today(), images: [], attachments: [] };
+  const newsitems = Array.from({ length: 60 }, (_, id) => ({ ...item, id }));
+  dispatch(NEWS_LOADED({ offset: 0, news: { newsitems, newsitem_count: 90, next_offset: 60 } }));
+  await eventually(() => expect(read('root/news').news.newsitems).toHaveLength(20));
+  expect(read('root/news').news.next_offset).toBeNull();
 });
 
 test('a sign-out leaves nothing of the member on the phone', async () => {

@@ -7,6 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
 import { runningUpdateLabel } from '@/platform/updates';
 import { savedHome } from './home/savedHome';
+import { savedNews } from './news/savedNews';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './secrets';
 import { savedSlices as slices } from './slices';
 import { type AppStore, STATE_RESTORED } from './store';
@@ -79,6 +80,7 @@ async function readState(initial: RootState): Promise<{ state: RootState; stored
 function savedForm(state: RootState, name: SavedName): object {
   if (name === 'home') return savedHome(withoutSecrets(state).home);
   if (name === 'training') return savedDays(state.training);
+  if (name === 'news') return savedNews(state.news);
   return name === 'brp' ? withoutSecrets(state).brp : state[name];
 }
 

@@ -10,6 +10,8 @@ const initialState = {
   newsForShop: [] as Latest<NewsPage>,
 };
 
+export type NewsState = typeof initialState;
+
 interface Loaded {
   offset: number;
   news: NewsPage;
