@@ -15,17 +15,19 @@ export function MyMembershipScene() {
   const dispatch = useAppDispatch();
   const { id, subscriptions } = useAppSelector((state) => state.fendraPersistent.fendraUser);
   const { failed, onRefresh } = useLoad(() => dispatch(loadFendraUser()));
-  const products = [subscriptions?.subscription].flat().map((one) => textOf(one?.product?.name));
+  const products = [subscriptions?.subscription].flat().flatMap((one) => textOf(one?.product?.name) || []);
 
   return (
     <Screen>
       <TopBar title={strings('my_membership')} />
       {id ? (
         <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.page}>
-          <RowGroup
-            title={strings('home.settings.membership')}
-            rows={products.map((title) => !!title && { title, icon: 'membership' })}
-          />
+          {products.length > 0 ? (
+            <RowGroup
+              title={strings('home.settings.membership')}
+              rows={products.map((title) => ({ title, icon: 'membership' }))}
+            />
+          ) : null}
           <RowGroup title={strings('home.settings.membershipId')} rows={[{ title: id }]} />
         </RefreshableScrollView>
       ) : null}
