@@ -4,7 +4,7 @@ import { Text } from '../text/Text';
 import { Card } from './Card';
 
 /** How far its contents stand from the edges. */
-export const GUTTER = 20;
+export const GUTTER = 16;
 
 interface Props {
   title?: string;
