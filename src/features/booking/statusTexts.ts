@@ -12,7 +12,10 @@ export const isBooked = (): StatusText => ({ text: strings('vdl.booking.booked')
 export const hasEnded = (): StatusText => ({ text: strings('home.manage_subscriptions.status.ended'), color: full });
 
 export const freePlaces = (count: number): StatusText => ({
-  text: joinTexts([String(count), strings('vdl.booking.available_spots')], ' '),
+  text:
+    count === 1
+      ? strings('booking.one_vacancy')
+      : joinTexts([String(count), strings('vdl.booking.available_spots')], ' '),
   color: booked,
   quiet: true,
 });

@@ -29,6 +29,7 @@ test.each<[Bookable | undefined, string, string]>([
   [{ ...queued, ...over }, 'OVERBOOKED_WAITINGLIST', 'Ended'],
   [{ ...place, ...over }, 'BOOKED', 'Booked'],
   [slots(3, 1), 'BOOKABLE', '3 vacancies'],
+  [slots(1, 1), 'BOOKABLE', '1 vacancy'],
   [slots(-1, 1, 2), 'BOOKABLE', '2 in line'],
   [slots(0, 1), 'BOOKABLE_WAITINGLIST', 'Take the first spot in the queue'],
   [slots(0, 1, 0, 18), 'BOOKABLE_WAITINGLIST', '0 in line'],

@@ -5,4 +5,5 @@ export const booking: typeof english = {
   no_bookings: 'Du har ikke reserveret noget endnu.',
   no_gym: 'Vælg et center for at se dets hold.',
   choose_gym: 'Vælg center',
+  one_vacancy: '1 ledig plads',
 };

@@ -5,4 +5,5 @@ export const booking: typeof english = {
   no_bookings: 'Du hast noch nichts gebucht.',
   no_gym: 'Wähle ein Studio, um seine Kurse zu sehen.',
   choose_gym: 'Studio wählen',
+  one_vacancy: '1 frei',
 };

@@ -3,4 +3,5 @@ export const booking = {
   no_bookings: 'You have no reservations yet.',
   no_gym: 'Choose a gym to see its classes.',
   choose_gym: 'Choose a gym',
+  one_vacancy: '1 vacancy',
 };

@@ -5,4 +5,5 @@ export const booking: typeof english = {
   no_bookings: 'Sinulla ei ole vielä varauksia.',
   no_gym: 'Valitse sali, niin näet sen tunnit.',
   choose_gym: 'Valitse sali',
+  one_vacancy: '1 vapaana',
 };

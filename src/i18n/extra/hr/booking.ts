@@ -5,4 +5,5 @@ export const booking: typeof english = {
   no_bookings: 'Još nemaš rezervacija.',
   no_gym: 'Odaberi teretanu da vidiš njezine treninge.',
   choose_gym: 'Odaberi teretanu',
+  one_vacancy: '1 slobodno',
 };

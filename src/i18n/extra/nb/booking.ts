@@ -5,4 +5,5 @@ export const booking: typeof english = {
   no_bookings: 'Du har ikke reservert noe ennå.',
   no_gym: 'Velg et senter for å se timene der.',
   choose_gym: 'Velg senter',
+  one_vacancy: '1 ledig plass',
 };

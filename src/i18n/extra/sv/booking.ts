@@ -5,4 +5,5 @@ export const booking: typeof english = {
   no_bookings: 'Du har inte bokat något ännu.',
   no_gym: 'Välj ett gym för att se dess pass.',
   choose_gym: 'Välj gym',
+  one_vacancy: '1 ledig plats',
 };
