@@ -1,26 +1,9 @@
-import { type Browser, expect, type Page } from '@playwright/test';
-import type { SandboxClient } from '@test/SandboxClient';
-import type { EditionId } from '@/config/brands';
+import { expect, type Page } from '@playwright/test';
 import { DEMO_COACH_ID } from '../sandbox/coaching/demoIds';
 import { demoSocialIds } from '../sandbox/social/demoIds';
-import { button, field, fill, press, tab } from './support/controls';
-import { App, test } from './support/fixtures';
-import { approveTerms, expectTabs } from './support/signIn';
-
-/** Another member on a phone of their own. */
-async function signInElsewhere(browser: Browser, sandbox: SandboxClient, edition: EditionId, name: string) {
-  const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 390, height: 844 } });
-  const app = new App(page, sandbox.port);
-  await app.start(edition);
-  // Most editions have a start screen before the form.
-  await expect(button(page, 'Log In')).toBeVisible();
-  if (!(await field(page, 'E-mail').isVisible())) await press(page, 'Log In');
-  await fill(page, { 'E-mail': `${name}@example.com`, Password: 'demo-password' });
-  await approveTerms(page);
-  await press(page, 'Log In');
-  await expectTabs(page);
-  return { app, page };
-}
+import { button, field, press, tab } from './support/controls';
+import { test } from './support/fixtures';
+import { signInElsewhere } from './support/signIn';
 
 /** The guide covers the tab at the first visit. */
 async function openSocial(page: Page) {

@@ -1,6 +1,8 @@
-import { expect, type Page } from '@playwright/test';
-import { fill, press } from './controls';
-import type { App } from './fixtures';
+import { type Browser, expect, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import type { EditionId } from '@/config/brands';
+import { button, field, fill, press } from './controls';
+import { App } from './fixtures';
 
 export async function approveTerms(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: /^I approve/ }).press('Space');
@@ -17,4 +19,24 @@ export async function switchTo(app: App, page: Page, email: string) {
   await fill(page, { 'E-mail': email, Password: 'demo-password' });
   await approveTerms(page);
   await press(page, 'Log In');
+}
+
+/** A second phone, with nobody signed in. */
+export async function secondPhone(browser: Browser, sandbox: SandboxClient) {
+  const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 390, height: 844 } });
+  return { app: new App(page, sandbox.port), page };
+}
+
+/** Another member on a phone of their own. */
+export async function signInElsewhere(browser: Browser, sandbox: SandboxClient, edition: EditionId, name: string) {
+  const { app, page } = await secondPhone(browser, sandbox);
+  await app.start(edition);
+  // Most editions have a start screen before the form.
+  await expect(button(page, 'Log In')).toBeVisible();
+  if (!(await field(page, 'E-mail').isVisible())) await press(page, 'Log In');
+  await fill(page, { 'E-mail': `${name}@example.com`, Password: 'demo-password' });
+  await approveTerms(page);
+  await press(page, 'Log In');
+  await expectTabs(page);
+  return { app, page };
 }
