@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
 import { isWL } from '@/config/isWL';
@@ -15,7 +15,7 @@ import { over, shifted } from '@/ui/headers/scrolling';
 import { Avatar } from '@/ui/images/Avatar';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Screen } from '@/ui/layout/Screen';
-import { Section } from '@/ui/layout/Section';
+import { GUTTER, Section } from '@/ui/layout/Section';
 import { Figures } from '@/ui/layout/StatsCard';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
 import { Text } from '@/ui/text/Text';
@@ -33,6 +33,10 @@ import { useProgram } from '../useProgram';
 
 const HEADER = 260;
 const PORTRAIT = 130;
+const BESIDE_PORTRAIT = PORTRAIT + 12;
+
+/** About as wide as a letter of the title. */
+const LETTER = 17;
 
 const showProgressInfo = !isWL(TELMARK) && !isWL(TELMARK_GLOBAL);
 
@@ -69,6 +73,10 @@ function ProgramPage({ program, refresh }: Props) {
   const title = leaveTitle(type);
   const menu = [{ title, action: () => void dispatch(leaveProgram(program, title)) }];
   const isPersonal = type === 'personal';
+  // Beside the portrait, a long word would be broken.
+  const { width } = useWindowDimensions();
+  const longestWord = Math.max(...product.split(/\s/).map((word) => word.length)) * LETTER;
+  const isCrowded = isPersonal && longestWord > width - 2 * GUTTER - BESIDE_PORTRAIT;
   const figures = progressFigures(program, showProgressInfo);
   const line = showProgressInfo ? <Hairline /> : null;
   return (
@@ -90,7 +98,12 @@ function ProgramPage({ program, refresh }: Props) {
         renderContent={() => (
           <View style={[styles.parts, (status === 'accepted' || status === 'denied') && styles.aboveButton]}>
             <Section>
-              <Text role="heading" variant="h1" style={isPersonal && styles.besidePortrait}>
+              <Text
+                role="heading"
+                variant="h1"
+                size={isCrowded ? 20 : undefined}
+                style={isPersonal && styles.besidePortrait}
+              >
                 {product}
               </Text>
               <View style={styles.row}>
@@ -132,7 +145,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: brand.colors.page_background },
   parts: { gap: 22, paddingVertical: 20 },
   aboveButton: { paddingBottom: 100 },
-  besidePortrait: { marginRight: PORTRAIT + 12 },
+  besidePortrait: { marginRight: BESIDE_PORTRAIT },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  portrait: { position: 'absolute', top: HEADER - 73, right: 20, pointerEvents: 'none' },
+  portrait: { position: 'absolute', top: HEADER - 73, right: GUTTER, pointerEvents: 'none' },
 });
