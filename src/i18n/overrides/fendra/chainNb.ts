@@ -8,6 +8,7 @@ export const chainTexts = (chain: string) =>
     tabbar: {
       gym_title: 'Nyheter',
       store_title: 'Trening',
+      gamification_title: 'Aktiver',
     },
     boost_title: 'High Five',
     single_boost: 'High Five',
@@ -65,6 +66,7 @@ export const chainTexts = (chain: string) =>
       add_in_block_button: 'Øvelse',
       add_rest_button: 'Pause',
     },
+    social: { workout_feed: 'Treningsfeed' },
     shop: {
       goto_shop: 'Gå til Vestrio',
       goto_training: 'Gå til Meg',

@@ -6,6 +6,7 @@ export const override = {
   tabbar: {
     gym_title: 'News',
     store_title: 'Training',
+    gamification_title: 'Aktivieren',
   },
   boost_title: 'High Five',
   single_boost: 'High Five',
@@ -18,10 +19,13 @@ export const override = {
   no_activities_text: 'Du hast noch keine Aktivitäten eingetragen.',
   welcome: 'Willkommen',
   whats_new: 'Das ist neu',
+  checked_in: 'Eingecheckt',
   my_membership: 'Meine Mitgliedschaft',
   calendar: 'Kalender',
   no_planned_text: 'Keine Workouts geplant. Buche einen Kurs in deinem Studio oder starte ein neues Programm.',
   empty_store: 'Keine Produkte vorhanden',
+  function_not_available: 'Funktion nicht verfügbar',
+  no_active_membership: 'Du hast keine aktive Mitgliedschaft',
   my_fendra_pages_link: memberPagesLink('de'),
   find_gyms_link: findGymsLink('de'),
   errors: {
@@ -67,6 +71,7 @@ export const override = {
     add_in_block_button: 'Übung',
     add_rest_button: 'Pause',
   },
+  social: { workout_feed: 'Workout-Feed' },
   shop: {
     goto_shop: 'Zu Vestrio',
     goto_training: 'Zum Bereich „Ich“',

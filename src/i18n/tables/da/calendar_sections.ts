@@ -1,3 +1,8 @@
 import type { Section } from '@/i18n/types';
 
-export const calendar_sections: Section<'calendar_sections'> = { missed: 'Misset' };
+export const calendar_sections: Section<'calendar_sections'> = {
+  missed: 'Misset',
+  planned: 'Planlagt',
+  performed: 'Udført',
+  notations: 'Noter',
+};

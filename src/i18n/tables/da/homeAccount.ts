@@ -30,6 +30,7 @@ export const homeAccount: Section<'home'>['account'] = {
     gender: 'Køn',
     birth_date: 'Fødselsdato',
     length: 'Højde (cm)',
+    country: 'Land',
     username: 'Brugernavn',
     name: 'Navn',
     account_creation_date: 'Konto oprettet',

@@ -4,6 +4,7 @@ export const tabbar: Section<'tabbar'> = {
   home_title: 'Hjem',
   my_training_title: 'Min træning',
   store_title: 'Butik',
+  discover_title: 'Udforsk',
   social_title: 'Socialt',
   challenges_title: 'Udfordringer',
   missions_title: 'Missioner',

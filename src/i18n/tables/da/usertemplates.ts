@@ -1,3 +1,5 @@
 import type { Section } from '@/i18n/types';
 
-export const usertemplates: Section<'usertemplates'> = {};
+export const usertemplates: Section<'usertemplates'> = {
+  title: 'Mine skabeloner',
+};

@@ -42,6 +42,7 @@ export const home: Section<'home'> = {
   empty_home_text: 'Hier ist noch nichts. Trage eine Aktivität ein oder plane eine und leg los!',
   coach_chat_title: 'Chatte mit deinem Coach',
   show_all: 'Alle anzeigen',
+  getting_challenges: 'Challenges werden geladen...',
   active_programs: 'Verbunden mit',
   active_programs_title: 'Laufende Programme',
   no_coach: 'Du hast gerade kein Coaching. Im Shop findest du Programme und Coaches.',
@@ -54,6 +55,7 @@ export const home: Section<'home'> = {
   upcoming_activities: 'Anstehende Aktivitäten',
   show_all_missed_activities: 'Alle verpassten Aktivitäten anzeigen',
   no_hub_workouts: 'Noch keine Workouts. Speichere ein Workout als Vorlage oder such dir eines im Shop aus.',
+  no_hub_store_workouts: 'Workouts, die du im Shop bekommst, erscheinen hier.',
   my_knowledge: 'Mein Wissen',
   no_hub_knowledge: 'Hier erscheinen die Artikel und Videos, die du hinzufügst.',
   my_tests: 'Meine Tests',
@@ -77,6 +79,7 @@ export const home: Section<'home'> = {
   notifications_empty_text: 'Du hast noch keine Mitteilungen.',
   notifications_instruction_from_coach: 'Neue Anweisung vom Coach in {{program}}',
   read_now: 'Jetzt lesen',
+  product_type: { workout: 'Workout', test: 'Test', task: 'Aufgabe' },
   images: {
     zero: '',
     one: 'Hat ein Bild gepostet',
@@ -85,6 +88,9 @@ export const home: Section<'home'> = {
   tab_types: {
     workouts: 'Workouts',
     knowledge: 'Wissen',
+    courses: 'Bootcamps',
+    program: 'Programme',
+    grouptraining: 'Kurse',
   },
   sort_types: {
     all: 'Alle',

@@ -30,6 +30,7 @@ export const homeAccount: Section<'home'>['account'] = {
     gender: 'Geschlecht',
     birth_date: 'Geburtsdatum',
     length: 'Größe (cm)',
+    country: 'Land',
     username: 'Benutzername',
     name: 'Name',
     account_creation_date: 'Konto erstellt',

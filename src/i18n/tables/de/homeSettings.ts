@@ -8,6 +8,7 @@ export const homeSettings: Section<'home'>['settings'] = {
   privacy: 'Datenschutzerklärung',
   logout: 'Abmelden',
   logout_question: 'Möchtest du dich abmelden?',
+  promoCode: 'Aktionscode',
   promoCodeDescription:
     'Du hast einen Code? Gib ihn hier ein, um Inhalte freizuschalten oder an einer Challenge teilzunehmen.',
   'gym&membership': 'Studio & Mitgliedschaft',
@@ -25,4 +26,5 @@ export const homeSettings: Section<'home'>['settings'] = {
   number: 'Handynummer',
   phone: 'Telefon',
   myPages: 'Mein Bereich',
+  edit_profile_image: 'Profilbild ändern',
 };

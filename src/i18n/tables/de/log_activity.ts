@@ -32,6 +32,7 @@ export const log_activity: Section<'log_activity'> = {
   activity_title_hint_optional: 'Name des Workouts (optional)',
   activity_title_hint: 'Name des Workouts',
   save_as_edited: 'Workout aktualisieren',
+  save_as_template: 'Als Vorlage speichern',
   save_as_favorite_explanation:
     'Gespeicherte Vorlagen findest du unter „Meine Vorlagen“. Dort kannst du sie jederzeit wieder trainieren oder ' +
     'planen.',

@@ -4,6 +4,7 @@ export const tabbar: Section<'tabbar'> = {
   home_title: 'Start',
   my_training_title: 'Mein Training',
   store_title: 'Shop',
+  discover_title: 'Entdecken',
   social_title: 'Community',
   challenges_title: 'Challenges',
   missions_title: 'Missionen',

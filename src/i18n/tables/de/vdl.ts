@@ -47,6 +47,13 @@ export const vdl: Section<'vdl'> = {
       'Webseite</b> an.',
     ongoing: 'Unbefristet',
   },
+  payment: {
+    info_text:
+      'Diese <b>Zahlungsarten</b> bieten wir an. Um deine zu ändern, <b>melde dich</b> auf <b>unserer Website</b> ' +
+      'an.',
+    autogiro: 'Autogiro',
+    invoice: 'Rechnung',
+  },
   receipts: {
     title: 'Belege',
     choose_period: 'Zeitraum wählen',
@@ -124,6 +131,8 @@ export const vdl: Section<'vdl'> = {
     phone_number: 'Telefonnummer',
     swish_explanation: 'Gib die Telefonnummer ein, von der aus du mit Swish bezahlst.',
     add_discount_code: 'Rabattcode eingeben',
+    discount: 'Rabatt',
+    discount_code_not_applicable: 'Der Rabatt gilt nicht für dieses Produkt',
     discount_code_not_valid: 'Der Rabattcode ist ungültig.',
     accept_booking_terms: 'Buchungsbedingungen akzeptieren',
     booking_terms: 'Buchungsbedingungen',

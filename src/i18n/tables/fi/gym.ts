@@ -7,6 +7,7 @@ export const gym: Section<'gym'> = {
   book_button: 'Varaa',
   bookings: 'Varaukset',
   my_bookings: 'Omat varaukset',
+  upcoming_bookings: 'Tulevat varaukset',
   queue_position: 'jonopaikka',
   entry_description_header: 'QR-koodisi',
   entry_description_text:

@@ -25,4 +25,5 @@ export const homeSettings: Section<'home'>['settings'] = {
   number: 'Matkapuhelinnumero',
   phone: 'Puhelin',
   myPages: 'Omat sivut',
+  edit_profile_image: 'Vaihda profiilikuva',
 };

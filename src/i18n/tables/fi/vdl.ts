@@ -123,6 +123,8 @@ export const vdl: Section<'vdl'> = {
     phone_number: 'Puhelinnumero',
     swish_explanation: 'Anna puhelinnumero, josta teet Swish-maksun.',
     add_discount_code: 'Lisää alennuskoodi',
+    discount: 'Alennus',
+    discount_code_not_applicable: 'Alennus ei koske tätä tuotetta',
     discount_code_not_valid: 'Alennuskoodi ei kelpaa.',
     accept_booking_terms: 'Hyväksy varausehdot',
     booking_terms: 'Varausehdot',

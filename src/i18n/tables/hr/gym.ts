@@ -7,6 +7,7 @@ export const gym: Section<'gym'> = {
   book_button: 'Rezerviraj',
   bookings: 'Rezervacije',
   my_bookings: 'Moje rezervacije',
+  upcoming_bookings: 'Nadolazeće rezervacije',
   queue_position: 'mjesto na listi čekanja',
   entry_description_header: 'Tvoj QR kod',
   entry_description_text:

@@ -25,4 +25,5 @@ export const homeSettings: Section<'home'>['settings'] = {
   number: 'Broj mobitela',
   phone: 'Telefon',
   myPages: 'Moje stranice',
+  edit_profile_image: 'Promijeni profilnu sliku',
 };

@@ -49,6 +49,7 @@ export const start: Section<'start'> = {
     missing_title: 'Prihvati uvjete korištenja',
     missing_desc: 'Za registraciju moraš prihvatiti uvjete korištenja.',
     missing_desc_login: 'Za prijavu moraš prihvatiti uvjete korištenja.',
+    missing_desc_booking: 'Za rezervaciju moraš prihvatiti uvjete korištenja.',
     part_1: 'Prihvaćam ',
     part_2: 'uvjete korištenja',
     pelno_account_info: 'Ovaj račun vrijedi za sve usluge na zajedničkoj platformi Pelno',

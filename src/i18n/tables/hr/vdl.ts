@@ -120,6 +120,8 @@ export const vdl: Section<'vdl'> = {
     phone_number: 'Broj telefona',
     swish_explanation: 'Unesi broj telefona s kojeg ćeš platiti Swishem.',
     add_discount_code: 'Dodaj kod za popust',
+    discount: 'Popust',
+    discount_code_not_applicable: 'Popust ne vrijedi za ovaj proizvod',
     discount_code_not_valid: 'Kod za popust nije valjan.',
     accept_booking_terms: 'Prihvati uvjete rezervacije',
     booking_terms: 'Uvjeti rezervacije',

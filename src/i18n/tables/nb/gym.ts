@@ -12,4 +12,9 @@ export const gym: Section<'gym'> = {
   entry_description_header: 'Din QR-kode',
   entry_description_text:
     'Med koden kan de ansatte sjekke deg inn manuelt, for eksempel på en utetime eller hos en personlig trener.',
+  entry_description_checkin_header: 'Sjekk inn med QR-koden din',
+  entry_description_checkin_text:
+    'Du kan sjekke inn ved døren med QR-koden din på alle sentre som har en leser.\n' +
+    'Hold koden opp mot leseren, og vent til døren åpner seg.\n' +
+    'Du trenger ikke å ta med medlemskortet.',
 };

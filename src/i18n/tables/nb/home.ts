@@ -42,6 +42,7 @@ export const home: Section<'home'> = {
   empty_home_text: 'Her er det tomt foreløpig. Logg eller planlegg en aktivitet for å komme i gang!',
   coach_chat_title: 'Chat med coachen din',
   show_all: 'Vis alle',
+  getting_challenges: 'Henter utfordringer...',
   active_programs: 'Koblet til',
   active_programs_title: 'Pågående programmer',
   no_coach: 'Du har ingen coaching akkurat nå. Finn et program eller en coach i butikken.',
@@ -54,6 +55,7 @@ export const home: Section<'home'> = {
   upcoming_activities: 'Kommende aktiviteter',
   show_all_missed_activities: 'Vis alle tapte aktiviteter',
   no_hub_workouts: 'Ingen økter her ennå. Lagre en økt som mal, eller finn en i butikken.',
+  no_hub_store_workouts: 'Økter som du får fra butikken, vises her.',
   my_knowledge: 'Min kunnskap',
   no_hub_knowledge: 'Her vises artikler og videoer du legger til.',
   my_tests: 'Mine tester',
@@ -77,6 +79,7 @@ export const home: Section<'home'> = {
   notifications_empty_text: 'Du har ingen varsler ennå.',
   notifications_instruction_from_coach: 'Ny instruksjon fra coachen i {{program}}',
   read_now: 'Les nå',
+  product_type: { workout: 'Økt', test: 'Test', task: 'Oppgave' },
   images: {
     zero: '',
     one: 'La ut et bilde',
@@ -85,6 +88,8 @@ export const home: Section<'home'> = {
   tab_types: {
     workouts: 'Økter',
     knowledge: 'Kunnskap',
+    courses: 'Bootcamper',
+    program: 'Programmer',
     grouptraining: 'Gruppetrening',
   },
   sort_types: {

@@ -30,6 +30,7 @@ export const homeAccount: Section<'home'>['account'] = {
     gender: 'Kjønn',
     birth_date: 'Fødselsdato',
     length: 'Høyde (cm)',
+    country: 'Land',
     username: 'Brukernavn',
     name: 'Navn',
     account_creation_date: 'Konto opprettet',

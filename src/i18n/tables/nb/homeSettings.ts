@@ -25,4 +25,5 @@ export const homeSettings: Section<'home'>['settings'] = {
   number: 'Mobilnummer',
   phone: 'Telefon',
   myPages: 'Mine sider',
+  edit_profile_image: 'Bytt profilbilde',
 };

@@ -4,6 +4,7 @@ export const tabbar: Section<'tabbar'> = {
   home_title: 'Hjem',
   my_training_title: 'Min trening',
   store_title: 'Butikk',
+  discover_title: 'Utforsk',
   social_title: 'Sosialt',
   challenges_title: 'Utfordringer',
   missions_title: 'Oppdrag',

@@ -124,6 +124,8 @@ export const vdl: Section<'vdl'> = {
     phone_number: 'Telefonnummer',
     swish_explanation: 'Skriv inn telefonnummeret du betaler med Swish fra.',
     add_discount_code: 'Legg til rabattkode',
+    discount: 'Rabatt',
+    discount_code_not_applicable: 'Rabatten gjelder ikke for dette produktet',
     discount_code_not_valid: 'Rabattkoden er ugyldig.',
     accept_booking_terms: 'Godta bookingvilkårene',
     booking_terms: 'Bookingvilkår',

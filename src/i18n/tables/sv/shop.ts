@@ -26,6 +26,7 @@ export const shop: Section<'shop'> = {
     ptonline: 'PT Online',
     grouptraining: 'Gruppträning',
     knowledge: 'Kunskap',
+    personal_training: 'Personlig träning',
   },
   store_name: 'Butik',
   empty_store: 'Inga produkter tillgängliga',

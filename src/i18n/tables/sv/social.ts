@@ -26,6 +26,7 @@ export const social: Section<'social'> = {
   friend_request_received: 'Godkänn förfrågan',
   follow: 'Följ',
   unfollow: 'Sluta följa',
+  send_message: 'Skicka meddelande',
   stop_following_question: 'Vill du sluta följa',
   cancel_follow_request: 'Vill du dra tillbaka din förfrågan?',
   remove: 'Ta bort',

@@ -25,6 +25,7 @@ export const start: Section<'start'> = {
     confirm_password_placeholder: 'Bekräfta lösenord',
     code_placeholder: 'Kod',
     zipcode_placeholder: 'Postnummer',
+    personal_number_placeholder: 'ÅÅMMDD-XXXX',
     email_required: 'Ange din e-postadress.',
     email_invalid: 'Ange en giltig e-postadress.',
     password_required: 'Ange ett lösenord.',
