@@ -1,7 +1,6 @@
 import type { FendraUserRecord } from '@/api/fendra/FendraService';
 import type { Area } from '../core/area';
-import { NEW_ID } from '../members/members';
-import { externalIdOf } from './bookingArea';
+import { externalIdOf, NEW_ID } from '../members/members';
 import { centers } from './centers';
 import { addPages, signOnTokenOf } from './pages';
 
@@ -11,13 +10,6 @@ const trainer = { product: { globalId: 'PT_MONTHLY', name: 'Personal trainer, on
 
 /** The gym chain's member system. The demo member trains in Oslo; the new one is a member online only. */
 export const chainArea: Area = {
-  seed(db) {
-    for (const { user } of db.members) {
-      const fendra = { connected: true, external_id: externalIdOf(user.id) };
-      user.external_connections = { ...user.external_connections, fendra };
-    }
-  },
-
   api(api) {
     api.get('v3/fendra/user/me', ({ me: { user } }): FendraUserRecord => {
       const isOnline = user.id === NEW_ID;

@@ -4,12 +4,10 @@ import type { Area, GraphqlContext } from '../core/area';
 import { type Db, day } from '../core/db';
 import { refuse } from '../core/refusal';
 import type { SocketRoute } from '../core/socket';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID, externalIdOf } from '../members/members';
 import { book, cancel, LIVE_PATH, personalBookings, toParticipation, userBookings } from './bookings';
 import { detailsOf } from './centers';
 import { classesBetween, classId, sought } from './timetable';
-
-export const externalIdOf = (memberId: number) => 9000 + memberId;
 
 interface Asked {
   externalId: number;

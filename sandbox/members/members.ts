@@ -29,9 +29,14 @@ export function findMember(db: Db, id: number): Member | undefined {
 export const memberNamed = (db: Db, name: string): Member | undefined =>
   db.members.find(({ user }) => [user.email, user.username].some((own) => own.toLowerCase() === name.toLowerCase()));
 
+/** A member's number in the gym chain's systems, which know everyone from their first day. */
+export const externalIdOf = (memberId: number) => 9000 + memberId;
+
 function newMember(db: Db, details: Partial<UserRecord> & { email: string }, password = DEMO_PASSWORD): Member {
+  const id = details.id ?? nextId(db);
+  const fendra = { connected: true, external_id: externalIdOf(id) };
   const user: UserRecord = {
-    id: details.id ?? nextId(db),
+    id,
     username: details.email,
     firstname: '',
     lastname: '',
@@ -57,7 +62,7 @@ function newMember(db: Db, details: Partial<UserRecord> & { email: string }, pas
       stats_json: null,
       webview_token: `webview-${randomUUID()}`,
     },
-    external_connections: {},
+    external_connections: { fendra },
     import_locations: [],
     ...details,
   };
