@@ -1,22 +1,29 @@
 import dayjs from 'dayjs';
 import type { Language } from '@/config/languages';
 
-/** They write the day of a month with a point: "24. Dezember". */
-const pointedDays = new Set(['da', 'de', 'nb']);
+/** They write the day of a month with a point: "24. Dezember". Finnish then also bends the month: "24. joulukuuta". */
+const pointedDays = new Set(['da', 'de', 'nb', 'hr', 'fi']);
+
+function localPattern(pattern: string): string {
+  if (!pointedDays.has(dayjs.locale())) return pattern;
+  const pointed = pattern.replace(/\bDD?(?= M)/, '$&[.]');
+  return dayjs.locale() === 'fi' ? pointed.replace('] MMMM', '$&[ta]') : pointed;
+}
 
 /** A day or a moment, by one of dayjs's patterns. What is no date gives the empty text, and not today. */
 export function dateText(moment: string | number | Date | null | undefined, pattern: string): string {
   const date = dayjs(moment || null);
   if (!date.isValid()) return '';
-  return date.format(pointedDays.has(dayjs.locale()) ? pattern.replace(/\bDD?(?= M)/, '$&.') : pattern);
+  return date.format(localPattern(pattern));
 }
 
-/** Croatian and Finnish members read their dates in English. */
 const dateLocales: Partial<Record<Language, () => Promise<unknown>>> = {
   sv: () => import('dayjs/locale/sv'),
   da: () => import('dayjs/locale/da'),
   nb: () => import('dayjs/locale/nb'),
   de: () => import('dayjs/locale/de'),
+  hr: () => import('dayjs/locale/hr'),
+  fi: () => import('dayjs/locale/fi'),
 };
 
 /** Sets the language of month and weekday names, and the first day of the week, for every use of dayjs. */

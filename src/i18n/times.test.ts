@@ -20,11 +20,15 @@ test.each([undefined, null, '', 'soon', {}, Number.NaN])('the date %j gives no t
   expect(dateText(date as string, 'D MMMM')).toBe('');
 });
 
-test('in German the day of a month has a point', async () => {
-  await setDateLocale('de');
+test.each([
+  ['de', '2. Mai', '02. Mai 2026'],
+  ['hr', '2. svibnja', '02. svi. 2026'],
+  ['fi', '2. toukokuuta', '02. touko 2026'],
+] as const)('in %s a date is written as %j', async (language, ...expected) => {
+  await setDateLocale(language);
   const texts = ['D MMMM', 'DD MMM YYYY', 'D/M'].map((pattern) => dateText('2026-05-02', pattern));
   await setDateLocale('en');
-  expect(texts).toEqual(['2. Mai', '02. Mai 2026', '2/5']);
+  expect(texts).toEqual([...expected, '2/5']);
 });
 
 describe('on 2 February 2026 at 16:35', () => {
