@@ -31,15 +31,22 @@ test("Zenvik's Me tab shows the chosen statistic, and new figures after a pull",
   await expect(button(page, /^InBody/).first()).toHaveAccessibleName('InBody, 2026-03-07');
 });
 
-test('a weight that was logged on another tab is the current one on the Me tab', async ({ app, page }) => {
+test('a return to the Me tab brings what was logged on another one, and what had failed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'statistic/activities', status: 500 });
   await app.open('me');
   await expect(page.getByText('Current')).toBeVisible();
+  await expect(button(page, 'Retry')).toBeVisible();
   await tab(page, 'My training').click();
   await press(page, 'Add to diary', 'Weight');
   await field(page, 'Weight (kg)').fill('61.5');
   await press(page, 'Save weight');
   await tab(page, 'Me').click();
   await expect(page.getByText('61.5').filter({ visible: true }).first()).toBeVisible();
+  await expect(button(page, 'Retry')).toBeHidden();
 });
 
 test('measures in inches are stored once, and keep their centimetres when only a comment changes', async ({

@@ -37,8 +37,9 @@ export function MeScene() {
   const profile = useProfileButton();
   const { id } = useAppSelector(selectUser);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(updateMeScene()));
-  // The member may have logged or removed something meanwhile. Without an answer, the page stays as it was.
-  useReturn(() => dispatch(updateMeScene()));
+  // The member may have logged or removed something meanwhile. Without an answer the page stays as it was; one that had
+  // failed is tried again as a whole, so that "Retry" goes with what was missing.
+  useReturn(() => (failed ? onRefresh() : dispatch(updateMeScene())));
   return (
     <Screen background={brand.colors.page_background}>
       <TopBar transparent contentColor={brand.colors.text.dark} hideBack={isTabStart} buttons={profile} />
