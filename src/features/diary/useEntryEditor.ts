@@ -36,7 +36,11 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
 
   const load = useEffectEvent(async (entryId: Id) => {
     const stored = await dispatch(kind.load(entryId));
-    if (!stored) return showMessage(strings('failed'), strings(kind.loadFailure ?? 'shop.retry_deliver_title'), close);
+    if (!stored) {
+      return kind.loadFailure
+        ? showMessage(strings('home.errors.title'), strings(kind.loadFailure), close)
+        : showMessage(strings('failed'), strings('shop.retry_deliver_title'), close);
+    }
     setDraft(kind.toDraft(stored));
     setLoadedId(entryId);
   });
