@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { InModal } from '@/navigation/route';
 import { showFailure } from '@/store/alerts';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -15,14 +16,14 @@ import type { StreakEntry } from '../../streaks';
 
 export const STREAK_WIDTH = 200;
 
-interface Props {
+interface Props extends InModal {
   streak: StreakEntry;
   /** Across the page, when it is the only one. */
   wide?: boolean;
 }
 
 /** A streak that the member can join, at once or after reading about it. */
-export function AvailableStreak({ streak, wide }: Props) {
+export function AvailableStreak({ streak, wide, isModal }: Props) {
   const { id, title, icon, description } = streak;
   const join = useSubmit(async () => {
     if (!(await followStreak(id))) showFailure();
@@ -32,7 +33,7 @@ export function AvailableStreak({ streak, wide }: Props) {
     <Card style={wide ? styles.wide : styles.tall}>
       <Touchable
         label={title}
-        onPress={() => ReactNavigationActions.streakDetails({ id, useJoinBtn: true })}
+        onPress={() => ReactNavigationActions.streakDetails({ id, useJoinBtn: true, isModal })}
         style={wide ? styles.wideAbout : styles.about}
       >
         <RemotePicture uri={icon} fit="contain" style={wide ? styles.smallIcon : styles.icon} />

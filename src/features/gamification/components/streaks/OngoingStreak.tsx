@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { InModal } from '@/navigation/route';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Picture } from '@/ui/Picture';
@@ -9,14 +10,14 @@ import { Text } from '@/ui/text/Text';
 import { type StreakEntry, streakText } from '../../streaks';
 
 /** A streak that the member follows, and for how long it has lasted. */
-export function OngoingStreak({ streak }: { streak: StreakEntry }) {
+export function OngoingStreak({ streak, isModal }: InModal & { streak: StreakEntry }) {
   const { id, title, icon, userState, master } = streak;
   const text = streakText(streak);
   return (
     <View>
       <Card
         label={joinTexts([title, text, master && strings('gamification.master_streak_info')])}
-        onPress={() => ReactNavigationActions.streakDetails({ id, isMainStreak: master })}
+        onPress={() => ReactNavigationActions.streakDetails({ id, isMainStreak: master, isModal })}
         style={styles.card}
       >
         <Text variant="h7" style={styles.title}>

@@ -2,6 +2,7 @@ import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { InModal } from '@/navigation/route';
 import { showMessage } from '@/store/alerts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { EmptyState } from '@/ui/lists/EmptyState';
@@ -19,7 +20,11 @@ import { OngoingStreak } from './OngoingStreak';
 const explainMain = () =>
   showMessage(strings('gamification.master_streak_info'), strings('gamification.master_streak_description'));
 
-function Ongoing({ streaks }: { streaks: readonly StreakEntry[] }) {
+interface SectionProps extends InModal {
+  streaks: readonly StreakEntry[];
+}
+
+function Ongoing({ streaks, isModal }: SectionProps) {
   if (streaks.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -32,13 +37,13 @@ function Ongoing({ streaks }: { streaks: readonly StreakEntry[] }) {
         />
       </SectionHeading>
       <View style={styles.cards}>
-        <LongRows items={streaks} renderRow={(streak) => <OngoingStreak key={streak.id} streak={streak} />} />
+        <LongRows items={streaks} renderRow={(streak) => <OngoingStreak key={streak.id} {...{ streak, isModal }} />} />
       </View>
     </View>
   );
 }
 
-function Available({ streaks }: { streaks: readonly StreakEntry[] }) {
+function Available({ streaks, isModal }: SectionProps) {
   const [only, ...others] = streaks;
   if (!only) return null;
   return (
@@ -46,14 +51,14 @@ function Available({ streaks }: { streaks: readonly StreakEntry[] }) {
       <SectionHeading title={strings('gamification.available_streaks')} />
       {others.length === 0 ? (
         <View style={styles.cards}>
-          <AvailableStreak streak={only} wide />
+          <AvailableStreak streak={only} wide isModal={isModal} />
         </View>
       ) : (
         <Shelf
           data={streaks}
           keyExtractor={({ id }) => id}
           cardWidth={STREAK_WIDTH}
-          renderCard={(streak) => <AvailableStreak streak={streak} />}
+          renderCard={(streak) => <AvailableStreak {...{ streak, isModal }} />}
         />
       )}
     </View>
@@ -61,7 +66,7 @@ function Available({ streaks }: { streaks: readonly StreakEntry[] }) {
 }
 
 /** The streaks that the member follows, and those to join. Only in its tab does it ask for a missing main streak. */
-export function StreaksView({ withDialog = false }: { withDialog?: boolean }) {
+export function StreaksView({ withDialog = false, isModal }: InModal & { withDialog?: boolean }) {
   const held = useStreaks();
   useMainStreak(held);
   const { ongoing = [], available = [] } = held.streaks ?? {};
@@ -72,8 +77,8 @@ export function StreaksView({ withDialog = false }: { withDialog?: boolean }) {
       <RefreshableScrollView onRefresh={held.onRefresh} contentContainerStyle={styles.page}>
         {held.loading ? <LoadingState /> : null}
         {held.failed ? <FailedState compact={!isEmpty} onRetry={held.onRefresh} /> : null}
-        <Ongoing streaks={ongoing} />
-        <Available streaks={available} />
+        <Ongoing streaks={ongoing} isModal={isModal} />
+        <Available streaks={available} isModal={isModal} />
         {held.streaks && isEmpty ? <EmptyState icon="streak" text={strings('gamification.no_streaks')} /> : null}
       </RefreshableScrollView>
       {withDialog ? <MainStreakDialog ongoing={ongoing} /> : null}
