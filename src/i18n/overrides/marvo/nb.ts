@@ -48,6 +48,9 @@ export const override = {
       'En favorittmal finner du under «mine maler», der du kan gjennomføre eller planlegge den når du vil.',
     template_save_failed: 'Kunne ikke lagre malen.',
   },
+  challenges: {
+    to_the_store: 'Gå til Tren',
+  },
   home: {
     no_hub_workouts: 'Her finner du malene du har laget selv',
     no_hub_store_workouts: 'Økter du henter under Tren, vises her.',
