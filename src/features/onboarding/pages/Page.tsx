@@ -45,7 +45,7 @@ export function Page({ picture, heading, paragraphs = [], children, buttons, onB
         <Text role="heading" variant="h1" size={26} color={color} align="center">
           {heading}
         </Text>
-        {paragraphs.map((text) => (
+        {paragraphs.filter(Boolean).map((text) => (
           <Text key={text} size={16} color={color} align="center" style={styles.paragraph}>
             {text}
           </Text>
