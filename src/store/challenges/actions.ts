@@ -38,10 +38,12 @@ export const updateChallengeActivities = (id: ChallengeId, activities: readonly 
     saved: (): Thunk<unknown> => (dispatch) => Promise.all([dispatch(getChallenge(id)), dispatch(challengeResult(id))]),
   });
 
-export const leaveChallenge = (id: ChallengeId) =>
+/** `close` closes the challenge's own screen, which would otherwise be seen without its record. */
+export const leaveChallenge = (id: ChallengeId, close?: () => void) =>
   save({
     request: ChallengesService.leaveChallenge(id),
     saved: (): SyncThunk => (dispatch) => {
+      close?.();
       dispatch(LEAVE_CHALLENGE_LOADED({ id }));
       void dispatch(getActiveChallenges());
     },

@@ -75,8 +75,8 @@ function useMenu(challenge: ChallengeRecord | undefined) {
   async function leave() {
     const question = strings('challenges.leave_challenge_question');
     const answers = { no: strings('no'), destructive: true };
-    if (!(await confirm(strings('challenges.leave_challenge'), question, answers))) return;
-    if (await dispatch(leaveChallenge(id))) close();
+    const isSure = await confirm(strings('challenges.leave_challenge'), question, answers);
+    if (isSure) await dispatch(leaveChallenge(id, close));
   }
 
   return [
