@@ -1,5 +1,5 @@
 import { ChallengesService } from '@/api/challenges/ChallengesService';
-import type { ActivityTypeId, ChallengeId, ChallengeRecord } from '@/api/challenges/records';
+import type { ActivityTypeId, ChallengeId, ChallengeRecord, Participation } from '@/api/challenges/records';
 import { errorCodeOf } from '@/api/ResponseError';
 import { type Day, today } from '@/lib/days';
 import { showFailure, tellFailed } from '../alerts';
@@ -28,14 +28,30 @@ export const getChallenge = (id: ChallengeId) =>
 /** Brings a challenge up to date behind the member's back, who must not take a failure for that of their own work. */
 export const refreshChallenge = (id: ChallengeId) => load(challengeLoad(id));
 
+/** Notes what the member has changed at once, so that it also stands when the challenge can't be loaded again. */
+const changeOwnPart =
+  (id: ChallengeId, changes: Partial<Participation>): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const held = getState().challenges.challenges[id];
+    const participant_info = held && { ...held.participant_info, ...changes };
+    if (participant_info) dispatch(CHALLENGE_LOADED({ challenge: { ...held, participant_info } }));
+    return dispatch(refreshChallenge(id));
+  };
+
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
-  save({ request: ChallengesService.joinChallenge(id, startDate, activities), saved: () => getChallenge(id) });
+  save({
+    request: ChallengesService.joinChallenge(id, startDate, activities),
+    saved: () => changeOwnPart(id, { participating: true }),
+  });
 
 /** Says which activities count for the member from now on. */
 export const updateChallengeActivities = (id: ChallengeId, activities: readonly ActivityTypeId[]) =>
   save({
     request: ChallengesService.updateChallengeActivities(id, activities),
-    saved: (): Thunk<unknown> => (dispatch) => Promise.all([dispatch(getChallenge(id)), dispatch(challengeResult(id))]),
+    saved: (): Thunk<unknown> => (dispatch) => {
+      const selected_activities = Object.fromEntries(activities.map((activity) => [activity, true]));
+      return Promise.all([dispatch(changeOwnPart(id, { selected_activities })), dispatch(challengeResult(id))]);
+    },
   });
 
 /** `close` closes the challenge's own screen, which would otherwise be seen without its record. */

@@ -1,9 +1,10 @@
 import { CampaignChallengeService } from '@/api/challenges/CampaignChallengeService';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import type { SyncThunk } from '../types';
+import type { SyncThunk, Thunk } from '../types';
 import { save } from '../work';
 import { campaignChallenge, loadRows } from './overview';
+import { CAMPAIGN_CHALLENGE_LOADED } from './reducer';
 
 /** A page of this week's leaderboard. */
 export const campaignChallengeResult = (offset = 0) =>
@@ -14,15 +15,25 @@ export const campaignChallengeResult = (offset = 0) =>
     ({ data, next_offset }) => ({ rows: data, next: next_offset }),
   );
 
+/** Notes at once whether the member takes part, so that it also stands when the campaign can't be loaded again. */
+const changeParticipation =
+  (participating: boolean): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const held = getState().challenges.campaignChallenge;
+    const participant_info = held && { ...held.participant_info, participating };
+    if (participant_info) dispatch(CAMPAIGN_CHALLENGE_LOADED({ campaignChallenge: { ...held, participant_info } }));
+    return dispatch(campaignChallenge());
+  };
+
 export const joinCampaignChallenge = () =>
   save({
     request: CampaignChallengeService.joinCampaignChallenge(),
     saved: (): SyncThunk => (dispatch) => {
-      void dispatch(campaignChallenge());
+      void dispatch(changeParticipation(true));
       const [header, text] = [strings('campaign_challenge.joined_title'), strings('campaign_challenge.joined_text')];
       ReactNavigationActions.info_lightbox({ data: { header, text } });
     },
   });
 
 export const leaveCampaignChallenge = () =>
-  save({ request: CampaignChallengeService.leaveCampaignChallenge(), saved: () => campaignChallenge() });
+  save({ request: CampaignChallengeService.leaveCampaignChallenge(), saved: () => changeParticipation(false) });

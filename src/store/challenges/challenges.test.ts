@@ -68,6 +68,25 @@ test('what joining asks for travels along, and the choice can be changed', async
   expect(sent?.query).toMatchObject({ start_date: today(), activities: '[1,"s"]' });
 });
 
+test('what the member has changed stands, and is no failure, when it cannot be loaded again', async () => {
+  const store = await signedInStore();
+  await store.dispatch(getChallenge(ids.outdoors));
+  await sandbox.rule({ method: 'GET', path: `/challenge/${ids.outdoors}`, times: 9, status: 500 });
+  expect(await store.dispatch(joinChallenge(ids.outdoors, today(), [1]))).toBe(true);
+  expect(await store.dispatch(updateChallengeActivities(ids.outdoors, [3, 's']))).toBe(true);
+  const ownPart = { participating: true, selected_activities: { 3: true, s: true } };
+  expect(record(store, ids.outdoors)?.participant_info).toMatchObject(ownPart);
+
+  await store.dispatch(campaignChallenge());
+  await sandbox.rule({ method: 'GET', path: 'campaignchallenge', times: 9, status: 500 });
+  const takesPart = () => store.getState().challenges.campaignChallenge?.participant_info.participating;
+  await store.dispatch(joinCampaignChallenge());
+  expect(takesPart()).toBe(true);
+  await store.dispatch(leaveCampaignChallenge());
+  expect(takesPart()).toBe(false);
+  expect(phone.alerts).toEqual([]);
+});
+
 test('a code leads into a team, whose division and members have lists of their own', async () => {
   const store = await signedInStore('new@example.com');
   await store.dispatch(getChallenge(ids.spring));
