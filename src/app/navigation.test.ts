@@ -19,6 +19,9 @@ test('the innermost navigator that holds a route takes it', async () => {
   // `shop` is a page here, though a tab in other editions; `challenges` is only held by the tab bar.
   actions.shop({ id: 1 });
   await reaches('tabs/training/shop');
+  // The channel's own news.
+  actions.news({ newsitem: { id: 1, title: 'New hours', content: '', publish_date: '', images: [], attachments: [] } });
+  await reaches('tabs/training/news');
   actions.challenges();
   await reaches('tabs/challenges/challenges/ChallengesActiveView');
   actions.challengeDetails({ challengeId: 1 });

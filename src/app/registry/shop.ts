@@ -8,6 +8,7 @@ const shopPage = [
   'favorites',
   'favourites',
   'ptOnline',
+  'news',
 ] as const;
 
 const featured = ['featured', 'search', 'shops', 'shop', 'product'] as const;
