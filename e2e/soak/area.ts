@@ -18,10 +18,14 @@ export interface Save {
   request: string;
   /** It is sent with `command`, for which an empty reply is a success. */
   isCommand?: boolean;
+  /** The screen closes without waiting for the answer. An alert must still tell of a failure. */
+  closesFirst?: boolean;
+  /** What tells of a failure, where no alert does. */
+  toast?: string;
   /** What must still be on the screen after a failure. */
   keeps?: string[];
   /** How a member can tell that it has worked. */
-  done: { shows: string } | { leaves: RouteName };
+  done: { shows: string } | { hides: string } | { leaves: RouteName };
 }
 
 /** What the soak knows of an area. */

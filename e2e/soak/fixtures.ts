@@ -94,6 +94,9 @@ export const test = base.extend<object, { rig: Rig }>({
         locale: 'en-GB',
         reducedMotion: 'reduce',
         acceptDownloads: false,
+        // Beside a gym of the demo, whose door opens only there.
+        permissions: ['geolocation'],
+        geolocation: { latitude: 59.325, longitude: 18.071 },
       });
       page.setDefaultTimeout(30_000);
       page.on('popup', (popup) => void popup.close());

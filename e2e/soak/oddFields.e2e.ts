@@ -11,10 +11,11 @@ const tries = Number(process.env.SOAK_TRIES ?? 200);
 
 // Before the sign-in, hardly anything is asked for.
 const rows = editions
-  .flatMap(({ id }) => tour.filter((row) => row.edition === id && 'route' in row && row.who !== 'signedOut'))
+  .flatMap(({ id }) => tour.filter((row) => row.edition === id && row.who !== 'signedOut'))
   .filter((_, index) => isFullRun || index % 6 === 0);
 
-for (const { name, edition } of rows) {
+for (const row of rows) {
+  const { name, edition } = row;
   test(`odd fields: the screen ${name}`, async ({ rig }) => {
     test.setTimeout(600_000);
     const random = seededRandom(`${name} ${seed}`);
@@ -25,8 +26,10 @@ for (const { name, edition } of rows) {
     const replies = Object.entries(await rig.replies()).sort(([a], [b]) => a.localeCompare(b));
     const own = replies.filter(([request]) => countOf(screen.calls, request) > countOf(shared, request));
     const found = problems;
+    // A part that no route shows often asks for nothing itself.
+    const hasReplies = 'route' in row ? replies.length > 0 : own.length > 0;
 
-    for (let left = Math.ceil(tries / rows.length); left > 0 && replies.length > 0; left -= 1) {
+    for (let left = Math.ceil(tries / rows.length); left > 0 && hasReplies; left -= 1) {
       // What every screen asks for gets its turn on the others, too.
       const [request, reply] = pick(own.length > 0 && random() < 0.8 ? own : replies, random) ?? ['', {}];
       // A GraphQL server checks the types of its replies itself.

@@ -3,11 +3,12 @@ import { tour } from '@tour/entries';
 import { field } from '../support/controls';
 import type { Save, Step } from './area';
 import { saves } from './areas';
-import { isFullRun, type Rig, test } from './fixtures';
+import { isFullRun, type Rig, type Screen, test } from './fixtures';
 import { FAULTS, type Spoil } from './network';
 import { callsOfEveryScreen, outcomeOf, problemsOf } from './outcome';
 
 const SHORT_RUN = ['a comment'];
+const CONTROLS = ['button', 'radio', 'checkbox', 'switch', 'tab'] as const;
 
 async function take(rig: Rig, steps: Step[]): Promise<void> {
   for (const step of steps) {
@@ -16,16 +17,25 @@ async function take(rig: Rig, steps: Step[]): Promise<void> {
     const named = (role: Parameters<Page['getByRole']>[0]) => rig.page.getByRole(role, { name, exact: true });
     if (text !== undefined) await field(rig.page, name).last().fill(text);
     else if (String(name).includes('I approve')) await named('checkbox').press('Space');
-    else await named('button').or(named('radio')).or(named('checkbox')).or(named('tab')).last().click();
+    else
+      await CONTROLS.map(named)
+        .reduce((either, or) => either.or(or))
+        .last()
+        .click();
   }
 }
 
-/** All that can be read on the screen, also in its fields and alerts. */
-async function textOf({ page }: Rig, alerts: string[]): Promise<string> {
+/** All that can be read on the screen, also in its fields. */
+async function textOf({ page }: Rig, others: string[]): Promise<string> {
   const values = await page
     .locator('input:visible, textarea:visible')
     .evaluateAll((fields: HTMLInputElement[]) => fields.map(({ value }) => value));
-  return [await page.locator('body').innerText(), ...values, ...alerts].join('\n');
+  return [await page.locator('body').innerText(), ...values, ...others].join('\n');
+}
+
+function looksDone(done: Save['done'], { route }: Screen, text: string, atOnce: string): boolean {
+  if ('shows' in done) return (atOnce + text).includes(done.shows);
+  return 'hides' in done ? !text.includes(done.hides) : route !== done.leaves;
 }
 
 async function attempt(rig: Rig, { done }: Save, steps: Step[], spoil?: Spoil) {
@@ -36,13 +46,16 @@ async function attempt(rig: Rig, { done }: Save, steps: Step[], spoil?: Spoil) {
   await rig.after(500);
   const atOnce = await textOf(rig, []);
   const outcome = await outcomeOf(rig);
-  const text = await textOf(rig, outcome.alerts);
-  const looksDone = 'shows' in done ? (atOnce + text).includes(done.shows) : outcome.screen.route !== done.leaves;
-  return { ...outcome, text, looksDone };
+  const names = outcome.screen.controls.map(({ name }) => name);
+  const text = await textOf(rig, [...names, ...outcome.alerts]);
+  return { ...outcome, text, atOnce, looksDone: looksDone(done, outcome.screen, text, atOnce) };
 }
 
 for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
-  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand } = save;
+  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand, closesFirst, toast } = save;
+
+  // The booking system tells of a failure by its status alone.
+  const successes = request.includes(' brp/') ? ['a 200 with {}', 'a 200 with status "error"'] : ['a 200 with {}'];
 
   test(`sweep: the save of ${name}`, async ({ rig }) => {
     test.setTimeout(600_000);
@@ -62,10 +75,11 @@ for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(na
       for (const [fault, reply] of Object.entries(FAULTS)) {
         const outcome = await run({ request: spoiled, ...reply });
         const problems = problemsOf(outcome, spoiled, sound.screen);
-        if (spoiled === request && !(isCommand && fault === 'a 200 with {}')) {
-          const { looksDone, text, alerts } = outcome;
-          if (looksDone) problems.push('It looks as if it had worked');
-          if (alerts.length !== 1) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
+        if (spoiled === request && !(isCommand && successes.includes(fault))) {
+          const { looksDone, text, atOnce, alerts } = outcome;
+          if (looksDone && !closesFirst) problems.push('It looks as if it had worked');
+          const isTold = toast ? atOnce.includes(toast) : alerts.length === 1;
+          if (!isTold) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
           problems.push(...keeps.filter((typed) => !text.includes(typed)).map((typed) => `"${typed}" is lost`));
           if (!looksDone && !(await attempt(rig, save, again)).looksDone) problems.push('A second try does not work');
         }

@@ -18,6 +18,16 @@ export const booking: AreaSoak = {
       request: 'GraphQL CancelActivity',
       done: { shows: 'Line up' },
     },
+    {
+      name: 'a booked hour that is cancelled',
+      entry: 'booking-service-booked',
+      steps: ['Cancel'],
+      send: ['Yes'],
+      again: ['Cancel', 'Yes'],
+      request: 'DELETE brp/customers/:n/bookings/services/:n',
+      isCommand: true,
+      done: { leaves: 'brp_service_booking' },
+    },
   ],
   // Without its order a checkout has nothing to show.
   loud: [/^GET brp\/messages\/bookingTerms$/, /^POST brp\/orders/],

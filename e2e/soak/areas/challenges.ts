@@ -54,6 +54,16 @@ export const challenges: AreaSoak = {
       isCommand: true,
       done: { shows: "You're in!" },
     },
+    {
+      name: 'a challenge that the member leaves',
+      entry: 'challenge-joined',
+      steps: ['More actions', 'Leave challenge'],
+      send: ['Yes'],
+      again: ['More actions', 'Leave challenge', 'Yes'],
+      request: 'DELETE v6/challenge/:n/leave',
+      isCommand: true,
+      done: { hides: 'Participants' },
+    },
   ],
   loud: [/^GET v6\/challenge\/:n$/],
 };

@@ -24,5 +24,22 @@ export const gamification: AreaSoak = {
       request: 'GraphQL AddZezoStreak',
       done: { leaves: 'streakDetails' },
     },
+    {
+      name: 'a streak followed no more',
+      entry: 'streak',
+      steps: ['More actions', 'Stop tracking streak'],
+      send: ['Stop tracking streak'],
+      again: ['More actions', 'Stop tracking streak', 'Stop tracking streak'],
+      request: 'GraphQL RemoveZezoStreak',
+      done: { leaves: 'streakDetails' },
+    },
+    {
+      name: 'a place on the leaderboard',
+      entry: 'gamification-leaderboard',
+      send: ['Join'],
+      request: 'POST v3/zezo/toggleleaderboardoptin',
+      isCommand: true,
+      done: { shows: 'Leave the leaderboard?' },
+    },
   ],
 };

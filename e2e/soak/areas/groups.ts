@@ -47,5 +47,23 @@ export const groups: AreaSoak = {
       isCommand: true,
       done: { shows: 'Done!' },
     },
+    {
+      name: 'a group that the member leaves',
+      entry: 'group',
+      send: ['More actions', 'Leave group'],
+      request: 'DELETE v3/socialgroup/:n/leave',
+      isCommand: true,
+      done: { leaves: 'group' },
+    },
+    {
+      name: 'a refused request to join',
+      entry: 'group',
+      steps: ['Members', /^More actions: Elin/],
+      send: ['Reject'],
+      again: [/^More actions: Elin/, 'Reject'],
+      request: 'DELETE v3/socialgroup/application/:n/reject',
+      isCommand: true,
+      done: { hides: 'Elin' },
+    },
   ],
 };

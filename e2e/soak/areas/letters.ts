@@ -33,5 +33,15 @@ export const letters: AreaSoak = {
       keeps: ['Monday', TEXT],
       done: { leaves: 'qn_create_diary_post' },
     },
+    {
+      name: 'a deleted post of the journal',
+      entry: 'journal-post',
+      steps: ['More actions', 'Delete'],
+      send: ['Delete'],
+      again: ['More actions', 'Delete', 'Delete'],
+      request: 'DELETE v3/image/:n',
+      isCommand: true,
+      done: { leaves: 'qn_read_diary_post' },
+    },
   ],
 };

@@ -19,6 +19,22 @@ export const shop: AreaSoak = {
       isCommand: true,
       done: { shows: 'Your receipts have been sent!' },
     },
+    {
+      name: 'a favourite',
+      entry: 'product',
+      send: ['Add to favorites'],
+      request: 'GraphQL AddFavorite',
+      toast: 'Failed',
+      done: { shows: 'Remove from favorites' },
+    },
+    {
+      name: 'a free program',
+      entry: 'product-bootcamp',
+      send: ['Start'],
+      request: 'POST v7/product/:n/purchase',
+      isCommand: true,
+      done: { shows: 'Thank you!' },
+    },
   ],
   loud: [/^GET v4\/receipt$/, /^GET v7\/coachproduct\/:n$/],
 };

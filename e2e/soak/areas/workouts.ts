@@ -34,6 +34,16 @@ export const workouts: AreaSoak = {
       request: 'POST v3/copyrequest/:n/accept',
       done: { shows: 'Go to workout' },
     },
+    {
+      name: 'a planned workout that is skipped',
+      entry: 'workout-planned',
+      steps: ['More actions'],
+      send: ['Skip workout'],
+      closesFirst: true,
+      request: 'DELETE v4/workout/:n',
+      isCommand: true,
+      done: { leaves: 'workout' },
+    },
   ],
   loud: [/^GET v3\/copyrequest\/:n$/],
 };
