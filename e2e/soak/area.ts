@@ -21,7 +21,7 @@ export interface Save {
   /** The screen closes without waiting for the answer. An alert must still tell of a failure. */
   closesFirst?: boolean;
   /** What tells of a failure, where no alert does. */
-  toast?: string;
+  notice?: string;
   /** What must still be on the screen after a failure. */
   keeps?: string[];
   /** How a member can tell that it has worked. */

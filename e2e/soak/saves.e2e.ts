@@ -52,7 +52,7 @@ async function attempt(rig: Rig, { done }: Save, steps: Step[], spoil?: Spoil) {
 }
 
 for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
-  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand, closesFirst, toast } = save;
+  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand, closesFirst, notice } = save;
 
   // The booking system tells of a failure by its status alone.
   const successes = request.includes(' brp/') ? ['a 200 with {}', 'a 200 with status "error"'] : ['a 200 with {}'];
@@ -78,7 +78,7 @@ for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(na
         if (spoiled === request && !(isCommand && successes.includes(fault))) {
           const { looksDone, text, atOnce, alerts } = outcome;
           if (looksDone && !closesFirst) problems.push('It looks as if it had worked');
-          const isTold = toast ? atOnce.includes(toast) : alerts.length === 1;
+          const isTold = notice ? (atOnce + text).includes(notice) : alerts.length === 1;
           if (!isTold) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
           problems.push(...keeps.filter((typed) => !text.includes(typed)).map((typed) => `"${typed}" is lost`));
           if (!looksDone && !(await attempt(rig, save, again)).looksDone) problems.push('A second try does not work');

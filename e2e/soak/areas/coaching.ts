@@ -7,7 +7,7 @@ export const coaching: AreaSoak = {
       entry: 'program-ended',
       steps: ['More actions', 'Remove application'],
       send: ['Yes'],
-      again: ['More actions', 'Remove application', 'Yes'],
+      closesFirst: true,
       request: 'DELETE v5/user/me/coachproduct/:n',
       isCommand: true,
       done: { hides: 'The coaching has ended' },

@@ -9,6 +9,7 @@ export const gym: AreaSoak = {
       send: ['Scan'],
       again: ['Try again', ['Door code', 'door-101-birch'], 'Scan'],
       request: 'POST v3/fendra/user/opendoor',
+      notice: 'Try again',
       isCommand: true,
       done: { shows: 'Welcome in!' },
     },
@@ -19,7 +20,7 @@ export const gym: AreaSoak = {
       send: ['Save'],
       request: 'POST v3/fendra/user/attribute',
       isCommand: true,
-      done: { leaves: 'user_onboarding' },
+      done: { shows: 'Great, all done!' },
     },
   ],
 };

@@ -53,11 +53,19 @@ export interface TutorialRecord {
   steps: { text: string; element?: string | null; cta?: string | null }[];
 }
 
+export const tutorialShape: Shape<TutorialRecord> = {
+  id: 'id',
+  title: maybe('text', ''),
+  steps: listOf({ text: 'text', element: maybe('text'), cta: maybe('text') }),
+};
+
 export interface XpLogEntry {
   text: string;
   date: string;
   xp: number;
 }
+
+export const xpLogEntryShape: Shape<XpLogEntry> = { text: maybe('text', ''), xp: number };
 
 export interface MainStreak {
   id?: string;

@@ -13,7 +13,9 @@ import {
   type OwnedReward,
   ownedRewardShape,
   type TutorialRecord,
+  tutorialShape,
   type XpLogEntry,
+  xpLogEntryShape,
 } from './records';
 
 // Gamification runs on the Zezo platform. These are the calls that the REST API relays to it.
@@ -45,14 +47,14 @@ export const ZezoMissionService = {
 export const TutorialService = {
   loadTutorial: () =>
     request<TutorialRecord>('LOAD_TUTORIAL', 'get', path`v3/zezo/tutorial/next`, {
-      shape: { steps: listOf('record') },
+      shape: tutorialShape,
     }),
 
   finishTutorial: (id: number) => command('FINISH_TUTORIAL', 'post', path`v3/zezo/tutorial/${id}/complete`),
 };
 
 export const XpLogService = {
-  load: () => request<XpLogEntry[]>('GET_XP_LOG', 'get', path`v3/zezo/level/log`, { shape: listOf('record') }),
+  load: () => request<XpLogEntry[]>('GET_XP_LOG', 'get', path`v3/zezo/level/log`, { shape: listOf(xpLogEntryShape) }),
 };
 
 export const ZezoLeaderboardService = {
