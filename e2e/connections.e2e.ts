@@ -61,7 +61,7 @@ test("clearing Fitbit's data takes its entries out of the diary, unless the serv
 
   const clear = async () => {
     await press(page, 'Clear all data');
-    await page.getByRole('checkbox', { name: "Yes, I'm sure!" }).setChecked(true);
+    await page.getByRole('checkbox', { name: "Yes, I'm sure!" }).click();
     await press(page.getByRole('dialog'), 'Clear all data');
   };
   await press(page, 'My profile', 'Apps, services and devices');

@@ -17,12 +17,13 @@ interface Props {
 /** Asks the member to say that they are sure, before something is lost for good. */
 export function SureSheet({ question, action, visible, onClose, onSure }: Props) {
   const [isSure, setSure] = useState(false);
-  const cancel = () => {
+  // If it fails, the member is asked anew.
+  const close = () => {
     setSure(false);
     onClose();
   };
   return (
-    <BottomSheet title={question} visible={visible} onClose={cancel}>
+    <BottomSheet title={question} visible={visible} onClose={close}>
       <View style={styles.question}>
         <Checkbox
           round
@@ -36,7 +37,7 @@ export function SureSheet({ question, action, visible, onClose, onSure }: Props)
           text={action}
           disabled={!isSure}
           onPress={() => {
-            onClose();
+            close();
             onSure();
           }}
         />
