@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
 import type { Language } from '@/config/languages';
 
-/** They write the day of a month with a point: "24. Dezember". Finnish then also bends the month: "24. joulukuuta". */
+/** They write the day of a month with a point: "24. Dezember". */
 const pointedDays = new Set(['da', 'de', 'nb', 'hr', 'fi']);
 
 function localPattern(pattern: string): string {
   if (!pointedDays.has(dayjs.locale())) return pattern;
   const pointed = pattern.replace(/\bDD?(?= M)/, '$&[.]');
-  return dayjs.locale() === 'fi' ? pointed.replace('] MMMM', '$&[ta]') : pointed;
+  if (dayjs.locale() !== 'fi') return pointed;
+  // Finnish bends the month behind a day, "24. joulukuuta", and its short form is a number: "24.12.".
+  return pointed.replace(/(Do|\]) MMMM/, '$&[ta]').replace(/\] MMM\b( (?=Y))?/, ']M[.]');
 }
 
 /** A day or a moment, by one of dayjs's patterns. What is no date gives the empty text, and not today. */

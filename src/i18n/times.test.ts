@@ -23,7 +23,7 @@ test.each([undefined, null, '', 'soon', {}, Number.NaN])('the date %j gives no t
 test.each([
   ['de', '2. Mai', '02. Mai 2026'],
   ['hr', '2. svibnja', '02. svi. 2026'],
-  ['fi', '2. toukokuuta', '02. touko 2026'],
+  ['fi', '2. toukokuuta', '02.5.2026'],
 ] as const)('in %s a date is written as %j', async (language, ...expected) => {
   await setDateLocale(language);
   const texts = ['D MMMM', 'DD MMM YYYY', 'D/M'].map((pattern) => dateText('2026-05-02', pattern));
