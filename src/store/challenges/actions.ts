@@ -38,20 +38,22 @@ const changeOwnPart =
     return dispatch(refreshChallenge(id));
   };
 
+const countedNow = (activities: readonly ActivityTypeId[]): Partial<Participation> => ({
+  selected_activities: Object.fromEntries(activities.map((activity) => [activity, true])),
+});
+
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
   save({
     request: ChallengesService.joinChallenge(id, startDate, activities),
-    saved: () => changeOwnPart(id, { participating: true }),
+    saved: () => changeOwnPart(id, { participating: true, ...(activities && countedNow(activities)) }),
   });
 
 /** Says which activities count for the member from now on. */
 export const updateChallengeActivities = (id: ChallengeId, activities: readonly ActivityTypeId[]) =>
   save({
     request: ChallengesService.updateChallengeActivities(id, activities),
-    saved: (): Thunk<unknown> => (dispatch) => {
-      const selected_activities = Object.fromEntries(activities.map((activity) => [activity, true]));
-      return Promise.all([dispatch(changeOwnPart(id, { selected_activities })), dispatch(challengeResult(id))]);
-    },
+    saved: (): Thunk<unknown> => (dispatch) =>
+      Promise.all([dispatch(changeOwnPart(id, countedNow(activities))), dispatch(challengeResult(id))]),
   });
 
 /** `close` closes the challenge's own screen, which would otherwise be seen without its record. */

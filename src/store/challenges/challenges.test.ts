@@ -72,10 +72,11 @@ test('what the member has changed stands, and is no failure, when it cannot be l
   const store = await signedInStore();
   await store.dispatch(getChallenge(ids.outdoors));
   await sandbox.rule({ method: 'GET', path: `/challenge/${ids.outdoors}`, times: 9, status: 500 });
+  const ownPart = () => record(store, ids.outdoors)?.participant_info;
   expect(await store.dispatch(joinChallenge(ids.outdoors, today(), [1]))).toBe(true);
+  expect(ownPart()).toMatchObject({ participating: true, selected_activities: { 1: true } });
   expect(await store.dispatch(updateChallengeActivities(ids.outdoors, [3, 's']))).toBe(true);
-  const ownPart = { participating: true, selected_activities: { 3: true, s: true } };
-  expect(record(store, ids.outdoors)?.participant_info).toMatchObject(ownPart);
+  expect(ownPart()?.selected_activities).toEqual({ 3: true, s: true });
 
   await store.dispatch(campaignChallenge());
   await sandbox.rule({ method: 'GET', path: 'campaignchallenge', times: 9, status: 500 });
