@@ -134,7 +134,7 @@ export function ParallaxHeader(props: Props) {
           style={[
             layers.band,
             styles.centred,
-            { top: barTop, height: headerMinHeight, opacity: fading(0.01, 1) },
+            { top: barTop, height: headerMinHeight, opacity: fading(0, 1) },
             shifted(fading((2 * min) / 3, 0)),
           ]}
         >
