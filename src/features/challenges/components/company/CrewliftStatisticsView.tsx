@@ -51,8 +51,8 @@ export function CrewliftStatisticsView({ challenge, stats, graphHeight }: Props)
         </View>
       </View>
       <View style={styles.row}>
-        <ValueColumn label={strings('challenges.done')} value={amountText(result, unit)} />
-        <ValueColumn label={strings('challenges.to_go')} value={amountText(leftOf(goal, result), unit)} />
+        <ValueColumn label={strings('challenges.done')} value={amountText(result)} unit={unit} />
+        <ValueColumn label={strings('challenges.to_go')} value={amountText(leftOf(goal, result))} unit={unit} />
         <ValueColumn label={strings('challenges.position')} value={String(mine.position || '')} onPress={openToplist} />
       </View>
       {mine.weeks.length > 0 ? (

@@ -9,12 +9,13 @@ interface Props {
   label: string;
   /** Empty for one that is not known. */
   value: string;
+  unit?: string;
   star?: boolean;
   onPress?: () => void;
 }
 
 /** A figure under its name, one of several side by side. */
-export function ValueColumn({ label, value, star, onPress }: Props) {
+export function ValueColumn({ label, value, unit, star, onPress }: Props) {
   const content = (
     <>
       <Text variant="smallBody" color={brand.colors.light_text}>
@@ -25,6 +26,7 @@ export function ValueColumn({ label, value, star, onPress }: Props) {
         {value ? (
           <Text variant="h3" style={styles.figure}>
             {value}
+            {unit ? <Text variant="smallBody">{` ${unit}`}</Text> : null}
           </Text>
         ) : (
           <Picture name="dash" size={20} />
