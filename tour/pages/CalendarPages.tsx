@@ -32,6 +32,7 @@ const demoBookings = (): Bookings => ({
     { centerId: 1, webName: 'Fendra Harbour' },
     { centerId: 2, webName: 'Fendra Old Town' },
   ],
+  centerStates: {},
 });
 
 const Stack = createNativeStackNavigator<RouteParams>();

@@ -2,12 +2,6 @@ import { addDays, today } from '@/lib/days';
 import { classId, sought } from '../../sandbox/chain/timetable';
 import type { TourRow, TourStore } from '../types';
 
-const gyms = [
-  { id: '204', name: 'Harbour' },
-  { id: '101', name: 'Old Town' },
-  { id: '307', name: 'Riverside' },
-];
-
 /** The class at this place of a day of the demo member's gym: tomorrow's, unless it says otherwise. */
 const classAt = (index: number, date = addDays(today(), 1)) => ({
   bookingIdCompound: `204p${classId(date, index)}`,
@@ -74,13 +68,7 @@ export const chain: TourRow[] = [
   },
   { name: 'chain-booking-rules', edition: 'fendra', route: 'fendraBookingInfoLightbox', shows: 'Booking rules' },
   { name: 'chain-filter', edition: 'fendra', route: 'fendra_filter', shows: '(Harbour)' },
-  {
-    name: 'chain-filter-gym',
-    edition: 'fendra',
-    route: 'fendra_filter_gym',
-    params: { gyms, homeGym: gyms[0] },
-    shows: 'Old Town',
-  },
+  { name: 'chain-filter-gym', edition: 'fendra', route: 'fendra_filter_gym', shows: 'Old Town' },
   { name: 'chain-filter-type', edition: 'fendra', route: 'fendra_filter_workout_type', shows: 'Morning Yoga' },
   { name: 'chain-filter-instructor', edition: 'fendra', route: 'fendra_filter_instructor', shows: 'Clara Winter' },
 ];

@@ -3,11 +3,6 @@ import type { Named, WebCategory } from '@/api/booking/records';
 import type { Day } from '@/lib/days';
 import { type Id, type Nested, route, type WithTopTabs } from '../route';
 
-interface ChainGym {
-  id: string;
-  name: string;
-}
-
 export const bookingRoutes = {
   /** The booking stack, and the first screen of its full set. */
   brp_booking_start: route<(Nested & { startPage?: number }) | undefined>(),
@@ -33,7 +28,7 @@ export const bookingRoutes = {
   fendraBookingInfoLightbox: route(),
   /** `day` is the one on show: the pickers offer what its week holds. */
   fendra_filter: route<{ day: Day } | undefined>(),
-  fendra_filter_gym: route<{ gyms: readonly ChainGym[]; homeGym?: ChainGym }>(),
+  fendra_filter_gym: route(),
   fendra_filter_workout_type: route<{ day?: Day } | undefined>(),
   /** The names are in the order of the `language`. */
   fendra_filter_instructor: route<{ day?: Day; language?: string } | undefined>(),

@@ -27,9 +27,12 @@ export function followBookings(externalId: number, onChange: (change: Partial<Bo
       const failed = !loading && (!!error || !lists);
       onChange({ ...lists, loading: loading && !lists, failed, onRefresh: readAgain });
     });
-  const gyms = client.watchQuery({ query: CENTERS_QUERY, ...options }).subscribe(({ data }) => {
+  const gyms = client.watchQuery({ query: CENTERS_QUERY, ...options }).subscribe(({ data, loading }) => {
     const centers = data && (readShape(data.userCenters, centersShape) as Bookings['centers'] | undefined);
-    if (centers) onChange({ centers });
+    onChange({
+      ...(centers && { centers }),
+      centerStates: { loading: loading && !centers, failed: !loading && !centers },
+    });
   });
 
   let closeLine = () => {};

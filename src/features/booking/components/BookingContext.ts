@@ -8,9 +8,10 @@ export interface Bookings extends Pick<ListStates, 'loading' | 'failed' | 'onRef
   /** Personal trainings and courses. */
   personalBookings: readonly Participation[];
   centers: readonly CenterRecord[];
+  centerStates: Pick<ListStates, 'loading' | 'failed'>;
 }
 
-export const noBookings: Bookings = { userBookings: [], personalBookings: [], centers: [] };
+export const noBookings: Bookings = { userBookings: [], personalBookings: [], centers: [], centerStates: {} };
 
 /** The member's bookings with the gym chain. Without a provider there are none. */
 export const BookingContext = createContext(noBookings);

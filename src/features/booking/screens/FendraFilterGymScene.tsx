@@ -1,7 +1,7 @@
-import type { ScreenProps } from '@/navigation/types';
+import { useChainGyms } from '../chain/useChainGyms';
 import { ChainFilterPicker } from '../components/ChainFilterPicker';
 
-export function FendraFilterGymScene({ route }: ScreenProps<'fendra_filter_gym'>) {
-  const { gyms, homeGym } = route.params;
-  return <ChainFilterPicker kind="gym" choices={gyms} usual={homeGym} />;
+export function FendraFilterGymScene() {
+  const { gyms, homeGym, states } = useChainGyms();
+  return <ChainFilterPicker {...states} kind="gym" choices={gyms} usual={homeGym} />;
 }

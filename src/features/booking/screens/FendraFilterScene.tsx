@@ -1,37 +1,29 @@
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getUserLanguage } from '@/config/locale';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/fendraPersistent/classFilter';
-import { selectHomeGym } from '@/store/fendraPersistent/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { BookingContext } from '../components/BookingContext';
+import { useChainGyms } from '../chain/useChainGyms';
 import { FilterPage } from '../components/FilterPage';
 
 export function FendraFilterScene({ route, navigation }: ScreenProps<'fendra_filter'>) {
   const day = route.params?.day;
   const dispatch = useAppDispatch();
-  const { centers } = use(BookingContext);
   const filter = useAppSelector(selectClassFilter);
-  const homeId = useAppSelector(selectHomeGym);
+  const { gyms, homeId, homeGym } = useChainGyms();
 
   // The chain keeps what the member leaves with, and not each tap on the way there.
   const [before] = useState(filter);
   useEffect(() => () => void dispatch(keepClassFilter(before)), [dispatch, before]);
 
-  const gyms = centers
-    .filter(({ hasGt, showInCenterSelection }) => hasGt && showInCenterSelection)
-    .map(({ centerId, webName }) => ({ id: String(centerId), name: webName }))
-    .sort((one, other) => one.name.localeCompare(other.name));
-  const homeGym = gyms.find(({ id }) => id === homeId);
-
   return (
     <FilterPage
       gyms={{
-        chosen: gyms.filter(({ id }) => filter.gym.includes(id)).map(({ name }) => name),
+        chosen: filter.gym.map((chosen) => gyms.find(({ id }) => id === chosen)?.name ?? ''),
         home: homeGym?.name,
         noHome: homeId ? undefined : strings('booking.choose_gym'),
-        open: () => navigation.navigate('fendra_filter_gym', { gyms, homeGym }),
+        open: () => navigation.navigate('fendra_filter_gym'),
       }}
       workoutTypes={{
         chosen: filter.workoutType,

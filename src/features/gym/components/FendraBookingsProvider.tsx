@@ -16,11 +16,11 @@ export function FendraBookingsProvider({ children }: { children: ReactNode }) {
     let stop: (() => void) | undefined;
     let isOver = false;
     const follow = async () => {
-      setBookings({ ...noBookings, loading: true });
+      setBookings({ ...noBookings, loading: true, centerStates: { loading: true } });
       const code = await import('@/features/booking/chain/followBookings').catch(() => undefined);
       if (isOver) return;
       if (code) stop = code.followBookings(memberId, (change) => setBookings((held) => ({ ...held, ...change })));
-      else setBookings({ ...noBookings, failed: true, onRefresh: follow });
+      else setBookings({ ...noBookings, failed: true, centerStates: { failed: true }, onRefresh: follow });
     };
     void follow();
     return () => {

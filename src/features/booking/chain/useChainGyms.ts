@@ -1,0 +1,15 @@
+import { use } from 'react';
+import { selectHomeGym } from '@/store/fendraPersistent/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { BookingContext } from '../components/BookingContext';
+
+/** The gyms whose classes can be chosen, by name, and the member's own among them. */
+export function useChainGyms() {
+  const { centers, centerStates, onRefresh } = use(BookingContext);
+  const homeId = useAppSelector(selectHomeGym);
+  const gyms = centers
+    .filter(({ hasGt, showInCenterSelection }) => hasGt && showInCenterSelection)
+    .map(({ centerId, webName }) => ({ id: String(centerId), name: webName }))
+    .sort((one, other) => one.name.localeCompare(other.name));
+  return { gyms, homeId, homeGym: gyms.find(({ id }) => id === homeId), states: { ...centerStates, onRefresh } };
+}
