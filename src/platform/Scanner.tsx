@@ -7,6 +7,8 @@ export interface ScannerProps {
   onCode: (code: string) => void;
   /** The camera can't be used, mostly because the member has not allowed it. */
   onRefused: () => void;
+  /** Of the field for the code, where there is no camera. */
+  fontFamily?: string;
   /** Lies in the middle of the picture. */
   children: ReactNode;
 }

@@ -9,7 +9,7 @@ async function hasWebcam(): Promise<boolean> {
 }
 
 /** Reads the webcam. Where there is none, the code is typed. */
-export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, children }) => {
+export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, fontFamily, children }) => {
   const video = useRef<HTMLVideoElement>(null);
   const [source, setSource] = useState<'webcam' | 'field'>();
   const read = useEffectEvent(onCode);
@@ -61,7 +61,7 @@ export const Scanner: typeof Phone.Scanner = ({ onCode, onRefused, children }) =
   }
   return (
     <form
-      style={css.form}
+      style={{ ...css.form, fontFamily }}
       onSubmit={(event) => {
         event.preventDefault();
         const code = String(new FormData(event.currentTarget).get('code')).trim();
@@ -94,7 +94,7 @@ const css = {
     justifyContent: 'center',
     gap: 12,
     padding: 32,
-    font: '16px system-ui, sans-serif',
+    fontSize: 16,
   },
   label: { display: 'flex', flexDirection: 'column', gap: 8, color: 'white' },
   input: { height: 48, padding: '0 12px', border: 0, borderRadius: 8, font: 'inherit' },

@@ -54,7 +54,7 @@ export function DoorScanner({ onDone }: { onDone: () => void }) {
   return (
     <View style={styles.page}>
       <View style={styles.camera}>
-        <Scanner onCode={scan} onRefused={refuseCamera}>
+        <Scanner onCode={scan} onRefused={refuseCamera} fontFamily={brand.fonts.body.fontFamily}>
           <View style={styles.frame} />
         </Scanner>
       </View>
