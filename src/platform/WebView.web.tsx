@@ -38,7 +38,7 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
       : { srcDoc: source.html, sandbox: 'allow-scripts' };
 
   // Chromium keeps nothing of such a frame, neither in its cache nor as a cookie.
-  const keepsNothing = events.cacheEnabled === false && { credentialless: '' };
+  const keepsNothing = events.cacheEnabled === false && { credentialless: true };
 
   return (
     <View style={[styles.holder, style]}>
