@@ -14,7 +14,7 @@ test('a place that another member gives up becomes that of the first in line, an
   await app.open('chain-home');
   await tab(page, 'Book class').click();
   await page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
-  await button(page, /, 07:00, .*1 vacancies$/).click();
+  await button(page, /, 07:00, .*1 vacancy$/).click();
   await expect(button(page, 'Book')).toBeEnabled();
   expect(await jonas.book(lastPlaceOn(TOMORROW))).toBe(true);
 

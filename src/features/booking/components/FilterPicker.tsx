@@ -57,7 +57,7 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
     offersUsual.current = false;
     onToggle(usual, true);
   });
-  useEffect(() => offerUsual(), [chosen]);
+  useEffect(() => offerUsual(), [chosen, usual?.id]);
 
   const [search, setSearch] = useState('');
   const found = choices.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
