@@ -33,7 +33,7 @@ const pages = isWL(FENDRA)
 
 const startAccess: GroupAccess = isWL(FENDRA) ? 'closed' : 'open';
 
-const secondary = { color: brand.colors.primary, showArrow: false };
+const secondary = { color: brand.colors.primary, showArrow: false, style: { alignSelf: 'center' } } as const;
 
 const bodies = {
   name: NamePage,
@@ -112,7 +112,7 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
     <View style={styles.fill}>
       <FormScreen
         title={strings(group ? 'social.edit_group' : 'social.new_group')}
-        footer={<View style={styles.footer}>{footer}</View>}
+        footer={footer}
         contentStyle={styles.content}
       >
         <Body
@@ -130,5 +130,4 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { alignItems: 'center', gap: 20, paddingTop: 32 },
-  footer: { alignItems: 'center', gap: 12 },
 });
