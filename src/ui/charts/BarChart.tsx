@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { brand } from '@/config/style';
+import { numberText } from '@/i18n/unitTexts';
 import { roundTo } from '@/lib/numbers';
 import { ScalingText } from '../text/ScalingText';
 import { type Bar, barPath, stackBars } from './bars';
@@ -73,7 +74,7 @@ function Figure({ bar, plot, color, isLayer }: { bar: Bar; plot: Plot; color?: s
         { top: plot.yOf(fits ? bar.foot : bar.top) - FIGURE_HEIGHT - 1 },
       ]}
     >
-      {roundTo(bar.top - bar.foot, 1)}
+      {numberText(roundTo(bar.top - bar.foot, 1))}
     </ScalingText>
   );
 }
