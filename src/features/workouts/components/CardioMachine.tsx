@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -9,14 +10,13 @@ interface Props {
   /** A time that was logged stands on a dark pill, with a clock. */
   logged?: boolean;
   figures: readonly { label: string; value: string | number }[];
-  commentLabel: string;
   comment?: string | null;
 }
 
 const { white, onPrimary, primary, light_text, dark_background } = brand.colors;
 
 /** One machine of a gym-cardio session, in a workout or in the diary. */
-export function CardioMachine({ name, length, logged, figures, commentLabel, comment }: Props) {
+export function CardioMachine({ name, length, logged, figures, comment }: Props) {
   return (
     <View style={styles.machine}>
       <View style={styles.heading}>
@@ -40,7 +40,7 @@ export function CardioMachine({ name, length, logged, figures, commentLabel, com
       </View>
       {comment ? (
         <Text variant="group">
-          <Text variant="groupBold">{commentLabel}</Text> {comment}
+          <Text variant="groupBold">{strings('home.comment')}</Text> {comment}
         </Text>
       ) : null}
     </View>

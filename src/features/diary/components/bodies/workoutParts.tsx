@@ -24,7 +24,6 @@ export function PerformedWorkoutActivities({ activities }: { activities?: readon
             name={row.activity}
             length={formatNotationDuration(row.duration, row.duration_unit)}
             figures={cardioStats(row, units).map(({ title, value }) => ({ label: title, value }))}
-            commentLabel="Comment:"
             comment={row.comment}
           />
         ))}

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import type { CardiogymActivity } from '@/api/workouts/records';
-import { strings } from '@/i18n/strings';
 import { Card } from '@/ui/layout/Card';
 import { cardiogymValues, secondsOf } from '../../workoutPage';
 import { CardioMachine } from '../CardioMachine';
@@ -15,7 +14,6 @@ export function CardiogymExerciseInfo(row: CardiogymActivity) {
         name={row.activity}
         length={dayjs(secondsOf(row) * 1000).from(dayjs(0), true)}
         figures={cardiogymValues(row)}
-        commentLabel={strings('home.comment')}
         comment={row.comment}
       />
     </Card>
