@@ -33,7 +33,7 @@ export function ValueCard({ name, date, figures, onPress }: Props) {
       </View>
       <View style={styles.figures}>
         {figures.map(({ text, caption, change }, index) => (
-          <View key={caption} style={styles.fill}>
+          <View key={caption} style={styles.figure}>
             {index === 0 ? <Text variant="h6">{text}</Text> : <ChangeText change={change} text={text} />}
             <Text size={12} color={brand.colors.light_text}>
               {caption}
@@ -49,5 +49,7 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   figures: { flexDirection: 'row', gap: 8 },
-  fill: { flex: 1, gap: 2 },
+  fill: { flex: 1 },
+  // As wide as its caption, so that narrow phones break no word.
+  figure: { flexGrow: 1, flexShrink: 1, gap: 2 },
 });
