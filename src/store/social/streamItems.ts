@@ -6,21 +6,28 @@ export interface LoadedPage {
   lastId: LastId;
   /** What this page was asked for with; nothing for the first. */
   page: LastId;
+  /** What the member has scrolled to stays, if it follows on this first page. */
+  keepsRest?: boolean;
 }
 
 /** A reply to the request for `page`. One that names itself as the next page would be asked for without end. */
-export const loadedPage = ({ items, last_id }: StreamPage, page: LastId): LoadedPage => ({
+export const loadedPage = ({ items, last_id }: StreamPage, page: LastId, keepsRest?: boolean): LoadedPage => ({
   items,
   lastId: last_id === page ? null : last_id,
   page,
+  keepsRest,
 });
 
 /** The first page replaces the list and the page that is due is appended. Any other gives undefined. */
-export function withStreamPage(held: readonly StreamItemRecord[], due: LastId, { items, page }: LoadedPage) {
-  if (!page) return items;
-  if (page !== due) return undefined;
-  const heldIds = new Set(held.map(({ id }) => id));
-  return [...held, ...items.filter(({ id }) => !heldIds.has(id))];
+export function withStreamPage(held: readonly StreamItemRecord[], due: LastId, loaded: LoadedPage) {
+  const { items, lastId, page, keepsRest } = loaded;
+  if (page) {
+    if (page !== due) return undefined;
+    const heldIds = new Set(held.map(({ id }) => id));
+    return { items: [...held, ...items.filter(({ id }) => !heldIds.has(id))], lastId };
+  }
+  const end = keepsRest ? held.findIndex(({ id }) => id === items.at(-1)?.id) : -1;
+  return end < 0 ? { items, lastId } : { items: [...items, ...held.slice(end + 1)], lastId: due };
 }
 
 /** By id: the list may have moved since the item was asked for. */

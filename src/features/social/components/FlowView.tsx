@@ -8,7 +8,7 @@ import {
   sendBoostAndReloadItem,
   sendCommentAndReloadItem,
 } from '@/store/social/feed/actions';
-import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useFeedLoad } from '../useFeedLoad';
 import { hasCard } from './cards/FeedCard';
 import type { FeedOperations } from './cards/parts';
 import { FeedList, type FeedListProps } from './FeedList';
@@ -27,7 +27,7 @@ export function FlowView({ empty_flow_text = strings('social.empty_flow'), ...li
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => state.social.streamitems);
   const lastId = useAppSelector((state) => state.social.streamitemsLastId);
-  const paging = usePagedLoad(lastId, (page) => dispatch(loadStreamActivities(page)));
+  const paging = useFeedLoad(lastId, (...page) => dispatch(loadStreamActivities(...page)));
   const operations: FeedOperations = {
     sendCommentAndReloadItems: (id, text) => dispatch(sendCommentAndReloadItem(id, text)),
     sendBoostAndReloadItems: (id, boosted) => dispatch(sendBoostAndReloadItem(id, boosted)),

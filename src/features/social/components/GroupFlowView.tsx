@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearFlowFilter, loadGroupActivities, setFlowFilter } from '@/store/social/groupFeed/actions';
 import type { GroupListKey } from '@/store/social/groupFeed/reducer';
 import { FilterChips } from '@/ui/fields/FilterChips';
-import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useFeedLoad } from '../useFeedLoad';
 import { FeedList, type FeedListProps } from './FeedList';
 import { useGroupOperations } from './useGroupOperations';
 
@@ -39,9 +39,9 @@ export function GroupFlowView({ route, ...own }: Inputs & { route?: { params?: I
   // Nothing is asked for under the filter that another group was left with.
   const [startedGroup, setStartedGroup] = useState<GroupId | null>(null);
   const isStarted = groupId !== null && startedGroup === groupId;
-  const paging = usePagedLoad(
+  const paging = useFeedLoad(
     lastId,
-    isStarted ? (page) => dispatch(loadGroupActivities(page, filter, list)) : null,
+    isStarted ? (page, keepsRest) => dispatch(loadGroupActivities(page, filter, list, keepsRest)) : null,
     `${startedGroup} ${filter}`,
   );
 

@@ -11,14 +11,17 @@ import { reactionsOf } from '../reactions';
 import { loadedPage } from '../streamItems';
 import { CLEAR_ITEMS, ITEM_REFRESHED, ITEMS_LOADED } from './reducer';
 
-/** The first page of the friends feed, or the one after `page`. Tells whether it arrived. */
+/**
+ * The first page of the friends feed, or the one after `page`. Tells whether it arrived. With `keepsRest`, a first page
+ * leaves the later ones in place.
+ */
 export const loadStreamActivities =
-  (page?: LastId): Thunk<boolean> =>
+  (page?: LastId, keepsRest?: boolean): Thunk<boolean> =>
   async (dispatch) =>
     !!(await dispatch(
       load({
         request: GetFriendsFlowService.load(page),
-        loaded: (reply) => ITEMS_LOADED(loadedPage(reply, page)),
+        loaded: (reply) => ITEMS_LOADED(loadedPage(reply, page, keepsRest)),
       }),
     ));
 

@@ -14,10 +14,10 @@ const entryTypes: Partial<Record<string, string>> = { workout: 'workout', image:
 export function addFeedCases(builder: SocialCases): void {
   builder
     .addCase(ITEMS_LOADED, (state, { payload }) => {
-      const items = withStreamPage(state.streamitems, state.streamitemsLastId, payload);
-      if (!items) return;
-      state.streamitems = items;
-      state.streamitemsLastId = payload.lastId;
+      const feed = withStreamPage(state.streamitems, state.streamitemsLastId, payload);
+      if (!feed) return;
+      state.streamitems = feed.items;
+      state.streamitemsLastId = feed.lastId;
     })
     .addCase(CLEAR_ITEMS, (state) => {
       state.streamitems = [];

@@ -26,7 +26,12 @@ export const clearFlowFilter = () => CLEAR_FLOW_FILTER();
 
 /** A page of the open group's feed, by default under the stored filter. Tells whether it arrived. */
 export const loadGroupActivities =
-  (page?: LastId, filter?: ItemFilter | null, groupType: GroupListKey = 'groupitems'): Thunk<boolean> =>
+  (
+    page?: LastId,
+    filter?: ItemFilter | null,
+    groupType: GroupListKey = 'groupitems',
+    keepsRest?: boolean,
+  ): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { currentGroupId: groupId, flowFilter } = getState().social;
     if (groupId === null) return false;
@@ -35,7 +40,7 @@ export const loadGroupActivities =
     return !!(await dispatch(
       load({
         request: GetGroupInfoService.loadFlow(groupId, page, wanted.filter),
-        loaded: (reply) => GROUP_ITEMS_LOADED({ ...wanted, ...loadedPage(reply, page) }),
+        loaded: (reply) => GROUP_ITEMS_LOADED({ ...wanted, ...loadedPage(reply, page, keepsRest) }),
       }),
     ));
   };

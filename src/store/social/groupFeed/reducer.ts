@@ -40,10 +40,10 @@ export function addGroupFeedCases(builder: SocialCases): void {
     .addCase(GROUP_ITEMS_LOADED, (state, { payload }) => {
       if (!isWanted(state, payload)) return;
       const list = payload.groupType;
-      const items = withStreamPage(state[list], state[`${list}LastId`], payload);
-      if (!items) return;
-      state[list] = items;
-      state[`${list}LastId`] = payload.lastId;
+      const feed = withStreamPage(state[list], state[`${list}LastId`], payload);
+      if (!feed) return;
+      state[list] = feed.items;
+      state[`${list}LastId`] = feed.lastId;
     })
     .addCase(CLEAR_GROUP_ITEMS, (state) => emptyList(state, 'groupitems'))
     .addCase(GROUP_ITEM_REFRESHED, (state, { payload }) => {

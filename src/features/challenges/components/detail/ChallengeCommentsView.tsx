@@ -8,6 +8,7 @@ import { challengeComments, rowsOf } from '@/store/challenges/lists';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Chat } from '@/ui/chat/Chat';
+import { useReturn } from '@/ui/lists/useReturn';
 import { useRows } from '../../useRows';
 
 const toMessage = ({ id, comment, date, user }: ChallengeCommentRow) => ({
@@ -22,6 +23,7 @@ export function ChallengeCommentsView({ challengeId }: { challengeId: number }) 
   const dispatch = useAppDispatch();
   const { id: ownId } = useAppSelector(selectUser);
   const { data, ...states } = useRows(rowsOf.comments(challengeId), (lastId) => challengeComments(challengeId, lastId));
+  useReturn(states.onRefresh);
   const [text, setText] = useState('');
   const send = useSubmit(async () => {
     if (text === '' || !(await dispatch(sendComment(challengeId, text)))) return;

@@ -12,6 +12,7 @@ import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { ChallengeSectionView, ChallengeTeamView, ChallengeUserView } from './rows';
 
@@ -35,6 +36,8 @@ export function ChallengeLeaderboardView({ challenge }: { challenge: ChallengeRe
 
   // The first participants are part of the challenge.
   const refresh = () => Promise.all([dispatch(refreshChallenge(id)), onRefresh()]);
+  // What the member has logged meanwhile counts for their team, too.
+  useReturn(refresh);
 
   return (
     <RefreshableScrollView onRefresh={refresh} style={styles.page} contentContainerStyle={styles.content}>

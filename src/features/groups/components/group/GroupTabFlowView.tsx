@@ -6,6 +6,7 @@ import { brand } from '@/config/style';
 import { FeedList } from '@/features/social/components/FeedList';
 import { useGroupOperations } from '@/features/social/components/useGroupOperations';
 import { displayName } from '@/features/social/displayName';
+import { useFeedLoad } from '@/features/social/useFeedLoad';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { triggerTutorialStep } from '@/store/home/gamification/actions';
@@ -15,7 +16,6 @@ import { loadGroupActivities, postMessageToGroup } from '@/store/social/groupFee
 import type { GroupListKey } from '@/store/social/groupFeed/reducer';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
-import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { Text } from '@/ui/text/Text';
 
 const filters: Record<GroupListKey, ItemFilter> = { postitems: 'group_post', groupitems: 'workout' };
@@ -35,9 +35,9 @@ export function GroupTabFlowView({ type, groupId, isOpen, isMember, renderScroll
   const items = useAppSelector((state) => state.social[type]);
   const lastId = useAppSelector((state) => state.social[`${type}LastId`]);
   const filter = filters[type];
-  const paging = usePagedLoad(
+  const paging = useFeedLoad(
     lastId,
-    isOpen ? (page) => dispatch(loadGroupActivities(page, filter, type)) : null,
+    isOpen ? (page, keepsRest) => dispatch(loadGroupActivities(page, filter, type, keepsRest)) : null,
     // Some groups show what they hold to members only.
     isOpen && `member ${isMember}`,
   );
