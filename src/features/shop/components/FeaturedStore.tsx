@@ -29,7 +29,7 @@ import { ShopCard } from './ShopCard';
 const { white, gradients } = brand.colors;
 const CHANNEL = 200;
 
-/** The first loads are shown as they arrive. Only when all of them fail is there nothing to show. */
+/** The first loads are shown as they arrive. */
 function useFeatured(order: 'relevance' | 'newest') {
   const dispatch = useAppDispatch();
   return useLoad(async () => {
@@ -39,12 +39,18 @@ function useFeatured(order: 'relevance' | 'newest') {
       dispatch(loadFeaturedPrograms(order)),
       dispatch(loadFeaturedWorkouts(order)),
     ]);
-    return replies.some(Boolean);
+    return replies.every(Boolean);
   }, order);
 }
 
+interface Props {
+  hideBack?: boolean;
+  /** Given when it stands in for the member's own channels, which could not be loaded. Loads this page again as well. */
+  onRetry?: () => void;
+}
+
 /** The window over all channels: who they are, and what is new in them. */
-export function FeaturedStore({ hideBack }: { hideBack?: boolean }) {
+export function FeaturedStore({ hideBack, onRetry }: Props) {
   const { width } = useWindowDimensions();
   const profile = useProfileButton();
   const user = useAppSelector(selectUser);
@@ -52,7 +58,9 @@ export function FeaturedStore({ hideBack }: { hideBack?: boolean }) {
   const { storeFront, latestCourses, latestPrograms, latestWorkouts } = useAppSelector((state) => state.shop);
   const { loading, failed, onRefresh } = useFeatured(isRelevant ? 'relevance' : 'newest');
 
-  const isEmpty = [storeFront.shops, latestCourses, latestPrograms, latestWorkouts].every(({ length }) => length === 0);
+  const shelves = [storeFront.shops, latestCourses, latestPrograms, latestWorkouts];
+  const isEmpty = shelves.every(({ length }) => length === 0);
+  const lacksShelf = failed && shelves.some(({ length }) => length === 0);
   const sort = isRelevant ? 'relevant' : 'latest';
   const courseWidth = Math.min(330, width * 0.85);
   const card = { width: width * 0.75, height: 180 };
@@ -100,7 +108,9 @@ export function FeaturedStore({ hideBack }: { hideBack?: boolean }) {
         renderContent={() => (
           <View style={styles.rows}>
             {isEmpty && loading ? <LoadingState /> : null}
-            {isEmpty && failed ? <FailedState onRetry={onRefresh} /> : null}
+            {!loading && (lacksShelf || onRetry) ? (
+              <FailedState compact={!isEmpty} onRetry={onRetry ?? onRefresh} />
+            ) : null}
             <Shelf
               title={strings('shop.shop_list_title')}
               more={strings('shop.show_all_button')}

@@ -14,7 +14,7 @@ export function StoreFront() {
   const dispatch = useAppDispatch();
   const selected = useAppSelector((state) => state.shop.selectedUserShopId);
   const hasShops = useAppSelector((state) => state.shop.userShops.length > 0);
-  const { loading } = useLoad(() => dispatch(loadUserShops()));
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(loadUserShops()));
   useEffect(() => dispatch(triggerTutorialStep('store')), [dispatch]);
 
   if (selected !== null && hasShops) return <ShopPage id={selected} showMenu />;
@@ -26,5 +26,6 @@ export function StoreFront() {
     );
   }
   // An edition without the menu has one shop, also for a member whose own could not be loaded.
-  return config.enableShopMenu ? <FeaturedStore hideBack /> : <ShopPage id={config.shopId} showMenu />;
+  if (!config.enableShopMenu) return <ShopPage id={config.shopId} showMenu />;
+  return <FeaturedStore hideBack onRetry={failed ? onRefresh : undefined} />;
 }

@@ -2,6 +2,7 @@ import type { ShopRecord } from '@/api/shop/records';
 import { FENDRA, MARVO, OLVIKA, QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { openProfile } from '@/features/common/openProfile';
 import { ZezoProfileImage } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -13,12 +14,12 @@ const isPlain = isWL(FENDRA) || isWL(MARVO);
 
 /** The member, and the ways into the store that are no tabs. */
 export function StoreNavBar({ shop }: { shop: ShopRecord | undefined }) {
-  const profile = useProfileItem(() => ReactNavigationActions.profileScene());
+  const profile = useProfileItem(openProfile);
   const streak: NavItem = {
     alignment: 'left',
     label: strings('home.my_profile'),
     component: () => <ZezoProfileImage icon="streak_white" />,
-    action: () => ReactNavigationActions.navbar({ screen: 'my_pages' }),
+    action: openProfile,
   };
   const info: NavItem = {
     alignment: 'left',
