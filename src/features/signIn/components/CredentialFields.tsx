@@ -18,10 +18,11 @@ interface Props {
   onDone: () => void;
 }
 
-export function EmailField(props: InputProps) {
+/** Where the gym chains know their member, a membership number does as well: only then is `addressOnly` left out. */
+export function EmailField({ addressOnly, ...props }: InputProps & { addressOnly?: boolean }) {
   return (
     <SimpleInput
-      placeholder={strings('start.fields.email_placeholder')}
+      placeholder={strings(addressOnly ? 'home.settings.email' : 'start.fields.email_placeholder')}
       keyboardType="email-address"
       textContentType="emailAddress"
       autoComplete="email"
@@ -43,7 +44,7 @@ export function CredentialFields({ email, password, confirmation, look, between,
 
   return (
     <>
-      <EmailField {...look} {...email} {...toPassword} />
+      <EmailField addressOnly={!!confirmation} {...look} {...email} {...toPassword} />
       {between?.(toPassword)}
       <SimpleInput
         ref={passwordInput}

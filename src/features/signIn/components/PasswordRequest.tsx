@@ -1,5 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { FENDRA } from '@/config/brands';
+import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import type { Form } from '@/ui/form/useForm';
@@ -36,7 +38,7 @@ export function PasswordRequest({ form, look, onSend, onLogIn }: Props) {
   const send = () => form.submit(({ email }) => onSend(email));
   return (
     <>
-      <EmailField {...look} {...form.field('email')} onSubmitEditing={send} />
+      <EmailField addressOnly={!isWL(FENDRA)} {...look} {...form.field('email')} onSubmitEditing={send} />
       <SubmitButton action="send" busy={form.submitting} enabled={form.valid} onPress={send} />
     </>
   );
