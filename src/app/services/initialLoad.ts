@@ -3,12 +3,16 @@ import { areTokensMissing } from '@/api/tokens';
 import { initCodepush } from '@/store/codepush/actions';
 import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import { loadUser } from '@/store/home/user/actions';
+import { withRetries } from '@/store/retries';
 import type { Thunk } from '@/store/types';
+
+/** After an update of the app no member is held, and a failure leaves every page without one. */
+const loadMember = (): Thunk<boolean> => async (dispatch) => (await dispatch(loadUser())).id !== undefined;
 
 /** What a start asks of the services. The first screen is up by then, showing what was saved. */
 export const initialLoad = (): Thunk => async (dispatch, getState) => {
   void dispatch(initCodepush());
   if (!getState().auth.isLoggedIn) return;
   if (await areTokensMissing()) return apiHost().signOut();
-  await Promise.all([dispatch(loadUser()), dispatch(loadNumberOfUnreadNotifications())]);
+  await Promise.all([dispatch(withRetries(loadMember())), dispatch(loadNumberOfUnreadNotifications())]);
 };

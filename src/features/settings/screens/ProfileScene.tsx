@@ -16,7 +16,6 @@ import { sendCode } from '@/store/home/codes/actions';
 import { showEmptyCode } from '@/store/home/codes/handleCode';
 import { getWeight } from '@/store/home/measurements/actions';
 import { getTrainingStats } from '@/store/home/statistics/actions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUserShops } from '@/store/shop/channels/actions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
@@ -25,6 +24,7 @@ import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
+import { useMember } from '../useMember';
 
 /** Torvane's members do not train, so their profile is the lifestyle test alone. */
 const IS_FOR_TRAINING = !isWL(TORVANE);
@@ -52,7 +52,7 @@ function CodeCard() {
 
 export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const dispatch = useAppDispatch();
-  const user = useAppSelector(selectUser);
+  const user = useMember();
   const isTabStart = useIsTabStart();
   const profile = useProfileButton();
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);

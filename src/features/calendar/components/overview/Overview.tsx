@@ -50,10 +50,15 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
 
   // After a sign-in nothing is known yet. The log shows once it has its place, and does not jump down under a finger.
   const [held, setHeld] = useState(() => !dispatch(knowsAnyDay()));
+  // The lists may take longer than it can wait. Until they have come, they don't pass for empty.
+  const [awaitsLists, setAwaitsLists] = useState(held);
 
   const reload = () => {
     void dispatch(diaryOverview());
-    void dispatch(loadOverviewLists(recent)).then(() => setHeld(false));
+    void dispatch(loadOverviewLists(recent)).then(() => {
+      setHeld(false);
+      setAwaitsLists(false);
+    });
     void dispatch(triggerImports());
   };
   const refresh = useRefreshing(() => {
@@ -88,7 +93,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   return (
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
       <ChallengeSection withCampaign={campaign} announced={variant === 'generic'} />
-      {variant === 'whiteLabel' && !held ? <NoCoach variant={variant} /> : null}
+      {variant === 'whiteLabel' && !awaitsLists ? <NoCoach variant={variant} /> : null}
       <ProgramSection variant={look} />
       <UpcomingSection paged={pagesUpcoming} />
       {held ? <LoadingState compact /> : null}
