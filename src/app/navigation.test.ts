@@ -149,12 +149,13 @@ test('a press on a tab is signalled, and a training tab also sends the day strip
   expect(askedForToday).toBe(true);
 });
 
-test('the profile menu leads to the tabs that the bar lacks', async () => {
+test('the profile menu leads to the tabs that the bar lacks, and back', async () => {
   const { screen, path } = await mountApp('kelstad', { who: 'demo' });
   const { fireEvent } = await import('@testing-library/react-native/pure');
   const slow = { timeout: 20_000 };
-  await fireEvent.press(await screen.findByRole('tab', { name: 'Discover' }, slow));
   await fireEvent.press(await screen.findByRole('button', { name: 'My profile' }, slow));
   await fireEvent.press(await screen.findByRole('button', { name: 'My training' }, slow));
   await eventually(() => expect(path()).toContain('profileScene/fendramytraining/trainingStart'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Back' }, slow));
+  await eventually(() => expect(path()).toContain('profileScene/profileMenu'));
 });

@@ -7,6 +7,7 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import Watch from 'lucide-react-native/icons/watch';
 import { FENDRA, MARVO, PELNO, SORVIK } from '@/config/brands';
 import { config } from '@/config/config';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -52,6 +53,12 @@ export function useMenuRows() {
       icon: ReceiptText,
       onPress: () => go.receipts(),
     },
+    chain: hasChainBookings &&
+      !isWL(FENDRA) && {
+        title: strings('home.settings.gym&membership'),
+        icon: 'membership',
+        onPress: () => go.profile_settings(),
+      },
     myPages: isWL(FENDRA) && { title: strings('home.settings.my_pages'), icon: 'my_pages', onPress: openMemberPages },
     findGym: isWL(FENDRA) && {
       title: strings('home.settings.find_gym'),

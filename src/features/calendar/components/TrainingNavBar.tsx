@@ -3,25 +3,26 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useBellItem } from '@/features/common/components/useBellItem';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { openProfile } from '@/features/common/openProfile';
 import { ZezoProfileImage } from '@/features/gamification/parts';
+import { useIsTabStart } from '@/features/shell/components/GoBackButton';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { NavBar } from '@/ui/bars/NavBar';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 import type { TrainingVariant } from './trainingTabs';
 
-const openProfile = () => ReactNavigationActions.profileScene();
-const openMyPages = () => ReactNavigationActions.navbar({ screen: 'my_pages' });
-
 export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; onAdd: () => void }) {
   const fendra = variant === 'fendra';
-  const profile = useProfileItem(fendra ? openMyPages : openProfile);
+  const profile = useProfileItem(openProfile);
   const bell = useBellItem('left');
+  // In an edition with many tabs it is the profile menu that opens this page.
+  const isTabStart = useIsTabStart();
 
   const withBell = variant === 'whiteLabel' || (variant === 'generic' && !isWL(BREKKO));
 
   const items: (NavItem | false)[] = [
-    fendra ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile,
+    isTabStart && (fendra ? { ...profile, component: () => <ZezoProfileImage icon="streak_white" /> } : profile),
     withBell && bell,
     {
       alignment: 'right',
@@ -38,5 +39,5 @@ export function TrainingNavBar({ variant, onAdd }: { variant: TrainingVariant; o
       action: () => ReactNavigationActions.bookmarks(),
     },
   ];
-  return <NavBar items={items} />;
+  return <NavBar items={items} hideBack={isTabStart} />;
 }

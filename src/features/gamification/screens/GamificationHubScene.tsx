@@ -1,9 +1,7 @@
-import { FENDRA } from '@/config/brands';
-import { isWL } from '@/config/isWL';
 import { AllChallengesTab } from '@/features/challenges/parts';
+import { openProfile } from '@/features/common/openProfile';
 import { SocialStart, type SocialTab } from '@/features/social/components/SocialStart';
 import { strings } from '@/i18n/strings';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { LeaderboardScene } from '../components/leaderboard/LeaderboardScene';
 import { MissionsTabScene } from '../components/missions/MissionsTabScene';
 import { StreaksView } from '../components/streaks/StreaksView';
@@ -28,8 +26,7 @@ export function GamificationHubScene() {
         alignment: 'left',
         label: strings('home.my_profile'),
         component: () => <ZezoProfileImage icon="streak_white" />,
-        action: () =>
-          isWL(FENDRA) ? ReactNavigationActions.navbar({ screen: 'my_pages' }) : ReactNavigationActions.profileScene(),
+        action: openProfile,
       }}
     />
   );

@@ -6,9 +6,9 @@ import { BookingContext } from '@/features/booking/components/BookingContext';
 import { ChainClasses } from '@/features/booking/components/ChainClasses';
 import { filterItem } from '@/features/booking/components/filterItem';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { openProfile } from '@/features/common/openProfile';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +19,7 @@ import { FendraMyBookings } from '../components/FendraMyBookings';
 
 /** The chain's classes, and what the member has booked of them. */
 export function FendraBookingsScene({ route, navigation }: ScreenProps<'fendrabookingsStart'>) {
-  const profile = useProfileItem(() => ReactNavigationActions.navbar({ screen: 'my_pages' }));
+  const profile = useProfileItem(openProfile);
   const { userBookings, personalBookings } = use(BookingContext);
   const count = userBookings.length + personalBookings.length;
   const ownTitle = strings('gym.my_bookings');

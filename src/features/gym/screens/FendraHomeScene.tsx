@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { AllChallengesTab } from '@/features/challenges/parts';
 import { useBellItem } from '@/features/common/components/useBellItem';
+import { openProfile } from '@/features/common/openProfile';
 import { MainStreakKeeper, ZezoProfileImage } from '@/features/gamification/parts';
 import { GroupsView } from '@/features/groups/parts';
 import { NewsList } from '@/features/news/components/NewsList';
@@ -43,7 +44,7 @@ export function FendraHomeScene() {
       alignment: 'left',
       label: strings('home.my_profile'),
       component: () => <ZezoProfileImage color={iconColor} />,
-      action: () => ReactNavigationActions.navbar({ screen: 'my_pages' }),
+      action: openProfile,
     },
     {
       alignment: 'right',

@@ -27,7 +27,8 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   const user = useMember();
   const isLoading = useAppSelector((state) => isBusy(state, userLoading) && state.home.user.id === undefined);
   const achievements = useAppSelector((state) => state.home.achievements);
-  const { account, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout } = useMenuRows();
+  const { account, booking, chain, connections, gym, payments, myPages, findGym, onboarding, help, logout } =
+    useMenuRows();
 
   const tabs = useTabRows(barTabCount);
 
@@ -68,7 +69,7 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
       <QuickConnect id={user.id} />
       <RowGroup
         title={strings('home.settings.title')}
-        rows={[account, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout]}
+        rows={[account, chain, booking, connections, gym, payments, myPages, findGym, onboarding, help, logout]}
       />
     </MenuPage>
   );
