@@ -42,10 +42,16 @@ const countedNow = (activities: readonly ActivityTypeId[]): Partial<Participatio
   selected_activities: Object.fromEntries(activities.map((activity) => [activity, true])),
 });
 
+/** What the overviews show. Not each of them asks for it at every return. */
+const reloadFavourites = () => getActiveChallenges(0, true);
+
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
   save({
     request: ChallengesService.joinChallenge(id, startDate, activities),
-    saved: () => changeOwnPart(id, { participating: true, ...(activities && countedNow(activities)) }),
+    saved: (): Thunk<unknown> => (dispatch) => {
+      void dispatch(reloadFavourites());
+      return dispatch(changeOwnPart(id, { participating: true, ...(activities && countedNow(activities)) }));
+    },
   });
 
 /** Says which activities count for the member from now on. */
@@ -64,6 +70,7 @@ export const leaveChallenge = (id: ChallengeId, close?: () => void) =>
       close?.();
       dispatch(LEAVE_CHALLENGE_LOADED({ id }));
       void dispatch(getActiveChallenges());
+      void dispatch(reloadFavourites());
     },
   });
 

@@ -59,6 +59,19 @@ test('joining lets the member into the group, and what they log raises their res
   await eventually(() => expect(rows(store, 'active')).toEqual([]));
 });
 
+test('the overviews ask for their challenges again when one was left or joined', async () => {
+  const store = await signedInStore();
+  const shown = () => rows(store, 'activeFavorites').map(({ id }) => id);
+  const loads = async () =>
+    (await sandbox.requests('user/me/challenge$')).filter(({ query }) => query.favorite === 'true');
+  await store.dispatch(getActiveChallenges(0, true));
+  expect(shown()).toContain(ids.journey);
+  await store.dispatch(leaveChallenge(ids.journey));
+  await eventually(() => expect(shown()).not.toContain(ids.journey));
+  await store.dispatch(joinChallenge(ids.habit));
+  await eventually(async () => expect(await loads()).toHaveLength(3));
+});
+
 test('what joining asks for travels along, and the choice can be changed', async () => {
   const store = await signedInStore();
   expect(await store.dispatch(joinChallenge(ids.outdoors, today(), [1, 's']))).toBe(true);
