@@ -10,7 +10,7 @@ type Leaves = Map<string, unknown>;
 /** Keys that only an edition's own screens read. A name that ends in a dot stands for a whole section. */
 const editionKeys = `
   articles. brekko_id. diary. doorValidation. letter. lifo. menu. ostavo. profile. rank. letters_home. start.onboarding. support.
-  calendar checked_in empty_courses empty_store find_gyms_link function_not_available my_fendra_pages_link
+  calendar checked_in empty_courses find_gyms_link function_not_available my_fendra_pages_link
   my_membership no_active_membership no_planned_text welcome whats_new
   booking.cancel booking.failed_to_open_desc booking.failed_to_open_title booking.install
   social.workout_feed

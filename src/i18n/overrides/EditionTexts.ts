@@ -5,7 +5,6 @@ export type EditionTexts = {
   calendar: string;
   checked_in: string;
   empty_courses: string;
-  empty_store: string;
   find_gyms_link: string;
   function_not_available: string;
   my_fendra_pages_link: string;

@@ -21,7 +21,7 @@ type Loaders = Partial<Record<Language, () => Promise<{ override: Override }>>>;
 export const overrideLoaders: ReadonlyArray<readonly [Brand, Loaders]> = [
   [TORVANE, { en: () => import('./torvane/en'), sv: () => import('./torvane/sv'), hr: () => import('./torvane/hr') }],
   [MARVO, { en: () => import('./marvo/en'), sv: () => import('./marvo/sv'), nb: () => import('./marvo/nb') }],
-  [KOVANTA, { en: () => import('./kovanta/en'), sv: () => import('./kovanta/sv') }],
+  [KOVANTA, { en: () => import('./kovanta/en'), sv: () => import('./kovanta/sv'), de: () => import('./kovanta/de') }],
   [
     FENDRA,
     {

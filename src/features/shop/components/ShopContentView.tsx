@@ -44,9 +44,8 @@ function rowsOf(type: ShopKind, { featured_products, categorys }: ShopProductLis
   ];
 }
 
-/** Some chains have words of their own for it. */
-const emptyText = (type: ShopKind) =>
-  (type === 'course' && findString('empty_courses')) || (findString('empty_store') ?? strings('shop.empty_store'));
+/** One chain has words of its own for courses. */
+const emptyText = (type: ShopKind) => (type === 'course' && findString('empty_courses')) || strings('shop.empty_store');
 
 /** A shop's products of one kind: by category, or for courses by their start. */
 export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: Props) {

@@ -22,7 +22,6 @@ export const chainTexts = (chain: string) =>
     my_membership: 'My membership',
     calendar: 'Calendar',
     no_planned_text: 'No planned workouts. Book your workout at your gym or start a new program.',
-    empty_store: 'No products to show',
     function_not_available: 'Function not available',
     no_active_membership: 'You have no active membership',
     find_gyms_link: findGymsLink('se'),
@@ -69,6 +68,7 @@ export const chainTexts = (chain: string) =>
       add_rest_button: 'Rest',
     },
     shop: {
+      empty_store: 'No products to show',
       goto_shop: 'Go to Vestrio',
       goto_training: 'Go to Me',
       select_program_date: 'Start',

@@ -25,7 +25,6 @@ export const chainTexts = (chain: string) =>
     my_membership: 'Mitt medlemskap',
     calendar: 'Kalender',
     no_planned_text: 'Ingen planlagte økter. Book en time på senteret ditt eller start et nytt program.',
-    empty_store: 'Ingen produkter å vise',
     function_not_available: 'Funksjonen er ikke tilgjengelig',
     no_active_membership: 'Du har ikke et aktivt medlemskap',
     find_gyms_link: findGymsLink('no'),
@@ -68,6 +67,7 @@ export const chainTexts = (chain: string) =>
     },
     social: { workout_feed: 'Treningsfeed' },
     shop: {
+      empty_store: 'Ingen produkter å vise',
       goto_shop: 'Gå til Vestrio',
       goto_training: 'Gå til Meg',
       select_program_date: 'Start',

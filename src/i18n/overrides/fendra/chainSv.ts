@@ -22,7 +22,6 @@ export const chainTexts = (chain: string) =>
     my_membership: 'Mitt medlemskap',
     calendar: 'Kalender',
     no_planned_text: 'Inga planerade pass. Boka ett pass på ditt gym eller starta ett nytt program.',
-    empty_store: 'Inga produkter att visa',
     function_not_available: 'Funktionen är inte tillgänglig',
     no_active_membership: 'Du har inget aktivt medlemskap',
     find_gyms_link: findGymsLink('se'),
@@ -67,6 +66,7 @@ export const chainTexts = (chain: string) =>
       create_template_title: 'Skapa eget pass',
     },
     shop: {
+      empty_store: 'Inga produkter att visa',
       goto_shop: 'Gå till Vestrio',
       goto_training: 'Gå till Jag',
       select_program_date: 'Starta',

@@ -23,7 +23,6 @@ export const override = {
   my_membership: 'Meine Mitgliedschaft',
   calendar: 'Kalender',
   no_planned_text: 'Keine Workouts geplant. Buche einen Kurs in deinem Studio oder starte ein neues Programm.',
-  empty_store: 'Keine Produkte vorhanden',
   function_not_available: 'Funktion nicht verfügbar',
   no_active_membership: 'Du hast keine aktive Mitgliedschaft',
   my_fendra_pages_link: memberPagesLink('de'),
@@ -73,6 +72,7 @@ export const override = {
   },
   social: { workout_feed: 'Workout-Feed' },
   shop: {
+    empty_store: 'Keine Produkte vorhanden',
     goto_shop: 'Zu Vestrio',
     goto_training: 'Zum Bereich „Ich“',
     select_program_date: 'Starten',

@@ -27,6 +27,7 @@ export const override = {
     no_member_create_account: 'Create an account and work out with us wherever you are.',
   },
   shop: {
+    empty_store: 'No products to show',
     product_type: {
       course: 'Course & Challenges',
     },
@@ -34,7 +35,6 @@ export const override = {
     purchased_product: 'Activated',
     program_purchased: 'Tap "My log" to see all your upcoming activities from this plan.',
   },
-  empty_store: 'No products to show',
   empty_courses:
     'Right now there are no courses or challenges available. But don’t worry, there will be something here soon.',
   gym: {

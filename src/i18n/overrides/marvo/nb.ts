@@ -28,6 +28,7 @@ export const override = {
     no_member_create_account: 'Opprett en konto og tren med oss uansett hvor du er.',
   },
   shop: {
+    empty_store: 'Ingen produkter å vise',
     product_type: {
       course: 'Kurs og utfordringer',
       knowledge: 'Inspirasjon',
@@ -37,7 +38,6 @@ export const override = {
     program_purchased: 'Trykk på «Min logg» for å se alle kommende aktiviteter i programmet.',
     goto_training: 'Tren nå',
   },
-  empty_store: 'Ingen produkter å vise',
   empty_courses: 'Det er ingen kurs eller utfordringer akkurat nå, men flere er på vei.',
   gym: {
     news_title: 'Nyheter',

@@ -28,6 +28,7 @@ export const override = {
     no_member_create_account: 'Skapa ett konto och träna med oss var du än är.',
   },
   shop: {
+    empty_store: 'Inga produkter att visa',
     product_type: {
       course: 'Kurser & utmaningar',
       knowledge: 'Inspiration',
@@ -37,7 +38,6 @@ export const override = {
     program_purchased: 'Tryck på "Min logg" för att se alla kommande aktiviteter i programmet.',
     goto_training: 'Träna nu',
   },
-  empty_store: 'Inga produkter att visa',
   empty_courses: 'Just nu finns inga kurser eller utmaningar, men fler är på väg.',
   gym: {
     news_title: 'Nyheter',

@@ -24,7 +24,6 @@ export const override = {
       knowledge: 'How to',
     },
   },
-  empty_store: 'No products available',
   rank: {
     edit_rank: 'Enter your estimated rank',
     rank_description:

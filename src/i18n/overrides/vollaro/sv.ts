@@ -24,7 +24,6 @@ export const override = {
       knowledge: 'Så gör du',
     },
   },
-  empty_store: 'Inga produkter tillgängliga',
   rank: {
     edit_rank: 'Ange din uppskattade ranking',
     rank_description:
