@@ -2,13 +2,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { InModal } from '@/navigation/route';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { currentTier, isEarned, isUnderWay, percentOf } from '../achievements';
 import { AchievementBar } from './AchievementBar';
 import { BadgePicture } from './BadgePicture';
 
-interface Props {
+interface Props extends InModal {
   achievement: AchievementRecord;
   /** For a dark ground. */
   light?: boolean;
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** An achievement at the tier that the member is working on. One without tiers draws nothing. */
-export function AchievementCard({ achievement, light, style }: Props) {
+export function AchievementCard({ achievement, light, isModal, style }: Props) {
   const tier = currentTier(achievement);
   if (!tier) return null;
   const percent = percentOf(tier);
@@ -26,7 +27,7 @@ export function AchievementCard({ achievement, light, style }: Props) {
   return (
     <Touchable
       label={`${tier.title}, ${percent}%`}
-      onPress={() => ReactNavigationActions.achievement_info({ achievement: { ...tier, icon } })}
+      onPress={() => ReactNavigationActions.achievement_info({ achievement: { ...tier, icon }, isModal })}
       style={[styles.card, style]}
     >
       <BadgePicture icon={icon} size={60} isEarned={isEarned(tier)} />

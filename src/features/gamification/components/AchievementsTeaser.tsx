@@ -3,18 +3,22 @@ import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { InModal } from '@/navigation/route';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { achievementsInProgress } from '../achievements';
 import { AchievementCard } from './AchievementCard';
 
 /** The achievements that are under way, and the way to all of them. */
-export function AchievementsTeaser({ achievements }: { achievements: readonly AchievementRecord[] }) {
+export function AchievementsTeaser({
+  achievements,
+  isModal,
+}: InModal & { achievements: readonly AchievementRecord[] }) {
   const underWay = achievementsInProgress(achievements);
   return (
     <View style={[styles.teaser, underWay.length === 0 && styles.linkOnly]}>
       <View style={styles.row}>
         {underWay.map((achievement) => (
-          <AchievementCard key={achievement.title} achievement={achievement} style={styles.card} />
+          <AchievementCard key={achievement.title} {...{ achievement, isModal }} style={styles.card} />
         ))}
       </View>
       <TextButton

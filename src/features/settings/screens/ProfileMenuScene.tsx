@@ -53,7 +53,7 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
       {isWL(FENDRA) ? null : (
         <MeSceneHeader
           user={user}
-          bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} /> : null}
+          bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} isModal /> : null}
         />
       )}
       {tabs.length > 0 ? <RowGroup rows={tabs} /> : null}
