@@ -52,7 +52,7 @@ export const statistics: Section<'statistics'> = {
   total_distance: 'Kokonaismatka',
   total: 'Kokonaisaika',
   total_steps: 'Askelia yhteensä',
-  total_change: 'Kokonaismuutos',
+  total_change: 'Muutos yhteensä',
   per_day: 'päivässä',
   per_week: 'viikossa',
   per_month: 'kuukaudessa',

@@ -50,6 +50,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   figures: { flexDirection: 'row', gap: 8 },
   fill: { flex: 1 },
-  // As wide as its caption, so that narrow phones break no word.
-  figure: { flexGrow: 1, flexShrink: 1, gap: 2 },
+  figure: { flex: 1, gap: 2 },
 });
