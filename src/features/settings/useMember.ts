@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { loadUser } from '@/store/home/user/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useReturn } from '@/ui/lists/useReturn';
 
 /** The member's record, which is fetched if it has never been loaded. */
 export function useMember() {
@@ -11,5 +12,6 @@ export function useMember() {
   useEffect(() => {
     if (isMissing) void dispatch(loadUser());
   }, [dispatch, isMissing]);
+  useReturn(() => isMissing && dispatch(loadUser()));
   return user;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SORVIK, TORVANE } from '@/config/brands';
 import { config } from '@/config/config';
@@ -22,6 +22,7 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { useReturn } from '@/ui/lists/useReturn';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
 import { useMember } from '../useMember';
@@ -58,10 +59,14 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
   const { start, end } = brand.colors.gradients.header;
 
-  useEffect(() => {
+  const loadFigures = () => {
     void dispatch(getWeight());
     void dispatch(getTrainingStats());
-  }, [dispatch]);
+  };
+  const onOpen = useEffectEvent(loadFigures);
+  useEffect(() => onOpen(), []);
+  // The member may have trained meanwhile, or the first try may have failed.
+  useReturn(loadFigures);
 
   const cards = (
     <View style={styles.cards}>
