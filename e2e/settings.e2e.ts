@@ -193,6 +193,7 @@ test('a failed deletion says so, and one that works leaves nothing of the member
   expect(await storage(page)).toMatch(/access-/);
 
   await press(page, 'Delete my account');
+  await page.getByRole('checkbox').click();
   await confirm.click();
   await expect(page.getByText('Account created')).toHaveCount(0);
   await expect.poll(() => storage(page)).not.toMatch(TRACES);
@@ -270,6 +271,7 @@ const ownRows: Partial<Record<EditionId, string[]>> = {
   marvo: ['Book workouts (Marvo booking app)', 'Apps, services and devices', 'Payments'],
   sorvik: ['Apps, services and devices', 'Connect to your gym'],
   fendra: ['Apps, services and devices', 'My pages', 'Find gym'],
+  kelstad: ['Gym & membership', 'Apps, services and devices'],
 };
 
 for (const { id } of editions) {
