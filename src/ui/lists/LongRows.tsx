@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLooks } from './useLooks';
 
 const BATCH = 30;
 const LOOK_EVERY_MS = 100;
@@ -31,16 +32,12 @@ export function LongRows<Item>({ items, renderRow, from = 0 }: Props<Item> & { f
 function End({ onReached }: { onReached: () => void }) {
   const { width, height } = useWindowDimensions();
   const end = useRef<View>(null);
-  const look = useEffectEvent(() =>
+  const look = () =>
     end.current?.measureInWindow((x, y, _width, ownHeight) => {
       // Without a height it is on a hidden screen.
       if (ownHeight > 0 && x < 2 * width && y < 2 * height) onReached();
-    }),
-  );
-  useEffect(() => {
-    const timer = setInterval(() => look(), LOOK_EVERY_MS);
-    return () => clearInterval(timer);
-  }, []);
+    });
+  useLooks(look, LOOK_EVERY_MS);
   return <View ref={end} style={styles.end} />;
 }
 

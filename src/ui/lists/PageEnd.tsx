@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLooks } from './useLooks';
 
 const LOOK_EVERY_MS = 300;
 
@@ -11,18 +12,14 @@ export function PageEnd({ onSeen }: { onSeen: () => void }) {
   const { width, height } = useWindowDimensions();
   const end = useRef<View>(null);
   const lastPlace = useRef<number>(undefined);
-  const look = useEffectEvent(() =>
+  const look = () =>
     end.current?.measureInWindow((x, y, ownWidth) => {
       // While rows are still being drawn above it, it moves. Without a width it is on a hidden screen.
       const rests = y === lastPlace.current;
       lastPlace.current = y;
       if (rests && ownWidth > 0 && x >= 0 && x < width && y >= 0 && y < height) onSeen();
-    }),
-  );
-  useEffect(() => {
-    const timer = setInterval(() => look(), LOOK_EVERY_MS);
-    return () => clearInterval(timer);
-  }, []);
+    });
+  useLooks(look, LOOK_EVERY_MS);
   return <View ref={end} style={styles.end} />;
 }
 
