@@ -62,6 +62,12 @@ test("a member's name and challenge are the same on both phones", async ({ app, 
   await expect(button(page, 'Join challenge')).toHaveCount(0);
   await press(page, 'Back', 'My profile', 'Account settings');
   await expect(field(page, 'First name')).toHaveValue('Zoë');
+
+  // The form is still open on the other phone, which the member takes up again.
+  await field(page, 'Last name').fill('Lind');
+  await press(page, 'Save', 'Saved');
+  await other.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(field(other.page, 'Last name')).toHaveValue('Lind');
   await other.page.close();
 });
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { PreferenceValues } from '@/api/user/records';
 import { strings } from '@/i18n/strings';
+import { onAppStateChange } from '@/platform/appState';
 import { confirm } from '@/store/alerts';
 import { updateUserPreferences } from '@/store/home/user/account';
 import { loadUser } from '@/store/home/user/actions';
@@ -34,6 +35,8 @@ export function SettingsForm<Values extends PreferenceValues>(props: Props<Value
   const navigation = useNavigation();
   const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
   const record = useLoad(isMissing ? () => dispatch(loadUser()).then(({ id }) => id !== undefined) : null);
+  // Another phone may have changed the record meanwhile, and a save sends all of it.
+  useEffect(() => onAppStateChange((state) => state === 'active' && dispatch(loadUser())), [dispatch]);
   const leave = async () => {
     const question = strings('home.account.save_question');
     if (!form.changed || (await confirm(question, '', { no: strings('no') }))) navigation.goBack();

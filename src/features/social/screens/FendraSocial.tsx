@@ -18,7 +18,7 @@ export function FendraSocial() {
       picture={{
         alignment: 'left',
         label: strings('home.my_profile'),
-        component: () => <ZezoProfileImage />,
+        component: () => <ZezoProfileImage icon="streak_white" />,
         action: () => ReactNavigationActions.navbar({ screen: 'my_pages' }),
       }}
     />
