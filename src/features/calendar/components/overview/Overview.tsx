@@ -44,6 +44,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const focused = useIsFocused();
   const scroll = useRef<ScrollView>(null);
   const countBefore = useRef<number>(undefined);
+  const hasOpened = useRef(false);
   const reducedMotion = useReducedMotion();
   const isLogBelow = useAppSelector(({ home }) => home.programs.length > 0 && home.upcomingActivities.length > 0);
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
@@ -74,7 +75,9 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const onFocus = useEffectEvent(() => {
     reload();
     if (countBefore.current !== undefined) void showNewEntry(countBefore.current);
-    else void dispatch(reloadSelectedDay());
+    // At the start the log loads its day itself.
+    else if (hasOpened.current) void dispatch(reloadSelectedDay());
+    hasOpened.current = true;
   });
   const onLogged = useEffectEvent(() => {
     countBefore.current = dispatch(countEntries());
