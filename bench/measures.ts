@@ -1,7 +1,7 @@
 import type { Measure } from './measure';
 import { countdownEvents } from './measures/countdown';
 import { heapGrowth } from './measures/heap';
-import { listGrowth } from './measures/lists';
+import { listGrowth, openedGrowth } from './measures/lists';
 import { accountGrowth, diaryScripts, diaryStart, signedOutStart } from './measures/start';
 import { tickGrowth } from './measures/tick';
 import { typingWrites } from './measures/typing';
@@ -30,6 +30,13 @@ export const measures: Measure[] = [
     take: accountGrowth,
   },
   { name: 'tick', title: 'Ticking a set among 200, against among 10', limit: 1.2, unit: 'times', take: tickGrowth },
+  {
+    name: 'opened',
+    title: 'Elements on a screen that opens with 1,000 rows, against one with 20',
+    limit: 1.5,
+    unit: 'times',
+    take: openedGrowth,
+  },
   {
     name: 'feed',
     title: 'Elements in a feed of 1,000, against one of 100',

@@ -7,6 +7,9 @@ import type { Lab } from '../support/Lab';
 const LONG = 1000;
 /** Long enough to fill the few screens of rows that every list keeps ready. */
 const SHORT = 100;
+/** About as many as a member sees at once. */
+const ONE_SCREEN = 20;
+const SETTLING_MS = 2000;
 
 const user = (id: number) => ({ id: id + 1000, username: `No. ${id}.` });
 
@@ -81,7 +84,7 @@ async function scrollThrough(length: number): Promise<number> {
   throw new Error(`The list never showed row ${length}.`);
 }
 
-async function mostElements(lab: Lab, { entry, path, rows, open }: Subject, length: number): Promise<number> {
+async function openList(lab: Lab, { entry, path, rows, open }: Subject, length: number): Promise<Page> {
   const { page } = await lab.open(entry, async (_, sandbox) => {
     const ids = Array.from({ length }, (_, index) => index + 1);
     // Again and again, since an open chat looks for news.
@@ -89,15 +92,30 @@ async function mostElements(lab: Lab, { entry, path, rows, open }: Subject, leng
   });
   await open?.(page);
   await page.getByText('No. 1.', { exact: true }).first().waitFor();
-  return page.evaluate(scrollThrough, length);
+  return page;
 }
 
 export const listGrowth =
   (name: keyof typeof subjects) =>
   async (lab: Lab): Promise<Reading> => {
-    const [long, short] = [
-      await mostElements(lab, subjects[name], LONG),
-      await mostElements(lab, subjects[name], SHORT),
-    ];
-    return ratio(long, short, 'elements at most');
+    const mostElements = async (length: number) =>
+      (await openList(lab, subjects[name], length)).evaluate(scrollThrough, length);
+    return ratio(await mostElements(LONG), await mostElements(SHORT), 'elements at most');
   };
+
+/** The elements of the whole screen, once the list draws no more of them by itself. */
+async function openedElements(lab: Lab, subject: Subject, length: number): Promise<number> {
+  const page = await openList(lab, subject, length);
+  await page.waitForTimeout(SETTLING_MS);
+  return page.locator('*').count();
+}
+
+/** Of the list that grows most. */
+export async function openedGrowth(lab: Lab): Promise<Reading> {
+  const readings: Reading[] = [];
+  for (const [name, subject] of Object.entries(subjects)) {
+    const [long, short] = [await openedElements(lab, subject, LONG), await openedElements(lab, subject, ONE_SCREEN)];
+    readings.push(ratio(long, short, `elements in the ${name}`));
+  }
+  return readings.reduce((most, reading) => (reading.value > most.value ? reading : most));
+}

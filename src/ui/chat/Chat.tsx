@@ -111,6 +111,8 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
           empty={props.empty}
           keyboardDismissMode="interactive"
           contentContainerStyle={hasMessages && styles.short}
+          // Messages are low and quickly drawn: one screen of them ahead is enough.
+          windowSize={3}
         />
       </View>
       {previewImage && props.onRemovePreview ? (
