@@ -71,6 +71,15 @@ test('after a restart nothing moves when the challenges come', async ({ app, pag
   expect(await placeOf('Activity log')).toBe(before);
 });
 
+test('challenges that could not be loaded can be asked for again', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: '/challenge$', status: 500 });
+  await app.open('training-white-label');
+  await expect(page.getByRole('heading', { name: 'Challenges' })).toBeVisible();
+  await press(page, 'Retry');
+  await expect(button(page, /^Across Europe,/)).toBeVisible();
+  await expect(button(page, 'Retry')).toHaveCount(0);
+});
+
 for (const list of ['training-fendra', 'training-white-label']) {
   test(`${list} does not claim that nobody coaches the member while it loads`, async ({ app, page, sandbox }) => {
     await sandbox.rule({ path: 'inventory/product|diarynotation', times: 9, delayMs: 2000 });

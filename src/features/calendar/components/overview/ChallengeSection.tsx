@@ -5,7 +5,10 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { CampaignChallengeCard, CompanyChallengeCard } from '@/features/challenges/parts';
 import { strings } from '@/i18n/strings';
-import { useAppDispatch } from '@/store/hooks';
+import { isBusy } from '@/store/busy';
+import { favouriteChallengesLoading, getActiveChallenges } from '@/store/challenges/overview';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FailedState } from '@/ui/lists/LoadStates';
 import { Text } from '@/ui/text/Text';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
@@ -22,7 +25,8 @@ interface Props {
 
 export function ChallengeSection({ withCampaign, announced }: Props) {
   const dispatch = useAppDispatch();
-  const { favourites, awaited, expected, campaign, campaignAwaited } = useChallenges();
+  const { favourites, awaited, missing, expected, campaign, campaignAwaited } = useChallenges();
+  const busy = useAppSelector((state) => isBusy(state, favouriteChallengesLoading));
   const cardWidth = useWindowDimensions().width * 0.6;
   const cardHeight = (cardWidth * 9) / 16;
   const [first] = favourites;
@@ -40,8 +44,9 @@ export function ChallengeSection({ withCampaign, announced }: Props) {
           {shownCampaign ? <CampaignChallengeCard challenge={shownCampaign} showHideButton /> : null}
         </View>
       ) : null}
-      {announcing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}
-      {announcing ? (
+      {announcing || missing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}
+      {missing && !busy ? <FailedState compact onRetry={() => dispatch(getActiveChallenges(0, true))} /> : null}
+      {announcing || (missing && busy) ? (
         <View style={[styles.placeholder, Number(expected) > 1 && { minHeight: cardHeight + MARGIN }]}>
           <ActivityIndicator aria-hidden color={brand.colors.highlight} />
           <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>

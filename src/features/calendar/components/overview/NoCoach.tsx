@@ -19,8 +19,8 @@ export function NoCoach({ variant }: { variant: 'whiteLabel' | 'fendra' }) {
   const mayHaveProgram = useAppSelector(
     (state) => state.home.programs.length > 0 || hasFailed(state, hubPageLoading.programs),
   );
-  const { favourites, awaited, expected } = useChallenges();
-  if (mayHaveProgram || favourites.length > 0 || (awaited && expected)) return null;
+  const { favourites, awaited, missing, expected } = useChallenges();
+  if (mayHaveProgram || favourites.length > 0 || missing || (awaited && expected)) return null;
 
   const fendra = variant === 'fendra';
   const hasStore = fendra || !(isWL(OSTAVO) || isWL(TELMARK) || isWL(VOLLARO));

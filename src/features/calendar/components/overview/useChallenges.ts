@@ -12,6 +12,13 @@ export const useChallenges = () => ({
   awaited: useAppSelector(
     (state) => !state.challenges.lists.activeFavorites && !hasFailed(state, favouriteChallengesLoading),
   ),
+  /** Nothing has come yet, since the last try has failed, and the last time there were some, if that is known. */
+  missing: useAppSelector(
+    (state) =>
+      !state.challenges.lists.activeFavorites &&
+      hasFailed(state, favouriteChallengesLoading) &&
+      state.home.challengeCount !== 0,
+  ),
   /** How many to expect, when it is known from the last time. */
   expected: useAppSelector(({ home }) => home.challengeCount),
   campaign: useAppSelector(({ challenges }) =>
