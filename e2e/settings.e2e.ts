@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { type EditionId, editions } from '@/config/brands';
-import { button, field, press } from './support/controls';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 const rowsOf = (page: Page, group: string) => page.getByRole('group', { name: group, exact: true }).getByRole('button');
@@ -78,6 +78,27 @@ for (const [name, edition] of firstScreens) {
     await expect(button(page, 'Log out')).toBeVisible();
   });
 }
+
+test('without a saved member, a profile that cannot be loaded can be asked for again', async ({ app, page }) => {
+  await app.open('profile');
+  await expect(page.getByText('Alex Berg').first()).toBeVisible();
+  // As after an update of the app.
+  await page.addInitScript(() => localStorage.removeItem('root/home'));
+  let tries = 0;
+  await page.route(/user\/me\?/, (route) => {
+    tries += 1;
+    return route.abort();
+  });
+  await app.start('yolmi');
+  await tab(page, 'Me').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(page.getByText('Unknown')).toHaveCount(0);
+  // The start has given up after four, and the page after its own.
+  await expect.poll(() => tries).toBe(5);
+  await page.unroute(/user\/me\?/);
+  await press(page, 'Retry');
+  await expect(page.getByText('Alex Berg').first()).toBeVisible();
+});
 
 test('the unit form closes after a save, and the diary follows it', async ({ app, page, sandbox }) => {
   await app.open('training');

@@ -1,17 +1,16 @@
-import { useEffect } from 'react';
 import { loadUser } from '@/store/home/user/actions';
 import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 
-/** The member's record, which is fetched if it has never been loaded. */
+/** The member's record, which is fetched if it has never been loaded, and whether that has failed. */
 export function useMember() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const isMissing = user.id === undefined;
-  useEffect(() => {
-    if (isMissing) void dispatch(loadUser());
-  }, [dispatch, isMissing]);
-  useReturn(() => isMissing && dispatch(loadUser()));
-  return user;
+  const loadMember = async () => (await dispatch(loadUser())).id !== undefined;
+  const { failed, onRefresh } = useLoad(isMissing ? loadMember : null, isMissing);
+  useReturn(onRefresh);
+  return { user, isMissing, failed, onRetry: onRefresh };
 }

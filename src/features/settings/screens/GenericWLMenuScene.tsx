@@ -10,7 +10,7 @@ import { useMember } from '../useMember';
 
 /** The menu of the editions on the generic router. */
 export function GenericWLMenuScene({ navigation }: ScreenProps<'menuStart'>) {
-  const user = useMember();
+  const { user } = useMember();
   const { account, connections, help, logout } = useMenuRows();
   const tabs = useTabRows(5);
 

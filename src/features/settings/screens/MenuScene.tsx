@@ -12,7 +12,7 @@ import { useMember } from '../useMember';
 
 /** The "More" tab: what the tab bar has no room for. */
 export function MenuScene() {
-  const user = useMember();
+  const { user } = useMember();
   const { account, booking, connections, gym, payments, myPages, findGym, help, onboarding, logout } = useMenuRows();
   const tabs = useTabRows(4);
   const picture = <Avatar uri={user.image} name={displayName(user)} size={30} style={{ marginHorizontal: -4 }} />;

@@ -24,7 +24,7 @@ import { useMember } from '../useMember';
 /** What the member's picture in a tab's header opens. */
 export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   const dispatch = useAppDispatch();
-  const user = useMember();
+  const { user } = useMember();
   const isLoading = useAppSelector((state) => isBusy(state, userLoading) && state.home.user.id === undefined);
   const achievements = useAppSelector((state) => state.home.achievements);
   const { account, booking, chain, connections, gym, payments, myPages, findGym, onboarding, help, logout } =

@@ -22,6 +22,8 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { Screen } from '@/ui/layout/Screen';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useReturn } from '@/ui/lists/useReturn';
 import { CodeInput } from '../components/CodeField';
 import { ProfileHeader } from '../components/ProfileHeader';
@@ -53,7 +55,7 @@ function CodeCard() {
 
 export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   const dispatch = useAppDispatch();
-  const user = useMember();
+  const { user, isMissing, failed, onRetry } = useMember();
   const isTabStart = useIsTabStart();
   const profile = useProfileButton();
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
@@ -67,6 +69,15 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
   useEffect(() => onOpen(), []);
   // The member may have trained meanwhile, or the first try may have failed.
   useReturn(loadFigures);
+
+  if (isMissing) {
+    return (
+      <Screen background={brand.colors.page_background}>
+        <TopBar transparent contentColor={brand.colors.text.dark} hideBack={isTabStart} buttons={profile} />
+        {failed ? <FailedState onRetry={onRetry} /> : <LoadingState />}
+      </Screen>
+    );
+  }
 
   const cards = (
     <View style={styles.cards}>
