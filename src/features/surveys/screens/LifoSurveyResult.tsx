@@ -5,13 +5,14 @@ import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
 import { numberOf } from '@/lib/numbers';
 import type { ScreenProps } from '@/navigation/types';
+import { openLink } from '@/platform/links';
 import { useAppDispatch } from '@/store/hooks';
 import { loadLifoTest } from '@/store/surveys/lifo';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
-import { Markdown } from '@/ui/markdown/Markdown';
+import { MarkdownDocument } from '@/ui/markdown/MarkdownDocument';
 import { Text } from '@/ui/text/Text';
 import { LifoGraph } from '../lifo/LifoGraph';
 import { LifoTable } from '../lifo/LifoTable';
@@ -89,7 +90,10 @@ function Report({ result, texts, showIndicators, showTables }: Props) {
   );
 }
 
-const Explanation = ({ text }: { text: string }) => <Markdown text={text} styles={brand.styles.lifoResultMarkdown} />;
+const look = { styles: brand.styles.lifoResultMarkdown, onLinkPress: (address: string) => openLink(address) };
+
+/** Comes with the page, where `Markdown` would put it in above a chart that is already being read. */
+const Explanation = ({ text }: { text: string }) => <MarkdownDocument text={text} look={look} />;
 
 const styles = StyleSheet.create({
   report: { gap: 20, padding: 16, paddingBottom: 32 },
