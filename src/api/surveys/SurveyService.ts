@@ -39,9 +39,9 @@ export const SurveyService = {
   },
 
   /** Both days are included. */
-  loadPlannedTest: (min_date?: Day, max_date?: Day) =>
+  loadPlannedTest: (min_date?: Day, max_date?: Day, offset?: number) =>
     request<NotationPage<'test'>>('GET_LATEST_ACTIVITIES', 'get', path`v7/diarynotation`, {
-      params: { limit: 10, selection: 'planned', types: 'test', min_date, max_date },
+      params: { limit: 10, selection: 'planned', types: 'test', min_date, max_date, offset },
       shape: { diarynotations: listOf(notationShape) },
     }),
 

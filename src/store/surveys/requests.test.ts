@@ -53,10 +53,11 @@ test("the LIFO survey completes a LIFO test, and not a coach's fitness test that
     type: 'test',
     data: { id, type, status: 'planned', date: today() },
   });
-  const listing = (...diarynotations: object[]) =>
-    sandbox.rule({ path: 'v7/diarynotation', times: 1, body: { result: { diarynotations } } });
-  await listing(planned(1, 'test'), planned(2, 'lifo'));
+  const listing = (diarynotations: object[], next_start: number | null = null) =>
+    sandbox.rule({ path: 'v7/diarynotation', times: 1, body: { result: { diarynotations, next_start } } });
+  await listing([planned(1, 'test')], 10);
+  await listing([planned(3, 'test'), planned(2, 'lifo')]);
   expect(await dispatch(findPlannedLifo())).toMatchObject({ data: { id: 2 } });
-  await listing(planned(1, 'test'));
+  await listing([planned(1, 'test')]);
   expect(await dispatch(findPlannedLifo())).toBeNull();
 });

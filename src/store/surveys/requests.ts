@@ -32,11 +32,15 @@ export const loadLifestyleTest = () => load({ request: SurveyService.getLifestyl
 const DAYS_AROUND = 30;
 
 /** The LIFO test that is planned for about now. Without one, the answers make a test of their own. */
-export const findPlannedLifo = (): Thunk<TestNotation | null> => async (dispatch) => {
-  const request = SurveyService.loadPlannedTest(addDays(today(), -DAYS_AROUND), addDays(today(), DAYS_AROUND));
-  const planned = await dispatch(load({ request }));
-  return planned?.diarynotations.find(({ data }) => data.type === 'lifo') ?? null;
-};
+export const findPlannedLifo =
+  (offset?: number): Thunk<TestNotation | null> =>
+  async (dispatch) => {
+    const [from, to] = [addDays(today(), -DAYS_AROUND), addDays(today(), DAYS_AROUND)];
+    const planned = await dispatch(load({ request: SurveyService.loadPlannedTest(from, to, offset) }));
+    const lifo = planned?.diarynotations.find(({ data }) => data.type === 'lifo');
+    const next = planned?.next_start ?? 0;
+    return lifo || next <= (offset ?? 0) ? (lifo ?? null) : dispatch(findPlannedLifo(next));
+  };
 
 const tellRefusal = (failure: Error) =>
   showMessage(strings('home.errors.title'), serverMessageOf(failure) || strings('connection_error'));
