@@ -22,6 +22,9 @@ export const override = {
     to_the_store: 'Go to Training',
   },
   home: {
+    tab_types: {
+      courses: 'Courses',
+    },
     no_coach: 'You have no coaching right now. Find programs and coaches under Training.',
     active_program: {
       chat: 'Ask the coach',

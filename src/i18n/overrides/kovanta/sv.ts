@@ -22,6 +22,9 @@ export const override = {
     to_the_store: 'Till Träning',
   },
   home: {
+    tab_types: {
+      courses: 'Kurser',
+    },
     title: 'Kovanta',
     no_coach: 'Du har ingen coachning just nu. Under Träning hittar du program och coacher.',
     welcome: 'Välkommen! Så här kommer du igång',

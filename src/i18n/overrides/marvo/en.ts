@@ -60,6 +60,9 @@ export const override = {
         knowledge: 'Inspiration',
       },
     },
+    tab_types: {
+      courses: 'Course & Challenges',
+    },
     button_rest: 'Rest',
   },
   support: {

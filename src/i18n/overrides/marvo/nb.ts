@@ -63,6 +63,7 @@ export const override = {
       },
     },
     tab_types: {
+      courses: 'Kurs og utfordringer',
       knowledge: 'Inspirasjon',
     },
     button_rest: 'Hvile',

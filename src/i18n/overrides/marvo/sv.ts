@@ -64,6 +64,7 @@ export const override = {
       },
     },
     tab_types: {
+      courses: 'Kurser & utmaningar',
       knowledge: 'Inspiration',
     },
     button_rest: 'Vila',

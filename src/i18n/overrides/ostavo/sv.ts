@@ -22,6 +22,7 @@ export const override = {
   home: {
     no_chat_messages: 'Säg hej!\nKonversationen är privat.',
     tab_types: {
+      courses: 'Pass',
       knowledge: 'Mat & inspiration',
     },
   },

@@ -19,6 +19,10 @@ export const override = {
         },
       },
     },
+    tab_types: {
+      workouts: 'Sessions',
+      courses: 'Coached programs',
+    },
     active_program: {
       workout_schedule: 'Schedule',
       nutrition: 'Document',

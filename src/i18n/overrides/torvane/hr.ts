@@ -19,6 +19,10 @@ export const override = {
         },
       },
     },
+    tab_types: {
+      workouts: 'Sesije',
+      courses: 'Vođeni programi',
+    },
     active_program: {
       workout_schedule: 'Raspored',
       nutrition: 'Dokument',

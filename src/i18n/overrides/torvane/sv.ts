@@ -19,6 +19,10 @@ export const override = {
         },
       },
     },
+    tab_types: {
+      workouts: 'Sessioner',
+      courses: 'Coachade program',
+    },
     active_program: {
       workout_schedule: 'Schema',
       nutrition: 'Dokument',
