@@ -13,7 +13,11 @@ test('a free bootcamp is handed out once, however often it is asked for', async 
   expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
 });
 
-test('a text that a card pays for opens; after a failed payment it keeps its price', async ({ app, page }) => {
+test('a text that a card pays for opens, and is not sold twice; after a failed payment it keeps its price', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('product-text', { edition: 'zenvik' });
   const pay = async (outcome: string) => {
     await press(page, '49 SEK');
@@ -21,7 +25,9 @@ test('a text that a card pays for opens; after a failed payment it keeps its pri
   };
   await pay('Failed');
   await app.answerAlert('Payment failed');
+  await sandbox.rule({ path: 'product/\\d+$', delayMs: 1500 });
   await pay('Paid');
+  await expect(button(page, '49 SEK')).toBeDisabled();
   await press(page, 'Open');
   await expect(page.getByText('Safety pins, and three ways out from under the bar').last()).toBeVisible();
 });

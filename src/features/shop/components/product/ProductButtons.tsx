@@ -25,7 +25,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
   // The popup that tells of a failure can start it again.
   const isDelivering = useAppSelector((state) => isBusy(state, deliveringProduct));
   const [asksForDay, setAsksForDay] = useState(false);
-  const pay = useCardPayment(product);
+  const { pay, isChecking } = useCardPayment(product);
   const isFree = isIncluded(product);
 
   const get = useSubmit(async (day?: Day) => {
@@ -49,7 +49,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
         {...getButtonState(product)}
         colors={[background, background]}
         titleColor={title}
-        loading={isDelivering}
+        loading={isDelivering || isChecking}
         onPress={press}
       />
       {isFree && isWorkout(product) ? (
@@ -72,18 +72,22 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
 function useCardPayment({ id, billing_info }: ProductRecord) {
   const dispatch = useAppDispatch();
   const isPaying = useRef(false);
+  // Until the answer, a product that has been paid would offer to be paid again.
+  const [isChecking, setIsChecking] = useState(false);
 
   useFocusEffect(
     useCallback(() => {
       if (!isPaying.current) return;
       isPaying.current = false;
+      setIsChecking(true);
       void dispatch(loadProduct(id)).then((product) => {
+        setIsChecking(false);
         if (product?.purchased) dispatch(updateNotations(null, true));
       });
     }, [dispatch, id]),
   );
 
-  return () => {
+  const pay = () => {
     const url = billing_info?.payment_url;
     if (!url) return;
     isPaying.current = true;
@@ -94,4 +98,5 @@ function useCardPayment({ id, billing_info }: ProductRecord) {
       ignoreFendraSafearea: true,
     });
   };
+  return { pay, isChecking };
 }
