@@ -4,7 +4,7 @@ import { drawCover, drawShopLogo } from './covers';
 import { favouriteGraphql } from './favourites';
 import { paymentPages } from './payment';
 import { productRoutes } from './productRoutes';
-import { receiptRoutes } from './receipts';
+import { receiptRoutes, seedReceipts } from './receipts';
 import { shopRoutes } from './shopRoutes';
 import { storefrontRoutes } from './storefrontRoutes';
 
@@ -16,6 +16,7 @@ export const shopArea: Area = {
     db.favourites = [];
     db.userShops = [];
     seedCatalogue(db);
+    seedReceipts(db);
   },
 
   api(api) {

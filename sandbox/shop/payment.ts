@@ -36,6 +36,9 @@ export function paymentPages(app: Hono, db: () => Db): void {
   });
   app.post('/web/payment/:id', (context) => {
     const { product, member } = order(context.req.param('id'), context.req.query('token'));
+    const { id: userId } = member.user;
+    const { cost = 0 } = product.billing_info ?? {};
+    db().receipts.unshift({ userId, amount: cost, name: product.name, date: day(db()), method: 'card' });
     purchase(db(), member, product, day(db()));
     return context.json({});
   });

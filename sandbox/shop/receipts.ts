@@ -1,8 +1,14 @@
 import type { ReceiptRecord } from '@/api/shop/ReceiptsService';
 import type { Api } from '../core/area';
-import { day } from '../core/db';
+import { type Db, day } from '../core/db';
 import { refuse } from '../core/refusal';
 import { DEMO_ID } from '../members/members';
+
+declare module '../core/db' {
+  interface Db {
+    receipts: (ReceiptRecord & { userId: number })[];
+  }
+}
 
 /** What the demo member has paid, by the days since. */
 const payments: [daysAgo: number, receipt: Omit<ReceiptRecord, 'date'>][] = [
@@ -13,12 +19,15 @@ const payments: [daysAgo: number, receipt: Omit<ReceiptRecord, 'date'>][] = [
   [75, { amount: 890, name: 'Coached around your calendar', method: 'card' }],
 ];
 
+export function seedReceipts(db: Db): void {
+  db.receipts = payments.map(([daysAgo, receipt]) => ({ ...receipt, date: day(db, -daysAgo), userId: DEMO_ID }));
+}
+
 export function receiptRoutes(api: Api): void {
   api.get('v4/receipt', ({ db, me, query }) => {
     const [from, to] = [query.day('start_date'), query.day('end_date')];
-    const own = me.user.id === DEMO_ID ? payments : [];
-    const receipts = own.map(([daysAgo, receipt]) => ({ ...receipt, date: day(db, -daysAgo) }));
-    return { receipts: receipts.filter(({ date }) => date >= from && date <= to) };
+    const own = db.receipts.filter(({ userId, date }) => userId === me.user.id && date >= from && date <= to);
+    return { receipts: own.map(({ userId, ...receipt }) => receipt) };
   });
 
   api.post('v4/receipt/send', ({ query }) => {
