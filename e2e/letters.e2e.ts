@@ -110,7 +110,11 @@ test('a post that is edited twice keeps the first edit, also when a try fails', 
   await sandbox.rule({ path: 'v3/image', status: 500 });
   await press(page, 'Update');
   await app.answerAlert('Failed', 'Cancel');
+  await page.goBack();
+  await app.answerAlert('Discard changes?', 'No');
+  await expect(field(page, 'Write here...')).toHaveValue('Two');
   await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'Yes');
   await expect(page.getByText('One', { exact: true })).toBeVisible();
 
   await press(page, 'More actions', 'Delete');

@@ -1,7 +1,10 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { confirm } from '@/store/alerts';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
@@ -24,10 +27,40 @@ interface Props extends Pick<ComponentProps<typeof TopBar>, 'title' | 'buttons'>
   autoFocus?: boolean;
   action: { text: string; onPress: () => void };
   saving: boolean;
+  /** Whether something would be lost by going back. */
+  changed: boolean;
+}
+
+/** Asks before what was written is dropped. Closing after a save is another action than going back, and passes. */
+function useDiscardQuestion(changed: boolean): void {
+  const navigation = useNavigation();
+  const close = useCloseRoute();
+  const leave = useEffectEvent(async () => {
+    if (await confirm(strings('home.account.save_question'), '', { no: strings('no') })) close();
+  });
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !changed });
+    return navigation.addListener('beforeRemove', (event) => {
+      if (!changed || event.data.action.type !== 'GO_BACK') return;
+      event.preventDefault();
+      void leave();
+    });
+  }, [navigation, changed]);
 }
 
 /** A page to write on: the text has all the room that the keyboard leaves, and scrolls by itself. */
-export function WritingScreen({ title, buttons, intro, children, action, saving, placeholder, ...input }: Props) {
+export function WritingScreen({
+  title,
+  buttons,
+  intro,
+  children,
+  action,
+  saving,
+  changed,
+  placeholder,
+  ...input
+}: Props) {
+  useDiscardQuestion(changed);
   const { frame, covered } = useKeyboardOverlap();
   const { height } = useWindowDimensions();
   const isTight = covered > 0 && height - covered < ROOMY;

@@ -15,8 +15,9 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
   const { item, onUpdate } = route.params ?? {};
   const id = item?.data.id;
   const dispatch = useAppDispatch();
-  const [title, setTitle] = useState(item?.data.title ?? '');
-  const [content, setContent] = useState(item?.data.description ?? '');
+  const written = { title: item?.data.title ?? '', content: item?.data.description ?? '' };
+  const [title, setTitle] = useState(written.title);
+  const [content, setContent] = useState(written.content);
 
   // Both actions close the screen themselves, after a success.
   const save = useSubmit(async () => {
@@ -37,6 +38,7 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
       placeholder={strings('diary.write_content_placeholder')}
       action={{ text: strings(id ? 'update' : 'save'), onPress: save.run }}
       saving={save.busy}
+      changed={title !== written.title || content !== written.content}
     >
       <TextInput
         label={hint}

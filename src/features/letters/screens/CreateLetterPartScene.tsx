@@ -46,6 +46,7 @@ export function CreateLetterPartScene({ route }: ScreenProps<'qn_create_letter_p
       autoFocus={!written}
       action={{ text: strings('save'), onPress: save.run }}
       saving={save.busy}
+      changed={text !== (written ?? '')}
     />
   );
 }
