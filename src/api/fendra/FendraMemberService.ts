@@ -10,7 +10,10 @@ export interface CheckInStatus {
 }
 
 export const FendraMemberService = {
-  getSSOToken: () => request<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`),
+  getSSOToken: () =>
+    request<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`, {
+      shape: { sso_token: maybe('text') },
+    }),
 
   getCheckedInStatus: () =>
     bareRequest<CheckInStatus>('GET_FENDRA_CHECKED_IN', 'get', path`v3/fendra/user/checkedin`, {
