@@ -62,6 +62,8 @@ export function readScreen() {
       return { name: nameOf(element), ...centreOf(element), field: takesText ? type : undefined };
     });
 
+  // Also what only a screen reader says.
+  const texts = [document.body.innerText, ...all('[aria-label]').map(nameOf)].join('\n');
   const reports = (window as { reports?: { kind: string; [detail: string]: string }[] }).reports ?? [];
   return {
     controls,
@@ -69,7 +71,7 @@ export function readScreen() {
     crashes: reports.filter(({ message }) => message === 'A screen threw').map(({ error }) => `It threw ${error}`),
     alert: all('dialog[open]').at(-1)?.innerText.replace(/\s+/g, ' '),
     spinners: all('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]').filter(isShown).map(nameOf),
-    garbage: document.body.innerText.match(/.{0,30}(\bundefined\b|\bNaN\b|\[object Object]|Invalid Date).{0,30}/)?.[0],
+    garbage: texts.match(/.{0,30}(\bundefined\b|\bNaN\b|\[object Object]|Invalid Date).{0,30}/)?.[0],
     isSignedIn: Object.keys(localStorage).some((key) => key.startsWith('secure:')),
     calls: window.soakNetwork.calls,
   };

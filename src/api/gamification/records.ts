@@ -25,7 +25,7 @@ export interface AchievementRecord {
 
 export const achievementShape: Shape<AchievementRecord> = {
   title: 'text',
-  tiers: listOf({ amount: 'present', rewards: maybe(listOf('record'), []) }),
+  tiers: listOf({ title: maybe('text', ''), amount: 'present', rewards: maybe(listOf('record'), []) }),
 };
 
 /** Picture addresses to build an avatar from. */

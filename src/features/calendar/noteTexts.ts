@@ -3,6 +3,7 @@ import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
 import { getWeightInLocalUnit } from '@/lib/units';
 
 interface NoteTexts {
@@ -41,7 +42,7 @@ export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?:
     case 'feeling':
       return { icon: 'log_feeling', title: strings('home.feeling_notation_title'), value: data.feeling };
     case 'padelrank': {
-      const title = `${strings('home.rank_notation_title')} ${data.rank}`;
+      const title = joinTexts([strings('home.rank_notation_title'), data.rank], ' ');
       return { icon: 'rank_notation_star', title, value: data.comment };
     }
     case 'injury':

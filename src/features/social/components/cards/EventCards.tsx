@@ -3,6 +3,7 @@ import type { ChallengeItem, FriendItem, GroupItem } from '@/api/social/records'
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
@@ -25,7 +26,7 @@ export function FlowChallengeCard({ item }: { item: ChallengeItem }) {
     <CardFrame>
       <AuthorLink user={item.user} event={event} when={dayOf(item)} />
       <Touchable
-        label={`${title}. ${description}`}
+        label={joinTexts([title, description], '. ')}
         onPress={() => ReactNavigationActions.push('challengeDetails', { challengeId: id })}
         style={[styles.subject, styles.challenge]}
       >

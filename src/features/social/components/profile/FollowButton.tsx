@@ -3,6 +3,7 @@ import { OSTAVO } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/alerts';
@@ -36,7 +37,7 @@ export function FollowButton({ user, leave }: Props) {
     return <OutlineButton {...outline} text={strings('social.request_sent')} onPress={withdraw} />;
   }
   if (friendship === 'is_friend') {
-    const stop = askToUnfollow(`${strings('social.stop_following_question')} ${username}`, strings('ok'));
+    const stop = askToUnfollow(joinTexts([strings('social.stop_following_question'), username], ' '), strings('ok'));
     return <OutlineButton {...outline} text={strings('social.following')} onPress={stop} />;
   }
   if (friendship === 'friend_request_received') {
