@@ -3,7 +3,7 @@ import type { ProgramStatus } from '../hub/records';
 import { listOf, maybe, number, type Shape } from '../shape';
 import { type StoreCoach, storeCoachShape } from '../shop/records';
 import type { GroupReference } from '../social/groupRecords';
-import type { WorkoutTemplate } from '../workouts/records';
+import { type WorkoutTemplate, workoutShape } from '../workouts/records';
 
 /** A message of the coach to all who follow the program. */
 export interface Instruction {
@@ -78,7 +78,9 @@ export const activeProgramShape: Shape<ActiveProgramRecord> = {
   files: maybe(
     listOf({ url: 'text', name: maybe('text', ''), filetype: maybe('text', '') } satisfies Shape<ProgramFile>),
   ),
-  templates: maybe(listOf({ template: { template_id: 'id' } } satisfies Shape<ProgramTemplate>)),
+  templates: maybe(
+    listOf({ template: { ...workoutShape, template_id: 'id', description: text } } satisfies Shape<ProgramTemplate>),
+  ),
   challenge: maybe({ id: 'id' }),
   social_group: maybe({ id: 'id' }),
 };

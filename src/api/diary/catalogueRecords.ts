@@ -1,5 +1,5 @@
 import { maybe, type Shape } from '../shape';
-import type { WorkoutExercise, WorkoutType } from '../workouts/records';
+import { type WorkoutExercise, type WorkoutType, workoutExerciseShape } from '../workouts/records';
 
 /** Decides what is logged: sets for "strength", machine rows for "cardiogym", else time and distance. */
 export type ActivityKind = WorkoutType;
@@ -21,7 +21,7 @@ export interface StrengthExercise extends WorkoutExercise {
   group?: { name: string };
 }
 
-export const strengthExerciseShape: Shape<StrengthExercise> = { id: 'id', name: 'text' };
+export const strengthExerciseShape: Shape<StrengthExercise> = { ...workoutExerciseShape, id: 'id', name: 'text' };
 
 export interface BurnLevel {
   id: number;

@@ -22,7 +22,7 @@ export interface StoreCoach extends CoachRecord {
 
 export const storeCoachShape: Shape<StoreCoach> = {
   id: 'id',
-  user: { description: maybe('text') },
+  user: { description: maybe('text'), image: maybe('text') },
   description: maybe('text'),
 };
 

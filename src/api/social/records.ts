@@ -1,4 +1,4 @@
-import { type BoostRecord, type CommentRecord, reactionList } from '../diary/records';
+import { type BoostRecord, type CommentRecord, entryShape, reactionList } from '../diary/records';
 import { listOf, maybe, type Shape } from '../shape';
 
 /** Records carry numbers; links and notifications carry the same ids as text. */
@@ -119,12 +119,8 @@ export const streamItemShape: Shape<StreamItemRecord> = {
   id: 'id',
   type: 'text',
   user: userShape,
-  object: {
-    pepps: maybe(reactionList, []),
-    comments: maybe(reactionList, []),
-    images: maybe(listOf('record')),
-    duration_unit: maybe('text'),
-  },
+  // A workout is opened as an entry of the diary.
+  object: { ...entryShape, pepps: maybe(reactionList, []), comments: maybe(reactionList, []) },
 };
 
 /** Asks for the next page. Anything falsy means that there is none, or asks for the first. */

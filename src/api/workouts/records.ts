@@ -153,24 +153,69 @@ export interface WorkoutTemplate {
   saved?: boolean;
 }
 
+const text = maybe('text');
+const figure = maybe(number);
+
+const videoShape = {
+  type: text,
+  id: maybe('id'),
+  url: text,
+  thumbnail: text,
+  playlist_url: text,
+} satisfies Shape<VideoRecord>;
+
+const video = maybe(videoShape);
+
+/** Some are videos themselves, others hold one. */
+const attachments = maybe(listOf({ ...videoShape, title: text, data: video }));
+
+export const workoutExerciseShape = { name: text, instruction: text, video } satisfies Shape<WorkoutExercise>;
+
+const machine = {
+  activity: text,
+  duration: figure,
+  duration_unit: text,
+  distance: figure,
+  distance_unit: text,
+  speed: figure,
+  level: figure,
+  kcal: figure,
+  comment: text,
+} satisfies Shape<CardiogymActivity>;
+
+/** What sets, rests and blocks hold. */
+const step = {
+  name: text,
+  title: text,
+  rules: text,
+  comment: text,
+  coach_instruction: text,
+  reps: figure,
+  weight: figure,
+  duration: figure,
+  iterations: figure,
+} satisfies Shape<ExerciseData | LapData>;
+
 export const workoutShape = {
-  status: maybe('text'),
-  title: maybe('text'),
-  comment: maybe('text'),
-  coach_instruction: maybe('text'),
-  activity: maybe('text'),
-  duration: maybe(number),
-  duration_unit: maybe('text'),
-  distance: maybe(number),
-  kcal: maybe(number),
-  borgscale: maybe(number),
+  status: text,
+  title: text,
+  comment: text,
+  coach_instruction: text,
+  activity: text,
+  duration: figure,
+  duration_unit: text,
+  distance: figure,
+  kcal: figure,
+  borgscale: figure,
   images: maybe(listOf('record')),
-  media: maybe(listOf('record')),
-  workout_videos: maybe(listOf('record')),
-  cardiogym_activities: maybe(listOf('record')),
-  strength_exercises: maybe(listOf('record')),
-  coachinfo: maybe({ name: maybe('text', ''), image: maybe('text') }),
-  workout_order: maybe(listOf({ data: { lap_order: maybe(listOf({ data: 'record' })) } })),
+  media: attachments,
+  video,
+  intro_video: video,
+  workout_videos: attachments,
+  cardiogym_activities: maybe(listOf(machine)),
+  strength_exercises: maybe(listOf(workoutExerciseShape)),
+  coachinfo: maybe({ name: maybe('text', ''), image: text }),
+  workout_order: maybe(listOf({ video, data: { ...step, lap_order: maybe(listOf({ video, data: step })) } })),
 } satisfies Shape<WorkoutTemplate>;
 
 /** What a save has earned the member. */
