@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '../buttons/TextButton';
 import { Text } from '../text/Text';
-import { EmptyState } from './EmptyState';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
 
 export const STATUS_LINE_HEIGHT = 64;
 
@@ -28,7 +28,11 @@ export function LoadingState({ compact, text }: Props & { text?: string }) {
   );
 }
 
-export function FailedState({ compact, onRetry }: Props & { onRetry?: () => void }) {
+interface FailedProps extends Props, Pick<EmptyStateProps, 'color'> {
+  onRetry?: () => void;
+}
+
+export function FailedState({ compact, onRetry, color }: FailedProps) {
   const retry = onRetry && { text: strings('retry'), onPress: onRetry };
   if (!compact) {
     return (
@@ -37,13 +41,16 @@ export function FailedState({ compact, onRetry }: Props & { onRetry?: () => void
         title={strings('kit.load_failed')}
         text={strings('kit.load_failed_hint')}
         action={retry}
+        color={color}
       />
     );
   }
   return (
     <View style={styles.line}>
-      <Text color={brand.colors.light_text}>{strings('kit.load_failed')}</Text>
-      {retry ? <TextButton {...retry} color={brand.colors.primary} showArrow={false} textStyle={styles.retry} /> : null}
+      <Text color={color ?? brand.colors.light_text}>{strings('kit.load_failed')}</Text>
+      {retry ? (
+        <TextButton {...retry} color={color ?? brand.colors.primary} showArrow={false} textStyle={styles.retry} />
+      ) : null}
     </View>
   );
 }

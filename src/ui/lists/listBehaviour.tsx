@@ -21,6 +21,8 @@ export interface ListStates extends Refreshable {
   /** What to say when there are no rows, or a view of the screen's own, or null for nothing. */
   empty?: EmptyStateProps | ReactElement | null;
   ListHeaderComponent?: ReactElement | null;
+  /** Of what it says in place of rows, on a dark page. */
+  stateColor?: string;
   /** Below the rows and the paging spinner. */
   footer?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -30,8 +32,8 @@ export interface ListStates extends Refreshable {
 /** The properties of React Native's lists that `listBehaviour` takes over. */
 export type Managed = keyof ListStates | 'refreshControl' | 'ListEmptyComponent' | 'ListFooterComponent';
 
-function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') }) {
-  return empty === null || 'props' in empty ? empty : <EmptyState {...empty} />;
+function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') }, color?: string) {
+  return empty === null || 'props' in empty ? empty : <EmptyState color={color} {...empty} />;
 }
 
 /** Turns a list's states into the properties of a virtualised list; all others pass through. */
@@ -44,6 +46,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     onRetry,
     onEndReached,
     empty,
+    stateColor,
     footer,
     onRefresh,
     refreshing,
@@ -59,7 +62,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   let status: ReactElement | null = null;
   // The pages so far may have held nothing to show.
   if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} />;
-  else if (failed) status = <FailedState compact={hasRows} onRetry={retry} />;
+  else if (failed) status = <FailedState compact={hasRows} onRetry={retry} color={stateColor} />;
   const isOnTop = hasRows && failed && !loading && refreshFailed;
 
   return {
@@ -84,7 +87,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
       header
     ),
     onEndReached: nextPage && (() => nextPage()),
-    ListEmptyComponent: status ?? emptyView(empty),
+    ListEmptyComponent: status ?? emptyView(empty, stateColor),
     ListFooterComponent: (
       <>
         {hasRows ? <View style={onEndReached && styles.paging}>{isOnTop ? null : status}</View> : null}

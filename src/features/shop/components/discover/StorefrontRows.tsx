@@ -5,13 +5,14 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadStorefrontSection } from '@/store/shop/storefront/actions';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { StorefrontRow } from './StorefrontRow';
 
 interface Props {
   page: StorefrontPage;
   header?: ReactElement | null;
   footer?: ReactElement;
-  /** Of the rows' titles, on a dark page. */
+  /** Of the texts outside the cards, on a dark page. */
   color?: string;
 }
 
@@ -20,6 +21,7 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(({ shop }) => shop.storeFront[page]);
   const states = useLoad(() => dispatch(loadStorefrontSection(page)), page);
+  useReturn(() => states.failed && states.onRefresh());
   return (
     <List
       {...states}
@@ -28,6 +30,7 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
       renderItem={({ item }) => <StorefrontRow row={item} color={color} />}
       ListHeaderComponent={header}
       footer={footer}
+      stateColor={color}
       loading={states.loading && rows.length === 0}
       failed={states.failed && rows.length === 0}
       initialNumToRender={4}
