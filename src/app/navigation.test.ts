@@ -65,6 +65,18 @@ test('a notification opens its target above another of its kind, also above one 
   await reaches('tabs/training/trainingStart/Overview');
 });
 
+test('a double tap that pushes opens one screen, and another member above it is another', async () => {
+  const { actions, reaches, params } = await start();
+  actions.push('friend', { userId: 2 });
+  actions.push('friend', { userId: 2 });
+  actions.push('friend', { userId: 3 });
+  await reaches('tabs/training/friend');
+  actions.pop();
+  await eventually(() => expect(params()).toEqual({ userId: 2 }));
+  actions.pop();
+  await reaches('tabs/training/trainingStart/Overview');
+});
+
 test('popTo goes back to an open route, also from a modal screen, and opens one that is not', async () => {
   const { actions, reaches, params, navigationRef } = await start();
   actions.challengeDetails({ challengeId: 1 });

@@ -72,6 +72,17 @@ export const AppNavigation = {
 
   dispatch: (action: NavigationAction): void => withState(() => navigationRef.dispatch(action)),
 
+  /** Opens a screen of its own, unless that very one is on top already, as after a double tap. */
+  push(name: RouteName, params: object = {}): void {
+    const holds = (held: object | undefined) =>
+      Object.entries(params).every(([key, value]) => JSON.stringify(held?.[key as never]) === JSON.stringify(value));
+    withState((root) => {
+      const onTop = focusedNavigators(root).map(({ routes, index }) => routes[index]);
+      if (onTop.some((route) => route?.name === name && holds(route.params))) return;
+      navigationRef.dispatch(StackActions.push(name, params));
+    });
+  },
+
   /** Goes back to the route if it is open, also beneath a modal screen, and otherwise opens it. */
   returnTo(name: RouteName, params?: object): void {
     withState((root) => {

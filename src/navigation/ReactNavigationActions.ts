@@ -22,9 +22,9 @@ export const ReactNavigationActions = {
   popTo: <Name extends RouteName>(name: Name, params?: Partial<RouteParams[Name]>): void =>
     AppNavigation.returnTo(name, params),
 
-  /** Opens a new screen even when the one on top has the same route. */
+  /** Opens a new screen also when the one on top has the same route, with other parameters. */
   push: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void =>
-    AppNavigation.dispatch(StackActions.push(name, params)),
+    AppNavigation.push(name, params),
 
   replace: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void =>
     AppNavigation.dispatch(StackActions.replace(name, params)),

@@ -66,7 +66,7 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
           setSelected(message);
           setMenuOpen(true);
         }}
-        onPressImage={(image) => navigation.push('ChatImage', { image })}
+        onPressImage={(image) => navigation.navigate('ChatImage', { image })}
         hideInput={isMenuOpen}
         empty={{ icon: 'mail', text: strings('home.no_chat_messages') }}
       />
