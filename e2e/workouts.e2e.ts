@@ -26,6 +26,7 @@ test('a workout is opened from the list, planned after a failure, and started', 
   await plan();
   await app.answerAlert('Failed');
   await plan();
+  await expect(page.getByRole('alert')).toHaveText(/Planned\s*Tuesday 6 May/);
   await expect
     .poll(() => sandbox.requests(`POST .*workout/${demoTemplateIds.fullBody}/plan`))
     .toMatchObject([{ status: 500 }, { status: 200, query: { date: '2031-05-06' } }]);

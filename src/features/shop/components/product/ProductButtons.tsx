@@ -53,10 +53,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
         onPress={press}
       />
       {isFree && isWorkout(product) ? (
-        <PlanButton
-          pale={brand.productPage.palePlanButton}
-          onPlan={(day) => void dispatch(planProduct(product, day))}
-        />
+        <PlanButton pale={brand.productPage.palePlanButton} onPlan={(day) => dispatch(planProduct(product, day))} />
       ) : null}
       <DatePicker
         visible={asksForDay}

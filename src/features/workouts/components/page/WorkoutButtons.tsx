@@ -37,7 +37,9 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
     if (result) onPerformed(result);
   };
   const plan = async (day: Day) => {
-    if (templateId === undefined || !(await dispatch(planTemplate(templateId, day)))) showFailure();
+    const isPlanned = templateId !== undefined && (await dispatch(planTemplate(templateId, day)));
+    if (!isPlanned) showFailure();
+    return isPlanned;
   };
 
   return (
