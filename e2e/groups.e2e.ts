@@ -203,6 +203,11 @@ test('a group that was covered by another shows its own feed and members again',
   await tab(page, 'Feed').click();
   await expect(page.getByText('Sunrise run on Saturday').last()).toBeVisible();
   expect(await sandbox.requests(`GET .*v3/socialgroup/${demoSocialIds.runners}$`)).toHaveLength(3);
+
+  const looks = async () => (await sandbox.requests('GET .*/application$')).length;
+  const before = await looks();
+  await tab(page, 'Members').click();
+  await expect.poll(looks).toBe(before + 1);
 });
 
 test('Kovanta has no new groups, and Vollaro lists all by name', async ({ app, page }) => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { TabInView } from '../lists/useReturn';
 import { TABS_HEIGHT } from './HeaderTabs';
 import { TabPlaceContext } from './TabScrollView';
 
@@ -54,7 +55,7 @@ export function useTabPages(tabs: readonly CollapsingTab[], { height, distance, 
             header: inPage,
           }}
         >
-          {tab.render()}
+          <TabInView value={index === current}>{tab.render()}</TabInView>
         </TabPlaceContext>
       </View>
     ) : null,

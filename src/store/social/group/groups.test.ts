@@ -153,6 +153,20 @@ test('who comes again on the next page, since someone has joined meanwhile, is l
   expect(social(store).groupMembers.map(({ user }) => user.id)).toEqual([...held.map(({ user }) => user.id), 9999]);
 });
 
+test('a new first page of members leaves what the member has scrolled to, and knows where that goes on', async () => {
+  const store = await inGroup(city);
+  const load = (offset?: number, keepsRest?: boolean) => store.dispatch(getGroupMembers(city, offset, keepsRest));
+  await load();
+  await load(social(store).groupMembersNextOffset ?? 0);
+  const { groupMembers: held, groupMembersNextOffset: due } = social(store);
+  const [first, second, ...others] = held;
+  const members = [first, ...others.slice(0, 18)];
+  await sandbox.rule({ path: '/member$', body: { status: 'ok', result: { members, next_offset: 20 } } });
+  await load(0, true);
+  expect(social(store).groupMembers).toEqual(held.filter((member) => member !== second));
+  expect(social(store).groupMembersNextOffset).toBe((due ?? 0) - 1);
+});
+
 test('a discovery list appends the page that is due, and keeps it due after a failure', async () => {
   const store = await signedInStore();
   await store.dispatch(loadLatestGroups());

@@ -2,15 +2,17 @@ import { GetGroupInfoService } from '@/api/social/GetGroupInfoService';
 import { PostGroupService } from '@/api/social/PostGroupService';
 import type { GroupId } from '@/api/social/records';
 import { tellFailed } from '../../alerts';
+import { deletion } from '../../sending';
 import type { SyncThunk } from '../../types';
 import { load, save } from '../../work';
 import { GROUP_APPLICATIONS_LOADED, GROUP_MEMBERS_LOADED, GROUP_MESSAGES_LOADED } from './reducer';
 
-export const getGroupMembers = (groupId: GroupId, offset = 0) =>
+/** With `keepsRest`, a new first page leaves what the member has scrolled to, if it follows on it. */
+export const getGroupMembers = (groupId: GroupId, offset = 0, keepsRest?: boolean) =>
   load({
     request: GetGroupInfoService.loadMembers(groupId, offset),
     loaded: ({ members, next_offset = null }) =>
-      GROUP_MEMBERS_LOADED({ groupId, members, offset, nextOffset: next_offset }),
+      GROUP_MEMBERS_LOADED({ groupId, members, offset, nextOffset: next_offset, keepsRest }),
   });
 
 export const getGroupMessages = (groupId: GroupId, offset = 0) =>
@@ -42,7 +44,7 @@ export const makeAdminOfGroup = (groupId: GroupId, userId: number) =>
 
 export const removeFromGroup = (groupId: GroupId, userId: number) =>
   save({
-    request: PostGroupService.removeFromGroup(groupId, userId),
+    request: deletion(PostGroupService.removeFromGroup(groupId, userId)),
     saved: () => getGroupMembers(groupId),
     tell: tellFailed('social.errors.remove_from_group'),
   });
@@ -55,6 +57,6 @@ export const acceptGroupApplication = (applicationId: number, groupId: GroupId) 
 
 export const rejectGroupApplication = (applicationId: number, groupId: GroupId) =>
   save({
-    request: GetGroupInfoService.rejectGroupApplication(applicationId),
+    request: deletion(GetGroupInfoService.rejectGroupApplication(applicationId)),
     saved: () => reloadMembersAndApplications(groupId),
   });

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 import type { GroupApplication, GroupMember, SocialGroupRecord } from '@/api/social/groupRecords';
-import type { SocialUser } from '@/api/social/records';
+import type { LastId, SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { UserView } from '@/features/social/components/UserView';
 import { displayName } from '@/features/social/displayName';
+import { useFeedLoad } from '@/features/social/useFeedLoad';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/alerts';
@@ -19,7 +20,6 @@ import {
 } from '@/store/social/groupMembers/actions';
 import { List } from '@/ui/lists/List';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
-import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 
 interface Props {
@@ -64,12 +64,12 @@ export function MembersView({ group, isOpen, renderScrollComponent }: Props) {
   const applications = useAppSelector((state) => state.social.groupApplications);
   const next = useAppSelector((state) => state.social.groupMembersNextOffset);
 
-  const load = async (offset?: number) => {
+  const load = async (page?: LastId, keepsRest?: boolean) => {
     // Without the applications there are still the members.
-    if (!offset && isAdmin) await dispatch(loadGroupApplications(groupId));
-    return dispatch(getGroupMembers(groupId, offset));
+    if (!page && isAdmin) await dispatch(loadGroupApplications(groupId));
+    return dispatch(getGroupMembers(groupId, Number(page ?? 0), keepsRest));
   };
-  const paging = usePagedLoad(next, isOpen ? load : null, isOpen && `member ${isMember}`);
+  const paging = useFeedLoad(next, isOpen ? load : null, isOpen && `member ${isMember}`);
 
   /** What fails has often been done by another admin, so the list shows how things stand. */
   async function change(work: Promise<boolean>) {
