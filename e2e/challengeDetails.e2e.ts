@@ -68,14 +68,16 @@ test('a join that is refused keeps the choice of activities, and the next press 
   expect(JSON.parse(joins[1]?.query.activities ?? '')).toHaveLength(2);
 });
 
-test('a challenge that was left on one tab does not load for ever on another', async ({ app, page }) => {
+test('a challenge that was left on one tab does not load for ever on another', async ({ app, page, sandbox }) => {
   await app.open('training');
   await press(page, /^Across Europe, /);
   await expect(tab(page, 'Leaderboard')).toBeVisible();
 
   await tab(page, 'Challenges').click();
   await press(page, 'OK', /^Across Europe, /, 'More actions', 'Leave challenge');
+  await sandbox.rule({ method: 'DELETE', path: '/leave$', delayMs: 1000 });
   await app.answerAlert('Leave challenge', 'Yes');
+  await expect(page.getByRole('progressbar', { name: 'Saving...' })).toBeVisible();
   await expect(button(page, /^Across Europe, /)).toHaveCount(0);
 
   await tab(page, 'My training').click();

@@ -10,6 +10,7 @@ import { campaignChallenge } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { DetailPage } from '@/ui/layout/DetailPage';
 import { CardSection, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
@@ -31,6 +32,7 @@ export function CampaignChallengeScene() {
   const [startsFolded] = useState(campaign?.participant_info.participating === true);
   const { failed, onRefresh } = useLoad(() => dispatch(campaignChallenge()));
   const join = useSubmit(() => dispatch(joinCampaignChallenge()));
+  const leave = useSubmit(() => dispatch(leaveCampaignChallenge()));
 
   if (!campaign) {
     return (
@@ -43,53 +45,55 @@ export function CampaignChallengeScene() {
   const { title, image, description, banner, start_date, end_date, participant_info, results, winners } = campaign;
   const { participating, joinable, current_result } = participant_info;
   const rules = campaignRulesItem(campaign);
-  const leave = {
-    title: strings('campaign_challenge.leave_challenge'),
-    action: () => void dispatch(leaveCampaignChallenge()),
-  };
+  const leaving = { title: strings('campaign_challenge.leave_challenge'), action: leave.run };
 
   return (
-    <DetailPage
-      title={title}
-      picture={image}
-      headerHeight={HEADER_HEIGHT}
-      menu={[rules, ...(participating ? [leave] : [])]}
-      header={
-        <View style={styles.header}>
-          <Text color="white">{joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}</Text>
-          <Text role="heading" variant="h2" color="white" align="center" numberOfLines={2}>
-            {title}
-          </Text>
-        </View>
-      }
-    >
-      {participating || joinable ? (
-        <>
-          <CardSection title={participating ? undefined : strings('campaign_challenge.description_title')}>
-            <Description text={description} startsFolded={startsFolded} />
-          </CardSection>
-          {banner ? (
-            <Section>
-              <BannerCard banner={banner} />
-            </Section>
-          ) : null}
-        </>
-      ) : null}
-      {joinable && !participating ? (
-        <View style={styles.join}>
-          <GradientButton
-            large
-            colorPreset="primary"
-            text={strings('campaign_challenge.join_button')}
-            loading={join.busy}
-            onPress={join.run}
-          />
-          <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} />
-        </View>
-      ) : null}
-      <LastWeek winners={winners} />
-      {results ? <ThisWeek results={results} current={current_result} /> : null}
-    </DetailPage>
+    <>
+      <DetailPage
+        title={title}
+        picture={image}
+        headerHeight={HEADER_HEIGHT}
+        menu={[rules, ...(participating ? [leaving] : [])]}
+        header={
+          <View style={styles.header}>
+            <Text color="white">
+              {joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}
+            </Text>
+            <Text role="heading" variant="h2" color="white" align="center" numberOfLines={2}>
+              {title}
+            </Text>
+          </View>
+        }
+      >
+        {participating || joinable ? (
+          <>
+            <CardSection title={participating ? undefined : strings('campaign_challenge.description_title')}>
+              <Description text={description} startsFolded={startsFolded} />
+            </CardSection>
+            {banner ? (
+              <Section>
+                <BannerCard banner={banner} />
+              </Section>
+            ) : null}
+          </>
+        ) : null}
+        {joinable && !participating ? (
+          <View style={styles.join}>
+            <GradientButton
+              large
+              colorPreset="primary"
+              text={strings('campaign_challenge.join_button')}
+              loading={join.busy}
+              onPress={join.run}
+            />
+            <TextButton text={rules.title} color={brand.colors.primary} onPress={rules.action} />
+          </View>
+        ) : null}
+        <LastWeek winners={winners} />
+        {results ? <ThisWeek results={results} current={current_result} /> : null}
+      </DetailPage>
+      {leave.busy ? <BusyCover title={strings('saving')} /> : null}
+    </>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
@@ -5,6 +6,7 @@ import { GroupTab } from '@/features/groups/components/GroupTab';
 import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
+import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
@@ -13,6 +15,7 @@ import { getChallenge, leaveChallenge, refreshChallenge } from '@/store/challeng
 import { challengeResult } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -29,10 +32,15 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   const { challengeId, isModal } = route.params;
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
-  const { failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
-  // The member may have left it meanwhile, on another tab.
-  useReturn(() => challenge ?? onRefresh());
-  const menu = useMenu(challenge);
+  const { result, failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
+  useReturn(() => result ?? onRefresh());
+  const { menu, isLeaving } = useMenu(challenge);
+  // The member may leave it on another tab, also while this one is in view already.
+  const isGone = useIsFocused() && !isLeaving && !!result && !challenge;
+  const lookAgain = useEffectEvent(onRefresh);
+  useEffect(() => {
+    if (isGone) void lookAgain();
+  }, [isGone]);
   const changes = useOwnChanges(challenge);
 
   return (
@@ -47,6 +55,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
       ) : (
         <LoadingState />
       )}
+      {isLeaving ? <BusyCover title={strings('saving')} /> : null}
     </SocialPage>
   );
 }
@@ -68,18 +77,19 @@ function useOwnChanges(challenge: ChallengeRecord | undefined): number {
 function useMenu(challenge: ChallengeRecord | undefined) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  if (!challenge) return [];
+  const leave = useSubmit((id: number) => dispatch(leaveChallenge(id, close)));
+  if (!challenge) return { menu: [], isLeaving: leave.busy };
   const { id, invites_enabled, select_activities, participant_info } = challenge;
   const { participating, selected_activities: activities } = participant_info;
 
-  async function leave() {
+  async function askToLeave() {
     const question = strings('challenges.leave_challenge_question');
     const answers = { no: strings('no'), destructive: true };
     const isSure = await confirm(strings('challenges.leave_challenge'), question, answers);
-    if (isSure) await dispatch(leaveChallenge(id, close));
+    if (isSure) await leave.run(id);
   }
 
-  return [
+  const menu = [
     participating &&
       invites_enabled && {
         title: strings('challenges.invite_friends'),
@@ -96,8 +106,9 @@ function useMenu(challenge: ChallengeRecord | undefined) {
             rules: choiceRule(challenge),
           }),
       },
-    participating && { title: strings('challenges.leave_challenge'), action: () => void leave() },
+    participating && { title: strings('challenges.leave_challenge'), action: () => void askToLeave() },
   ].filter((item) => !!item);
+  return { menu, isLeaving: leave.busy };
 }
 
 function tabsOf(challenge: ChallengeRecord, changes: number) {

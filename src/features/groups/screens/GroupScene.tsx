@@ -3,11 +3,13 @@ import { OSTAVO, QN } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
+import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
 import { leaveGroup } from '@/store/social/group/actions';
 import { TopBar } from '@/ui/bars/TopBar';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';
 import { inTab } from '@/ui/headers/TabScrollView';
 import { Screen } from '@/ui/layout/Screen';
@@ -49,13 +51,14 @@ interface PageProps {
 function GroupPage({ group, isOpen, canEdit }: PageProps) {
   const dispatch = useAppDispatch();
   const { isOn, toggle } = useNotificationSwitch(group);
+  const leave = useSubmit(() => dispatch(leaveGroup(group.id)));
 
   const menu = [
     canInvite && {
       title: strings('social.invite_to_group'),
       action: () => ReactNavigationActions.groupInvite({ id: group.id }),
     },
-    { title: strings('social.leave_group'), action: () => dispatch(leaveGroup(group.id)) },
+    { title: strings('social.leave_group'), action: leave.run },
     { title: strings(isOn ? 'social.toggle_notifications_off' : 'social.toggle_notifications_on'), action: toggle },
     canEdit && {
       title: strings('social.edit_group'),
@@ -77,8 +80,11 @@ function GroupPage({ group, isOpen, canEdit }: PageProps) {
   ].filter((tab) => !!tab);
 
   return (
-    <CollapsingTabs title={textOf(group.name)} picture={group.image} tabs={tabs}>
-      <GroupHeader group={group} menu={menu} />
-    </CollapsingTabs>
+    <>
+      <CollapsingTabs title={textOf(group.name)} picture={group.image} tabs={tabs}>
+        <GroupHeader group={group} menu={menu} />
+      </CollapsingTabs>
+      {leave.busy ? <BusyCover title={strings('saving')} /> : null}
+    </>
   );
 }
