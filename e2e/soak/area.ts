@@ -2,8 +2,8 @@ import type { RouteName } from '@/navigation/types';
 
 type Name = string | RegExp;
 
-/** A control to press, or a field and what to type into it. */
-export type Step = Name | [Name, string];
+/** A control to press or to hold, or a field and what to type into it. */
+export type Step = Name | { hold: Name } | [Name, string];
 
 export interface Save {
   name: string;
@@ -22,6 +22,8 @@ export interface Save {
   closesFirst?: boolean;
   /** What tells of a failure, where no alert does. */
   notice?: string;
+  /** What a second try says when the first has worked, and only its answer was lost. By default it works as well. */
+  already?: string;
   /** What must still be on the screen after a failure. */
   keeps?: string[];
   /** How a member can tell that it has worked. */

@@ -6,9 +6,14 @@ export const FAULTS = {
   'a 200 with {}': { status: 200, body: {} },
 } satisfies Record<string, Omit<Spoil, 'request'>>;
 
+/** For what saves: the service has done its work, and only its answer is lost. */
+export const LOST_ANSWER = { 'a lost answer': { arrives: true } };
+
 export interface Spoil {
   /** As in `calls`. Every such call is spoiled, so retries are too. */
   request: string;
+  /** The service does its work all the same. */
+  arrives?: boolean;
   status?: number;
   body?: object;
   /** The real reply comes, but for this field. */
@@ -89,7 +94,7 @@ export function installNetwork(): void {
     network.pending += 1;
     try {
       if (spoil && !spoil.field) {
-        await window.soakClock.realFrame();
+        await (spoil.arrives ? realFetch(address, init) : window.soakClock.realFrame());
         if (!spoil.status) throw new TypeError('Failed to fetch');
         return await readAhead(Response.json(spoil.body, { status: spoil.status }));
       }

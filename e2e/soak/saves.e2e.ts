@@ -4,7 +4,7 @@ import { field } from '../support/controls';
 import type { Save, Step } from './area';
 import { saves } from './areas';
 import { isFullRun, type Rig, type Screen, test } from './fixtures';
-import { FAULTS, type Spoil } from './network';
+import { FAULTS, LOST_ANSWER, type Spoil } from './network';
 import { callsOfEveryScreen, outcomeOf, problemsOf } from './outcome';
 
 const SHORT_RUN = ['a comment'];
@@ -13,7 +13,8 @@ const CONTROLS = ['button', 'radio', 'checkbox', 'switch', 'tab'] as const;
 async function take(rig: Rig, steps: Step[]): Promise<void> {
   for (const step of steps) {
     await rig.after(1000);
-    const [name, text] = Array.isArray(step) ? step : [step];
+    const isHeld = typeof step === 'object' && 'hold' in step;
+    const [name, text] = Array.isArray(step) ? step : [isHeld ? step.hold : step];
     const named = (role: Parameters<Page['getByRole']>[0]) => rig.page.getByRole(role, { name, exact: true });
     if (text !== undefined) await field(rig.page, name).last().fill(text);
     else if (String(name).includes('I approve')) await named('checkbox').press('Space');
@@ -21,7 +22,7 @@ async function take(rig: Rig, steps: Step[]): Promise<void> {
       await CONTROLS.map(named)
         .reduce((either, or) => either.or(or))
         .last()
-        .click();
+        .click({ button: isHeld ? 'right' : 'left' });
   }
 }
 
@@ -52,7 +53,8 @@ async function attempt(rig: Rig, { done }: Save, steps: Step[], spoil?: Spoil) {
 }
 
 for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(name))) {
-  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand, closesFirst, notice } = save;
+  const { name, entry, steps = [], send, again = send, request, keeps = [], isCommand, closesFirst } = save;
+  const { notice, already } = save;
 
   // The booking system tells of a failure by its status alone.
   const successes = request.includes(' brp/') ? ['a 200 with {}', 'a 200 with status "error"'] : ['a 200 with {}'];
@@ -72,16 +74,22 @@ for (const save of saves.filter(({ name }) => isFullRun || SHORT_RUN.includes(na
 
     const found: string[] = [];
     for (const spoiled of new Set(sound.screen.calls.filter((call) => !shared.includes(call)))) {
-      for (const [fault, reply] of Object.entries(FAULTS)) {
+      const faults = { ...FAULTS, ...(spoiled === request && LOST_ANSWER) };
+      for (const [fault, reply] of Object.entries(faults)) {
         const outcome = await run({ request: spoiled, ...reply });
         const problems = problemsOf(outcome, spoiled, sound.screen);
         if (spoiled === request && !(isCommand && successes.includes(fault))) {
           const { looksDone, text, atOnce, alerts } = outcome;
-          if (looksDone && !closesFirst) problems.push('It looks as if it had worked');
-          const isTold = notice ? (atOnce + text).includes(notice) : alerts.length === 1;
-          if (!isTold) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
-          problems.push(...keeps.filter((typed) => !text.includes(typed)).map((typed) => `"${typed}" is lost`));
-          if (!looksDone && !(await attempt(rig, save, again)).looksDone) problems.push('A second try does not work');
+          const hasWorked = fault in LOST_ANSWER;
+          if (!hasWorked || !looksDone) {
+            if (looksDone && !closesFirst) problems.push('It looks as if it had worked');
+            const isTold = notice ? (atOnce + text).includes(notice) : alerts.length === 1;
+            if (!isTold) problems.push(`It gave ${alerts.length} alerts: ${alerts}`);
+            problems.push(...keeps.filter((typed) => !text.includes(typed)).map((typed) => `"${typed}" is lost`));
+          }
+          const second = looksDone ? outcome : await attempt(rig, save, again);
+          const isKnown = hasWorked && already !== undefined && second.text.includes(already);
+          if (!second.looksDone && !isKnown) problems.push('A second try does not work');
         }
         found.push(...problems.map((problem) => `${spoiled}, ${fault}: ${problem}`));
         test.info().annotations.push({ type: 'spoiled', description: `${spoiled}, ${fault}` });

@@ -82,7 +82,16 @@ function membershipRoutes(api: Api): void {
     group.applications.push({ id: nextId(call.db), userId });
   });
 
-  api.delete('v3/socialgroup/:id/leave', (call) => dismiss(asMember(call), call.me.user.id));
+  api.delete('v3/socialgroup/:id/leave', (call) => {
+    const group = groupOf(call);
+    dismiss(
+      group,
+      found(
+        group.members.find((id) => id === call.me.user.id),
+        'membership',
+      ),
+    );
+  });
 
   api.post('v3/socialgroup/:id/invite', (call) => {
     const group = asMember(call);

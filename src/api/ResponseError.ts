@@ -33,5 +33,7 @@ export const serverMessageOf = (failure: Error): string =>
 
 const OBJECT_NOT_FOUND = 14;
 
-/** Whether the service no longer has what was asked for. */
-export const isGone = (failure: Error): boolean => errorCodeOf(failure) === OBJECT_NOT_FOUND;
+/** Whether the service no longer has what was asked for. Parts of it say so with the status alone, and a code of their own. */
+export const isGone = (failure: Error): boolean =>
+  errorCodeOf(failure) === OBJECT_NOT_FOUND ||
+  (failure instanceof ResponseError && failure.status === 404 && errorCodeOf(failure) !== undefined);

@@ -55,6 +55,16 @@ export const challenges: AreaSoak = {
       done: { shows: "You're in!" },
     },
     {
+      name: 'the campaign that the member leaves',
+      entry: 'campaign',
+      steps: ['Join challenge', 'OK', 'More actions'],
+      send: ['Leave challenge'],
+      again: ['More actions', 'Leave challenge'],
+      request: 'DELETE v3/campaignchallenge/:n/leave',
+      isCommand: true,
+      done: { shows: 'Join challenge' },
+    },
+    {
       name: 'a challenge that the member leaves',
       entry: 'challenge-joined',
       steps: ['More actions', 'Leave challenge'],

@@ -15,7 +15,7 @@ export const me: AreaSoak = {
       entry: 'connection-fitbit',
       steps: ['Clear all data', /^Yes, /],
       send: ['Clear all data'],
-      again: ['Clear all data', 'Clear all data'],
+      again: ['Clear all data', /^Yes, /, 'Clear all data'],
       request: 'DELETE v3/user/me/externalconnection/data',
       isCommand: true,
       done: { leaves: 'connectionDetails' },

@@ -8,6 +8,7 @@ export const onboarding: AreaSoak = {
       steps: [['Code', 'TEAM']],
       send: ['Send'],
       request: 'POST v3/user/me/code',
+      already: 'The code has been used',
       keeps: ['TEAM'],
       done: { shows: 'Activated codes' },
     },

@@ -12,6 +12,15 @@ export const shop: AreaSoak = {
       done: { shows: 'You added your first channel!' },
     },
     {
+      name: 'a removed channel',
+      entry: 'store-channel',
+      steps: ['Channels'],
+      send: [/^Remove.* Run Further/],
+      request: 'DELETE v7/user/me/shop/:n',
+      isCommand: true,
+      done: { hides: 'Run Further' },
+    },
+    {
       name: "the receipts' sending",
       entry: 'send-receipts',
       send: ['Send receipts'],

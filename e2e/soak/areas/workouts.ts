@@ -18,6 +18,16 @@ export const workouts: AreaSoak = {
       done: { shows: 'Your workout has been copied' },
     },
     {
+      name: 'the planning of a workout',
+      entry: 'workout',
+      steps: ['Plan workout'],
+      send: ['Select'],
+      again: ['Plan workout', 'Select'],
+      request: 'POST v3/template/workout/:n/plan',
+      isCommand: true,
+      done: { shows: 'Wednesday 4 March' },
+    },
+    {
       name: 'a shared workout',
       entry: 'workout',
       steps: ['Share', /Maja/],
@@ -32,6 +42,7 @@ export const workouts: AreaSoak = {
       entry: 'accept-workout',
       send: ['Accept'],
       request: 'POST v3/copyrequest/:n/accept',
+      already: 'You have already received this workout',
       done: { shows: 'Go to workout' },
     },
     {

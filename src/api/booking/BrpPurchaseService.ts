@@ -71,7 +71,11 @@ export const BrpPurchaseService = {
     return url;
   },
 
-  /** Gives back what it can of the price. */
+  /** Gives back what it can of the price. It has worked as well when the booking is gone. */
   cancelServiceBooking: async (booking: number) =>
-    request('DELETE', path`customers/${await brpCustomer()}/bookings/services/${booking}?tryToRefund=true`),
+    request('DELETE', path`customers/${await brpCustomer()}/bookings/services/${booking}?tryToRefund=true`).catch(
+      (failure: unknown) => {
+        if (!(failure instanceof ResponseError && failure.status === 404)) throw failure;
+      },
+    ),
 };

@@ -13,13 +13,13 @@ import { AUTH_RESET_LOGGING_IN_STATE } from './reducer';
 
 const WATCHDOG_MS = 15_000;
 
-type Outcome = { granted: true } | { granted: false; code?: number };
+export type TokenOutcome = { granted: true } | { granted: false; code?: number };
 
 const claimAttempt = () => claim(['signIn']);
 
 /** Runs a sign-in or a registration, and stores the tokens that it brings. A failure counts until the next attempt. */
 export const requestTokens =
-  (descriptor: RequestDescriptor<TokenReply>, isNewest = claimAttempt()): Thunk<Outcome> =>
+  (descriptor: RequestDescriptor<TokenReply>, isNewest = claimAttempt()): Thunk<TokenOutcome> =>
   async (dispatch, getState) => {
     const wasSignedIn = getState().auth.isLoggedIn;
     const { error, payload } = await callApi(dispatch, descriptor);
@@ -35,7 +35,7 @@ export const requestTokens =
 
 /** The same, but after a long silence the member is told, once, and may try again. A late answer still counts. */
 export const requestTokensWatched =
-  (descriptor: RequestDescriptor<TokenReply>): Thunk<Outcome> =>
+  (descriptor: RequestDescriptor<TokenReply>): Thunk<TokenOutcome> =>
   async (dispatch, getState) => {
     const isNewest = claimAttempt();
     let isTold = false;

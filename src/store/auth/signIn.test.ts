@@ -4,6 +4,7 @@ import { eventually, startStore } from '@test/store';
 import { strings } from '@/i18n/strings';
 import { resetLoggingInState } from './actions';
 import { login } from './signIn';
+import { register } from './signUp';
 
 const signIn = () => login('demo@example.com', 'demo-password');
 const refusal = (code: number) => ({ status: 400, body: { status: 'error', error: { code } } });
@@ -37,6 +38,16 @@ test.each([
 
   expect(phone.alerts.map((alert) => [alert.message, alert.buttons.length])).toEqual([[strings(text).trim(), buttons]]);
   expect(getState().auth).toMatchObject({ isLoggedIn: false, isLoggingIn: false });
+});
+
+test('a sign-up whose answer was lost opens the account at the next try', async () => {
+  const { dispatch, getState } = await startStore();
+  await sandbox.rule({ path: 'user/register', drop: true, afterwards: true });
+  const signUp = register('tove@example.com', 'demo-password');
+  expect(await dispatch(signUp)).toBe(false);
+  expect(await dispatch(register('tove@example.com', 'another-password'))).toBe(false);
+  expect(await dispatch(signUp)).toBe(true);
+  expect(getState().auth).toMatchObject({ isLoggedIn: true, isOnboarding: true });
 });
 
 describe('after fifteen silent seconds', () => {

@@ -21,7 +21,7 @@ import {
   AUTH_SIGNUP_CODE_LOADING,
 } from './reducer';
 import { forgotPasswordRefusals, type Refusals, registerRefusals, showRefusal, signupCodeRefusals } from './refusals';
-import { requestTokens } from './requestTokens';
+import { requestTokens, type TokenOutcome } from './requestTokens';
 import { loginWithFacebook } from './signIn';
 
 const requestAccount = (details: Registration) => requestTokens(AuthService.register(details));
@@ -32,12 +32,34 @@ function marvoProof(code: string, association_id?: number, country?: string, pos
   return code ? { code, association_id } : undefined;
 }
 
+const hasAccount = (code: number | undefined) => code !== undefined && code in registerRefusals;
+
+/** The address of a registration without an answer. */
+let unanswered: string | undefined;
+
+/** Creates an account, or opens the one that an earlier try has created without the app hearing of it. */
+const createAccount =
+  (email: string, password: string, proof: { association_id?: number }): Thunk<TokenOutcome> =>
+  async (dispatch) => {
+    const outcome = await dispatch(requestAccount({ email, password, ...proof }));
+    if (outcome.granted || !hasAccount(outcome.code)) {
+      unanswered = outcome.granted ? undefined : email;
+      return outcome;
+    }
+    if (email !== unanswered) return outcome;
+    const entry = isWL(MARVO)
+      ? AuthService.loginMarvo(email, password, proof.association_id)
+      : AuthService.login(email, password);
+    const entered = await dispatch(requestTokens(entry));
+    return entered.granted ? entered : outcome;
+  };
+
 export const register =
   (email: string, password: string, associationId?: number, country?: string, postalNumber?: string): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(AUTH_REGISTER_LOADING({ email }));
     const proof = isWL(MARVO) ? marvoProof(getState().auth.signupCode, associationId, country, postalNumber) : {};
-    const outcome = proof && (await dispatch(requestAccount({ email, password, ...proof })));
+    const outcome = proof && (await dispatch(createAccount(email, password, proof)));
     if (!outcome?.granted) {
       dispatch(AUTH_REGISTER_FAILED());
       if (outcome) showRefusal(outcome.code, registerRefusals);
@@ -55,8 +77,10 @@ export const registerWithFacebook =
     if (!outcome.granted) {
       dispatch(AUTH_REGISTER_FAILED());
       // Someone who has an account already most likely meant to sign in to it.
-      const hasAccount = outcome.code !== undefined && outcome.code in registerRefusals;
-      if (hasAccount && (await dispatch(loginWithFacebook(facebook_access_token, facebook_expires, false))))
+      if (
+        hasAccount(outcome.code) &&
+        (await dispatch(loginWithFacebook(facebook_access_token, facebook_expires, false)))
+      )
         return true;
       showRefusal(outcome.code, registerRefusals);
       return false;

@@ -3,7 +3,9 @@ import type { ActivityTypeId, ChallengeId, ChallengeRecord, Participation } from
 import { errorCodeOf } from '@/api/ResponseError';
 import { type Day, today } from '@/lib/days';
 import { showFailure, tellFailed } from '../alerts';
+import { joinOnce } from '../once/joinOnce';
 import { sendOnce } from '../once/sendOnce';
+import { deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
 import { load, save } from '../work';
 import { challengeComments, challengeResult, rowsOf, selectRows } from './lists';
@@ -47,7 +49,12 @@ const reloadFavourites = () => getActiveChallenges(0, true);
 
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
   save({
-    request: ChallengesService.joinChallenge(id, startDate, activities),
+    request: joinOnce({
+      key: `challenge ${id}`,
+      look: ChallengesService.getChallenge(id),
+      hasJoined: ({ participant_info }) => participant_info.participating,
+      join: ChallengesService.joinChallenge(id, startDate, activities),
+    }),
     saved: (): Thunk<unknown> => (dispatch) => {
       void dispatch(reloadFavourites());
       return dispatch(changeOwnPart(id, { participating: true, ...(activities && countedNow(activities)) }));
@@ -65,7 +72,7 @@ export const updateChallengeActivities = (id: ChallengeId, activities: readonly 
 /** `close` closes the challenge's own screen, which would otherwise be seen without its record. */
 export const leaveChallenge = (id: ChallengeId, close?: () => void) =>
   save({
-    request: ChallengesService.leaveChallenge(id),
+    request: deletion(ChallengesService.leaveChallenge(id)),
     saved: (): SyncThunk => (dispatch) => {
       close?.();
       dispatch(LEAVE_CHALLENGE_LOADED({ id }));

@@ -1,6 +1,8 @@
 import { CampaignChallengeService } from '@/api/challenges/CampaignChallengeService';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { joinOnce } from '../once/joinOnce';
+import { deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
 import { save } from '../work';
 import { campaignChallenge, loadRows } from './overview';
@@ -20,14 +22,19 @@ const changeParticipation =
   (participating: boolean): Thunk<unknown> =>
   (dispatch, getState) => {
     const held = getState().challenges.campaignChallenge;
-    const participant_info = held && { ...held.participant_info, participating };
+    const participant_info = held && { ...held.participant_info, participating, joinable: !participating };
     if (participant_info) dispatch(CAMPAIGN_CHALLENGE_LOADED({ campaignChallenge: { ...held, participant_info } }));
     return dispatch(campaignChallenge());
   };
 
 export const joinCampaignChallenge = () =>
   save({
-    request: CampaignChallengeService.joinCampaignChallenge(),
+    request: joinOnce({
+      key: 'campaign',
+      look: CampaignChallengeService.getCampaignChallenge(),
+      hasJoined: ({ participant_info }) => participant_info.participating,
+      join: CampaignChallengeService.joinCampaignChallenge(),
+    }),
     saved: (): SyncThunk => (dispatch) => {
       void dispatch(changeParticipation(true));
       const [header, text] = [strings('campaign_challenge.joined_title'), strings('campaign_challenge.joined_text')];
@@ -36,4 +43,7 @@ export const joinCampaignChallenge = () =>
   });
 
 export const leaveCampaignChallenge = () =>
-  save({ request: CampaignChallengeService.leaveCampaignChallenge(), saved: () => changeParticipation(false) });
+  save({
+    request: deletion(CampaignChallengeService.leaveCampaignChallenge()),
+    saved: () => changeParticipation(false),
+  });

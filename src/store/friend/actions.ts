@@ -4,6 +4,7 @@ import { UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showMessage, tellFailed } from '../alerts';
+import { deletion } from '../sending';
 import { reactionsOf } from '../social/reactions';
 import { load, save } from '../work';
 import { ITEM_REFRESHED, USER_LOADED } from './reducer';
@@ -47,4 +48,4 @@ export const sendFollowRequest = (userId: UserId, leave?: () => void) =>
 
 /** Stops following a member, or withdraws the request to. */
 export const sendUnfollowRequest = (userId: UserId, leave?: () => void) =>
-  save({ request: UserService.sendUnfollow(userId), saved: () => loadUser(userId, leave), tell });
+  save({ request: deletion(UserService.sendUnfollow(userId)), saved: () => loadUser(userId, leave), tell });

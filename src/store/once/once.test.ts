@@ -4,8 +4,12 @@ import { eventually, signedInStore, startStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { today } from '@/lib/days';
+import { demoChallengeIds } from '../../../sandbox/challenges/demoIds';
 import { demoEntryIds } from '../../../sandbox/diary/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
+import { joinChallenge, leaveChallenge } from '../challenges/actions';
+import { joinCampaignChallenge } from '../challenges/campaign';
+import { removeConnection } from '../home/imports/connections';
 import { loadConversation, sendMessage } from '../home/inbox/chat';
 import { sendMeasurements } from '../home/measurements/actions';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
@@ -13,8 +17,8 @@ import { saveActiveWorkout } from '../home/workouts/saves';
 import { sendComment } from '../notation/actions';
 import { saveSteps_noState } from '../notation/notes';
 import { sendCommentAndReloadItem } from '../social/feed/actions';
-import { createGroup } from '../social/group/actions';
-import { postMessageToGroup } from '../social/groupFeed/actions';
+import { createGroup, joinGroup, leaveGroup } from '../social/group/actions';
+import { deletePost, postMessageToGroup } from '../social/groupFeed/actions';
 import type { AppStore } from '../store';
 import { saveWorkout } from '../training/saveWorkouts';
 
@@ -60,12 +64,28 @@ test.each([
   ['a chat message', 'conversation', sendMessage(3, 'See you at six')],
   ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
   ['a group', 'v3/socialgroup$', createGroup('Rowers', 'On the lake', 'open')],
+  ['the joining of a group', 'socialgroup/.*/join', joinGroup(demoSocialIds.padel)],
+  ['the joining of a challenge', 'v6/challenge/.*/join', joinChallenge(demoChallengeIds.habit)],
+  ['the joining of the campaign', 'campaignchallenge/.*/join', joinCampaignChallenge()],
 ])('%s whose answer was lost is not sent again', async (_what, path, action) => {
   const { dispatch } = await signedInStore();
   await loseAnswer(path);
   expect(await dispatch(action)).toBe(false);
   expect(await dispatch(action)).toBe(true);
   expect(await sandbox.requests(`POST .*${path}`)).toHaveLength(1);
+});
+
+test.each([
+  ['streamitem', deletePost(demoSocialIds.ownPost)],
+  ['group', leaveGroup(demoSocialIds.runners)],
+  ['challenge', leaveChallenge(demoChallengeIds.daily)],
+  ['externalconnection', removeConnection('fitbit')],
+])('a deletion whose answer was lost has worked at the next try: %s', async (path, action) => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ method: 'DELETE', path, drop: true, afterwards: true });
+  expect(await dispatch(action)).toBe(false);
+  expect(await dispatch(action)).toBe(true);
+  expect((await sandbox.requests(`DELETE .*${path}`)).map(({ status }) => status)).toEqual([0, 404]);
 });
 
 test('a chat message that arrived, as the member has seen, may be followed by the same again', async () => {

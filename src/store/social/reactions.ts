@@ -3,6 +3,7 @@ import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import type { TextKey } from '@/i18n/types';
 import { tellFailed } from '../alerts';
 import { newComment } from '../once/newComment';
+import { deletion } from '../sending';
 import type { Thunk } from '../types';
 import { save } from '../work';
 
@@ -17,7 +18,7 @@ export const reactionsOf = (alertTitle?: TextKey) => ({
 
   deleteComment: (commentId: number, itemId: number, reload: Thunk<unknown>) =>
     save({
-      request: DeleteCommentService.deleteStreamComment(commentId, itemId),
+      request: deletion(DeleteCommentService.deleteStreamComment(commentId, itemId)),
       saved: () => reload,
       tell: tellFailed('social.errors.comment', alertTitle),
     }),

@@ -1,6 +1,7 @@
 import { callApi } from '@/api/callApi';
 import type { CodeRedemptionResult } from '@/api/codes/records';
 import { SendCodeService } from '@/api/codes/SendCodeService';
+import { errorCodeOf } from '@/api/ResponseError';
 import { busyFlag } from '../../busy';
 import { getActiveChallenges } from '../../challenges/overview';
 import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
@@ -22,6 +23,8 @@ export const refreshAfterCode = (): SyncThunk => (dispatch, getState) => {
   void dispatch(loadPrograms(0));
 };
 
+const ALREADY_USED = 400;
+
 export const sendingCode = busyFlag('sendingCode');
 
 /** Shows nothing: the caller tells the member how it went. */
@@ -32,6 +35,7 @@ export const sendCode =
       whileBusy(sendingCode, () => callApi(dispatch, SendCodeService.sendCode(code))),
     );
     onDone?.(payload, !error);
-    if (!error) dispatch(refreshAfterCode());
+    // It may be the member who has used it, in a try whose answer was lost.
+    if (!error || errorCodeOf(payload) === ALREADY_USED) dispatch(refreshAfterCode());
     return !error;
   };

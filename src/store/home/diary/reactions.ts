@@ -4,7 +4,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { tellFailed } from '../../alerts';
 import { newComment } from '../../once/newComment';
-import type { Sendable } from '../../sending';
+import { deletion, type Sendable } from '../../sending';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { loadActivities, loadLatestActivities } from './lists';
@@ -46,4 +46,4 @@ export const sendBoostAndReloadLatestActivities = (
 ) => react('boost', PostBoostService.postBoost(id, boost, type), index);
 
 export const deleteCommentAndReloadLatestActivities = (commentId: number, id: number, type: string, index: number) =>
-  react('comment', DeleteCommentService.deleteNotationComment(commentId, id, type), index);
+  react('comment', deletion(DeleteCommentService.deleteNotationComment(commentId, id, type)), index);

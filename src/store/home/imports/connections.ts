@@ -1,6 +1,5 @@
 import { encode } from '@/api/encoding';
 import { TriggerImportsService } from '@/api/imports/TriggerImportsService';
-import type { RequestDescriptor } from '@/api/request';
 import { inSession } from '@/api/session';
 import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
@@ -9,6 +8,7 @@ import { getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
 import { openAuthPage } from '@/platform/authBrowser';
 import { showFailure } from '../../alerts';
+import { deletion, type Sendable } from '../../sending';
 import type { Thunk } from '../../types';
 import { save } from '../../work';
 import { updateNotations } from '../diary/updateNotations';
@@ -18,7 +18,7 @@ import { triggerImports } from './actions';
 
 /** Ends once the user record tells of the change. It is loaded after a failure too: only the answer may be lost. */
 const change =
-  (request: RequestDescriptor<{ result?: unknown }>): Thunk<boolean> =>
+  (request: Sendable<{ result?: unknown }>): Thunk<boolean> =>
   async (dispatch) => {
     const changed = await dispatch(save({ request }));
     await dispatch(loadUser());
@@ -50,7 +50,7 @@ export const connectService =
     return true;
   };
 
-export const removeConnection = (service: string) => change(TriggerImportsService.removeImport(service));
+export const removeConnection = (service: string) => change(deletion(TriggerImportsService.removeImport(service)));
 
 /** Deletes what has been imported from a service, also from the diary. */
 export const clearImportedData =

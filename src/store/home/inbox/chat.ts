@@ -4,6 +4,7 @@ import type { ConversationPage } from '@/api/inbox/records';
 import type { Size } from '@/lib/photoFit';
 import { tellDisconnected } from '../../alerts';
 import { sendOnce } from '../../once/sendOnce';
+import { deletion } from '../../sending';
 import { MESSAGE_SENDING, MESSAGE_SENT } from '../../social/inbox/reducer';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
@@ -86,7 +87,7 @@ export const sendMessage =
 
 export const deleteMessage = (userId: number, messageId: number) =>
   save({
-    request: ChatService.deleteMessage(messageId),
+    request: deletion(ChatService.deleteMessage(messageId)),
     saved: () => (dispatch) => {
       dispatch(DELETE_CHAT_MESSAGE_LOADED({ userId, messageId }));
       void dispatch(loadConversation(userId, 0, true));

@@ -7,6 +7,7 @@ import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { find } from '../../latest';
 import { withRetries } from '../../retries';
+import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
 import { claim, load, save } from '../../work';
 import { SELECT_USER_SHOP, SHOP_LOADED, SHOPS_LOADED, SHOPS_USER_LOADED } from './reducer';
@@ -104,7 +105,7 @@ export const addShop =
 export const removeShop =
   (id: number): Thunk<boolean> =>
   async (dispatch, getState) => {
-    if (!(await dispatch(save({ request: ShopService.removeShop(id) })))) return false;
+    if (!(await dispatch(save({ request: deletion(ShopService.removeShop(id)) })))) return false;
     // A list that is still on its way may hold it.
     claim(place);
     const userShops = getState().shop.userShops.filter((shop) => shop.id !== id);

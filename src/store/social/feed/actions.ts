@@ -5,6 +5,7 @@ import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { ItemId, LastId } from '@/api/social/records';
 import { tellFailed } from '../../alerts';
 import { newComment } from '../../once/newComment';
+import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
@@ -47,7 +48,7 @@ export const refreshItem_nostate = (itemId: ItemId) => load({ request: GetFriend
 
 export const deleteStreamComment_nostate = (commentId: number, itemId: ItemId) =>
   save({
-    request: DeleteCommentService.deleteStreamComment(commentId, itemId),
+    request: deletion(DeleteCommentService.deleteStreamComment(commentId, itemId)),
     tell: tellFailed('social.errors.comment'),
   });
 

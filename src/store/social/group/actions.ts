@@ -6,7 +6,9 @@ import { PostGroupService } from '@/api/social/PostGroupService';
 import type { GroupId } from '@/api/social/records';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../alerts';
+import { joinOnce } from '../../once/joinOnce';
 import { sendOnce } from '../../once/sendOnce';
+import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { loadGroups } from '../groupLists/actions';
@@ -35,7 +37,12 @@ export const turnOffGroupNotifications = (groupId: GroupId) =>
 
 export const joinGroup = (groupId: GroupId) =>
   save({
-    request: GetGroupInfoService.joinGroup(groupId),
+    request: joinOnce({
+      key: `group ${groupId}`,
+      look: GetGroupInfoService.loadGroup(groupId),
+      hasJoined: ({ is_member, has_applied }) => is_member || has_applied,
+      join: GetGroupInfoService.joinGroup(groupId),
+    }),
     saved: () => loadGroup(groupId),
     tell: tellFailed('social.errors.join_group'),
   });
@@ -47,7 +54,7 @@ export const leaveGroup =
     const close = closerOfScreenOnTop();
     return dispatch(
       save({
-        request: GetGroupInfoService.leaveGroup(groupId),
+        request: deletion(GetGroupInfoService.leaveGroup(groupId)),
         saved: () => () => {
           void dispatch(loadGroups());
           close();

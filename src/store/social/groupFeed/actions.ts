@@ -5,6 +5,7 @@ import { PostGroupService } from '@/api/social/PostGroupService';
 import type { GroupId, ItemFilter, LastId, StreamPage } from '@/api/social/records';
 import { tellFailed } from '../../alerts';
 import { sendOnce } from '../../once/sendOnce';
+import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { reactionsOf } from '../reactions';
@@ -102,4 +103,4 @@ export const postMessageToGroup =
   };
 
 export const deletePost = (itemId: number) =>
-  save({ request: PostGroupService.deleteMessage(itemId), saved: () => GROUP_MESSAGE_DELETED({ itemId }) });
+  save({ request: deletion(PostGroupService.deleteMessage(itemId)), saved: () => GROUP_MESSAGE_DELETED({ itemId }) });
