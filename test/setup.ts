@@ -1,6 +1,7 @@
 import { expectedWarnings } from '@/app/expectedWarnings';
+import { harmlessOf } from '@/platform/askOnce';
 import { runCleanups } from './cleanup';
-import { phone as mockPhone, pressAlertButton } from './device';
+import { phone as mockPhone } from './device';
 import { sandbox } from './sandbox';
 
 // Only native modules are replaced. The app's own modules run as they are, against the sandbox.
@@ -162,10 +163,7 @@ afterEach(async () => {
   jest.useRealTimers();
   await runCleanups();
   // "ok" or "cancel" is what lets the next alert of its kind open.
-  for (const { buttons } of [...mockPhone.alerts]) {
-    if (buttons.length === 1) pressAlertButton();
-    else mockPhone.alerts.shift();
-  }
+  for (const { buttons } of mockPhone.alerts.splice(0)) harmlessOf(buttons)?.onPress?.();
   mockPhone.storage.clear();
   mockPhone.keychain.clear();
   Object.assign(mockPhone, { buildNumber: '1', languages: ['en-GB'], canRotate: false, alerts: [] });

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { askOnce } from './askOnce';
 
 export interface AlertButton {
   text: string;
@@ -16,6 +17,6 @@ export interface AlertLook {
 export function setAlertLook(_look: AlertLook): void {}
 
 /** The system's alert. It closes only by one of its buttons, so a caller can count on hearing back. */
-export function showAlert(title: string, message: string | undefined, buttons: [AlertButton, ...AlertButton[]]): void {
-  Alert.alert(title, message?.trim(), buttons, { cancelable: false });
-}
+export const showAlert = askOnce((title, message, buttons) =>
+  Alert.alert(title, message?.trim(), buttons, { cancelable: false }),
+);

@@ -1,4 +1,5 @@
 import type * as Phone from './alert';
+import { askOnce, harmlessOf } from './askOnce';
 
 let look: Phone.AlertLook = { accent: '#1f4fd8', danger: '#b3261e' };
 
@@ -13,7 +14,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, css: string,
   return created;
 }
 
-export const showAlert: typeof Phone.showAlert = (title, message = '', buttons) => {
+export const showAlert: typeof Phone.showAlert = askOnce((title, message = '', buttons) => {
   const dialog = element(
     'dialog',
     'box-sizing:border-box;width:min(312px,86vw);padding:22px 22px 10px;border:0;border-radius:20px;outline:0;' +
@@ -51,10 +52,10 @@ export const showAlert: typeof Phone.showAlert = (title, message = '', buttons) 
     event.stopPropagation();
     if (event.key !== 'Escape') return;
     event.preventDefault();
-    choose(buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel'));
+    choose(harmlessOf(buttons));
   };
   dialog.oncancel = (event) => event.preventDefault();
 
   document.body.append(dialog);
   dialog.showModal();
-};
+});
