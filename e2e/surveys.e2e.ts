@@ -41,6 +41,7 @@ test('a planned fitness check survives a lost connection, and an edit that is no
   await expect(pushUps).toHaveValue('24');
   await pushUps.fill('30');
   await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'Yes');
   await expect(page.getByText('24 reps')).toBeVisible();
   expect(await sandbox.requests('POST .*v5/test')).toHaveLength(2);
 
@@ -73,7 +74,9 @@ test('the lifestyle test of a notification opens over another test, and gives a 
   await page.getByRole('slider', { name: 'How well do you sleep?' }).fill('9');
   await press(page, 'Send', 'OK');
   await expect(plank).toHaveValue('77');
-  await press(page, 'Back', /^Lifestyle test/);
+  await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'Yes');
+  await press(page, /^Lifestyle test/);
   await expect(page.getByText('You sleep well.')).toBeVisible();
   const [sent] = await sandbox.requests('POST .*v5/test');
   const { values } = JSON.parse(new URLSearchParams(sent?.body).get('object') ?? '{}');
