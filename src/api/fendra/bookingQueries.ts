@@ -27,7 +27,7 @@ const participation = `
   }
 `;
 
-interface OwnBookings {
+export interface OwnBookings {
   userBookings: Participation[];
   /** Personal trainings and courses. */
   personalBookings: Participation[];

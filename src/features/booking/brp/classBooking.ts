@@ -18,13 +18,12 @@ function refresh(activityId: number): void {
   readAgain('groupActivities', 'bookings');
 }
 
-/** True when the answer to an earlier try was lost: the class then clashes with itself. */
-async function isBookedAlready(activityId: number): Promise<boolean> {
-  const bookings = await serverCache
-    .fetchQuery({ queryKey: BOOKINGS, queryFn: BrpClassService.bookings, networkMode: 'always' })
-    .catch(() => undefined);
-  return !!findBooking(bookings, activityId);
-}
+/** What the member now has of the class: null for nothing, and undefined when the service does not say. */
+const currentBooking = (activityId: number): Promise<BrpBooking | null | undefined> =>
+  serverCache.fetchQuery({ queryKey: BOOKINGS, queryFn: BrpClassService.bookings, networkMode: 'always' }).then(
+    (bookings) => findBooking(bookings, activityId) ?? null,
+    () => undefined,
+  );
 
 async function offerTerms(onAccepted: () => void): Promise<void> {
   const question = strings('start.terms.missing_desc_booking');
@@ -38,18 +37,20 @@ const showRefusal = ({ errorMessage }: CancelReply) => showMessage(strings('fail
 
 /**
  * Books a class or joins its queue, and tells the member why when it is refused. `bookAgain` follows once they have
- * accepted the terms that they lacked.
+ * accepted the terms that they lacked. Who `seesPlaces` hears of it when the last one went, and theirs is in the queue.
  */
-export async function bookActivity(activityId: number, bookAgain: () => void): Promise<void> {
+export async function bookActivity(activityId: number, seesPlaces: boolean, bookAgain: () => void): Promise<void> {
   const reply = await BrpClassService.book(activityId).catch(() => undefined);
   const { booking } = reply ?? {};
   if (reply?.success) {
     if (booking) changeBookings((held) => [...held, booking]);
+    if (seesPlaces && booking?.type === 'waitingListBooking') showMessage(strings('vdl.booking.queued'));
     return refresh(activityId);
   }
   switch (reply?.errorMessage) {
     case 'BOOKING_CLASHES_WITH_OTHER_BOOKING':
-      if (await isBookedAlready(activityId)) return refresh(activityId);
+      // With itself, when another phone was first or the answer to an earlier try was lost.
+      if (await currentBooking(activityId)) return refresh(activityId);
       return tellFailed('vdl.errors.5040', 'start.errors.title')();
     case 'BOOKING_RULE_PREVENTS_BOOKING':
       return tellFailed('vdl.errors.5033', 'start.errors.title')();
@@ -62,10 +63,21 @@ export async function bookActivity(activityId: number, bookAgain: () => void): P
   refresh(activityId);
 }
 
+async function cancelBooking(booking: BrpBooking): Promise<CancelReply | undefined> {
+  const held = booking[booking.type];
+  return held && BrpClassService.cancel(held.id, booking.type).catch(() => undefined);
+}
+
 /** Gives up a place in a class or its queue. */
 export async function cancelActivity(activityId: number, booking: BrpBooking): Promise<void> {
-  const held = booking[booking.type];
-  const reply = held && (await BrpClassService.cancel(held.id, booking.type).catch(() => undefined));
+  let reply = await cancelBooking(booking);
+  if (!reply?.success) {
+    const now = await currentBooking(activityId);
+    // Another phone was first, or only the answer was lost.
+    if (now === null) reply = { success: true };
+    // The place in the queue has become one in the class.
+    else if (now && now.type !== booking.type) reply = await cancelBooking(now);
+  }
   if (reply?.success) changeBookings((all) => all.filter(({ groupActivity }) => groupActivity?.id !== activityId));
   else if (reply) showRefusal(reply);
   else showFailure();

@@ -74,6 +74,9 @@ test('a personal training is given up at its own gym only', async () => {
   expect(ids()).toEqual(['204p41', '101p41']);
   expect(await cancelClass(externalId, '204p41')).toBe(true);
   expect(ids()).toEqual(['101p41']);
+  // Another phone that still shows it has nothing left to do.
+  expect(await cancelClass(externalId, '204p41')).toBe(true);
+  expect(phone.alerts).toEqual([]);
 });
 
 test('the chain tells a member of a gym, and nothing of other members', async () => {

@@ -1,26 +1,47 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { BOOK_CLASS, type BookReply, bookReplyShape, CANCEL_CLASS } from '@/api/fendra/bookingQueries';
+import {
+  BOOK_CLASS,
+  type BookReply,
+  bookReplyShape,
+  CANCEL_CLASS,
+  type OwnBookings,
+  ownBookingsShape,
+  PARTICIPATIONS_QUERY,
+} from '@/api/fendra/bookingQueries';
 import { client } from '@/api/graphql/chainClient';
 import { readShape, type Shape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '@/store/alerts';
 import { readAgain } from './followBookings';
+import { allBookings, compoundId } from './ownBookings';
 
 /** What the chain itself says of a request that it could not answer. */
 const wordsOf = (failure: unknown): string | undefined =>
   CombinedGraphQLErrors.is(failure) ? failure.errors[0]?.message : undefined;
 
-/** Ends with whether it worked. If not, the member has been told, and sees how things stand now. */
-async function ask(request: Promise<BookReply | undefined>): Promise<boolean> {
+/** Whether the chain says that the member has no such booking. */
+async function isFree(externalId: number, bookingId: string): Promise<boolean> {
+  const query = { query: PARTICIPATIONS_QUERY, variables: { externalId }, fetchPolicy: 'network-only' } as const;
+  const reply = await client.query(query).catch(() => undefined);
+  const lists = readShape(reply?.data, ownBookingsShape as Shape) as OwnBookings | undefined;
+  return !!lists && !allBookings(lists).some(({ booking }) => compoundId(booking) === bookingId);
+}
+
+/**
+ * Ends with whether it worked. If not, the member has been told, and sees how things stand now. `isDone` tells of what
+ * was refused whether there was nothing left to do.
+ */
+async function ask(request: Promise<BookReply | undefined>, isDone?: () => Promise<boolean>): Promise<boolean> {
   let failure: unknown;
   const answer = await request.catch((error: unknown) => {
     failure = error;
   });
   const reply = readShape(answer, bookReplyShape as Shape) as BookReply | undefined;
-  if (!reply) showMessage(strings('error_catcher_title'), wordsOf(failure) || strings('connection_error'));
-  else if (!reply.success) showMessage(strings('failed'), reply.errorMessage || strings('connection_error'));
+  const hasWorked = !!(reply?.success || (await isDone?.()));
+  if (!hasWorked && reply) showMessage(strings('failed'), reply.errorMessage || strings('connection_error'));
+  else if (!hasWorked) showMessage(strings('error_catcher_title'), wordsOf(failure) || strings('connection_error'));
   await readAgain();
-  return !!reply?.success;
+  return hasWorked;
 }
 
 /** Books a class, or lines up for it. `bookingId` is compound: "204p17". */
@@ -29,10 +50,11 @@ export const bookClass = (externalId: number, bookingId: string): Promise<boolea
     client.mutate({ mutation: BOOK_CLASS, variables: { externalId, bookingId } }).then(({ data }) => data?.bookClass),
   );
 
-/** Gives up a place, also in the queue or with a personal trainer. */
+/** Gives up a place, also in the queue or with a personal trainer. Another phone may have done so already. */
 export const cancelClass = (externalId: number, bookingId: string): Promise<boolean> =>
   ask(
     client
       .mutate({ mutation: CANCEL_CLASS, variables: { externalId, bookingId } })
       .then(({ data }) => data?.cancelClass),
+    () => isFree(externalId, bookingId),
   );

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { ScreenProps } from '@/navigation/types';
 import { type BookingState, bookingStatus, calculateBookingState } from '../brp/bookingState';
@@ -31,14 +29,8 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
   const own = findBooking(bookings.data, activityId);
   const state = calculateBookingState(activity.data && withBooking(activity.data, own));
 
-  const isFocused = useIsFocused();
-  const readBookings = useEffectEvent(() => bookings.onRefresh());
-  useEffect(() => {
-    if (isFocused) void readBookings();
-  }, [isFocused]);
-
   const button = useClassButton(actions[state], {
-    book: (again) => bookActivity(activityId, again),
+    book: (again) => bookActivity(activityId, state === 'BOOKABLE', again),
     cancel: async () => own && cancelActivity(activityId, own),
   });
 

@@ -1,4 +1,5 @@
 import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
+import { BrpShopService } from '@/api/booking/BrpShopService';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -10,22 +11,29 @@ import { lengthInWords, momentText } from '../brp/timeTexts';
 import { ClassFacts } from '../components/ClassFacts';
 import { ClassPage } from '../components/ClassPage';
 
+/** Without a code, the request got no answer. */
+function tellRefusal(code: string | undefined): void {
+  const isTooLate = code === 'TOO_LATE_TO_CANCEL_RULE';
+  if (code === undefined) showFailure();
+  else showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
+}
+
 /** A service that the member has booked. One that has just been bought cannot be cancelled from here. */
 export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_service_booking'>) {
   const { id, serviceProduct, duration, selectedResource } = route.params.serviceBooking;
   const product = useServiceQuery(serviceProduct.id);
 
   const request = useSubmit(async (booking: number) => {
+    let isGone = true;
     try {
       await BrpPurchaseService.cancelServiceBooking(booking);
-      if (navigation.isFocused()) navigation.goBack();
     } catch (failure) {
-      const code = refusalOf(failure);
-      const isTooLate = code === 'TOO_LATE_TO_CANCEL_RULE';
-      if (code === undefined) showFailure();
-      else showMessage(strings('failed'), isTooLate ? strings('vdl.booking.too_late_to_cancel') : code);
+      // Another phone may have been first, or only the answer was lost.
+      const held = await BrpShopService.bookings().catch(() => undefined);
+      isGone = !!held && !held.some((one) => one.id === booking);
+      if (!isGone) tellRefusal(refusalOf(failure));
     }
-    // It may also be cancelled when only the answer was lost.
+    if (isGone && navigation.isFocused()) navigation.goBack();
     readAgain('serviceBookings', 'serviceProductSuggestions', 'serviceProduct');
   });
   const cancel = useSubmit(async () => {
