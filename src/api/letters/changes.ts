@@ -10,24 +10,33 @@ async function loadLetter(orderId: number): Promise<LetterRecord | undefined> {
   return data?.getLetter;
 }
 
-/** Rewrites some parts of the letter, and leaves the others as they are. Ends with whether that worked. */
-export async function saveParts({ id, orderId }: LetterKey, written: Partial<LetterParts>): Promise<boolean> {
+/**
+ * Rewrites one part of the letter, and leaves the others as they are. `settle` gets the part as it is stored, and gives
+ * the text that is to take its place, or nothing to stop there.
+ */
+export async function savePart(
+  { id, orderId }: LetterKey,
+  name: keyof LetterParts,
+  settle: (stored: string) => string | undefined,
+): Promise<'saved' | 'stopped' | 'failed'> {
   try {
     // The service takes all four. Those on show may be from before the last save, or from before another device's.
     const letter = await loadLetter(orderId);
-    if (!letter) return false;
+    if (!letter) return 'failed';
     const { part1, part2, part3, part4 } = letter;
+    const text = settle(letter[name] ?? '');
+    if (text === undefined) return 'stopped';
     const { data } = await client.mutate({
       mutation: UPDATE_LETTER,
-      variables: { letterId: id, input: { part1, part2, part3, part4, ...written } },
+      variables: { letterId: id, input: { part1, part2, part3, part4, [name]: text } },
       update: (cache, reply) => {
         const getLetter = reply.data?.updateLetter;
         if (getLetter) cache.writeQuery({ query: GET_LETTER, variables: { orderId }, data: { getLetter } });
       },
     });
-    return Boolean(data?.updateLetter);
+    return data?.updateLetter ? 'saved' : 'failed';
   } catch {
-    return false;
+    return 'failed';
   }
 }
 

@@ -2,7 +2,7 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { demoLetterOrders } from '../../../sandbox/letters/demoIds';
 import { client } from '../graphql/chainClient';
-import { saveParts, shareLetter } from './changes';
+import { savePart, shareLetter } from './changes';
 import { GET_LETTER, UPDATE_LETTER } from './documents';
 import type { LetterRecord } from './records';
 
@@ -43,7 +43,7 @@ test('a part is saved without touching what another device has written meanwhile
   } as const;
   await client.mutate(elsewhere);
   expect(letter().part1).toBe(opened.part1);
-  expect(await saveParts(opened, { part3: 'Third' })).toBe(true);
+  expect(await savePart(opened, 'part3', () => 'Third')).toBe('saved');
   await eventually(() => expect(letter()).toMatchObject({ part1: 'Rewritten', part2: opened.part2, part3: 'Third' }));
 });
 
@@ -52,7 +52,7 @@ const texts = ({ part1, part2, part3, part4 }: LetterRecord) => ({ part1, part2,
 test('a letter is shared once, also when the answer was lost, and a refusal says why', async () => {
   const { letter } = await openLetter();
   expect(await shareLetter(letter())).toEqual({ shared: false, reason: 'Some parts are still empty.' });
-  await saveParts(letter(), { part3: 'Third', part4: 'Fourth' });
+  for (const name of ['part3', 'part4'] as const) await savePart(letter(), name, () => name);
   await sandbox.rule({ operation: 'SendLetter', drop: true, afterwards: true });
   expect(await shareLetter(letter())).toEqual({ shared: false });
   expect(await shareLetter(letter())).toEqual({ shared: true });

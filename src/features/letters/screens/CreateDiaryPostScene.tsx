@@ -5,25 +5,34 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { showFailure } from '@/store/alerts';
 import { useAppDispatch } from '@/store/hooks';
+import { loadStoredPost } from '@/store/notation/storedPost';
 import { saveImageNotation, updateImageNotation } from '@/store/training/saveImages';
 import { TextInput } from '@/ui/fields/TextInput';
 import { WritingScreen } from '../components/WritingScreen';
+import { useSharedText } from '../useSharedText';
 
 /** Writes a post of the journal, or rewrites one. */
 export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_create_diary_post'>) {
   const { item, onUpdate } = route.params ?? {};
   const id = item?.data.id;
   const dispatch = useAppDispatch();
-  const written = { title: item?.data.title ?? '', content: item?.data.description ?? '' };
+  const written = { title: item?.data.title ?? '', text: item?.data.description ?? '' };
   const [title, setTitle] = useState(written.title);
-  const [content, setContent] = useState(written.content);
+  const { text, setText, settle } = useSharedText(written.text);
 
   // Both actions close the screen themselves, after a success.
   const save = useSubmit(async () => {
-    if (!id) return dispatch(saveImageNotation([], title, content, today(), true));
-    const saved = await dispatch(updateImageNotation({ id, title, comment: content, date: today() }));
-    if (saved) onUpdate?.({ title, content });
+    const stored = id ? await dispatch(loadStoredPost(id)) : null;
+    if (stored === undefined) return showFailure();
+    // One that was deleted on another phone meanwhile becomes a new one.
+    if (!id || !stored) return dispatch(saveImageNotation([], title, text, today(), true));
+    const content = settle(stored.description ?? '');
+    if (content === undefined) return;
+    const newTitle = title === written.title ? (stored.title ?? '') : title;
+    const saved = await dispatch(updateImageNotation({ id, title: newTitle, comment: content, date: today() }));
+    if (saved) onUpdate?.({ title: newTitle, content });
   });
 
   const hint = strings('diary.write_title_placeholder');
@@ -33,12 +42,12 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
       buttons={[
         { icon: 'info_button', label: strings('home.help_guide'), action: () => navigation.navigate('qn_help_guide') },
       ]}
-      value={content}
-      onChangeText={setContent}
+      value={text}
+      onChangeText={setText}
       placeholder={strings('diary.write_content_placeholder')}
       action={{ text: strings(id ? 'update' : 'save'), onPress: save.run }}
       saving={save.busy}
-      changed={title !== written.title || content !== written.content}
+      changed={title !== written.title || text !== written.text}
     >
       <TextInput
         label={hint}

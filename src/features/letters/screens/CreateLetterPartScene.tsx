@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { saveParts } from '@/api/letters/changes';
+import { savePart } from '@/api/letters/changes';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -10,6 +9,7 @@ import { showFailure } from '@/store/alerts';
 import { Text } from '@/ui/text/Text';
 import { WritingScreen } from '../components/WritingScreen';
 import { partNames, partsOf } from '../letterParts';
+import { useSharedText } from '../useSharedText';
 
 /** One of the four parts of a letter, to be written or rewritten. */
 export function CreateLetterPartScene({ route }: ScreenProps<'qn_create_letter_part'>) {
@@ -20,13 +20,14 @@ export function CreateLetterPartScene({ route }: ScreenProps<'qn_create_letter_p
   } = route.params;
   const close = useCloseRoute();
   const written = partsOf(letter)[partIndex - 1];
-  const [text, setText] = useState(written ?? '');
+  const { text, setText, settle } = useSharedText(written ?? '');
 
   const save = useSubmit(async () => {
     const name = partNames[partIndex - 1];
     if (!name) return;
-    if (!(await saveParts(letter, { [name]: text }))) return showFailure();
-    close(() => onSaved?.(text));
+    const outcome = await savePart(letter, name, settle);
+    if (outcome === 'failed') showFailure();
+    if (outcome === 'saved') close(() => onSaved?.(text));
   });
 
   return (

@@ -7,11 +7,13 @@ import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { deleteNotation } from '@/store/home/diary/deletes';
 import { useAppDispatch } from '@/store/hooks';
+import { loadStoredPost } from '@/store/notation/storedPost';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 
 /** A post of the journal, as it was saved last. */
@@ -24,6 +26,12 @@ export function ReadDiaryPostScene({ route, navigation }: ScreenProps<'qn_read_d
 
   const onUpdate = (saved: { title: string; content: string }) =>
     setItem({ ...item, data: { ...item.data, title: saved.title, description: saved.content } });
+
+  useReturn(async () => {
+    const stored = await dispatch(loadStoredPost(item.data.id ?? 0));
+    if (stored === null) close();
+    else if (stored) setItem({ ...item, data: { ...item.data, ...stored } });
+  });
 
   const remove = useSubmit(async () => {
     setIsAsking(false);
