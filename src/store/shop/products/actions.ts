@@ -20,16 +20,19 @@ export const loadProducts = (shopId: Id, productType: ShopKind) =>
 export const loadProductsByCategory = (shopId: Id, type: ShopKind, categoryId: number, offset: number) =>
   load({ request: ShopService.getShopProductsByCategories({ shopId, type, categoryId, offset }) });
 
-/** Ends with the product. After a failure, "ok" closes the screen that asked, unless the member has moved on. */
+/**
+ * Ends with the product. After a failure, "ok" closes the screen that asked, unless the member has moved on. Quietly,
+ * they are not told.
+ */
 export const loadProduct =
-  (id: number): Thunk<ProductRecord | undefined> =>
+  (id: number, quietly = false): Thunk<ProductRecord | undefined> =>
   async (dispatch) => {
     const close = closerOfScreenOnTop();
     const reply = await dispatch(
       load({
         request: ShopService.getProduct(id),
         loaded: ({ product }) => PRODUCT_LOADED({ product }),
-        tell: () => showMessage(strings('failed'), strings('connection_error'), close),
+        tell: quietly ? undefined : () => showMessage(strings('failed'), strings('connection_error'), close),
       }),
     );
     return reply?.product;

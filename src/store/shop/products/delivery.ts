@@ -1,3 +1,5 @@
+import { callApi } from '@/api/callApi';
+import type { Outcome } from '@/api/request';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { getAppsupportEmail } from '@/config/locale';
@@ -7,22 +9,24 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showFailure } from '../../alerts';
 import { busyFlag } from '../../busy';
 import { updateNotations } from '../../home/diary/updateNotations';
-import { sendOnce } from '../../once/sendOnce';
 import { planTemplate } from '../../training/saveWorkouts';
 import type { Thunk } from '../../types';
 import { save, whileBusy } from '../../work';
 import { loadProduct } from './actions';
 
-/** Hands out a free product, once: before a second try it looks whether the member has it. */
+/** Unless the member has it already: an answer may have been lost, or another phone been first. */
+const deliverOnce =
+  (id: number, startDate: Day): Thunk<Outcome<{ result?: unknown }>> =>
+  async (dispatch) => {
+    const look = await callApi(dispatch, ShopService.getProduct(id));
+    if (look.error || look.payload.result.product.purchased) return look;
+    return callApi(dispatch, ShopService.deliverFreeProduct(id, startDate));
+  };
+
+/** Hands out a free product. */
 const deliver = ({ id }: ProductRecord, startDate: Day, retry: () => void) =>
   save({
-    request: sendOnce({
-      key: `product ${id}`,
-      trace: { fields: {}, known: [] },
-      look: ShopService.getProduct(id),
-      read: ({ result: { product } }) => (product.purchased ? [product] : []),
-      save: (ownedId) => (ownedId ? {} : ShopService.deliverFreeProduct(id, startDate)),
-    }),
+    request: deliverOnce(id, startDate),
     tell: () =>
       ReactNavigationActions.retry_lightbox({
         headerText: strings('shop.retry_deliver_title'),

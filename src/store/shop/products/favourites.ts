@@ -1,4 +1,5 @@
 import type { Thunk } from '../../types';
+import { loadProduct } from './actions';
 import { FAVOURITE_CHANGED } from './reducer';
 
 /** Adds a product to the favourites, or takes it out. The GraphQL client is heavy, and comes with the first change. */
@@ -10,5 +11,6 @@ export const setFavourite =
       () => false,
     );
     if (changed) dispatch(FAVOURITE_CHANGED({ id, isFavourite }));
-    return changed;
+    // What is refused has often been done on another phone.
+    return changed || (await dispatch(loadProduct(id, true)))?.is_favorite === isFavourite;
   };

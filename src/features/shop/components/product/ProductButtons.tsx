@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { ProductRecord } from '@/api/shop/records';
 import { brand } from '@/config/style';
@@ -7,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showFailure } from '@/store/alerts';
 import { isBusy } from '@/store/busy';
 import { updateNotations } from '@/store/home/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -30,7 +31,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
 
   const get = useSubmit(async (day?: Day) => {
     if (isFree) await dispatch(deliverFreeProduct(product, day));
-    else pay();
+    else await pay();
   });
   const press = () => {
     if (!isLoggedIn) ReactNavigationActions.demo_lightbox();
@@ -49,7 +50,7 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
         {...getButtonState(product)}
         colors={[background, background]}
         titleColor={title}
-        loading={isDelivering || isChecking}
+        loading={isDelivering || isChecking || get.busy}
         onPress={press}
       />
       {isFree && isWorkout(product) ? (
@@ -66,8 +67,9 @@ export function ProductButtons({ product }: { product: ProductRecord }) {
 }
 
 /** Opens the page where a card pays. However it was left, only the service knows what the member then has. */
-function useCardPayment({ id, billing_info }: ProductRecord) {
+function useCardPayment({ id }: ProductRecord) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const isPaying = useRef(false);
   // Until the answer, a product that has been paid would offer to be paid again.
   const [isChecking, setIsChecking] = useState(false);
@@ -84,8 +86,12 @@ function useCardPayment({ id, billing_info }: ProductRecord) {
     }, [dispatch, id]),
   );
 
-  const pay = () => {
-    const url = billing_info?.payment_url;
+  const pay = async () => {
+    const latest = await dispatch(loadProduct(id, true));
+    if (!navigation.isFocused()) return;
+    if (!latest) return showFailure();
+    // It may have been paid on another phone meanwhile, which the page now shows.
+    const url = latest.purchased ? undefined : latest.billing_info?.payment_url;
     if (!url) return;
     isPaying.current = true;
     ReactNavigationActions.genericWebViewScene({
