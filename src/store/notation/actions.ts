@@ -74,7 +74,10 @@ export const sendComment = (id: number, kind: NotationKind, text: string, date?:
   });
 
 export const deleteComment = (commentId: number, id: number, kind: NotationKind) =>
-  save({ request: DeleteCommentService.deleteNotationComment(commentId, id, kind), saved: () => reload(id, kind) });
+  save({
+    request: deletion(DeleteCommentService.deleteNotationComment(commentId, id, kind)),
+    saved: () => reload(id, kind),
+  });
 
 /** Only workouts are boosted from their detail screen. */
 export const sendBoost = (id: number, boost: boolean, date?: Day) =>
@@ -108,6 +111,6 @@ export const getNotation_nostate = (id: number | string, type: NotationKind) =>
 
 export const deleteNotationComment_nostate = (commentId: number, id: number, kind: NotationKind) =>
   save({
-    request: DeleteCommentService.deleteNotationComment(commentId, id, kind),
+    request: deletion(DeleteCommentService.deleteNotationComment(commentId, id, kind)),
     tell: tellFailed('social.errors.comment'),
   });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GroupAccess } from '@/api/social/groupRecords';
+import type { GroupAccess, SocialGroupRecord } from '@/api/social/groupRecords';
 import { FENDRA } from '@/config/brands';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -43,23 +43,28 @@ const bodies = {
   summary: SummaryPage,
 };
 
+const entriesOf = (group: Partial<SocialGroupRecord> | undefined): GroupEntries => ({
+  name: textOf(group?.name),
+  description: textOf(group?.description),
+  image: group?.image,
+  access: group?.access ?? startAccess,
+});
+
 /** Creates a group, or changes one, with a page for each question. */
 export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup'>) {
   const group = route.params?.existingGroup;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const [index, setIndex] = useState(0);
-  const [entries, setEntries] = useState<GroupEntries>({
-    name: textOf(group?.name),
-    description: textOf(group?.description),
-    image: group?.image,
-    access: group?.access ?? startAccess,
-  });
+  const [changes, setChanges] = useState<Partial<GroupEntries>>({});
+  const entries = { ...entriesOf(group), ...changes };
   const page = pages[index] ?? 'summary';
   const Body = bodies[page];
 
   const save = useSubmit(async () => {
-    const { name, description, access, image } = entries;
+    // Another admin may have changed the rest meanwhile.
+    const latest = group && (await dispatch(loadGroup(group.id)));
+    const { name, description, access, image } = { ...entriesOf(latest ?? group), ...changes };
     // One that is still at its address has not been changed.
     const newImage = image?.startsWith('data:') ? image : null;
     if (!(await dispatch(createGroup(name, description, access, newImage, group?.id)))) return;
@@ -118,7 +123,7 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
         <Body
           entries={entries}
           isEdit={group !== undefined}
-          onChange={(changed) => setEntries((held) => ({ ...held, ...changed }))}
+          onChange={(changed) => setChanges((held) => ({ ...held, ...changed }))}
           onNext={next}
         />
       </FormScreen>

@@ -24,6 +24,8 @@ export const loadConversation =
     return dispatch(
       load({
         request: ChatService.conversation(userId, start),
+        // What set out earlier may lack the newest messages, which would pass for deleted.
+        place: ['conversation', userId, start],
         loaded: (page) => CONVERSATION_LOADED({ userId, page, start, replace, brought }),
       }),
     );

@@ -57,8 +57,13 @@ export function withMessages(held: Conversation | undefined, page: ConversationP
   // With nothing in common, more may have been written between the two.
   if (arrived.length > 0 && unseen.length === arrived.length) return { messages: arrived, next_start, messages_count };
 
+  // The page brings all of the newest, so what it lacks among them has been deleted.
+  const ids = new Set(arrived.map(({ id }) => id));
+  const covered = next_start ? held.messages.findLastIndex(({ id }) => ids.has(id)) + 1 : held.messages.length;
+  const deleted = held.messages.slice(0, covered).filter(({ id }) => !ids.has(id)).length;
+
   // A poll must not send the paging back to pages that are held already.
-  const older = held.next_start === undefined ? next_start : held.next_start;
-  if (unseen.length === 0 && older === held.next_start) return held;
-  return { messages: [...unseen, ...held.messages], next_start: older, messages_count };
+  const older = held.next_start === undefined ? next_start : held.next_start && held.next_start - deleted;
+  if (unseen.length === 0 && deleted === 0 && older === held.next_start) return held;
+  return { messages: [...arrived, ...held.messages.slice(covered)], next_start: older, messages_count };
 }
