@@ -14,4 +14,12 @@ export const readStudioClassId = (id: number) => ({
 export const DEMO_GYM = 34;
 
 /** How each class of a day stands, by its index. All others have places left. */
-export const studioIndex = { free: 0, booked: 1, queued: 2, full: 3, emptyQueue: 4, calledOff: 5 } as const;
+export const studioIndex = {
+  free: 0,
+  booked: 1,
+  queued: 2,
+  full: 3,
+  emptyQueue: 4,
+  calledOff: 5,
+  lastPlace: 6,
+} as const;

@@ -27,15 +27,20 @@ const MOST_IN_A_WEEK = 5;
 const workoutTypes = products.map(({ id, name }) => ({ id, name }));
 const instructors = resources.map(({ id, name }) => ({ id, name }));
 
-/** How many places others have taken, and how many of them wait. */
+/** How many places people without an account have taken, and how many of them wait. */
 function demand(index: number, random: () => number): Pick<StudioClass, 'booked' | 'queued'> {
   if (index === studioIndex.queued || index === studioIndex.full) return { booked: CAPACITY, queued: 2 };
   if (index === studioIndex.emptyQueue) return { booked: CAPACITY, queued: 0 };
+  if (index === studioIndex.lastPlace) return { booked: CAPACITY - 1, queued: 0 };
   return { booked: Math.floor(random() * (CAPACITY - 1)), queued: 0 };
 }
 
 const bookingOf = (db: Db, me: Member, classId: number) =>
   db.studioBookings.find((one) => one.classId === classId && one.memberId === me.user.id);
+
+/** The accounts' bookings of a class, in the order of booking. */
+const bookingsAs = (db: Db, classId: number, status: StudioBooking['status']) =>
+  db.studioBookings.filter((one) => one.classId === classId && one.status === status);
 
 /** Only bookings are stored: the same id always gives the same class. */
 function findClass(db: Db, me: Member, id: number): StudioClass | undefined {
@@ -51,7 +56,8 @@ function findClass(db: Db, me: Member, id: number): StudioClass | undefined {
   const end = hours * 60 + minutes + 45;
   const two = (value: number) => String(value).padStart(2, '0');
   const { booked, queued } = demand(index, random);
-  const own = bookingOf(db, me, id)?.status;
+  const own = bookingOf(db, me, id);
+  const waiting = bookingsAs(db, id, 'queued');
   return {
     id,
     name: product.name,
@@ -61,10 +67,10 @@ function findClass(db: Db, me: Member, id: number): StudioClass | undefined {
     room: rooms[index % rooms.length],
     instructors: [instructor],
     capacity: CAPACITY,
-    booked: booked + (own === 'booked' ? 1 : 0),
-    queued: queued + (own === 'queued' ? 1 : 0),
-    bookingStatus: index === studioIndex.calledOff ? 'cancelled_by_gym' : own,
-    queuePosition: own === 'queued' ? queued + 1 : undefined,
+    booked: booked + bookingsAs(db, id, 'booked').length,
+    queued: queued + waiting.length,
+    bookingStatus: index === studioIndex.calledOff ? 'cancelled_by_gym' : own?.status,
+    queuePosition: own?.status === 'queued' ? queued + waiting.indexOf(own) + 1 : undefined,
   };
 }
 
@@ -114,7 +120,10 @@ export function classRoutes(api: Api): void {
 
   api.delete('v3/zdm/classes/:id', ({ db, me, params }) => {
     const one = found(findClass(db, me, params.number('id')), 'class');
-    found(bookingOf(db, me, one.id), 'booking');
+    const { status } = found(bookingOf(db, me, one.id), 'booking');
+    const [next] = bookingsAs(db, one.id, 'queued');
+    // Whoever waits without an account came first.
+    if (status === 'booked' && next && one.queued === bookingsAs(db, one.id, 'queued').length) next.status = 'booked';
     return setStatus(db, me, one.id, 'cancelled');
   });
 }
