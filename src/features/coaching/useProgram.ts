@@ -4,6 +4,7 @@ import type { Id } from '@/navigation/route';
 import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 
 /** The program of a screen, as it was last seen and then as it stands. One that cannot be shown closes the screen. */
 export function useProgram(id: Id) {
@@ -11,7 +12,9 @@ export function useProgram(id: Id) {
   const navigation = useNavigation();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id)), id);
-  const isLost = failed && !program;
+  useReturn(() => dispatch(loadActiveCoachProduct(id, true)));
+  // The member may have left it on another phone since it was loaded.
+  const isLost = !program && (failed || result !== undefined);
 
   useEffect(() => {
     if (isLost && navigation.isFocused()) navigation.goBack();

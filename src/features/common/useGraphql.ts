@@ -1,10 +1,10 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { initApollo } from '@/api/graphql/apollo';
 import { client as chainClient } from '@/api/graphql/chainClient';
 import { readShape, type Shape } from '@/api/shape';
+import { useReturn } from '@/ui/lists/useReturn';
 
 interface Options<Data, Variables> {
   /** Which endpoint answers: the gym chain's own without a name. */
@@ -24,7 +24,6 @@ export function useGraphql<Data, Variables extends OperationVariables>(
   { clientName, variables, shape, uncached }: Options<Data, Variables>,
 ) {
   const [client] = useState(() => (clientName ? initApollo() : chainClient));
-  const isFocused = useIsFocused();
   const reply = useQuery<Data, OperationVariables>(query, {
     client,
     variables,
@@ -37,13 +36,7 @@ export function useGraphql<Data, Variables extends OperationVariables>(
       () => {},
       () => {},
     );
-  // The query itself asks when the screen opens.
-  const [wasLeft, setWasLeft] = useState(false);
-  if (!isFocused && !wasLeft) setWasLeft(true);
-  const onFocus = useEffectEvent(() => wasLeft && reload());
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
+  useReturn(reload);
 
   // The last answer is no answer to other variables.
   const asked = JSON.stringify(variables);

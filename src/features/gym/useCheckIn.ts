@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { onAppStateChange } from '@/platform/appState';
+import { useEffect, useState } from 'react';
 import { getFendraCheckedInStatus_nostate } from '@/store/fendraPersistent/member';
 import { useAppDispatch } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -10,8 +9,6 @@ export function useCheckIn(): boolean {
   const dispatch = useAppDispatch();
   const { result: status, onRefresh } = useLoad(() => dispatch(getFendraCheckedInStatus_nostate()));
   useReturn(onRefresh);
-  const read = useEffectEvent(onRefresh);
-  useEffect(() => onAppStateChange((state) => state === 'active' && read()), []);
 
   const until = Date.parse(status?.fendra_checkout_timestamp ?? '');
   const [ended, setEnded] = useState<number>();

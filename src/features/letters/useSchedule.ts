@@ -3,7 +3,6 @@ import type { HubProgramItem } from '@/api/hub/records';
 import { greetLetterService, loadSchedule, loadWrittenParts } from '@/store/home/diary/schedules';
 import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { courseSchedule, isCourse, letterSchedule } from './schedule';
@@ -24,10 +23,8 @@ export function useSchedule(item: HubProgramItem) {
   }, [dispatch, hasLetter]);
 
   const refresh = () => Promise.all([page.onRefresh(), tasks.onRefresh(), letter.onRefresh()]);
-  // A task may have been done, and a part of the letter written.
+  // A task may have been done, a part of the letter written, or another week begun.
   useReturn(refresh);
-  // Another week may have begun.
-  useInactiveTimeApp(refresh);
 
   const start = start_date || program?.start_date || held?.entries?.[0]?.data.date || '';
   const schedule = (hasLetter ? letterSchedule : courseSchedule)(start, held ?? {});

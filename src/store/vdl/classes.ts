@@ -13,18 +13,21 @@ import type { Thunk } from '../types';
 import { load } from '../work';
 import { VDL_CLASS_LOADED, VDL_CLASSES_LOADED } from './reducer';
 
-export const loadClasses = (date: Day) =>
+/** Quietly, a failure leaves what is on show without a word. */
+export const loadClasses = (date: Day, quietly = false) =>
   load({
     request: StudioClassService.ofDay(date),
     loaded: VDL_CLASSES_LOADED,
     place: ['vdl classes'],
-    tell: tellFailed('vdl.errors.available_bookings'),
+    tell: quietly ? undefined : tellFailed('vdl.errors.available_bookings'),
   });
 
-const look = (id: number, tell?: () => void) =>
-  load({ request: StudioClassService.one(id), loaded: VDL_CLASS_LOADED, tell });
-
-export const loadClass = (id: number) => look(id, tellFailed('vdl.errors.available_booking'));
+export const loadClass = (id: number, quietly = false) =>
+  load({
+    request: StudioClassService.one(id),
+    loaded: VDL_CLASS_LOADED,
+    tell: quietly ? undefined : tellFailed('vdl.errors.available_booking'),
+  });
 
 export const isOwn = ({ bookingStatus = '' }: StudioClass): boolean => ['booked', 'queued'].includes(bookingStatus);
 
@@ -45,7 +48,7 @@ const change =
       dispatch(VDL_CLASS_LOADED(payload.result));
       return payload.result;
     }
-    const now = await dispatch(look(id));
+    const now = await dispatch(loadClass(id, true));
     if (now && hasWorked(now)) return now;
     tell(payload);
   };

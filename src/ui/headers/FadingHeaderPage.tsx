@@ -4,7 +4,7 @@ import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 import { tellScroll } from '@/platform/tellScroll';
-import { useReturn } from '../lists/useReturn';
+import { useUncovered } from '../lists/useReturn';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { layers, over, trackScroll } from './scrolling';
@@ -28,7 +28,7 @@ interface Props {
 export function FadingHeaderPage({ title, picture, compact, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
-  useReturn(() => tellScroll(page.current));
+  useUncovered(() => tellScroll(page.current));
   return (
     <View style={styles.page}>
       <View style={[layers.band, styles.header]}>

@@ -1,6 +1,8 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { phone } from '@test/device';
 import { signedInStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { BrpClassService } from '@/api/booking/classServices';
 import type { BrpClass } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
@@ -89,13 +91,17 @@ test.each([
   expect(lengthInWords({ start: '2026-05-20 10:00', end: `2026-05-20 ${end}` })).toBe(expected);
 });
 
+const screen = { isFocused: () => true, addListener: () => () => {} } as unknown as NavigationProp<ParamListBase>;
+const inScreen = ({ children }: { children: ReactNode }) =>
+  createElement(NavigationContext, { value: screen }, children);
+
 test('what could not be read says so until a further try has worked, or the member asks for one', async () => {
   let end = (_worked: boolean) => {};
   const ask = () =>
     new Promise<string>((resolve, reject) => {
       end = (worked) => (worked ? resolve('All') : reject(new Error('No connection')));
     });
-  const { result } = await renderHook(() => useBrpQuery({ key: ['anything'], ask, keptMs: 0 }));
+  const { result } = await renderHook(() => useBrpQuery({ key: ['anything'], ask, keptMs: 0 }), { wrapper: inScreen });
   expect(result.current).toMatchObject({ loading: true, failed: false });
   await act(() => end(false));
   await waitFor(() => expect(result.current).toMatchObject({ loading: false, failed: true }));
@@ -126,10 +132,10 @@ test('a class that clashes with itself was booked by an earlier try; with anothe
   const [id, sameTime] = [units.granholm, units.bjorkvik].map((unit) =>
     classId(unit, addDays(today(), 1), demoIndex.free),
   );
-  await bookActivity(Number(id), () => {});
-  await bookActivity(Number(id), () => {});
+  await bookActivity(Number(id), true, () => {});
+  await bookActivity(Number(id), true, () => {});
   expect(phone.alerts).toEqual([]);
-  await bookActivity(Number(sameTime), () => {});
+  await bookActivity(Number(sameTime), true, () => {});
   expect(phone.alerts[0]?.message).toContain('at the same time');
   expect(await BrpClassService.bookings()).toHaveLength(6);
 });

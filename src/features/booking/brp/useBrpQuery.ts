@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { serverCache } from '@/api/serverCache';
 import { useSubmit } from '@/lib/useSubmit';
+import { useReturn } from '@/ui/lists/useReturn';
 
 interface Read<Data> {
   key: readonly unknown[];
@@ -32,11 +33,14 @@ export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: R
       retry: false,
       refetchInterval: ({ state }) => state.status === 'error' && state.errorUpdateCount % (1 + MORE_TRIES) > 0 && 5000,
       refetchOnMount: !lasting,
+      // Only the screen in front asks again: see below.
+      refetchOnWindowFocus: false,
       gcTime: keptMs,
     },
     serverCache,
   );
   const refresh = useSubmit(() => refetch({ cancelRefetch: false }));
+  useReturn(() => !lasting && ask && refetch({ cancelRefetch: false }));
   // The cache calls every try that may bring the first answer a first load.
   const isTryingOn = isLoading && isFetchedAfterMount;
   return {

@@ -27,7 +27,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
-import { useReturn } from '@/ui/lists/useReturn';
+import { useUncovered } from '@/ui/lists/useReturn';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Text } from '@/ui/text/Text';
 import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
@@ -102,7 +102,7 @@ function LoadedShop({ id, shop, showMenu, onRefresh }: Props & { shop: ShopRecor
     list.current?.scrollToOffset({ offset: 0, animated: !reducedMotion });
     setChosen(tabs[index]?.title);
   }
-  useReturn(() => current > 0 && selectTab(0));
+  useUncovered(() => current > 0 && selectTab(0));
 
   return (
     <View style={styles.page}>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
@@ -11,6 +10,8 @@ import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { Channels } from '../components/discover/Channels';
@@ -56,7 +57,8 @@ export function DiscoverScene() {
 
 function Spotlight() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(loadUserShops()), [dispatch]);
+  const { onRefresh } = useLoad(() => dispatch(loadUserShops()));
+  useReturn(onRefresh);
   return (
     <View style={[styles.tab, { backgroundColor: discover.spotlightBackground }]}>
       <StorefrontRows

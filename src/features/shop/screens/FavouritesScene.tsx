@@ -19,6 +19,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { List } from '@/ui/lists/List';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useReturn } from '@/ui/lists/useReturn';
 import { useFavouriteChange } from '../useFavouriteChange';
 
 /** Each tab with the kinds of product that it holds. */
@@ -41,8 +42,10 @@ export function FavouritesScene() {
     client: initApollo(),
     variables: { type: 'product' },
     context: { clientName: 'pelno' },
+    fetchPolicy: 'cache-and-network',
     skip: !isLoggedIn,
   });
+  useReturn(() => isLoggedIn && refetch().catch(() => {}));
   const products = (data?.listFavorites?.favorites ?? []).flatMap(({ product }) => product ?? []);
 
   async function remove({ id }: Product): Promise<void> {

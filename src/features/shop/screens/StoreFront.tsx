@@ -6,6 +6,7 @@ import { loadUserShops } from '@/store/shop/channels/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { FeaturedStore } from '../components/FeaturedStore';
 import { ShopPage } from '../components/ShopPage';
 
@@ -15,6 +16,7 @@ export function StoreFront() {
   const selected = useAppSelector((state) => state.shop.selectedUserShopId);
   const hasShops = useAppSelector((state) => state.shop.userShops.length > 0);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(loadUserShops()));
+  useReturn(onRefresh);
   useEffect(() => dispatch(triggerTutorialStep('store')), [dispatch]);
 
   if (selected !== null && hasShops) return <ShopPage id={selected} showMenu />;

@@ -7,6 +7,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { ShopCard } from '../components/ShopCard';
 
 /** The member's own channels. */
@@ -14,6 +15,7 @@ export function UserShopsScene() {
   const dispatch = useAppDispatch();
   const shops = useAppSelector(({ shop }) => shop.userShops);
   const states = useLoad(() => dispatch(loadUserShops()));
+  useReturn(states.onRefresh);
   return (
     <Screen>
       <TopBar title={strings('shop.shop_list_title')} />

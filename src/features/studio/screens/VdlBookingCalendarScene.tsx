@@ -12,6 +12,7 @@ import { clearChoices } from '@/store/vdl/filter';
 import { renewMember } from '@/store/vdl/member';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { classesOn } from '../classList';
 import { ClassRow } from '../components/ClassRow';
 
@@ -21,6 +22,7 @@ export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking
   const { classes, filter, membership } = useAppSelector((state) => state.vdl);
   const [day, setDay] = useState<Day>(today);
   const states = useLoad(() => dispatch(loadClasses(day)), day);
+  useReturn(() => dispatch(loadClasses(day, true)));
   const member = useLoad(() => dispatch(renewMember()));
   const gyms = filter.gym.length > 0 || !membership.homeGym ? filter.gym : [membership.homeGym.id];
   const openFilter = () => navigation.navigate('vdl_filter');

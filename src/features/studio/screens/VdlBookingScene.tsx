@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bookClass, cancelClass, loadClass } from '@/store/vdl/classes';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { classAction, classStatus, isOver } from '../classState';
 
 function Facts({ one }: { one: StudioClass }) {
@@ -44,6 +45,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
   const dispatch = useAppDispatch();
   const one = useAppSelector((state) => state.vdl.classes.find((held) => held.id === id));
   const { loading, onRefresh } = useLoad(() => dispatch(loadClass(id)), id);
+  useReturn(() => dispatch(loadClass(id, true)));
 
   const showEnd = (now: StudioClass | undefined, cancelled = false) =>
     now && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });

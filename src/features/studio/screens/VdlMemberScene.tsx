@@ -17,6 +17,7 @@ import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { periodText } from '../periodText';
 
@@ -39,6 +40,7 @@ export function VdlMemberScene({ navigation }: ScreenProps<'vdlMember'>) {
   const membership = useAppSelector((state) => state.vdl.membership);
   const { name, image, memberNumber, cardAccess, homeGym, agreementType, paymentType = '' } = membership;
   const { failed, onRefresh } = useLoad(() => dispatch(loadMember()));
+  useReturn(onRefresh);
   const access = textOf(ownValue(accessTexts, cardAccess));
 
   return (

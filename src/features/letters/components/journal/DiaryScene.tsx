@@ -7,7 +7,6 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { deleteNotation } from '@/store/home/diary/deletes';
 import { loadActivities } from '@/store/home/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { Card } from '@/ui/layout/Card';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { List } from '@/ui/lists/List';
@@ -56,9 +55,8 @@ export function DiaryScene() {
     const limit = offset ? PAGE_SIZE : Math.max(PAGE_SIZE, held.length);
     return !(await dispatch(loadActivities({ offset, limit }))).failed;
   });
+  // What was written "today" may also be from yesterday by now.
   useReturn(paging.onRefresh);
-  // What was written "today" may be from yesterday by now.
-  useInactiveTimeApp(paging.onRefresh);
 
   const remove = async () => {
     if (chosen && (await dispatch(deleteNotation('image', chosen.data)))) await paging.onRefresh();
