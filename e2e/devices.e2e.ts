@@ -1,7 +1,14 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
-import { test } from './support/fixtures';
+import { type App, test } from './support/fixtures';
 import { secondPhone, signInElsewhere } from './support/signIn';
+
+/** The phone has lain aside, and the member takes it up again. */
+const takeUp = (page: Page) =>
+  page.evaluate(() => {
+    window.dispatchEvent(new Event('pagehide'));
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
 
 /** Goes to another tab and back. */
 async function lookAgain(page: Page) {
@@ -66,7 +73,7 @@ test("a member's name and challenge are the same on both phones", async ({ app, 
   // The form is still open on the other phone, which the member takes up again.
   await field(page, 'Last name').fill('Lind');
   await press(page, 'Save', 'Saved');
-  await other.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await takeUp(other.page);
   await expect(field(other.page, 'Last name')).toHaveValue('Lind');
   await other.page.close();
 });
@@ -115,4 +122,193 @@ test('members follow each other, comment and share, and each sees what the other
   await press(tomas.page, /notifications/i, /^Alex Berg has sent you a workout/, 'Accept', 'Go to workout');
   await expect(button(tomas.page, 'Start workout')).toBeVisible();
   await tomas.page.close();
+});
+
+test('what two phones write in the same part of a letter, or in the same post, is all kept', async ({
+  app,
+  page,
+  context,
+  browser,
+  sandbox,
+}) => {
+  test.slow();
+  const other = await secondPhone(browser, sandbox);
+  const text = (phone: Page) => field(phone, 'Write here...');
+  for (const phone of [{ app, page }, other]) {
+    await phone.app.open('letter');
+    await press(phone.page.getByRole('group', { name: 'Part 3' }), 'Write');
+  }
+  await text(page).fill('By the lake');
+  await text(other.page).fill('In the woods');
+  await press(other.page, 'Save');
+  await context.setOffline(true);
+  await press(page, 'Save');
+  await app.answerAlert('Failed');
+  await context.setOffline(false);
+  await press(page, 'Save');
+  await app.answerAlert('Changed on another phone');
+  await expect(text(page)).toHaveValue('By the lake\n\nIn the woods');
+  await press(page, 'Save');
+  await takeUp(other.page);
+  for (const phone of [page, other.page]) await expect(button(phone, 'Part 3, By the lake In the woods')).toBeVisible();
+
+  // One deletes the post that the other is rewriting.
+  for (const phone of [{ app, page }, other]) {
+    await phone.app.open('journal-post');
+    await press(phone.page, 'More actions', 'Edit');
+  }
+  await text(other.page).fill('Slower still');
+  await press(other.page, 'Update', 'More actions', 'Delete');
+  await press(other.page.getByRole('dialog'), 'Delete');
+  await expect(button(other.page, 'More actions')).toHaveCount(0);
+  await text(page).fill('Not so slow');
+  await press(page, 'Update');
+  await app.open('journal');
+  await expect(button(page, /^A slow morning, Today, Not so slow/)).toHaveCount(1);
+  await other.page.close();
+});
+
+/** Tomorrow's class with one place left. */
+async function openLastPlace(page: Page) {
+  await page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
+  await button(page, /^Core express, 10:30, .*1 vacancy$/).click();
+}
+
+async function cancelClass({ app, page }: { app: App; page: Page }) {
+  await press(page, 'Cancel');
+  await app.answerAlert('cancel this workout', 'Yes');
+  await expect(button(page, /^(Book|Line up)$/)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+}
+
+test('a class is booked, seen and cancelled on either phone of a member', async ({ app, page, browser, sandbox }) => {
+  test.slow();
+  const other = await secondPhone(browser, sandbox);
+  await other.app.open('booking-start');
+  await tab(other.page, 'My reservations').click();
+  await expect(button(other.page, /Booked$/).first()).toBeVisible();
+  await app.open('booking-calendar');
+  await openLastPlace(page);
+  await press(page, 'Book');
+  await expect(button(page, 'Cancel')).toBeVisible();
+
+  await takeUp(other.page);
+  await button(other.page, /^Core express, 21 May, 10:30/).click();
+  await cancelClass(other);
+  // The first phone still shows it as booked.
+  await cancelClass({ app, page });
+  await Promise.all([press(page, 'Book'), press(other.page, 'Book')]);
+  for (const phone of [page, other.page]) await expect(button(phone, 'Cancel')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await other.page.close();
+});
+
+test('who comes too late for the last place is in line, and may leave when the place has become theirs', async ({
+  app,
+  page,
+  browser,
+  sandbox,
+}) => {
+  test.slow();
+  const kim = await secondPhone(browser, sandbox);
+  await kim.app.open('booking-class-new');
+  await press(kim.page, 'Back', 'Group classes');
+  await openLastPlace(kim.page);
+  await app.open('booking-calendar');
+  await openLastPlace(page);
+  await press(kim.page, 'Book');
+  await kim.app.answerAlert('approve the terms', 'Booking terms');
+  await press(kim.page, 'Accept');
+  await expect(button(kim.page, 'Cancel')).toBeVisible();
+
+  await press(page, 'Book');
+  await app.answerAlert('You have been queued');
+  await expect(page.getByText('Queue position 1').last()).toBeVisible();
+  await cancelClass(kim);
+  await press(page, 'Leave the queue');
+  await app.answerAlert('cancel this workout', 'Yes');
+  await expect(button(page, 'Book')).toBeVisible();
+  await kim.page.close();
+});
+
+test('a product that was paid on one phone is not paid again on the other', async ({ app, page, browser, sandbox }) => {
+  const other = await secondPhone(browser, sandbox);
+  for (const phone of [app, other.app]) await phone.open('product-text', { edition: 'zenvik' });
+  await press(page, '49 SEK');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
+  await expect(button(page, 'Open')).toBeVisible();
+  await press(other.page, '49 SEK');
+  await expect(button(other.page, 'Open')).toBeVisible();
+  await expect(other.page.locator('iframe')).toHaveCount(0);
+
+  await press(page, 'Add to favorites');
+  await expect(button(page, 'Remove from favorites')).toBeVisible();
+  await takeUp(other.page);
+  await expect(button(other.page, 'Remove from favorites')).toBeVisible();
+  for (const phone of [page, other.page]) {
+    await press(phone, 'Remove from favorites');
+    await expect(button(phone, 'Add to favorites')).toBeVisible();
+  }
+  await other.page.close();
+});
+
+test('who was removed from a group keeps what they were writing to it, and is asked to join', async ({
+  app,
+  page,
+  browser,
+  sandbox,
+}) => {
+  test.slow();
+  const maja = await signInElsewhere(browser, sandbox, 'zenvik', 'maja');
+  await tab(maja.page, 'Social').click();
+  await press(maja.page, 'OK');
+  await tab(maja.page, 'Groups').click();
+  await press(maja.page, 'Morning runners', 'Write to the group');
+  await maja.page.getByRole('textbox').fill('Who runs on Sunday?');
+
+  await app.open('group', { edition: 'zenvik' });
+  await tab(page, 'Members').click();
+  await press(page, 'More actions: Maja Lindqvist', 'Remove');
+  await app.answerAlert('remove Maja Lindqvist', 'Remove');
+  await expect(button(page, 'Maja Lindqvist')).toHaveCount(0);
+
+  await press(maja.page, 'Post');
+  await maja.app.answerAlert('Unable to send message');
+  await expect(maja.page.getByRole('textbox')).toHaveValue('Who runs on Sunday?');
+  await press(maja.page, 'Close');
+  await expect(button(maja.page, 'Join group')).toBeVisible();
+  await expect(button(maja.page, 'Write to the group')).toHaveCount(0);
+  await maja.page.close();
+});
+
+test('a coach and a client write to each other, and a message that one deletes is gone for both', async ({
+  app,
+  page,
+  browser,
+  sandbox,
+}) => {
+  test.slow();
+  const message = (phone: Page) => field(phone, 'Write a message...');
+  await app.open('program');
+  await press(page, 'Chat');
+  await message(page).fill('The squats were heavy.');
+  await press(page, 'Send');
+  await expect(page.getByText('Delivered')).toBeVisible();
+  await press(page, 'Back');
+
+  const nora = await signInElsewhere(browser, sandbox, 'pelno', 'nora.coach');
+  await press(nora.page, /notifications/i, /^Alex Berg has sent you a message/);
+  await expect(nora.page.getByText('The squats were heavy.').last()).toBeVisible();
+  await message(nora.page).fill('Good!');
+  await press(nora.page, 'Send');
+  await expect(nora.page.getByText('Delivered')).toBeVisible();
+
+  await takeUp(page);
+  await press(page, 'New messages: 1');
+  await expect(page.getByText('Good!').last()).toBeVisible();
+  await page.getByText('The squats were heavy.').last().click({ button: 'right' });
+  await press(page, 'Delete');
+  await takeUp(nora.page);
+  for (const phone of [page, nora.page]) await expect(phone.getByText('The squats were heavy.')).toHaveCount(0);
+  await nora.page.close();
 });
