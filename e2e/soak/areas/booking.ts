@@ -19,6 +19,13 @@ export const booking: AreaSoak = {
       done: { shows: 'Line up' },
     },
     {
+      name: 'a value card that pays',
+      entry: 'booking-checkout',
+      send: [/^Five personal trainings/],
+      request: 'POST brp/orders/:n/valuecardreservations',
+      done: { shows: 'SEK\u00a00.00' },
+    },
+    {
       name: 'a booked hour that is cancelled',
       entry: 'booking-service-booked',
       steps: ['Cancel'],

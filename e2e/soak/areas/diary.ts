@@ -80,6 +80,17 @@ export const diary: AreaSoak = {
       done: { leaves: 'torvaneAppNotation' },
     },
     {
+      name: 'a comment on an entry',
+      entry: 'diary-run',
+      steps: ['Comment', ['Comment', TEXT]],
+      send: ['Send'],
+      again: [TEXT, 'Send'],
+      request: 'POST v3/workout/:n/comment',
+      isCommand: true,
+      keeps: [TEXT],
+      done: { shows: 'Write an encouraging comment' },
+    },
+    {
       name: 'a boost',
       entry: 'diary-run',
       send: ['Boost'],

@@ -42,6 +42,16 @@ export const groups: AreaSoak = {
       done: { leaves: 'postInput' },
     },
     {
+      name: 'a deleted post',
+      entry: 'group-feed',
+      steps: ['More actions'],
+      send: ['Delete'],
+      again: ['More actions', 'Delete'],
+      request: 'DELETE v5/streamitem/:n',
+      isCommand: true,
+      done: { hides: 'Welcome to all who joined this week!' },
+    },
+    {
       name: 'an invitation',
       entry: 'group-invite',
       send: ['Invite'],
@@ -84,6 +94,16 @@ export const groups: AreaSoak = {
       request: 'POST v3/socialgroup/application/:n/accept',
       isCommand: true,
       done: { hides: 'APPLICATIONS' },
+    },
+    {
+      name: 'a member whom an admin removes',
+      entry: 'group',
+      steps: ['Members', /^More actions: Jonas/, 'Remove'],
+      send: ['Remove'],
+      again: [/^More actions: Jonas/, 'Remove', 'Remove'],
+      request: 'DELETE v3/socialgroup/:n/member/:n',
+      isCommand: true,
+      done: { hides: 'Jonas' },
     },
     {
       name: "a group's new admin",

@@ -15,6 +15,15 @@ export const logging: AreaSoak = {
       done: { leaves: 'logActivity' },
     },
     {
+      name: 'a changed activity',
+      entry: 'log-activity-stored',
+      steps: [[/comment/i, TEXT]],
+      send: [/^(Save|Update)/],
+      request: 'POST v5/workout',
+      keeps: [TEXT],
+      done: { leaves: 'logActivity' },
+    },
+    {
       name: 'a template',
       entry: 'log-activity-edit-template',
       steps: [[/^Name your/, TEXT]],

@@ -22,6 +22,14 @@ export const onboarding: AreaSoak = {
       keeps: ['71'],
       done: { leaves: 'personal' },
     },
+    {
+      name: "the questionnaire's answers",
+      entry: 'questionnaire-interests',
+      send: ['Next'],
+      request: 'POST v3/user/me/filtration',
+      isCommand: true,
+      done: { leaves: 'interests' },
+    },
   ],
   loud: [/^GET v3\/filtration$/],
 };

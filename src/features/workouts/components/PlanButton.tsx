@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
+import { capitalize } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
 import { Toast } from '@/ui/feedback/Toast';
@@ -37,7 +38,7 @@ export function PlanButton({ onPlan, pale }: Props) {
       <DatePicker visible={asking} onConfirm={(day) => void confirm(day)} onCancel={() => setAsking(false)} />
       <Toast
         title={strings('workout.planned')}
-        text={dateText(planned.day, 'dddd D MMMM')}
+        text={capitalize(dateText(planned.day, 'dddd D MMMM'))}
         display={planned.display}
         onHidden={() => setPlanned({ ...planned, display: false })}
       />
