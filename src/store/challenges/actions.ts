@@ -18,7 +18,8 @@ const tellNoAccess = tellFailed('challenges.errors.31', 'start.errors.title');
 
 const challengeLoad = (id: ChallengeId) => ({
   request: ChallengesService.getChallenge(id),
-  loaded: (challenge: ChallengeRecord) => CHALLENGE_LOADED({ challenge }),
+  // Filed under the id that the screen asked for.
+  loaded: (challenge: ChallengeRecord) => CHALLENGE_LOADED({ challenge: { ...challenge, id: Number(id) } }),
 });
 
 export const getChallenge = (id: ChallengeId) =>

@@ -14,7 +14,13 @@ export const refreshUser = (userId: UserId, tell?: () => void) =>
   load({
     request: UserService.getUserProfile<ProfileRecord>(userId),
     loaded: ({ user, stream_items: page, stat_weeks }) =>
-      USER_LOADED({ user, items: page?.items ?? [], lastId: page?.last_id, stats: stat_weeks ?? undefined }),
+      USER_LOADED({
+        // Filed under the id that the screen asked for.
+        user: { ...user, id: Number(userId) },
+        items: page?.items ?? [],
+        lastId: page?.last_id,
+        stats: stat_weeks ?? undefined,
+      }),
     tell,
   });
 

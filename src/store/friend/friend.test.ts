@@ -39,6 +39,13 @@ test.each([
   expect(friend(store).users[id]?.friendship).toBe(friendship);
 });
 
+test('a profile is found by the id that was asked for, whatever its reply says', async () => {
+  const store = await signedInStore();
+  await sandbox.rule({ path: 'profile', body: { result: { user: { id: 'odd', username: 'maja' } } } });
+  await store.dispatch(loadUser(3));
+  expect(friend(store).users[3]).toMatchObject({ id: 3, username: 'maja' });
+});
+
 test('a profile that cannot be loaded is left from its alert', async () => {
   const store = await signedInStore();
   const leave = jest.fn();
