@@ -16,8 +16,8 @@ export interface Spoil {
   arrives?: boolean;
   status?: number;
   body?: object;
-  /** The real reply comes, but for this field. */
-  field?: OddField;
+  /** The real reply comes, but for these fields. */
+  fields?: OddField[];
 }
 
 export interface OddField {
@@ -74,12 +74,12 @@ export function installNetwork(): void {
     else Object(record)[last] = value;
   }
 
-  async function readJson(response: Response, keepAs?: string, field?: OddField): Promise<Response> {
+  async function readJson(response: Response, keepAs?: string, fields?: OddField[]): Promise<Response> {
     if (!response.headers.get('content-type')?.includes('json')) return response;
     const reply = await response.clone().json();
     if (keepAs) network.replies[keepAs] = reply;
-    if (!field) return response;
-    changeField(reply, field);
+    if (!fields) return response;
+    for (const field of fields) changeField(reply, field);
     return Response.json(reply, { status: response.status });
   }
 
@@ -93,13 +93,15 @@ export function installNetwork(): void {
     const spoil = isScreens && network.spoil?.request === name ? network.spoil : undefined;
     network.pending += 1;
     try {
-      if (spoil && !spoil.field) {
+      if (spoil && !spoil.fields) {
         await (spoil.arrives ? realFetch(address, init) : window.soakClock.realFrame());
         if (!spoil.status) throw new TypeError('Failed to fetch');
         return await readAhead(Response.json(spoil.body, { status: spoil.status }));
       }
       const response = await realFetch(address, init);
-      return await readAhead(isScreens ? await readJson(response, isFirst ? name : undefined, spoil?.field) : response);
+      return await readAhead(
+        isScreens ? await readJson(response, isFirst ? name : undefined, spoil?.fields) : response,
+      );
     } finally {
       network.pending -= 1;
     }

@@ -3,11 +3,15 @@ import { tour } from '@tour/entries';
 import { editions } from '@/config/brands';
 import { seededRandom } from '../../sandbox/core/db';
 import { isFullRun, test } from './fixtures';
+import type { OddField } from './network';
 import { pick, pickOddField } from './oddFields';
 import { callsOfEveryScreen, countOf, outcomeOf, problemsOf } from './outcome';
 
 const seed = process.env.SOAK_SEED ?? '1';
 const tries = Number(process.env.SOAK_TRIES ?? 200);
+
+/** More would hide each other: what stands in a list's place hides its entries. */
+const AT_ONCE = 5;
 
 // Before the sign-in, hardly anything is asked for.
 const rows = editions
@@ -33,16 +37,21 @@ for (const row of rows) {
       // What every screen asks for gets its turn on the others, too.
       const [request, reply] = pick(own.length > 0 && random() < 0.8 ? own : replies, random) ?? ['', {}];
       // A GraphQL server checks the types of its replies itself.
-      const field = pickOddField(reply, random, request.startsWith('GraphQL') ? [null] : undefined);
-      if (!field) continue;
-      const visit = async () => {
-        await rig.open(name, edition, { spoil: { request, field } });
-        return problemsOf(await outcomeOf(rig), request, screen);
+      const oddities = request.startsWith('GraphQL') ? [null] : undefined;
+      const fields = Array.from({ length: AT_ONCE }, () => pickOddField(reply, random, oddities) ?? []).flat();
+      if (fields.length === 0) continue;
+      const problemsWith = async (fields: OddField[]) => {
+        await rig.open(name, edition, { spoil: { request, fields } });
+        const changes = fields.map(({ path, value }) => `${path.join('.')} ${JSON.stringify(value) ?? 'missing'}`);
+        const problems = problemsOf(await outcomeOf(rig), request, screen);
+        return problems.map((problem) => `${request}, ${changes.join(' and ')}: ${problem}`);
       };
-      const change = `${request}, ${field.path.join('.')} ${JSON.stringify(field.value) ?? 'missing'}`;
-      // The second look tells what breaks from a video that was slow to load.
-      if ((await visit()).length > 0) found.push(...(await visit()).map((problem) => `${change}: ${problem}`));
-      test.info().annotations.push({ type: 'spoiled', description: change });
+      test.info().annotations.push({ type: 'spoiled', description: `${request}, ${fields.length} fields` });
+      if ((await problemsWith(fields)).length === 0) continue;
+      // The second look names the field, and tells what breaks from a video that was slow to load.
+      const alone: string[] = [];
+      for (const field of fields) alone.push(...(await problemsWith([field])));
+      found.push(...(alone.length > 0 ? alone : await problemsWith(fields)));
     }
     expect(found, `To replay: npm run soak -- 'odd fields: the screen ${name}$' --seed=${seed}`).toEqual([]);
   });

@@ -2,9 +2,7 @@ import type { OddField } from './network';
 
 type Path = OddField['path'];
 
-const ODDITIES = [null, undefined, 'odd', 7, true, {}, []];
-
-const typeOf = (value: unknown) => (value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value);
+const ODDITIES = [null, undefined, 'odd', '', 7, 0, -1, true, false, {}, []];
 
 /** The paths to all that a reply holds. Those that differ only in a list's entry stand together. */
 function pathsIn(value: unknown, path: Path = [], found = new Map<string, Path[]>()): Map<string, Path[]> {
@@ -19,12 +17,14 @@ function pathsIn(value: unknown, path: Path = [], found = new Map<string, Path[]
 
 export const pick = <Item>(items: readonly Item[], random: () => number) => items[Math.floor(random() * items.length)];
 
-/** Makes one field of a reply null, missing, or of another type. */
+/** Makes one field of a reply null, missing, of another type or another value. */
 export function pickOddField(reply: unknown, random: () => number, oddities = ODDITIES): OddField | undefined {
   const path = pick(pick([...pathsIn(reply).values()], random) ?? [], random);
   if (!path) return undefined;
   const current = path.reduce((part, key) => Object(part)[key], reply);
   const isEntry = typeof path.at(-1) === 'number';
-  const others = oddities.filter((odd) => typeOf(odd) !== typeOf(current) && !(isEntry && odd === undefined));
+  // An empty list is no odd one.
+  const isSound = (odd: unknown) => odd === current || (Array.isArray(odd) && Array.isArray(current));
+  const others = oddities.filter((odd) => !isSound(odd) && !(isEntry && odd === undefined));
   return { path, value: pick(others, random) };
 }
