@@ -231,6 +231,32 @@ test('who comes too late for the last place is in line, and may leave when the p
   await kim.page.close();
 });
 
+test("a studio's class that is booked on one phone shows in the other's list, and is cancelled on both", async ({
+  app,
+  page,
+  browser,
+  sandbox,
+}) => {
+  const other = await secondPhone(browser, sandbox);
+  for (const phone of [{ app, page }, other]) {
+    await phone.app.open('studio-classes');
+    await phone.page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
+  }
+  const row = (phone: Page) => button(phone, /, 20:00, /);
+  await row(page).click();
+  await press(page, 'Book', 'OK');
+  await takeUp(other.page);
+  await expect(row(other.page)).toContainText('Booked');
+  await row(other.page).click();
+  for (const phone of [{ app, page }, other]) {
+    await press(phone.page, 'Cancel');
+    await phone.app.answerAlert('cancel this workout', 'Yes');
+    await press(phone.page.getByRole('dialog', { name: 'Cancelled' }), 'OK');
+  }
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await other.page.close();
+});
+
 test('a product that was paid on one phone is not paid again on the other', async ({ app, page, browser, sandbox }) => {
   const other = await secondPhone(browser, sandbox);
   for (const phone of [app, other.app]) await phone.open('product-text', { edition: 'zenvik' });
@@ -279,6 +305,21 @@ test('who was removed from a group keeps what they were writing to it, and is as
   await expect(button(maja.page, 'Join group')).toBeVisible();
   await expect(button(maja.page, 'Write to the group')).toHaveCount(0);
   await maja.page.close();
+});
+
+test("a program's task that is done on one phone is done in the plan on the other", async ({
+  app,
+  page,
+  browser,
+  sandbox,
+}) => {
+  const other = await secondPhone(browser, sandbox);
+  for (const phone of [app, other.app]) await phone.open('program-week');
+  await press(other.page, /^Evening stretch, Task, Planned/, 'Save as performed');
+  await expect(button(other.page, /^Evening stretch, Task, Performed/)).toBeVisible();
+  await takeUp(page);
+  await expect(button(page, /^Evening stretch, Task, Performed/)).toBeVisible();
+  await other.page.close();
 });
 
 test('a coach and a client write to each other, and a message that one deletes is gone for both', async ({

@@ -39,6 +39,8 @@ export function usePlan(params: RouteParams['active_program_details']) {
 
   useReturn(() => {
     if (openedEntry.current || !isOwn) void reopen();
+    // An entry may have been done on another phone. The week on show stays.
+    else if (weekly && entries) void dispatch(loadProgramDays(id, shown, PAGE));
     openedEntry.current = false;
   });
 
