@@ -25,9 +25,9 @@ export function RecordedValues({ values }: { values: Figure[] }) {
 }
 
 const styles = StyleSheet.create({
-  values: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, padding: 12 },
+  values: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, columnGap: 8, padding: 12 },
   // Equal columns: three on most phones, two on narrow ones.
-  value: { flexBasis: 120, flexGrow: 1, gap: 2 },
+  value: { flexBasis: 112, flexGrow: 1, gap: 2 },
   divider: {
     height: 1,
     marginHorizontal: 60,
