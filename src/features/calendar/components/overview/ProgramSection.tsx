@@ -49,7 +49,9 @@ export function ProgramSection({ variant }: { variant: keyof typeof looks }) {
           onEndReached={() => dispatch(loadMorePrograms())}
         />
       ) : (
-        <View style={{ alignItems: 'center', paddingBottom: MARGIN }}>{draw(first, width - 2 * MARGIN)}</View>
+        <View style={{ alignItems: 'center', paddingTop: titlesOne ? 0 : MARGIN, paddingBottom: MARGIN }}>
+          {draw(first, width - 2 * MARGIN)}
+        </View>
       )}
     </>
   );
