@@ -1,6 +1,6 @@
 import { expect, type Page, type Route } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { button, field, press } from './support/controls';
+import { button, field, press, tab } from './support/controls';
 import { App, test } from './support/fixtures';
 
 test('while the renewal of the token hangs, a save ends in an alert, keeps what was typed, and then works', async ({
@@ -27,6 +27,16 @@ test('while the renewal of the token hangs, a save ends in an alert, keeps what 
     .poll(async () => (await sandbox.requests('POST .*v3/steps')).map(({ status }) => status))
     .toEqual([401, 401, 200]);
   await expect(field(page, 'Steps')).toHaveCount(0);
+});
+
+test('a page that could not be loaded comes when its tab is opened again', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await sandbox.rule({ path: 'v7/storefront', status: 500 });
+  await tab(page, 'Discover').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await tab(page, 'My training').click();
+  await tab(page, 'Discover').click();
+  await expect(button(page, /^Featured/)).toBeVisible();
 });
 
 /** Leaves the app with today's diary saved and with a token that has run out, as after a night. */

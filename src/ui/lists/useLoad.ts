@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useRetryOnReturn } from './useRetryOnReturn';
 
 interface Held<Result> {
   key: unknown;
@@ -29,6 +30,7 @@ export function useLoad<Result>(load: (() => Promise<Result | undefined>) | null
 
   const open = useEffectEvent((_key: unknown) => run());
   useEffect(() => void open(key), [key]);
+  useRetryOnReturn(held.failed, run);
 
   return {
     result: held.result,

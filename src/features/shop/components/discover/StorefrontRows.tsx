@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadStorefrontSection } from '@/store/shop/storefront/actions';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
-import { useReturn } from '@/ui/lists/useReturn';
 import { StorefrontRow } from './StorefrontRow';
 
 interface Props {
@@ -21,7 +20,6 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(({ shop }) => shop.storeFront[page]);
   const states = useLoad(() => dispatch(loadStorefrontSection(page)), page);
-  useReturn(() => states.failed && states.onRefresh());
   return (
     <List
       {...states}
