@@ -1,4 +1,4 @@
-import { listOf, mapOf, maybe, number, readShape, type Shape } from './shape';
+import { day, listOf, mapOf, maybe, number, readShape, type Shape } from './shape';
 
 const user = { id: 1 };
 const comment: Shape = { user: { id: 'present' } };
@@ -15,6 +15,12 @@ test.each<[name: string, shape: Shape, value: unknown, read: unknown]>([
   ['something else can stand in', { tips: maybe(listOf('record'), []) }, { tips: 'none' }, { tips: [] }],
   ['an id is a number or a text', listOf({ id: 'id' }), [user, { id: 'a1' }, { id: {} }], [user, { id: 'a1' }]],
   ['a number may come as a text', listOf(number), [1, '2.5', '', null, {}], [1, 2.5]],
+  [
+    'a day is a date',
+    listOf(day),
+    ['2026-03-01', '2026-03-01 18:30:00', '', 'odd', 7],
+    ['2026-03-01', '2026-03-01 18:30:00'],
+  ],
   ['shapes nest', listOf({ laps: maybe(listOf('record')) }), [{ laps: [{}, 0] }, { laps: 1 }], [{ laps: [{}] }, {}]],
 ])('%s', (_name, shape, value, read) => expect(readShape(value, shape)).toEqual(read));
 

@@ -1,3 +1,4 @@
+import { dayToDate } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
 import { isRecord } from '@/lib/records';
 
@@ -51,6 +52,10 @@ function readAs(value: unknown, shape: Shape): unknown {
 
 /** Also one that came as a text. */
 export const number: Reader = (value) => numberOf(value) ?? MISFIT;
+
+/** A calendar day, with or without a time. */
+export const day: Reader = (value) =>
+  typeof value === 'string' && !Number.isNaN(dayToDate(value).getTime()) ? value : MISFIT;
 
 /** A list that must be there. Entries without the shape are left out, so a bad one costs only its row. */
 export const listOf =

@@ -1,5 +1,5 @@
 import type { Day } from '@/lib/days';
-import { listOf, maybe, number, type Shape } from '../shape';
+import { day, listOf, maybe, number, type Shape } from '../shape';
 import type { SurveyItem } from '../surveys/records';
 import { type HealthProfile, healthProfileShape } from '../user/records';
 import {
@@ -247,7 +247,7 @@ export type NotationRecord<Type extends NotationType = NotationType> = {
   [Each in Type]: { type: Each; data: NotationDataByType[Each]; user?: NotationOwner };
 }[Type];
 
-export const notationShape: Shape<NotationRecord> = { type: 'text', data: { ...entryShape, date: 'text' } };
+export const notationShape: Shape<NotationRecord> = { type: 'text', data: { ...entryShape, date: day } };
 
 export type TestNotation = NotationRecord<'test'>;
 

@@ -1,6 +1,6 @@
 import type { StatisticsCardList } from '@/resources/__base/config';
 import type { Reward } from '../gamification/records';
-import { listOf, mapOf, maybe, number, type Shape } from '../shape';
+import { day, listOf, mapOf, maybe, number, type Shape } from '../shape';
 
 /** The member's standing on the gamification platform. */
 export interface ZezoRecord {
@@ -123,6 +123,7 @@ export const userRecordShape: Shape<UserRecord> = {
     coins: maybe(number),
     rewards: maybe(listOf('record')),
   }),
+  birth_date: maybe(day, null),
   preferences: maybe('record'),
   external_connections: maybe(mapOf({ preferences: maybe('record') })),
   healthprofile: maybe(healthProfileShape),
