@@ -9,6 +9,7 @@ import { demoEntryIds } from '../../../sandbox/diary/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { joinChallenge, leaveChallenge } from '../challenges/actions';
 import { joinCampaignChallenge } from '../challenges/campaign';
+import { saveNewTemplate } from '../home/hub/templates';
 import { removeConnection } from '../home/imports/connections';
 import { loadConversation, sendMessage } from '../home/inbox/chat';
 import { sendMeasurements } from '../home/measurements/actions';
@@ -64,6 +65,7 @@ test.each([
   ['a chat message', 'conversation', sendMessage(3, 'See you at six')],
   ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
   ['a group', 'v3/socialgroup$', createGroup('Rowers', 'On the lake', 'open')],
+  ['a copy of a template', 'template/workout/', saveNewTemplate({ title: 'Legs', template_name: 'Legs (Copy)' })],
   ['the joining of a group', 'socialgroup/.*/join', joinGroup(demoSocialIds.padel)],
   ['the joining of a challenge', 'v6/challenge/.*/join', joinChallenge(demoChallengeIds.habit)],
   ['the joining of the campaign', 'campaignchallenge/.*/join', joinCampaignChallenge()],

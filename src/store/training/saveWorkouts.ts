@@ -1,6 +1,4 @@
 import { LogActivityService } from '@/api/diary/LogActivityService';
-import { GetHubTemplatesService } from '@/api/hub/hubServices';
-import type { Outcome } from '@/api/request';
 import { PostPerformedWorkoutService } from '@/api/workouts/PostPerformedWorkoutService';
 import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
@@ -9,7 +7,7 @@ import type { Day } from '@/lib/days';
 import { updateNotations } from '../home/diary/updateNotations';
 import { loadHub } from '../home/hub/actions';
 import { newEntry } from '../once/newEntry';
-import { sendOnce } from '../once/sendOnce';
+import { newTemplate } from '../once/newTemplate';
 import { offeringRetry } from '../sending';
 import type { Thunk } from '../types';
 import { load, save, whileBusy } from '../work';
@@ -67,25 +65,10 @@ export const planTemplate = (templateId: number, date: Day) =>
     tell: null,
   });
 
-const newTemplate =
-  (workout: CurrentWorkout): Thunk<Outcome<{ result: { id: number } }>> =>
-  (dispatch, getState) =>
-    dispatch(
-      sendOnce({
-        key: `template ${JSON.stringify(workout)}`,
-        trace: {
-          fields: { name: workout.template_name },
-          known: getState().home.templates.map(({ template_id }) => template_id),
-        },
-        look: GetHubTemplatesService.load(0),
-        read: ({ result }) => result.templates.map(({ template_id, name }) => ({ id: template_id, name })),
-        save: (id) => (id ? { result: { id } } : LogActivityService.saveTemplate(workout)),
-      }),
-    );
-
 export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[], draftNumber: number) => {
-  const request = offeringRetry(newTemplate(workout), (failure) =>
-    withServerMessage(strings('log_activity.template_save_failed'), failure),
+  const request = offeringRetry(
+    newTemplate(workout, (id) => (id ? { result: { id } } : LogActivityService.saveTemplate(workout))),
+    (failure) => withServerMessage(strings('log_activity.template_save_failed'), failure),
   );
   return save({
     request,

@@ -2,6 +2,7 @@ import { LogActivityService } from '@/api/diary/LogActivityService';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { SaveNewTemplateService, UpdateTemplateService } from '@/api/workouts/templateServices';
 import { tellDisconnected } from '../../alerts';
+import { newTemplate } from '../../once/newTemplate';
 import { uploadEach } from '../../training/saving';
 import { save } from '../../work';
 
@@ -9,7 +10,7 @@ const tell = tellDisconnected('workouts.update_failed');
 
 /** The caller reloads the hub. */
 export const saveNewTemplate = (template: WorkoutTemplate) =>
-  save({ request: SaveNewTemplateService.save(template), tell });
+  save({ request: newTemplate(template, (id) => (id ? {} : SaveNewTemplateService.save(template))), tell });
 
 /** Tells whether the template itself was saved: a picture that fails has an alert of its own. */
 export const updateTemplate = (
