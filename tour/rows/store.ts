@@ -36,6 +36,11 @@ async function firstCategory({ dispatch }: TourStore) {
 async function markFavourites({ dispatch }: TourStore) {
   const { setFavourite } = await import('@/store/shop/products/favourites');
   for (const id of Object.values(products)) await dispatch(setFavourite(id, true));
+  // Each change asks for the list anew. The screen is to ask by itself, and not to join the last of them.
+  const { initApollo } = await import('@/api/graphql/apollo');
+  const { LIST_FAVOURITES: query } = await import('@/api/shop/favourites');
+  const context = { clientName: 'pelno' };
+  await initApollo().query({ query, variables: { type: 'product' }, context, fetchPolicy: 'network-only' });
   return undefined;
 }
 
