@@ -1,6 +1,6 @@
 import type { InjuryData, NotationRecord, WeightData } from '@/api/diary/records';
 import type { ImageName } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { findString, strings } from '@/i18n/strings';
 import { amountText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
@@ -46,7 +46,11 @@ export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?:
       return { icon: 'rank_notation_star', title, value: data.comment };
     }
     case 'injury':
-      return { icon: 'log_injury', title: strings(`home.${data.value}_notation_title`), value: injuryText(data, day) };
+      return {
+        icon: 'log_injury',
+        title: findString(`home.${data.value}_notation_title`) ?? strings('notations.injury'),
+        value: injuryText(data, day),
+      };
     default:
       return undefined;
   }

@@ -53,7 +53,9 @@ export function QNHomeScene() {
     options: { tabBarLabel: strings('home.tab_types.diary') },
     component: DiaryScene,
   };
-  const first = programs.length > 0 ? programs.map(programTab).reverse() : [welcome];
+  // One that was taken meanwhile moves the others on, and some come again. No two tabs may have one name.
+  const own = [...new Map(programs.map((program) => [String(program.id), program])).values()];
+  const first = own.length > 0 ? own.map(programTab).reverse() : [welcome];
 
   return (
     <Screen>

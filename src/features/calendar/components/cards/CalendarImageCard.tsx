@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { findString } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -37,7 +37,7 @@ export function CalendarImageCard(props: CardProps) {
     <CardShell
       texts={[
         title,
-        state !== 'skipped' && strings(`calendar_sections.${state}`),
+        state !== 'skipped' && findString(`calendar_sections.${state}`),
         ...figures.map(({ text }) => text),
         date,
       ]}
