@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { TextButton } from '../buttons/TextButton';
 import { Text } from '../text/Text';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
+import { useRetryOnReturn } from './useRetryOnReturn';
 
 export const STATUS_LINE_HEIGHT = 64;
 
@@ -32,7 +33,9 @@ interface FailedProps extends Props, Pick<EmptyStateProps, 'color'> {
   onRetry?: () => void;
 }
 
+/** Tries again by itself when the member comes back to its screen: the connection may be back, too. */
 export function FailedState({ compact, onRetry, color }: FailedProps) {
+  useRetryOnReturn(onRetry);
   const retry = onRetry && { text: strings('retry'), onPress: onRetry };
   if (!compact) {
     return (

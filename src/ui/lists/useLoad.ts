@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRetryOnReturn } from './useRetryOnReturn';
 
 interface Held<Result> {
   key: unknown;
@@ -30,7 +29,6 @@ export function useLoad<Result>(load: (() => Promise<Result | undefined>) | null
 
   const open = useEffectEvent((_key: unknown) => run());
   useEffect(() => void open(key), [key]);
-  useRetryOnReturn(held.failed, run);
 
   return {
     result: held.result,

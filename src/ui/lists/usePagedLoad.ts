@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRetryOnReturn } from './useRetryOnReturn';
 
 interface Attempt {
   key: unknown;
@@ -37,14 +36,12 @@ export function usePagedLoad<Cursor>(
   // One that names itself as the next page would be asked for without end.
   const ended = next === page && !loading && !failed;
   const nextPage = next && !ended ? () => void run(next) : undefined;
-  const retry = () => (more && nextPage ? nextPage() : void run());
-  useRetryOnReturn(failed, retry);
   return {
     loading,
     failed,
     refreshFailed: failed && !more,
     onRefresh: () => run(),
-    onRetry: retry,
+    onRetry: () => (more && nextPage ? nextPage() : void run()),
     onEndReached: nextPage,
   };
 }

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** Tries a failed load again when its screen comes back into view: the connection may be back, too. */
-export function useRetryOnReturn(failed?: boolean, retry?: () => unknown): void {
+/** Calls back when the screen around it comes into view again. Also works outside a screen, where that never happens. */
+export function useRetryOnReturn(retry?: () => unknown): void {
   const navigation = use(NavigationContext);
-  const onFocus = useEffectEvent(() => failed && retry?.());
-  useEffect(() => navigation?.addListener('focus', () => void onFocus()), [navigation]);
+  const onFocus = useEffectEvent(() => void retry?.());
+  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation]);
 }

@@ -40,7 +40,7 @@ export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: R
     serverCache,
   );
   const refresh = useSubmit(() => refetch({ cancelRefetch: false }));
-  useReturn(() => (!lasting || isError) && ask && refetch({ cancelRefetch: false }));
+  useReturn(() => !lasting && ask && refetch({ cancelRefetch: false }));
   // The cache calls every try that may bring the first answer a first load.
   const isTryingOn = isLoading && isFetchedAfterMount;
   return {

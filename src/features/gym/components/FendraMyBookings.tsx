@@ -6,13 +6,11 @@ import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booki
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { strings } from '@/i18n/strings';
 import { List } from '@/ui/lists/List';
-import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
 
 /** All that the member has booked at the chain's gyms, earliest first. */
 export function FendraMyBookings() {
   const { userBookings, personalBookings, loading, failed, onRefresh } = use(BookingContext);
-  useRetryOnReturn(failed, onRefresh);
   const lists = { userBookings, personalBookings };
   return (
     <View style={styles.page}>

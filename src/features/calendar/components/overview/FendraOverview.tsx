@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { hasFailed, isBusy } from '@/store/busy';
+import { isBusy } from '@/store/busy';
 import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/home/diary/lists';
 import { hubPageLoading } from '@/store/home/hub/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SyncThunk } from '@/store/types';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
-import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
 import { useRefreshing } from '../useRefreshing';
 import { BookingSection } from './BookingSection';
@@ -17,8 +16,6 @@ import { ProgramSection } from './ProgramSection';
 import { RecentSection } from './RecentSection';
 import { UpcomingSection } from './UpcomingSection';
 import { useChallenges } from './useChallenges';
-
-const lists = [hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading];
 
 const knowsAnything = (): SyncThunk<boolean> => (_dispatch, getState) => {
   const { programs, upcomingActivities, recentActivities } = getState().home;
@@ -30,9 +27,9 @@ export function FendraOverview() {
   const dispatch = useAppDispatch();
   const refresh = useRefreshing(() => dispatch(loadOverviewLists()), isOverviewBusy);
   const { awaited } = useChallenges();
-  const loading = useAppSelector((state) => isBusy(state, ...lists));
-  const failed = useAppSelector((state) => hasFailed(state, ...lists));
-  useRetryOnReturn(failed, () => dispatch(loadOverviewLists()));
+  const loading = useAppSelector((state) =>
+    isBusy(state, hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading),
+  );
   // After a sign-in nothing is known yet, which must not pass for having no coach and no plans.
   const [held, setHeld] = useState(() => !dispatch(knowsAnything()));
   if (held && !awaited && !loading) setHeld(false);

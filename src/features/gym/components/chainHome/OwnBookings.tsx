@@ -10,7 +10,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { Shelf } from '@/ui/lists/Shelf';
-import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { BOOKING_CARD_WIDTH, FendraMyBookingCardListItem } from '../FendraMyBookingCardListItem';
@@ -38,7 +37,6 @@ function NoBookings() {
 /** What the member has booked, earliest first, on the dark ground of the home tab. */
 export function OwnBookings() {
   const { userBookings, personalBookings, loading, failed, onRefresh } = use(BookingContext);
-  useRetryOnReturn(failed, onRefresh);
   const lists = { userBookings, personalBookings };
   const bookings = allBookings(lists).sort((one, other) => startOf(one).diff(startOf(other)));
   const title = strings('booking.my_booked_workouts');
