@@ -126,6 +126,8 @@ test('the composer keeps text and pictures until the post has gone through', asy
     await choosePhoto(page, await page.screenshot());
     await expect(button(page, `Remove picture ${number}`)).toBeVisible();
   }
+  await press(page, 'Close');
+  await app.answerAlert('Discard changes?', 'No');
   await press(page, 'Post', 'Remove picture 1', 'Post');
   await expectAnswers(page, [
     ['New record!', 2],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
@@ -15,12 +16,12 @@ import { usePopup } from '@/ui/popups/usePopup';
 import { Text } from '@/ui/text/Text';
 
 /** Writes a post. It closes only once the post has gone through, so a failure loses nothing. */
-export function PostInput({ route }: ScreenProps<'postInput'>) {
+export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
   const popup = usePopup();
   const [text, setText] = useState('');
   const [images, setImages] = useState<string[]>([]);
-  const close = () => popup.close({ fade: false });
-  const post = useSubmit(async () => (await route.params.onPost(text, images)) && close());
+  const post = useSubmit(async () => (await route.params.onPost(text, images)) && popup.close({ fade: false }));
+  useDiscardQuestion(text !== '' || images.length > 0);
   const ready = text !== '' && !post.busy;
 
   return (
@@ -28,7 +29,7 @@ export function PostInput({ route }: ScreenProps<'postInput'>) {
     <Screen background="white" edges={device.os === 'ios' ? [] : ['top']}>
       <View style={styles.header}>
         <View style={styles.side}>
-          <IconButton icon="cross" label={strings('kit.close')} onPress={close} />
+          <IconButton icon="cross" label={strings('kit.close')} onPress={navigation.goBack} />
         </View>
         <Text role="heading" variant="header" align="center" style={styles.title}>
           {strings('kit.create_post')}
