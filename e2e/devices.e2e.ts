@@ -302,6 +302,7 @@ test('who was removed from a group keeps what they were writing to it, and is as
   await maja.app.answerAlert('Unable to send message');
   await expect(maja.page.getByRole('textbox')).toHaveValue('Who runs on Sunday?');
   await press(maja.page, 'Close');
+  await maja.app.answerAlert('Discard changes?', 'Yes');
   await expect(button(maja.page, 'Join group')).toBeVisible();
   await expect(button(maja.page, 'Write to the group')).toHaveCount(0);
   await maja.page.close();
