@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
-import { secondPhone, signInElsewhere } from './support/signIn';
+import { signIn } from './support/signIn';
 
 /** The phone has lain aside, and the member takes it up again. */
 const takeUp = (page: Page) =>
@@ -21,9 +21,8 @@ async function weigh(page: Page, kilograms: string) {
   await press(page, 'Save weight');
 }
 
-test('a diary entry goes its way on two phones of one member', async ({ app, page, context, browser, sandbox }) => {
+test('a diary entry goes its way on two phones of one member', async ({ app, page, context, other }) => {
   test.slow();
-  const other = await secondPhone(browser, sandbox);
   await app.open('training');
   await other.app.open('training');
 
@@ -52,12 +51,10 @@ test('a diary entry goes its way on two phones of one member', async ({ app, pag
     await expect(button(phone.page, /^Weight/)).toHaveCount(0);
     await expect(phone.page.getByRole('alertdialog')).toHaveCount(0);
   }
-  await other.page.close();
 });
 
-test("a member's name and challenge are the same on both phones", async ({ app, page, browser, sandbox }) => {
+test("a member's name and challenge are the same on both phones", async ({ app, page, other }) => {
   test.slow();
-  const other = await secondPhone(browser, sandbox);
   await app.open('training');
   await other.app.open('training');
   await press(other.page, /^Six weeks of sweat/, 'Join challenge', 'OK', 'Back', 'My profile', 'Account settings');
@@ -75,17 +72,15 @@ test("a member's name and challenge are the same on both phones", async ({ app, 
   await press(page, 'Save', 'Saved');
   await takeUp(other.page);
   await expect(field(other.page, 'Last name')).toHaveValue('Lind');
-  await other.page.close();
 });
 
 test('members follow each other, comment and share, and each sees what the other does', async ({
   app,
   page,
-  browser,
-  sandbox,
+  other: tomas,
 }) => {
   test.slow();
-  const tomas = await signInElsewhere(browser, sandbox, 'pelno', 'tomas');
+  await signIn(tomas, 'pelno', 'tomas');
   await app.open('friend-private');
   await tab(tomas.page, 'Social').click();
   await press(tomas.page, 'OK');
@@ -121,18 +116,15 @@ test('members follow each other, comment and share, and each sees what the other
   await tab(tomas.page, 'My training').click();
   await press(tomas.page, /notifications/i, /^Alex Berg has sent you a workout/, 'Accept', 'Go to workout');
   await expect(button(tomas.page, 'Start workout')).toBeVisible();
-  await tomas.page.close();
 });
 
 test('what two phones write in the same part of a letter, or in the same post, is all kept', async ({
   app,
   page,
   context,
-  browser,
-  sandbox,
+  other,
 }) => {
   test.slow();
-  const other = await secondPhone(browser, sandbox);
   const text = (phone: Page) => field(phone, 'Write here...');
   for (const phone of [{ app, page }, other]) {
     await phone.app.open('letter');
@@ -165,7 +157,6 @@ test('what two phones write in the same part of a letter, or in the same post, i
   await press(page, 'Update');
   await app.open('journal');
   await expect(button(page, /^A slow morning, Today, Not so slow/)).toHaveCount(1);
-  await other.page.close();
 });
 
 /** Tomorrow's class with one place left. */
@@ -181,9 +172,8 @@ async function cancelClass({ app, page }: { app: App; page: Page }) {
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 }
 
-test('a class is booked, seen and cancelled on either phone of a member', async ({ app, page, browser, sandbox }) => {
+test('a class is booked, seen and cancelled on either phone of a member', async ({ app, page, other }) => {
   test.slow();
-  const other = await secondPhone(browser, sandbox);
   await other.app.open('booking-start');
   await tab(other.page, 'My reservations').click();
   await expect(button(other.page, /Booked$/).first()).toBeVisible();
@@ -200,17 +190,14 @@ test('a class is booked, seen and cancelled on either phone of a member', async 
   await Promise.all([press(page, 'Book'), press(other.page, 'Book')]);
   for (const phone of [page, other.page]) await expect(button(phone, 'Cancel')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  await other.page.close();
 });
 
 test('who comes too late for the last place is in line, and may leave when the place has become theirs', async ({
   app,
   page,
-  browser,
-  sandbox,
+  other: kim,
 }) => {
   test.slow();
-  const kim = await secondPhone(browser, sandbox);
   await kim.app.open('booking-class-new');
   await press(kim.page, 'Back', 'Group classes');
   await openLastPlace(kim.page);
@@ -228,16 +215,13 @@ test('who comes too late for the last place is in line, and may leave when the p
   await press(page, 'Leave the queue');
   await app.answerAlert('cancel this workout', 'Yes');
   await expect(button(page, 'Book')).toBeVisible();
-  await kim.page.close();
 });
 
 test("a studio's class that is booked on one phone shows in the other's list, and is cancelled on both", async ({
   app,
   page,
-  browser,
-  sandbox,
+  other,
 }) => {
-  const other = await secondPhone(browser, sandbox);
   for (const phone of [{ app, page }, other]) {
     await phone.app.open('studio-classes');
     await phone.page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
@@ -254,11 +238,9 @@ test("a studio's class that is booked on one phone shows in the other's list, an
     await press(phone.page.getByRole('dialog', { name: 'Cancelled' }), 'OK');
   }
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  await other.page.close();
 });
 
-test('a product that was paid on one phone is not paid again on the other', async ({ app, page, browser, sandbox }) => {
-  const other = await secondPhone(browser, sandbox);
+test('a product that was paid on one phone is not paid again on the other', async ({ app, page, other }) => {
   for (const phone of [app, other.app]) await phone.open('product-text', { edition: 'zenvik' });
   await press(page, '49 SEK');
   await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
@@ -275,17 +257,15 @@ test('a product that was paid on one phone is not paid again on the other', asyn
     await press(phone, 'Remove from favorites');
     await expect(button(phone, 'Add to favorites')).toBeVisible();
   }
-  await other.page.close();
 });
 
 test('who was removed from a group keeps what they were writing to it, and is asked to join', async ({
   app,
   page,
-  browser,
-  sandbox,
+  other: maja,
 }) => {
   test.slow();
-  const maja = await signInElsewhere(browser, sandbox, 'zenvik', 'maja');
+  await signIn(maja, 'zenvik', 'maja');
   await tab(maja.page, 'Social').click();
   await press(maja.page, 'OK');
   await tab(maja.page, 'Groups').click();
@@ -305,29 +285,20 @@ test('who was removed from a group keeps what they were writing to it, and is as
   await maja.app.answerAlert('Discard changes?', 'Yes');
   await expect(button(maja.page, 'Join group')).toBeVisible();
   await expect(button(maja.page, 'Write to the group')).toHaveCount(0);
-  await maja.page.close();
 });
 
-test("a program's task that is done on one phone is done in the plan on the other", async ({
-  app,
-  page,
-  browser,
-  sandbox,
-}) => {
-  const other = await secondPhone(browser, sandbox);
+test("a program's task that is done on one phone is done in the plan on the other", async ({ app, page, other }) => {
   for (const phone of [app, other.app]) await phone.open('program-week');
   await press(other.page, /^Evening stretch, Task, Planned/, 'Save as performed');
   await expect(button(other.page, /^Evening stretch, Task, Performed/)).toBeVisible();
   await takeUp(page);
   await expect(button(page, /^Evening stretch, Task, Performed/)).toBeVisible();
-  await other.page.close();
 });
 
 test('a coach and a client write to each other, and a message that one deletes is gone for both', async ({
   app,
   page,
-  browser,
-  sandbox,
+  other: nora,
 }) => {
   test.slow();
   const message = (phone: Page) => field(phone, 'Write a message...');
@@ -338,7 +309,7 @@ test('a coach and a client write to each other, and a message that one deletes i
   await expect(page.getByText('Delivered')).toBeVisible();
   await press(page, 'Back');
 
-  const nora = await signInElsewhere(browser, sandbox, 'pelno', 'nora.coach');
+  await signIn(nora, 'pelno', 'nora.coach');
   await press(nora.page, /notifications/i, /^Alex Berg has sent you a message/);
   await expect(nora.page.getByText('The squats were heavy.').last()).toBeVisible();
   await message(nora.page).fill('Good!');
@@ -352,5 +323,4 @@ test('a coach and a client write to each other, and a message that one deletes i
   await press(page, 'Delete');
   await takeUp(nora.page);
   for (const phone of [page, nora.page]) await expect(phone.getByText('The squats were heavy.')).toHaveCount(0);
-  await nora.page.close();
 });

@@ -3,7 +3,7 @@ import { DEMO_COACH_ID } from '../sandbox/coaching/demoIds';
 import { demoSocialIds } from '../sandbox/social/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
-import { signInElsewhere } from './support/signIn';
+import { signIn } from './support/signIn';
 
 /** The guide covers the tab at the first visit. */
 async function openSocial(page: Page) {
@@ -19,12 +19,7 @@ const tapPush = (page: Page, path: string) =>
 
 const message = (page: Page) => field(page, 'Write a message...');
 
-test('two members write to each other, and a message that fails is not lost', async ({
-  app,
-  page,
-  browser,
-  sandbox,
-}) => {
+test('two members write to each other, and a message that fails is not lost', async ({ app, page, sandbox, other }) => {
   test.slow();
   await app.open('friend-ostavo');
   await press(page, 'Send message', 'More actions');
@@ -36,7 +31,7 @@ test('two members write to each other, and a message that fails is not lost', as
   await expect(message(page)).toHaveValue('');
   await expect(page.getByText('Delivered')).toBeVisible();
 
-  const other = await signInElsewhere(browser, sandbox, 'ostavo', 'samir');
+  await signIn(other, 'ostavo', 'samir');
   await openSocial(other.page);
   await tab(other.page, 'Messages').click();
   await button(other.page, /^Alex Berg, 100 % "ready"\?/).click();
@@ -60,7 +55,6 @@ test('two members write to each other, and a message that fails is not lost', as
   await press(page, 'Send');
   await expect(other.page.getByText('See you at six')).toHaveCount(1);
   await expect(page.getByText('See you at six')).toHaveCount(1);
-  await other.page.close();
 });
 
 test('a conversation that could not be refreshed says so in view, until the next look has brought it', async ({
@@ -116,8 +110,8 @@ test('a tapped notification opens its target over what the member is doing, unti
 test('a member creates a group and invites a friend, who joins it from the bell', async ({
   app,
   page,
-  browser,
   sandbox,
+  other,
 }) => {
   test.slow();
   await app.open('groups', { edition: 'zenvik' });
@@ -144,7 +138,7 @@ test('a member creates a group and invites a friend, who joins it from the bell'
   await app.answerAlert('Failed');
   await expect(button(jonas, 'Invite')).toBeVisible();
 
-  const other = await signInElsewhere(browser, sandbox, 'zenvik', 'maja');
+  await signIn(other, 'zenvik', 'maja');
   await press(other.page, /notifications/i);
   await button(other.page, /^Alex Berg has invited you to the group Rowers & friends/).click();
   await press(other.page, 'Join group');
@@ -154,7 +148,6 @@ test('a member creates a group and invites a friend, who joins it from the bell'
   await openSocial(other.page);
   await tab(other.page, 'Groups').click();
   await expect(button(other.page, 'Rowers & friends')).toBeVisible();
-  await other.page.close();
 });
 
 test('a large group lists each member once, and keeps its place while a profile is open', async ({ app, page }) => {

@@ -64,9 +64,16 @@ export class App {
   }
 }
 
+export interface Phone {
+  app: App;
+  page: Page;
+}
+
 interface Fixtures {
   sandbox: SandboxClient;
   app: App;
+  /** A second phone, with nobody signed in. */
+  other: Phone;
   /** Must be empty when the test ends. A test that provokes one checks it and takes it out. */
   faults: string[];
 }
@@ -81,6 +88,11 @@ export const test = base.extend<Fixtures>({
     sandbox.close();
   },
   app: ({ page, sandbox }, use) => use(new App(page, sandbox.port)),
+  other: async ({ browser, sandbox }, use) => {
+    const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 390, height: 844 } });
+    await use({ app: new App(page, sandbox.port), page });
+    await page.close();
+  },
   faults: [
     async ({ page }, use) => {
       const faults = await watchForFaults(page);

@@ -1,8 +1,7 @@
-import { type Browser, expect, type Page } from '@playwright/test';
-import type { SandboxClient } from '@test/SandboxClient';
+import { expect, type Page } from '@playwright/test';
 import type { EditionId } from '@/config/brands';
 import { button, field, fill, press } from './controls';
-import { App } from './fixtures';
+import type { App, Phone } from './fixtures';
 
 export async function approveTerms(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: /^I approve/ }).press('Space');
@@ -21,15 +20,8 @@ export async function switchTo(app: App, page: Page, email: string) {
   await press(page, 'Log In');
 }
 
-/** A second phone, with nobody signed in. */
-export async function secondPhone(browser: Browser, sandbox: SandboxClient) {
-  const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 390, height: 844 } });
-  return { app: new App(page, sandbox.port), page };
-}
-
-/** Another member on a phone of their own. */
-export async function signInElsewhere(browser: Browser, sandbox: SandboxClient, edition: EditionId, name: string) {
-  const { app, page } = await secondPhone(browser, sandbox);
+/** Signs a member in on a phone that knows nobody. */
+export async function signIn({ app, page }: Phone, edition: EditionId, name: string) {
   await app.start(edition);
   // Most editions have a start screen before the form.
   await expect(button(page, 'Log In')).toBeVisible();
@@ -38,5 +30,4 @@ export async function signInElsewhere(browser: Browser, sandbox: SandboxClient, 
   await approveTerms(page);
   await press(page, 'Log In');
   await expectTabs(page);
-  return { app, page };
 }
