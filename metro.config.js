@@ -16,6 +16,8 @@ function standInFor(name, platform) {
   if (platform === 'web' && name === '../createLucideIcon.mjs') return './src/platform/createIcon.web.ts';
   // And drawings too.
   if (platform === 'web' && name === 'react-native-svg') return './src/platform/svg.web.ts';
+  // So that tabs which stand in place already don't hold up the first frame.
+  if (platform === 'web' && name === './useAnimatedValue.js') return './src/platform/useTabPosition.web.ts';
   // The store re-exports it, for which Metro would add its CommonJS build to the other one.
   if (platform === 'web' && name === 'immer') return './node_modules/immer/dist/immer.mjs';
   // A GraphQL client needs the language, but not what a server does with it.
