@@ -7,6 +7,8 @@ export default defineConfig({
   // Each test has a sandbox of its own.
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // What passes only then is reported as flaky.
+  retries: 1,
   reporter: 'dot',
   timeout: 90_000,
   expect: { timeout: 15_000 },

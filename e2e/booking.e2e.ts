@@ -4,6 +4,7 @@ import { units } from '../sandbox/booking/classIds';
 import { serviceIds } from '../sandbox/booking/shop';
 import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { NOON } from './support/today';
 
 const FIRST_OF_THE_DAY = /^.*, 06:30, /;
@@ -207,11 +208,12 @@ test('a double tap reserves a value card once, and an order that is left is dele
   await expect(button(page, 'Book')).toBeEnabled();
   expect(await sandbox.requests('valuecardreservations')).toHaveLength(1);
 
-  await sandbox.rule({ path: 'generatelink', delayMs: 1500 });
+  const release = await holdBack(page, /generatelink/);
   const answered = page.waitForResponse(/generatelink/);
   await press(page, 'Book', 'Back');
   await expect.poll(() => sandbox.requests('DELETE /brp/orders/\\d+$')).toHaveLength(1);
   // The payment page that was on its way does not open any more.
+  release();
   await answered;
   await page.waitForTimeout(500);
   await expect(page.locator('iframe')).toHaveCount(0);

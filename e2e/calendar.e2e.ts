@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect, type Locator, type Page } from '@playwright/test';
 import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 /** The last of that name: what is planned also stands among the upcoming activities. */
 const card = (page: Page, title: string) => button(page, new RegExp(`^${title},`)).last();
@@ -55,18 +56,19 @@ test('after a sign-in the activity log shows where it stays, below the programs'
   expect(await page.getByRole('heading', { name: 'Connected to' }).isVisible()).toBe(true);
 });
 
-test('after a restart nothing moves when the challenges come', async ({ app, page, sandbox }) => {
+test('after a restart nothing moves when the challenges come', async ({ app, page }) => {
   const placeOf = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.y;
   const challenge = button(page, /^Across Europe,/);
   await app.open('training-white-label');
   await expect(challenge).toBeVisible();
   await page.waitForFunction(() => localStorage.getItem('root/home')?.includes('"challengeCount":1'));
 
-  await sandbox.rule({ path: '/challenge$', delayMs: 2000 });
+  const release = await holdBack(page, /\/challenge(\?|$)/);
   await page.reload();
   await tab(page, 'My training').click();
   await expect(page.getByText('Loading challenges...')).toBeVisible();
   const before = await placeOf('Activity log');
+  release();
   await expect(challenge).toBeVisible();
   expect(await placeOf('Activity log')).toBe(before);
 });
@@ -81,11 +83,12 @@ test('challenges that could not be loaded can be asked for again', async ({ app,
 });
 
 for (const list of ['training-fendra', 'training-white-label']) {
-  test(`${list} does not claim that nobody coaches the member while it loads`, async ({ app, page, sandbox }) => {
-    await sandbox.rule({ path: 'inventory/product|diarynotation', times: 9, delayMs: 2000 });
+  test(`${list} does not claim that nobody coaches the member while it loads`, async ({ app, page }) => {
+    const release = await holdBack(page, /inventory\/product|diarynotation/, 9);
     const opened = app.open(list);
     await expect(page.getByRole('progressbar').first()).toBeVisible();
     await expect(page.getByText(/^You (do not )?have (no coaching|a Coach)/)).toHaveCount(0);
+    release();
     await opened;
     await expect(button(page, /^Strong in eight weeks/)).toBeVisible();
   });

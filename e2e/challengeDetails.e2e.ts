@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { demoChallengeIds } from '../sandbox/challenges/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const checkbox = (page: Page, name: RegExp) => page.getByRole('checkbox', { name });
 
@@ -12,9 +13,8 @@ test("a friend's challenge is joined, climbed with a swim, and talked about", as
   await expect(async () => {
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 3000);
-    await expect(card).toBeVisible({ timeout: 1000 });
+    await card.click({ timeout: 1000 });
   }).toPass();
-  await card.click();
   await press(page, 'Join challenge');
 
   await tab(page, 'Participants').click();
@@ -68,16 +68,17 @@ test('a join that is refused keeps the choice of activities, and the next press 
   expect(JSON.parse(joins[1]?.query.activities ?? '')).toHaveLength(2);
 });
 
-test('a challenge that was left on one tab does not load for ever on another', async ({ app, page, sandbox }) => {
+test('a challenge that was left on one tab does not load for ever on another', async ({ app, page }) => {
   await app.open('training');
   await press(page, /^Across Europe, /);
   await expect(tab(page, 'Leaderboard')).toBeVisible();
 
   await tab(page, 'Challenges').click();
   await press(page, 'OK', /^Across Europe, /, 'More actions', 'Leave challenge');
-  await sandbox.rule({ method: 'DELETE', path: '/leave$', delayMs: 1000 });
+  const release = await holdBack(page, /\/leave(\?|$)/);
   await app.answerAlert('Leave challenge', 'Yes');
   await expect(page.getByRole('progressbar', { name: 'Saving...' })).toBeVisible();
+  release();
   await expect(button(page, /^Across Europe, /)).toHaveCount(0);
 
   await tab(page, 'My training').click();

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, fill, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { approveTerms } from './support/signIn';
 
 const OLD_TOWN = 'door-101-birch';
@@ -39,19 +40,15 @@ test("a member is let in by the code at the gym's door, and is checked in", asyn
   await expect(page.getByText('Checked in')).toBeVisible();
 });
 
-test('a refusal that comes after the scanner was closed is told on the home tab', async ({
-  app,
-  context,
-  page,
-  sandbox,
-}) => {
+test('a refusal that comes after the scanner was closed is told on the home tab', async ({ app, context, page }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 59.325, longitude: 18.071 });
   await app.open('door');
-  await sandbox.rule({ path: 'opendoor', delayMs: 1500 });
+  const release = await holdBack(page, /opendoor/);
   await scan(page, 'door-of-another-gym');
   await expect(page.getByText('Validating your membership...')).toBeVisible();
   await press(page, 'Back');
+  release();
   await app.answerAlert('The QR code is not valid');
 });
 

@@ -3,6 +3,7 @@ import { DEMO_COACH_ID } from '../sandbox/coaching/demoIds';
 import { demoSocialIds } from '../sandbox/social/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { signIn } from './support/signIn';
 
 /** The guide covers the tab at the first visit. */
@@ -45,10 +46,12 @@ test('two members write to each other, and a message that fails is not lost', as
   await press(other.page, 'Send');
   await expect(page.getByText('Always.')).toBeVisible();
 
-  await sandbox.rule({ method: 'POST', path: 'conversation', drop: true, delayMs: 800 });
+  await sandbox.rule({ method: 'POST', path: 'conversation', drop: true });
+  const release = await holdBack(page, /conversation/);
   await message(page).fill('See you at six');
   await press(page, 'Send');
   await message(page).fill('by the lake');
+  release();
   await app.answerAlert('Failed to send message');
   await expect(page.getByText('Failed')).toBeVisible();
   await expect(message(page)).toHaveValue('See you at six\nby the lake');

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { switchTo } from './support/signIn';
 
 const TEXT = '50% "ok" & ö';
@@ -162,9 +163,10 @@ test('a comment that the service has taken stays in its thread, and a refused on
   await press(post, 'Comment');
   const own = button(page, `Alex Berg: ${TEXT}`);
   await sandbox.rule({ method: 'GET', path: 'v5/streamitem/\\d+$', status: 500, times: 9 });
-  await sandbox.rule({ method: 'POST', path: 'comment', delayMs: 600 });
+  const accept = await holdBack(page, /\/comment(\?|$)/);
   await write(page, TEXT);
   await press(page, 'Back');
+  accept();
   await expect(post).toContainText(TEXT);
   await press(post, 'Comment');
   await press(page, 'Close');
@@ -172,10 +174,12 @@ test('a comment that the service has taken stays in its thread, and a refused on
   await press(page, 'Back');
   await expect(own).toHaveCount(1);
 
-  await sandbox.rule({ method: 'POST', path: 'comment', delayMs: 600, status: 500 });
+  await sandbox.rule({ method: 'POST', path: 'comment', status: 500 });
+  const refuse = await holdBack(page, /\/comment(\?|$)/);
   await press(page, 'Write an encouraging comment...');
   await write(page, 'See you there');
   await press(page, 'Back');
+  refuse();
   await app.answerAlert('Failed to post comment.');
   await press(post, 'Comment');
   await expect(field(page, 'Comment')).toHaveValue('See you there');
@@ -239,11 +243,7 @@ test('a feed of 1,000 items mounts only a few, shows each once, and asks again f
 test('the next member sees nothing of the last one, whose page was still under way', async ({ app, page }) => {
   await app.open('social');
   await expect(card(page, 'Sunrise run')).toBeVisible();
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(/v5\/streamitem\?/, (route) => released.then(() => route.continue()), { times: 1 });
+  const release = await holdBack(page, /v5\/streamitem\?/);
   await button(page, 'Refresh').press('Enter');
 
   await switchTo(app, page, 'new@example.com');

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 test('a free bootcamp is handed out once, however often it is asked for', async ({ app, page, sandbox }) => {
   await app.open('product-bootcamp', { edition: 'zenvik' });
@@ -16,18 +17,18 @@ test('a free bootcamp is handed out once, however often it is asked for', async 
 test('a text that a card pays for opens, and is not sold twice; after a failed payment it keeps its price', async ({
   app,
   page,
-  sandbox,
 }) => {
   await app.open('product-text', { edition: 'zenvik' });
-  const pay = async (outcome: string) => {
-    await press(page, '49 SEK');
-    await page.frameLocator('iframe').getByRole('button', { name: outcome }).click();
-  };
-  await pay('Failed');
+  const payment = page.frameLocator('iframe');
+  await press(page, '49 SEK');
+  await press(payment, 'Failed');
   await app.answerAlert('Payment failed');
-  await sandbox.rule({ path: 'product/\\d+$', delayMs: 1500 });
-  await pay('Paid');
+  await press(page, '49 SEK');
+  await expect(button(payment, 'Paid')).toBeVisible();
+  const release = await holdBack(page, /product\/\d+(\?|$)/);
+  await press(payment, 'Paid');
   await expect(button(page, '49 SEK')).toBeDisabled();
+  release();
   await press(page, 'Open');
   await expect(page.getByText('Safety pins, and three ways out from under the bar').last()).toBeVisible();
 });
@@ -53,13 +54,14 @@ test('a class is planned for next month, after a refusal', async ({ app, page, s
   }).toPass();
 });
 
-test('a workout that is slow to be handed out opens over the store, too', async ({ app, page, sandbox }) => {
+test('a workout that is slow to be handed out opens over the store, too', async ({ app, page }) => {
   await app.open('brand-store', { edition: 'zenvik' });
   await button(page, /^Wake up the legs/)
     .first()
     .click();
-  await sandbox.rule({ path: 'purchase', delayMs: 2000 });
+  const release = await holdBack(page, /purchase/);
   await press(page, 'Go to workout', 'Back');
+  release();
   await expect(button(page, 'Start workout')).toBeVisible();
 });
 
@@ -90,10 +92,11 @@ test('Kovanta keeps the shop that the member has chosen', async ({ app, page }) 
   await expect(button(page, `${name}, Training selection`)).toBeVisible();
 });
 
-test('a filter that was pressed too early finds what comes later', async ({ app, page, sandbox }) => {
-  await sandbox.rule({ path: 'coachproduct/workout', delayMs: 2000 });
+test('a filter that was pressed too early finds what comes later', async ({ app, page }) => {
+  const release = await holdBack(page, /coachproduct\/workout/);
   await app.open('brand-store-marvo');
   await page.getByRole('checkbox', { name: 'Home' }).click();
+  release();
   await expect(button(page, /^Twenty-minute burn/)).toHaveCount(0);
   await expect(button(page, /^Walk, jog, walk/).first()).toBeVisible();
   await expect(button(page, /^The first five lifts/)).toHaveCount(0);

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { demoPlanIds, demoTemplateIds } from '../sandbox/workouts/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 async function choose(page: Page, entry: string, choice: string) {
   await button(page, entry).click({ button: 'right' });
@@ -118,9 +119,10 @@ test('a workout is sent to the friend who was chosen when it left', async ({ app
   const other = page.getByRole('radio').filter({ hasNotText: 'Maja' }).first();
   await expect(other).toBeVisible();
 
-  await sandbox.rule({ path: 'copyrequest', delayMs: 2000 });
+  const release = await holdBack(page, /copyrequest/);
   await press(page, 'Send');
   await other.click();
+  release();
   await expect(page.getByText(/^Maja .* will soon receive a notification/)).toBeVisible();
   const [request] = await sandbox.requests('POST .*user/3/copyrequest');
   expect(request?.body).toContain(String(demoTemplateIds.fullBody));

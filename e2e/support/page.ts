@@ -27,6 +27,13 @@ export async function watchForFaults(page: Page): Promise<string[]> {
   return faults;
 }
 
+/** Keeps the page's next request to an address, or more, waiting until the test calls the function that it gets. */
+export async function holdBack(page: Page, address: RegExp, times = 1): Promise<() => void> {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(address, (route) => promise.then(() => route.continue()), { times });
+  return resolve;
+}
+
 export const addressOf = (port: number, edition: string) => `http://${edition}.localhost:${port}/`;
 
 export async function openTourEntry(page: Page, port: number, name: string, edition: string, os = 'android') {
