@@ -12,9 +12,10 @@ test("a friend's challenge is joined, climbed with a swim, and talked about", as
   const card = button(page, /^Twelve workouts in four weeks\./).first();
   await expect(async () => {
     await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 3000);
-    await card.click({ timeout: 1000 });
+    await page.mouse.wheel(0, 600);
+    await expect(card).toBeVisible({ timeout: 1000 });
   }).toPass();
+  await card.click();
   await press(page, 'Join challenge');
 
   await tab(page, 'Participants').click();

@@ -75,11 +75,11 @@ test('the card of the steps keeps this week while the details show another', asy
 });
 
 test('without the service, no card passes for a week of nothing', async ({ app, page, sandbox }) => {
-  await sandbox.rule({ path: 'v3/statistic/training', status: 500, times: 2 });
+  await sandbox.rule({ path: 'v3/statistic/training', status: 500 });
   await app.open('statistics-kelstad');
   await expect(page.getByText('Could not load')).toBeVisible();
   await expect(button(page, 'Minutes trained, Last 6 weeks')).toBeVisible();
   await press(page, 'Retry');
   await expect(page.getByText('Could not load')).toBeHidden();
-  await expect(button(page, /^Check-ins, .*[1-9]/)).toBeVisible();
+  await expect(button(page, /^Check-ins, Last 6 weeks, [1-9]/)).toBeVisible();
 });
