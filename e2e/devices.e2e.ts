@@ -159,6 +159,36 @@ test('what two phones write in the same part of a letter, or in the same post, i
   await expect(button(page, /^A slow morning, Today, Not so slow/)).toHaveCount(1);
 });
 
+test('what two phones change of the same workout, or the same weighing, is all kept', async ({ app, page, other }) => {
+  test.slow();
+  const phones = [{ app, page }, other];
+  for (const phone of phones) {
+    await phone.app.open('training');
+    await press(phone.page, /^Morning run/, 'More actions', 'Edit');
+  }
+  await field(other.page, /^Name your workout/).fill('Along the river');
+  await press(other.page, 'Save workout');
+  await expect(other.page.getByText('Along the river').last()).toBeVisible();
+  await field(page, 'Comment').fill('Windy');
+  await press(page, 'Save workout');
+  await expect(page.getByText('Windy', { exact: true })).toBeVisible();
+  await expect(page.getByText('Along the river').last()).toBeVisible();
+
+  await press(page, 'Back', 'Add to diary');
+  await press(page.getByRole('dialog'), 'Weight');
+  await weigh(page, '72');
+  await expect(button(page, /^Weight, 72/)).toBeVisible();
+  await press(other.page, 'Back');
+  await lookAgain(other.page);
+  for (const phone of phones) await press(phone.page, /^Weight, 72/, 'More actions', 'Edit');
+  await field(other.page, 'Comment').fill('After breakfast');
+  await press(other.page, 'Save weight');
+  await expect(other.page.getByText('After breakfast').last()).toBeVisible();
+  await weigh(page, '71');
+  await expect(page.getByText('71 kg').first()).toBeVisible();
+  await expect(page.getByText('After breakfast').last()).toBeVisible();
+});
+
 /** Tomorrow's class with one place left. */
 async function openLastPlace(page: Page) {
   await page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');

@@ -28,7 +28,9 @@ interface Kind<Stored, Draft> {
 export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Editor, kind: Kind<Stored, Draft>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [draft, setDraft] = useState(kind.blank);
+  const [opened, setOpened] = useState(kind.blank);
+  const [changes, setChanges] = useState<Partial<Draft>>({});
+  const draft = { ...opened, ...changes };
   const [loadedId, setLoadedId] = useState<Id>();
 
   // The member may have left while a request was under way.
@@ -41,7 +43,8 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
         ? showMessage(strings('home.errors.title'), strings(kind.loadFailure), close)
         : showMessage(strings('failed'), strings('shop.retry_deliver_title'), close);
     }
-    setDraft(kind.toDraft(stored));
+    setOpened(kind.toDraft(stored));
+    setChanges({});
     setLoadedId(entryId);
   });
   useEffect(() => {
@@ -55,11 +58,16 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
     if (isWL(FENDRA) && returnRoute) ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
     else close();
   }
-  const submit = useSubmit(async () => (await dispatch(kind.save(draft))) && finish());
+  const submit = useSubmit(async () => {
+    // Another phone may have changed meanwhile what was left alone here.
+    const stored = id && (await dispatch(kind.load(id)));
+    const latest = stored ? { ...kind.toDraft(stored), ...changes } : draft;
+    if (await dispatch(kind.save(latest))) finish();
+  });
 
   return {
     draft,
-    change: (fields: Partial<Draft>) => setDraft((held) => ({ ...held, ...fields })),
+    change: (fields: Partial<Draft>) => setChanges((held) => ({ ...held, ...fields })),
     /** Until the entry has arrived, a save would overwrite it with the blank fields. */
     loading: Boolean(id) && loadedId !== id,
     saving: submit.busy,

@@ -3,6 +3,7 @@ import { today } from '@/lib/days';
 import { startInAppReview } from '@/platform/inAppReview';
 import { wantsRetry } from '@/store/alerts';
 import { updateTemplate } from '@/store/home/hub/templates';
+import { withLatest } from '@/store/training/currentWorkout';
 import { saveExerciseDataInStorage } from '@/store/training/exerciseHistory';
 import { saveDurationForExercise } from '@/store/training/remembered';
 import { saveTemplate, saveWorkout } from '@/store/training/saveWorkouts';
@@ -72,7 +73,8 @@ export const saveCurrentWorkout =
     }
 
     // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.
-    while (!(await sending(saveWorkout(record, addedImages, draftNumber, deletedImageIds)))) {
+    const latest = await sending(withLatest(record));
+    while (!(await sending(saveWorkout(latest, addedImages, draftNumber, deletedImageIds)))) {
       if (!(await wantsRetry(strings('connection_error')))) return undefined;
     }
     void saveExerciseDataInStorage(record.workout_order ?? [], true);

@@ -80,9 +80,11 @@ export const trainingReducer = createReducer(initialTrainingState, (builder) => 
     .addCase(CLEAR_CURRENT_WORKOUT, (state, { payload: { draftNumber = state.draftNumber } }) => {
       if (draftNumber !== state.draftNumber) return;
       state.currentWorkout = null;
+      state.openedWorkout = null;
       state.draftNumber += 1;
     })
     .addCase(UPDATE_CURRENT_WORKOUT, (state, { payload }) => {
+      if (!state.currentWorkout) state.openedWorkout = payload.workout;
       state.currentWorkout = { ...state.currentWorkout, ...payload.workout };
     })
     .addCase(UNFINISHED_RETURNED, (state, { payload }) => {

@@ -16,7 +16,11 @@ export interface CurrentWorkout extends WorkoutTemplate {
   blockNamingNumber?: number;
 }
 
-const atRest = { videoIsPlaying: false };
+const atRest = {
+  videoIsPlaying: false,
+  /** The current workout as it was at first. */
+  openedWorkout: null as CurrentWorkout | null,
+};
 
 export const initialTrainingState = {
   ...atRest,
