@@ -73,10 +73,12 @@ test('after a restart nothing moves when the challenges come', async ({ app, pag
   expect(await placeOf('Activity log')).toBe(before);
 });
 
-test('challenges that could not be loaded can be asked for again', async ({ app, page, sandbox }) => {
-  await sandbox.rule({ path: '/challenge$', status: 500 });
+test('programs and challenges that could not be loaded can be asked for again', async ({ app, page, sandbox }) => {
+  for (const path of ['/challenge$', 'inventory/product']) await sandbox.rule({ path, status: 500 });
   await app.open('training-white-label');
-  await expect(page.getByRole('heading', { name: 'Challenges' })).toBeVisible();
+  await expect(button(page, 'Retry')).toHaveCount(2);
+  await press(page, 'Retry');
+  await expect(button(page, /^Strong in eight weeks/)).toBeVisible();
   await press(page, 'Retry');
   await expect(button(page, /^Across Europe,/)).toBeVisible();
   await expect(button(page, 'Retry')).toHaveCount(0);

@@ -50,7 +50,8 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
 
   // After a sign-in nothing is known yet. The log shows once it has its place, and does not jump down under a finger.
-  const [held, setHeld] = useState(() => !dispatch(knowsAnyDay()));
+  const [isNew] = useState(() => !dispatch(knowsAnyDay()));
+  const [held, setHeld] = useState(isNew);
   // The lists may take longer than it can wait. Until they have come, they don't pass for empty.
   const [awaitsLists, setAwaitsLists] = useState(held);
 
@@ -97,7 +98,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
       <ChallengeSection withCampaign={campaign} announced={variant === 'generic'} />
       {variant === 'whiteLabel' && !awaitsLists ? <NoCoach variant={variant} /> : null}
-      <ProgramSection variant={look} />
+      <ProgramSection variant={look} unknown={isNew} />
       <UpcomingSection paged={pagesUpcoming} />
       {held ? <LoadingState compact /> : null}
       <View aria-hidden={held} style={[styles.log, held && styles.held]}>

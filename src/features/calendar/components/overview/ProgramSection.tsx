@@ -2,7 +2,10 @@ import { useWindowDimensions, View } from 'react-native';
 import type { HubProgramItem } from '@/api/hub/records';
 import { HubProgramCard } from '@/features/coaching/parts';
 import { strings } from '@/i18n/strings';
+import { hasFailed, isBusy } from '@/store/busy';
+import { hubPageLoading, loadPrograms } from '@/store/home/hub/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
@@ -23,13 +26,28 @@ const looks = {
   fendra: { ...large, titleKey: 'home.active_programs_title', titlesOne: false },
 } as const;
 
-export function ProgramSection({ variant }: { variant: keyof typeof looks }) {
+interface Props {
+  variant: keyof typeof looks;
+  /** After a sign-in no program is known yet, and one that could not be loaded must not go unsaid. */
+  unknown?: boolean;
+}
+
+export function ProgramSection({ variant, unknown }: Props) {
   const dispatch = useAppDispatch();
   const programs = useAppSelector((state) => state.home.programs);
+  const failed = useAppSelector((state) => hasFailed(state, hubPageLoading.programs));
+  const busy = useAppSelector((state) => isBusy(state, hubPageLoading.programs));
   const { width } = useWindowDimensions();
   const { height, stripWidth, titleKey, titlesOne } = looks[variant];
   const [first] = programs;
-  if (!first) return null;
+  if (!first) {
+    return unknown && failed ? (
+      <>
+        <SectionTitle text={strings(titleKey)} />
+        {busy ? <LoadingState compact /> : <FailedState compact onRetry={() => dispatch(loadPrograms(0))} />}
+      </>
+    ) : null;
+  }
 
   // The card fills a place that is there before its code has come.
   const draw = (program: HubProgramItem, cardWidth: number) => (
