@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, field, press, tab } from './support/controls';
+import { button, field, fill, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
 import { signIn } from './support/signIn';
 
@@ -159,7 +159,11 @@ test('what two phones write in the same part of a letter, or in the same post, i
   await expect(button(page, /^A slow morning, Today, Not so slow/)).toHaveCount(1);
 });
 
-test('what two phones change of the same workout, or the same weighing, is all kept', async ({ app, page, other }) => {
+test('what two phones change of the same workout, or the same measurement, is all kept', async ({
+  app,
+  page,
+  other,
+}) => {
   test.slow();
   const phones = [{ app, page }, other];
   for (const phone of phones) {
@@ -174,19 +178,19 @@ test('what two phones change of the same workout, or the same weighing, is all k
   await expect(page.getByText('Windy', { exact: true })).toBeVisible();
   await expect(page.getByText('Along the river').last()).toBeVisible();
 
-  await press(page, 'Back', 'Add to diary');
-  await press(page.getByRole('dialog'), 'Weight');
-  await weigh(page, '72');
-  await expect(button(page, /^Weight, 72/)).toBeVisible();
+  await press(page, 'Back', 'Add to diary', 'Measure');
+  await fill(page, { Chest: '100', Thigh: '60' });
+  await press(page, 'Send');
+  await expect(button(page, /^Measure/)).toBeVisible();
   await press(other.page, 'Back');
   await lookAgain(other.page);
-  for (const phone of phones) await press(phone.page, /^Weight, 72/, 'More actions', 'Edit');
-  await field(other.page, 'Comment').fill('After breakfast');
-  await press(other.page, 'Save weight');
-  await expect(other.page.getByText('After breakfast').last()).toBeVisible();
-  await weigh(page, '71');
-  await expect(page.getByText('71 kg').first()).toBeVisible();
-  await expect(page.getByText('After breakfast').last()).toBeVisible();
+  for (const phone of phones) await press(phone.page, /^Measure/, 'More actions', 'Edit');
+  await fill(other.page, { Chest: '101' });
+  await press(other.page, 'Send');
+  await expect(other.page.getByText('101 cm')).toBeVisible();
+  await fill(page, { Thigh: '61' });
+  await press(page, 'Send');
+  for (const size of ['61 cm', '101 cm']) await expect(page.getByText(size, { exact: true })).toBeVisible();
 });
 
 /** Tomorrow's class with one place left. */

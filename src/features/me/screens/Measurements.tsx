@@ -1,9 +1,9 @@
-import type { MeasuredValue } from '@/api/statistics/records';
+import type { MeasuredValue, Measurement } from '@/api/statistics/records';
 import { useEntryEditor } from '@/features/diary/useEntryEditor';
 import { useUnits } from '@/features/diary/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { today } from '@/lib/days';
+import { type Day, today } from '@/lib/days';
 import type { Editor } from '@/navigation/params/diary';
 import type { ScreenProps } from '@/navigation/types';
 import { showAlert } from '@/platform/alert';
@@ -29,19 +29,28 @@ interface Props {
   close: () => void;
 }
 
+interface Draft {
+  date: Day;
+  stored: readonly MeasuredValue[];
+  /** Only what the member has changed, so that the rest can follow what is stored. */
+  typed: MeasureFields;
+}
+
 /** What the member measures in one go. An edit offers only what the measurement holds. */
 function MeasurementForm({ unit, params, close }: Props) {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ home }) => home.measurePoints);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(getMeasurepoints()));
-  const editor = useEntryEditor(params, {
-    blank: { date: params.date ?? today(), stored: [] as readonly MeasuredValue[], fields: {} as MeasureFields },
+  const fieldsOf = ({ stored, typed }: Draft): MeasureFields => ({ ...toFields(stored, unit), ...typed });
+  const editor = useEntryEditor<Measurement, Draft>(params, {
+    blank: { date: params.date ?? today(), stored: [], typed: {} },
     load: loadMeasurement,
     loadFailure: 'home.errors.load_measurement',
-    toDraft: ({ date, measures }) => ({ date, stored: measures, fields: toFields(measures, unit) }),
-    save: ({ date, stored, fields }) => sendMeasurements(toMeasures(fields, held, stored, unit), date, params.id),
+    toDraft: ({ date, measures }) => ({ date, stored: measures, typed: {} }),
+    save: (draft) => sendMeasurements(toMeasures(fieldsOf(draft), held, draft.stored, unit), draft.date, params.id),
   });
-  const { date, stored, fields } = editor.draft;
+  const { date, stored, typed } = editor.draft;
+  const fields = fieldsOf(editor.draft);
   const points = params.id ? held.filter(({ id }) => stored.some(({ measure_id }) => measure_id === id)) : held;
   const isEmpty = toMeasures(fields, held, stored, unit).length === 0;
 
@@ -76,7 +85,7 @@ function MeasurementForm({ unit, params, close }: Props) {
                 name={name}
                 unit={unit}
                 field={fields[id]}
-                onChange={(field) => editor.change({ fields: { ...fields, [id]: field } })}
+                onChange={(field) => editor.change({ typed: { ...typed, [id]: field } })}
               />
             )}
           />
