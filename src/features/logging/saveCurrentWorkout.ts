@@ -3,10 +3,9 @@ import { today } from '@/lib/days';
 import { startInAppReview } from '@/platform/inAppReview';
 import { wantsRetry } from '@/store/alerts';
 import { updateTemplate } from '@/store/home/hub/templates';
-import { withLatest } from '@/store/training/currentWorkout';
 import { saveExerciseDataInStorage } from '@/store/training/exerciseHistory';
 import { saveDurationForExercise } from '@/store/training/remembered';
-import { saveTemplate, saveWorkout } from '@/store/training/saveWorkouts';
+import { saveTemplate, saveWorkout, withLatest } from '@/store/training/saveWorkouts';
 import { savingDraft } from '@/store/training/saving';
 import type { CurrentWorkout } from '@/store/training/state';
 import type { Thunk } from '@/store/types';
@@ -77,7 +76,7 @@ export const saveCurrentWorkout =
     while (!(await sending(saveWorkout(latest, addedImages, draftNumber, deletedImageIds)))) {
       if (!(await wantsRetry(strings('connection_error')))) return undefined;
     }
-    void saveExerciseDataInStorage(record.workout_order ?? [], true);
-    if (record.saveAsTemplate) await sending(saveTemplate(record, addedImages, draftNumber));
-    return { as: 'activity', record };
+    void saveExerciseDataInStorage(latest.workout_order ?? [], true);
+    if (latest.saveAsTemplate) await sending(saveTemplate(latest, addedImages, draftNumber));
+    return { as: 'activity', record: latest };
   };

@@ -1,8 +1,5 @@
-import { GetNotationService } from '@/api/diary/notationServices';
-import type { WorkoutData } from '@/api/diary/records';
 import type { ExecutionType, ExerciseEntry, RestEntry } from '@/api/workouts/records';
-import type { SyncThunk, Thunk } from '../types';
-import { load } from '../work';
+import type { SyncThunk } from '../types';
 import {
   CLEAR_CURRENT_WORKOUT,
   SET_EXERCISE_LOGGER_MODE,
@@ -12,7 +9,7 @@ import {
 import type { CurrentWorkout } from './state';
 
 /** A loaded workout names its exercises only by id. The editor wants each item's name and video, and both titles. */
-function forEditing(workout: CurrentWorkout): CurrentWorkout {
+export function forEditing(workout: CurrentWorkout): CurrentWorkout {
   function named(item: ExerciseEntry | RestEntry): ExerciseEntry | RestEntry {
     if (item.type !== 'exercise') return item;
     const exercise = workout.strength_exercises?.find(({ id }) => id === item.data.exercise_id);
@@ -31,18 +28,6 @@ function forEditing(workout: CurrentWorkout): CurrentWorkout {
 export const updateCurrentWorkout = (fields: CurrentWorkout) => UPDATE_CURRENT_WORKOUT({ workout: fields });
 
 export const clearCurrentWorkout = () => CLEAR_CURRENT_WORKOUT({});
-
-/** Another phone may have changed meanwhile what was left alone here, and a save sends the whole record. */
-export const withLatest =
-  (workout: CurrentWorkout): Thunk<CurrentWorkout> =>
-  async (dispatch, getState) => {
-    const opened = getState().training.openedWorkout;
-    if (!workout.id || opened?.id !== workout.id) return workout;
-    const stored = await dispatch(load({ request: GetNotationService.load(workout.id, 'workout') }));
-    if (!stored) return workout;
-    const changes = Object.entries(workout).filter(([key, value]) => value !== opened[key as keyof CurrentWorkout]);
-    return { ...workout, ...forEditing(stored as WorkoutData), ...Object.fromEntries(changes) };
-  };
 
 export const setWorkoutAsCurrent =
   (workout: CurrentWorkout): SyncThunk =>

@@ -1,4 +1,5 @@
 import { LogActivityService } from '@/api/diary/LogActivityService';
+import type { WorkoutData } from '@/api/diary/records';
 import { PostPerformedWorkoutService } from '@/api/workouts/PostPerformedWorkoutService';
 import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
@@ -6,11 +7,13 @@ import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { updateNotations } from '../home/diary/updateNotations';
 import { loadHub } from '../home/hub/actions';
+import { getNotation_nostate } from '../notation/actions';
 import { newEntry } from '../once/newEntry';
 import { newTemplate } from '../once/newTemplate';
 import { offeringRetry } from '../sending';
 import type { Thunk } from '../types';
 import { load, save, whileBusy } from '../work';
+import { forEditing } from './currentWorkout';
 import { CLEAR_CURRENT_WORKOUT } from './reducer';
 import { saveWorkoutOnce } from './saveWorkoutOnce';
 import { savingWorkout, uploadEach, withServerMessage } from './saving';
@@ -28,6 +31,18 @@ const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievemen
   title,
   activity,
 });
+
+/** Another phone may have changed meanwhile what was left alone here, and a save sends the whole record. */
+export const withLatest =
+  (workout: CurrentWorkout): Thunk<CurrentWorkout> =>
+  async (dispatch, getState) => {
+    const opened = getState().training.openedWorkout;
+    if (!workout.id || opened?.id !== workout.id) return workout;
+    const stored = await dispatch(getNotation_nostate(workout.id, 'workout'));
+    if (!stored) return workout;
+    const changes = Object.entries(workout).filter(([key, value]) => value !== opened[key as keyof CurrentWorkout]);
+    return { ...workout, ...forEditing(stored as WorkoutData), ...Object.fromEntries(changes) };
+  };
 
 /** Ends with nothing after a failure. */
 export const saveWorkout =
