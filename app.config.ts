@@ -2,7 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
-import { editionOf, FENDRA, KELSTAD } from './src/config/brands';
+import { editionOf, FENDRA, KELSTAD } from './src/config/editions';
 import { languages } from './src/config/languages';
 
 const bundleIdentifier = process.env.BUNDLE_IDENTIFIER || 'com.pelno.example';

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { WorkoutTemplate } from '@/api/workouts/records';
-import { findExercise } from '../sandbox/catalogue/exercises';
+import { findExercise } from '../sandbox/logging/exercises';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { type EditionId, editions } from '@/config/brands';
+import { type EditionId, editions } from '@/config/editions';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 

@@ -1,32 +1,33 @@
-import { accountArea } from './account/area';
-import { authArea } from './auth/area';
 import { bookingArea } from './booking/area';
-import { catalogueArea } from './catalogue/area';
-import { chainArea } from './chain/area';
-import { chainBookingArea } from './chain/bookingArea';
+import { chainBookingArea } from './booking/chain/area';
 import { challengesArea } from './challenges/area';
 import { coachingArea } from './coaching/area';
-import { codesArea } from './codes/area';
 import type { Area } from './core/area';
 import { diaryArea } from './diary/area';
 import { gamificationArea } from './gamification/area';
+import { groupsArea } from './groups/area';
 import { gymArea } from './gym/area';
-import { importsArea } from './imports/area';
+import { gymChainArea } from './gym/chain';
 import { inboxArea } from './inbox/area';
 import { lettersArea } from './letters/area';
+import { loggingArea } from './logging/area';
+import { torvaneArea } from './logging/torvane';
 import { meArea } from './me/area';
+import { connectionsArea } from './me/imports';
 import { mediaArea } from './media/area';
-import { membersArea } from './members/area';
+import { videosArea } from './media/videos';
 import { newsArea } from './news/area';
 import { onboardingArea } from './onboarding/area';
-import { questionnaireArea } from './questionnaire/area';
+import { questionnaireArea } from './onboarding/questionnaire';
+import { settingsArea } from './settings/area';
+import { codesArea } from './settings/codes';
 import { shopArea } from './shop/area';
+import { signInArea } from './signIn/area';
 import { socialArea } from './social/area';
 import { statisticsArea } from './statistics/area';
 import { studioArea } from './studio/area';
 import { surveysArea } from './surveys/area';
-import { torvaneArea } from './torvane/area';
-import { videoArea } from './video/area';
+import { userArea } from './user/area';
 import { webArea } from './web/area';
 import { workoutsArea } from './workouts/area';
 
@@ -34,25 +35,25 @@ import { workoutsArea } from './workouts/area';
 export const areas: readonly Area[] = [
   // What the others stand on.
   mediaArea,
-  membersArea,
-  authArea,
+  userArea,
+  signInArea,
   webArea,
   questionnaireArea,
   // The member's own.
-  accountArea,
-  chainArea,
+  settingsArea,
+  gymChainArea,
   chainBookingArea,
   codesArea,
   gamificationArea,
-  importsArea,
+  connectionsArea,
   statisticsArea,
   onboardingArea,
   // The member's training.
-  catalogueArea,
+  loggingArea,
   diaryArea,
   meArea,
   torvaneArea,
-  videoArea,
+  videosArea,
   workoutsArea,
   shopArea,
   coachingArea,
@@ -61,6 +62,7 @@ export const areas: readonly Area[] = [
   // The other members, and whom they meet.
   inboxArea,
   socialArea,
+  groupsArea,
   challengesArea,
   bookingArea,
   studioArea,

@@ -5,7 +5,6 @@ import { serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { areas as appAreas } from './areas';
-import { expireAccessTokens } from './auth/tokens';
 import type { Area } from './core/area';
 import { addGraphql } from './core/graphql';
 import { Refusal, refuse } from './core/refusal';
@@ -14,6 +13,7 @@ import { addSite, type Site } from './core/site';
 import { acceptSockets, push } from './core/socket';
 import { loadDb, saveDb, seedDb } from './core/state';
 import { isServicePath, type Rule, type Traffic, watchTraffic } from './core/traffic';
+import { expireAccessTokens } from './signIn/tokens';
 
 interface SandboxOptions {
   /** Any free one by default. */

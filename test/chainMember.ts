@@ -1,4 +1,4 @@
-import { classId, sought } from '../sandbox/chain/timetable';
+import { classId, sought } from '../sandbox/booking/chain/timetable';
 
 /** The class at 07:00 of the demo member's gym, which has one place left. */
 export const lastPlaceOn = (day: string) => `204p${classId(day, sought.lastPlace)}`;

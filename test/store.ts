@@ -1,8 +1,8 @@
 import { endSession } from '@/api/session';
 import { clearTokens } from '@/api/tokens';
 import { connectApi } from '@/app/connectApi';
-import { login } from '@/store/auth/signIn';
 import { restoreStore } from '@/store/persistence';
+import { login } from '@/store/signIn/signIn';
 import { type AppStore, createStore } from '@/store/store';
 import { onTestEnd } from './cleanup';
 

@@ -1,17 +1,18 @@
 import { booking } from './rows/booking';
+import { chain } from './rows/booking.chain';
 import { calendar } from './rows/calendar';
-import { chain } from './rows/chain';
 import { challenges } from './rows/challenges';
 import { coaching } from './rows/coaching';
 import { diary } from './rows/diary';
 import { gamification } from './rows/gamification';
+import { liveGamification } from './rows/gamification.live';
 import { groups } from './rows/groups';
 import { gym } from './rows/gym';
+import { inbox } from './rows/inbox';
 import { kit } from './rows/kit';
+import { look } from './rows/kit.look';
 import { letters } from './rows/letters';
-import { liveGamification } from './rows/liveGamification';
 import { logging } from './rows/logging';
-import { look } from './rows/look';
 import { me } from './rows/me';
 import { media } from './rows/media';
 import { onboarding } from './rows/onboarding';
@@ -20,10 +21,10 @@ import { popups } from './rows/popups';
 import { settings } from './rows/settings';
 import { shell } from './rows/shell';
 import { shop } from './rows/shop';
+import { store } from './rows/shop.store';
 import { signIn } from './rows/signIn';
 import { social } from './rows/social';
 import { statistics } from './rows/statistics';
-import { store } from './rows/store';
 import { studio } from './rows/studio';
 import { surveys } from './rows/surveys';
 import { workouts } from './rows/workouts';
@@ -55,6 +56,7 @@ export const tour: TourRow[] = [
   ...gym,
   ...chain,
   ...groups,
+  ...inbox,
   ...shop,
   ...store,
   ...coaching,

@@ -1,5 +1,5 @@
-import { loginLater, logout, startOnboarding } from '@/store/auth/actions';
-import { login } from '@/store/auth/signIn';
+import { loginLater, logout, startOnboarding } from '@/store/signIn/actions';
+import { login } from '@/store/signIn/signIn';
 import type { TourStore, Visitor } from './types';
 
 const PASSWORD = 'demo-password';

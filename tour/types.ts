@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { StackName } from '@/app/stacks/stack';
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import type { RouteName, RouteParams } from '@/navigation/types';
 import type { AppStore } from '@/store/store';
 

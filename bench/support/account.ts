@@ -1,8 +1,8 @@
 import type { BrowserContext } from '@playwright/test';
 import type { ProductRecord } from '@/api/shop/records';
 import { today } from '@/lib/days';
-import { savedHome } from '@/store/home/savedHome';
-import { savedDays } from '@/store/training/savedDays';
+import { savedDays } from '@/store/calendar/savedDays';
+import { savedHome } from '@/store/slices/savedHome';
 import type { RootState } from '@/store/types';
 
 type Device = Awaited<ReturnType<BrowserContext['storageState']>>;

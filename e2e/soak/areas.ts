@@ -1,14 +1,15 @@
 import type { AreaSoak } from './area';
 import { booking } from './areas/booking';
-import { chain } from './areas/chain';
+import { chain } from './areas/booking.chain';
 import { challenges } from './areas/challenges';
 import { coaching } from './areas/coaching';
 import { diary } from './areas/diary';
 import { gamification } from './areas/gamification';
+import { liveGamification } from './areas/gamification.live';
 import { groups } from './areas/groups';
 import { gym } from './areas/gym';
+import { inbox } from './areas/inbox';
 import { letters } from './areas/letters';
-import { liveGamification } from './areas/liveGamification';
 import { logging } from './areas/logging';
 import { me } from './areas/me';
 import { media } from './areas/media';
@@ -45,6 +46,7 @@ const areas: AreaSoak[] = [
   studio,
   gym,
   groups,
+  inbox,
   shop,
   coaching,
   surveys,

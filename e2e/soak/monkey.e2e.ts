@@ -1,4 +1,4 @@
-import { editions } from '@/config/brands';
+import { editions } from '@/config/editions';
 import { isFullRun, type Screen, test } from './fixtures';
 import { Monkey } from './monkey';
 

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { tour } from '@tour/entries';
-import { editions } from '@/config/brands';
+import { editions } from '@/config/editions';
 import { seededRandom } from '../../sandbox/core/db';
 import { isFullRun, test } from './fixtures';
 import type { OddField } from './network';

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { tour } from '@tour/entries';
-import { editions } from '@/config/brands';
+import { editions } from '@/config/editions';
 import { loud } from './areas';
 import { isFullRun, type Screen, test } from './fixtures';
 import { FAULTS, type Spoil } from './network';

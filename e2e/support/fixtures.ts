@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { SandboxClient } from '@test/SandboxClient';
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import { startSandbox } from '../../sandbox/server';
 import { site } from '../../scripts/support/site';
 import { press } from './controls';

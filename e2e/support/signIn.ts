@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import type { EditionId } from '@/config/brands';
-import { button, field, fill, press } from './controls';
+import type { EditionId } from '@/config/editions';
+import { button, field, fill, press, tab } from './controls';
 import type { App, Phone } from './fixtures';
 
 export async function approveTerms(page: Page): Promise<void> {
@@ -30,4 +30,10 @@ export async function signIn({ app, page }: Phone, edition: EditionId, name: str
   await approveTerms(page);
   await press(page, 'Log In');
   await expectTabs(page);
+}
+
+/** The guide covers the tab at the first visit. */
+export async function openSocial(page: Page): Promise<void> {
+  await tab(page, 'Social').click();
+  await press(page, 'OK');
 }

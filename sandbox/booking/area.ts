@@ -1,7 +1,7 @@
 import type { Area } from '../core/area';
 import { day, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 import { addEntry } from './bookings';
 import { classFront } from './classFront';
 import { classId, demoIndex, units } from './classIds';

@@ -2,7 +2,7 @@ import type { BookReply } from '@/api/booking/classServices';
 import type { BrpBooking, BrpClass } from '@/api/booking/records';
 import type { GraphqlContext } from '../core/area';
 import { type Db, nextId, now } from '../core/db';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import { type BookingDb, customerIdOf } from './customers';
 import { findClass, type TimetableClass } from './timetable';
 

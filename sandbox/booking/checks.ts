@@ -1,5 +1,5 @@
 import { refuse } from '../core/refusal';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import { customerIdOf } from './customers';
 
 /** "Mon Dec 21 2026 00:00:00 GMT+0100", and no other form. */

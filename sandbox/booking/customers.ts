@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { BrpCredentials } from '@/api/imports/records';
+import type { BrpCredentials } from '@/api/me/importRecords';
 import { type Db, now } from '../core/db';
-import { findMember, type Member } from '../members/members';
+import { findMember, type Member } from '../user/members';
 import type { ShopDb } from './shop';
 
 export interface BookingDb extends ShopDb {

@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import type { BrpOrder, CustomerValuecard } from '@/api/booking/purchaseRecords';
 import { type Db, day, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import { backToApp, page } from '../web/page';
 import { customerIdOf, memberOfBrpToken } from './customers';
 import { isFree, kronor, type Order, services, toServiceBooking, valuecardProducts } from './shop';

@@ -4,9 +4,9 @@ import { type Db, day, seededRandom } from '../core/db';
 import { found } from '../core/refusal';
 import { performedOf } from '../diary/entries';
 import { photo } from '../media/addresses';
-import { crowdIds } from '../members/crowd';
 import { socialUser } from '../social/friendships';
 import { firstDayOf, shifted, weekNumberOf } from '../statistics/periods';
+import { crowdIds } from '../user/crowd';
 
 declare module '../core/db' {
   interface Db {

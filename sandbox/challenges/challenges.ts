@@ -1,7 +1,7 @@
 import type { ActivityTypeId, ChallengeStatus } from '@/api/challenges/records';
 import { type Db, day } from '../core/db';
 import { found } from '../core/refusal';
-import { admit, dismiss, findGroup } from '../social/groups';
+import { admit, dismiss, findGroup } from '../groups/groups';
 import { addItem } from '../social/stream';
 import type { Measure } from './measures';
 

@@ -1,13 +1,13 @@
-import { activityNamed } from '../catalogue/activities';
 import { demoProgramIds } from '../coaching/demoIds';
 import { type Db, day } from '../core/db';
 import { badge } from '../gamification/pictures';
+import { activityNamed } from '../logging/activities';
 import { photo } from '../media/addresses';
-import { crowdIds } from '../members/crowd';
-import { DEMO_ID } from '../members/members';
 import { feedChallenges } from '../social/demoFeed';
 import { demoSocialIds } from '../social/demoIds';
 import { firstDayOf, shifted } from '../statistics/periods';
+import { crowdIds } from '../user/crowd';
+import { DEMO_ID } from '../user/members';
 import type { Challenge, Participant } from './challenges';
 import { demoChallengeIds as ids } from './demoIds';
 

@@ -1,11 +1,11 @@
 import type { Hono } from 'hono';
 import { html, raw } from 'hono/html';
-import { memberOfBearer } from '../auth/tokens';
 import { type Db, day, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { badge } from '../gamification/pictures';
-import type { Member } from '../members/members';
+import { memberOfBearer } from '../signIn/tokens';
 import { socialUser } from '../social/friendships';
+import type { Member } from '../user/members';
 import { page } from '../web/page';
 import { create, findChallenge } from './challenges';
 import { newChallenge } from './demoChallenges';

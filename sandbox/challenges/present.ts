@@ -1,6 +1,6 @@
 import type { ChallengeEntry, ChallengeRecord } from '@/api/challenges/records';
 import type { Call } from '../core/area';
-import { presentGroup } from '../social/groups';
+import { presentGroup } from '../groups/groups';
 import { type Challenge, phaseOf, statusOf } from './challenges';
 import { presentStanding, standingsOf } from './standings';
 import { statsOf } from './stats';

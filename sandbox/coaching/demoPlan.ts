@@ -2,7 +2,7 @@ import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
 import { addEntry } from '../diary/entries';
 import { photo } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { findTemplate } from '../workouts/templates';
 import { demoProgramIds } from './demoIds';

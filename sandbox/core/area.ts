@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import type { Db } from './db';
 import type { Fields } from './Fields';
 import type { SocketRoute } from './socket';

@@ -1,8 +1,8 @@
 import { createSchema, createYoga } from 'graphql-yoga';
 import type { Hono } from 'hono';
-import { memberOfBearer } from '../auth/tokens';
 import { memberOfBrpToken } from '../booking/customers';
-import type { Member } from '../members/members';
+import { memberOfBearer } from '../signIn/tokens';
+import type { Member } from '../user/members';
 import type { Area, GraphqlContext, GraphqlEndpoint } from './area';
 import type { Db } from './db';
 import { jsonReply } from './json';

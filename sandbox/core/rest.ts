@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { memberOfBearer } from '../auth/tokens';
+import { memberOfBearer } from '../signIn/tokens';
 import { type Api, Bare, type OpenCall, type Routes } from './area';
 import type { Db } from './db';
 import { Fields } from './Fields';

@@ -1,7 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
-import { DEMO_PASSWORD } from '../members/members';
+import { DEMO_PASSWORD } from '../user/members';
 import { page } from '../web/page';
 
 export interface Site {

@@ -1,7 +1,7 @@
 import { type IncomingMessage, STATUS_CODES } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import type { Area, OpenCall } from './area';
 import type { Db } from './db';
 import { Fields } from './Fields';

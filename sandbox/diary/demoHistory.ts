@@ -1,6 +1,6 @@
 import { type Db, day, seededRandom } from '../core/db';
 import { photo } from '../media/addresses';
-import { DEMO_ID, NEW_ID } from '../members/members';
+import { DEMO_ID, NEW_ID } from '../user/members';
 import { demoEntryIds } from './demoIds';
 import { easyRun, gymCardio, legDay, longRun, ride, type Session, timed, upperBody, withTrainer } from './demoWorkouts';
 import { addEntry } from './entries';

@@ -1,9 +1,9 @@
 import type { NotationDataByType, NotationType, TestValue } from '@/api/diary/records';
 import type { CoachInfo } from '@/api/workouts/records';
-import { demoHealthProfile } from '../account/healthProfile';
 import { type Db, day, now } from '../core/db';
 import { photo, portrait } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
+import { demoHealthProfile } from '../settings/healthProfile';
+import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { demoMeasures } from './demoHistory';
 import { demoEntryIds as ids } from './demoIds';

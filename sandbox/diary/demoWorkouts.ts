@@ -1,7 +1,7 @@
 import type { WorkoutData } from '@/api/diary/records';
 import type { ExerciseEntry, WorkoutOrderItem } from '@/api/workouts/records';
-import { activityNamed } from '../catalogue/activities';
-import { exerciseNamed } from '../catalogue/exercises';
+import { activityNamed } from '../logging/activities';
+import { exerciseNamed } from '../logging/exercises';
 import { workoutOf } from './workouts';
 
 /** Makes a workout for a day. `form` runs from 0 to 1: the higher, the longer, faster and heavier. */

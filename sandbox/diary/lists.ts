@@ -1,5 +1,5 @@
 import type { DiaryDay, NotationPage, NotationType } from '@/api/diary/records';
-import { bookingMarkers } from '../chain/bookings';
+import { bookingMarkers } from '../booking/chain/bookings';
 import type { Api, Call } from '../core/area';
 import { day } from '../core/db';
 import { isProgramOf } from '../letters/host';

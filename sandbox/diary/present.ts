@@ -1,7 +1,7 @@
 import type { NotationOwner, NotationRecord, NotationType, WeightData } from '@/api/diary/records';
-import { heroPicture, iconId, type Pictogram } from '../catalogue/pictograms';
 import type { Db } from '../core/db';
-import { findMember } from '../members/members';
+import { heroPicture, iconId, type Pictogram } from '../logging/pictograms';
+import { findMember } from '../user/members';
 import { type Entry, performedOf } from './entries';
 import { reactionsOf } from './reactions';
 

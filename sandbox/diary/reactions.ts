@@ -3,7 +3,7 @@ import type { Api, Call } from '../core/area';
 import { type Db, nextId, now, timestamp } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { notify } from '../inbox/store';
-import { findMember } from '../members/members';
+import { findMember } from '../user/members';
 
 interface StoredComment extends Omit<CommentRecord, 'user'> {
   userId: number;

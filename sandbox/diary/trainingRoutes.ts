@@ -1,9 +1,9 @@
 import type { NotationDataByType, TaskData, WorkoutData } from '@/api/diary/records';
-import { activityTypesOf } from '../catalogue/activities';
 import type { Api, Call } from '../core/area';
 import { nextId } from '../core/db';
 import { refuse } from '../core/refusal';
 import { workoutLogged } from '../gamification/workoutLogged';
+import { activityTypesOf } from '../logging/activities';
 import { ownTemplate } from '../workouts/templates';
 import { addEntry, ownEntry, performedOf, scheduledEntry } from './entries';
 import { attachUpload, keptPictures } from './pictures';

@@ -1,8 +1,8 @@
-import type { StrengthExercise } from '@/api/diary/catalogueRecords';
 import type { CardioRow, WorkoutData } from '@/api/diary/records';
+import type { StrengthExercise } from '@/api/logging/catalogueRecords';
 import type { WorkoutOrderItem } from '@/api/workouts/records';
-import { activityNamed } from '../catalogue/activities';
-import { findExercise } from '../catalogue/exercises';
+import { activityNamed } from '../logging/activities';
+import { findExercise } from '../logging/exercises';
 
 const kcalPerMinute = { low: 4, normal: 7, average: 7, high: 10 };
 

@@ -1,6 +1,6 @@
 import type { Area } from '../core/area';
 import { found, refuse } from '../core/refusal';
-import { DEMO_ID, findMember } from '../members/members';
+import { DEMO_ID, findMember } from '../user/members';
 import { achievementsOf, currentMission, rewards, tutorials } from './data';
 import { playerId } from './demoIds';
 import { leaderboardGraphql, leaderboardOf, toggleOptIn } from './leaderboards';

@@ -1,6 +1,6 @@
 import type { XpLogEntry } from '@/api/gamification/records';
 import type { Db } from '../core/db';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import type { PathState } from './missions';
 import type { StreakState } from './streaks';
 

@@ -2,7 +2,7 @@ import type { ZezoLiveEvent } from '@/api/gamification/live';
 import type { GraphqlContext, GraphqlPart } from '../core/area';
 import { type Db, day } from '../core/db';
 import { found } from '../core/refusal';
-import { findMember } from '../members/members';
+import { findMember } from '../user/members';
 import { streakId } from './demoIds';
 import { type Badge, badge } from './pictures';
 import { playerOf } from './players';

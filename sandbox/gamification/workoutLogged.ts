@@ -1,5 +1,5 @@
 import type { Db } from '../core/db';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import { earn } from './live/points';
 import { tell } from './live/sockets';
 import { advancePaths } from './missions';

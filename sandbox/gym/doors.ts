@@ -1,11 +1,11 @@
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
 import { toQR } from 'toqr';
-import type { CheckInStatus } from '@/api/fendra/FendraMemberService';
+import type { CheckInStatus } from '@/api/gym/FendraMemberService';
 import { type Api, bare } from '../core/area';
 import { type Db, day, now } from '../core/db';
 import { found, refuse } from '../core/refusal';
-import { DEMO_ID, NEW_ID } from '../members/members';
+import { DEMO_ID, NEW_ID } from '../user/members';
 import { page } from '../web/page';
 
 interface CheckIn {

@@ -3,8 +3,8 @@ import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, now, timestamp } from '../core/db';
 import { demoEntryIds } from '../diary/demoIds';
 import { photo } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
 import { demoSocialIds } from '../social/demoIds';
+import { DEMO_ID } from '../user/members';
 import { DEMO_PROGRAM_ID, demoTemplateIds } from '../workouts/demoIds';
 import { notify } from './store';
 

@@ -1,7 +1,7 @@
 import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, day, nextId } from '../core/db';
 import { photo } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 import { seedNotifications } from './demoNotifications';
 import type { StoredMessage } from './store';
 

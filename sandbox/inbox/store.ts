@@ -1,7 +1,7 @@
 import type { NotificationRecord } from '@/api/inbox/records';
 import { type Db, day, nextId, now } from '../core/db';
 import { found } from '../core/refusal';
-import { findMember } from '../members/members';
+import { findMember } from '../user/members';
 
 export interface StoredMessage {
   id: number;

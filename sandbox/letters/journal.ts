@@ -1,6 +1,6 @@
 import { type Db, day } from '../core/db';
 import { addEntry } from '../diary/entries';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 
 const titles = [
   'A slow morning',

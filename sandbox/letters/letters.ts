@@ -2,7 +2,7 @@ import type { LetterParts, LetterRecord } from '@/api/letters/records';
 import type { GraphqlContext, GraphqlPart } from '../core/area';
 import { type Db, day, nextId, now } from '../core/db';
 import { found } from '../core/refusal';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 import { demoLetterOrders as orders } from './demoIds';
 import { demoTexts } from './demoTexts';
 

@@ -2,8 +2,8 @@ import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { type Db, day, now } from '../core/db';
 import { found } from '../core/refusal';
 import { photo } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
 import { demoSocialIds } from '../social/demoIds';
+import { DEMO_ID } from '../user/members';
 import { FREE_PROGRAM_ID, lettersProgramIds as ids } from './programIds';
 import { addTasks, courseTasks, writingTasks } from './tasks';
 

@@ -2,7 +2,7 @@ import type { InBodyScanRecord, Segment } from '@/api/diary/inBodyRecords';
 import type { TestValue } from '@/api/diary/records';
 import { type Db, day } from '../core/db';
 import { addEntry } from '../diary/entries';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 
 /** From the first to the latest: days ago, weight in kilograms, share of fat in per cent, and score. */
 const scans = [

@@ -2,9 +2,9 @@ import type { NewsAttachment, NewsPage } from '@/api/news/records';
 import type { Area, OpenCall } from '../core/area';
 import { found } from '../core/refusal';
 import { photo } from '../media/addresses';
-import { memberNamed } from '../members/members';
 import { pageOf } from '../shop/pages';
 import { editionName, findShop, productsOf } from '../shop/shops';
+import { memberNamed } from '../user/members';
 import { storiesOf } from './demoNews';
 import { publish, type Story, type Subject } from './stories';
 

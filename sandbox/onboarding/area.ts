@@ -1,5 +1,5 @@
 import type { Area } from '../core/area';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 
 declare module '../core/db' {
   interface Db {

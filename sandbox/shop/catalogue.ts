@@ -1,8 +1,8 @@
 import type { BillingInfo, ProductKind, ProductRecord, ShopRecord, StoreCoach } from '@/api/shop/records';
-import { iconId, type Pictogram } from '../catalogue/pictograms';
 import { DEMO_COACH_ID } from '../coaching/demoIds';
 import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
+import { iconId, type Pictogram } from '../logging/pictograms';
 import { portrait } from '../media/addresses';
 import { cover } from './covers';
 import { type Channel, channels, equipment, type ProductLine, tagNames, topics } from './demoChannels';

@@ -1,6 +1,6 @@
 import { seededRandom } from '../core/db';
-import { drawFigure } from '../video/figure';
-import { isMove, type Move } from '../video/moves';
+import { drawFigure } from '../media/figure';
+import { isMove, type Move } from '../media/moves';
 
 const scenes = {
   plain: `<circle cx="1040" cy="140" r="240" fill="#fff" opacity=".12"/><circle cx="150" cy="700" r="330" fill="#000" opacity=".14"/>

@@ -1,9 +1,9 @@
-import type { ProgramStatus } from '@/api/hub/records';
 import type { ProductRecord } from '@/api/shop/records';
+import type { ProgramStatus } from '@/api/workouts/hubRecords';
 import { withPlan } from '../coaching/boughtPlan';
 import type { OpenCall } from '../core/area';
 import { type Db, nextId } from '../core/db';
-import type { Member } from '../members/members';
+import type { Member } from '../user/members';
 import { demoTemplates } from '../workouts/demoTemplates';
 import { addTemplate } from '../workouts/templates';
 import type { HeldProduct, Topic } from './catalogue';

@@ -2,7 +2,7 @@ import type { ReceiptRecord } from '@/api/shop/ReceiptsService';
 import type { Api } from '../core/area';
 import { type Db, day } from '../core/db';
 import { refuse } from '../core/refusal';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 
 declare module '../core/db' {
   interface Db {

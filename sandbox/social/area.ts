@@ -4,7 +4,6 @@ import { seedGroups, seedTies } from './demoCircle';
 import { seedFeed } from './demoFeed';
 import { feedRoutes } from './feedRoutes';
 import { friendRoutes } from './friendRoutes';
-import { groupRoutes } from './groupRoutes';
 
 export const socialArea: Area = {
   seed(db) {
@@ -17,7 +16,6 @@ export const socialArea: Area = {
   api(api) {
     feedRoutes(api);
     friendRoutes(api);
-    groupRoutes(api);
     copyRequestRoutes(api);
   },
 };

@@ -2,7 +2,7 @@ import type { Api, Call } from '../core/area';
 import { type Db, nextId } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { notify } from '../inbox/store';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { addTemplate, findTemplate, type Template } from '../workouts/templates';
 import { demoSocialIds } from './demoIds';

@@ -1,9 +1,9 @@
 import { type Db, nextId } from '../core/db';
+import type { Group } from '../groups/groups';
 import { photo } from '../media/addresses';
-import { crowdIds } from '../members/crowd';
-import { DEMO_ID, findMember } from '../members/members';
+import { crowdIds } from '../user/crowd';
+import { DEMO_ID, findMember } from '../user/members';
 import { demoSocialIds as ids } from './demoIds';
-import type { Group } from './groups';
 
 /** The demo member is friends with 3 to 10, is asked by 11, and has asked 14, who keeps to himself. */
 export function seedTies(db: Db): void {

@@ -1,11 +1,11 @@
 import { type Db, day, nextId, now, seededRandom } from '../core/db';
 import { addComment, reactionsOf, setBoost } from '../diary/reactions';
 import { badge } from '../gamification/pictures';
+import { announce, findGroup } from '../groups/groups';
 import { photo } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
+import { DEMO_ID } from '../user/members';
 import { demoSocialIds as ids } from './demoIds';
 import { announceFriendship } from './friendRoutes';
-import { announce, findGroup } from './groups';
 import { addItem, momentOn, publishEntries, type StoredItem, targetOf } from './stream';
 
 const hoursAgo = (db: Db, hours: number) => new Date(now(db).getTime() - hours * 3_600_000).toISOString();

@@ -1,8 +1,8 @@
 import type { Api } from '../core/area';
 import { refuse } from '../core/refusal';
 import { reactionRoutes } from '../diary/reactions';
+import { isIn } from '../groups/groups';
 import { areFriends } from './friendships';
-import { isIn } from './groups';
 import { findItem, pageOf, presentItem, targetOf } from './stream';
 
 export function feedRoutes(api: Api): void {

@@ -4,8 +4,8 @@ import { type Db, day, now } from '../core/db';
 import { Fields } from '../core/Fields';
 import { refuse } from '../core/refusal';
 import { performedOf } from '../diary/entries';
+import { findGroup, isIn } from '../groups/groups';
 import { areFriends, friendshipOf, friendsOf, isPublic, socialUser, tieBetween } from './friendships';
-import { findGroup, isIn } from './groups';
 import { addItem, pageOf } from './stream';
 
 const WEEKS = 8;

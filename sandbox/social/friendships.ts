@@ -1,7 +1,7 @@
 import type { SocialUser } from '@/api/social/records';
 import type { Db } from '../core/db';
 import { found } from '../core/refusal';
-import { findMember } from '../members/members';
+import { findMember } from '../user/members';
 
 interface Tie {
   from: number;

@@ -4,7 +4,7 @@ import { found } from '../core/refusal';
 import { type Entry, isPerformed } from '../diary/entries';
 import { present } from '../diary/present';
 import { reactionsOf, type Target } from '../diary/reactions';
-import { findMember } from '../members/members';
+import { findMember } from '../user/members';
 import { socialUser } from './friendships';
 
 const PAGE = 10;

@@ -3,7 +3,7 @@ import { products, resources } from '../booking/timetable';
 import type { Api } from '../core/area';
 import { type Db, day as dayOf, now, seededRandom } from '../core/db';
 import { found, refuse } from '../core/refusal';
-import { DEMO_ID, type Member } from '../members/members';
+import { DEMO_ID, type Member } from '../user/members';
 import { DEMO_GYM, readStudioClassId, studioClassId, studioIndex } from './classIds';
 import { studioGyms } from './gyms';
 

@@ -3,7 +3,7 @@ import type { Membership, Offer, StudioReceipt } from '@/api/studio/records';
 import type { Api } from '../core/area';
 import { type Db, day } from '../core/db';
 import { found, refuse } from '../core/refusal';
-import { DEMO_ID, type Member } from '../members/members';
+import { DEMO_ID, type Member } from '../user/members';
 import { DEMO_GYM } from './classIds';
 import { studioGyms } from './gyms';
 

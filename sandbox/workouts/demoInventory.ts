@@ -1,7 +1,7 @@
 import { type Db, day } from '../core/db';
 import { photo } from '../media/addresses';
-import { DEMO_ID } from '../members/members';
-import { audioFile } from '../video/records';
+import { audioFile } from '../media/videoRecords';
+import { DEMO_ID } from '../user/members';
 import { DEMO_PROGRAM_ID, demoPlanIds, demoTemplateIds } from './demoIds';
 import { demoTemplates } from './demoTemplates';
 import { addTemplate, type Knowledge, planTemplate } from './templates';

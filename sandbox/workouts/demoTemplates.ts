@@ -1,9 +1,9 @@
 import type { ExerciseEntry, LapData, LapEntry, RestEntry, WorkoutTemplate } from '@/api/workouts/records';
-import { activityNamed } from '../catalogue/activities';
-import { exerciseNamed } from '../catalogue/exercises';
 import { demoCoachInfo } from '../diary/demoWeek';
+import { activityNamed } from '../logging/activities';
+import { exerciseNamed } from '../logging/exercises';
 import { photo } from '../media/addresses';
-import { audioFile, videos } from '../video/records';
+import { audioFile, videos } from '../media/videoRecords';
 import type { demoTemplateIds } from './demoIds';
 
 const exercise = (name: string, data: Partial<ExerciseEntry['data']>): ExerciseEntry => {

@@ -1,5 +1,5 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
-import type { HubInventory, HubItem, HubProgramItem } from '@/api/hub/records';
+import type { HubInventory, HubItem, HubProgramItem } from '@/api/workouts/hubRecords';
 import type { Api, Call } from '../core/area';
 import type { Db } from '../core/db';
 import { entriesOf, notFound } from '../diary/entries';

@@ -1,10 +1,10 @@
 import type { ImageData, WorkoutData } from '@/api/diary/records';
 import type { WorkoutTemplate } from '@/api/workouts/records';
-import { heroPicture } from '../catalogue/pictograms';
 import { type Db, day, nextId } from '../core/db';
 import { refuse } from '../core/refusal';
 import { addEntry, notFound } from '../diary/entries';
 import { completeWorkout } from '../diary/workouts';
+import { heroPicture } from '../logging/pictograms';
 
 export type Template = Omit<WorkoutData, 'id' | 'date' | 'status'> & { template_id: number; template_name: string };
 

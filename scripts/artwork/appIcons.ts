@@ -1,5 +1,5 @@
 import { chromium } from '@playwright/test';
-import { editions } from '@/config/brands';
+import { editions } from '@/config/editions';
 import { looks } from '@/config/looks';
 import { emblem } from '@/resources/__base/art/brand';
 import { createColors } from '@/resources/__base/colors';

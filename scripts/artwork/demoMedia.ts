@@ -3,8 +3,8 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { drawMove } from '../../sandbox/video/figure';
-import { type Move, moves } from '../../sandbox/video/moves';
+import { drawMove } from '../../sandbox/media/figure';
+import { type Move, moves } from '../../sandbox/media/moves';
 
 const FOLDER = 'sandbox/video/files';
 const FPS = 24;

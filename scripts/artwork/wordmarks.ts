@@ -1,6 +1,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import opentype from 'opentype.js';
-import { type EditionId, editions } from '@/config/brands';
+import { type EditionId, editions } from '@/config/editions';
 import { looks } from '@/config/looks';
 
 type Lettering = { letters?: 'upper' | 'lower'; face?: 'regular' | 'medium' | 'italic'; spacing?: number };

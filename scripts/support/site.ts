@@ -1,4 +1,4 @@
-import { editions } from '@/config/brands';
+import { editions } from '@/config/editions';
 import type { Site } from '../../sandbox/core/site';
 import { tour } from '../../tour/entries';
 

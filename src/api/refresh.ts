@@ -1,10 +1,10 @@
 import { isRecord } from '@/lib/records';
 import { apiHost } from './apiHost';
-import { AuthService } from './auth/AuthService';
-import { tokensIn } from './auth/records';
 import { ResponseError } from './ResponseError';
 import { send } from './send';
 import { inSession, onSessionEnd, pause } from './session';
+import { AuthService } from './signIn/AuthService';
+import { tokensIn } from './signIn/records';
 import { heldAccessToken, heldTokens, loadOauthTokens, saveTokens, takeNewerTokens } from './tokens';
 
 const RENEW_WITHIN_MS = 60 * 60 * 1000;

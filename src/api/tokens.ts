@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/reports';
 import { secureStore } from '@/platform/secureStore';
-import type { OAuthTokenResponse } from './auth/records';
+import type { OAuthTokenResponse } from './signIn/records';
 
 const keys = {
   access_token: 'ACCESS_TOKEN_KEY',

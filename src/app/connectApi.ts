@@ -1,9 +1,9 @@
 import { setApiHost } from '@/api/apiHost';
-import { logoutKeepingWork } from '@/store/auth/actions';
-import { readyBrpAccess } from '@/store/brp/credentials';
-import { loadUser } from '@/store/home/user/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { readyBrpAccess } from '@/store/booking/brp/credentials';
+import { logoutKeepingWork } from '@/store/signIn/actions';
 import type { AppStore } from '@/store/store';
+import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 
 /** Gives the data layer the few things that it needs of the store. */
 export function connectApi({ dispatch, getState }: AppStore): void {

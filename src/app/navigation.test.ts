@@ -46,7 +46,7 @@ test('what is asked for before there is a screen waits for the sign-in, and only
 
   const { store, path } = await mountApp('pelno', { who: 'signedOut' });
   await eventually(() => expect(path()).toBe('login/start'));
-  await store.dispatch((await import('@/store/auth/signIn')).login('demo@example.com', 'demo-password'));
+  await store.dispatch((await import('@/store/signIn/signIn')).login('demo@example.com', 'demo-password'));
   await eventually(() => expect(path()).toBe('tabs/training/friend'));
 });
 
@@ -134,7 +134,7 @@ test('a route that nobody holds is reported and changes nothing', async () => {
 
 test('signing out closes the modal screen that it was done from', async () => {
   const { actions, reaches, store, navigationRef } = await start();
-  const { logout } = await import('@/store/auth/actions');
+  const { logout } = await import('@/store/signIn/actions');
   actions.profileScene();
   await reaches('profileScene/profileMenu');
   await store.dispatch(logout());

@@ -1,5 +1,5 @@
-import { BREKKO, FENDRA, MARVO } from './brands';
 import { config } from './config';
+import { BREKKO, FENDRA, MARVO } from './editions';
 import { isWL } from './isWL';
 
 /** How many of the edition's tabs its tab bar shows. The others are reached through the menus. */

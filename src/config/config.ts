@@ -17,7 +17,7 @@ import { torvane } from '@/resources/torvane/config';
 import { vollaro } from '@/resources/vollaro/config';
 import { yolmi } from '@/resources/yolmi/config';
 import { zenvik } from '@/resources/zenvik/config';
-import type { EditionId } from './brands';
+import type { EditionId } from './editions';
 import { edition } from './isWL';
 import { getUserLanguage } from './locale';
 import { settings } from './settings';

@@ -1,5 +1,5 @@
 import { playEdition } from '@test/device';
-import { editionOf, editions, TELMARK, TELMARK_GLOBAL } from './brands';
+import { editionOf, editions, TELMARK, TELMARK_GLOBAL } from './editions';
 import { bestLanguage } from './languages';
 
 test('every identifier finds its own edition, and a foreign one none', () => {

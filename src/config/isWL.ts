@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
-import { type Brand, editionOf, matchesBrand } from './brands';
+import { type Brand, editionOf, matchesBrand } from './editions';
 
 export const getWL = (): string => device.bundleId.toLowerCase();
 

@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 import { preferredLocales } from '@/platform/locale';
-import { FENDRA } from './brands';
+import { FENDRA } from './editions';
 import { getWL, isWL } from './isWL';
 import { bestLanguage, type Language } from './languages';
 import { settings } from './settings';

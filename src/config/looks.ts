@@ -16,7 +16,7 @@ import { torvane } from '@/resources/torvane/style';
 import { vollaro } from '@/resources/vollaro/style';
 import { yolmi } from '@/resources/yolmi/style';
 import { zenvik } from '@/resources/zenvik/style';
-import type { EditionId } from './brands';
+import type { EditionId } from './editions';
 
 /** Functions, so that only the running edition's file is ever run. */
 export const looks: Record<EditionId, () => Look> = {

@@ -6,9 +6,12 @@ import { diaryRoutes } from './params/diary';
 import { gamificationRoutes } from './params/gamification';
 import { groupsRoutes } from './params/groups';
 import { gymRoutes } from './params/gym';
+import { inboxRoutes } from './params/inbox';
 import { lettersRoutes } from './params/letters';
 import { loggingRoutes } from './params/logging';
 import { meRoutes } from './params/me';
+import { mediaRoutes } from './params/media';
+import { newsRoutes } from './params/news';
 import { onboardingRoutes } from './params/onboarding';
 import { playerRoutes } from './params/player';
 import { popupsRoutes } from './params/popups';
@@ -33,6 +36,7 @@ export const declaredRoutes = {
   ...loggingRoutes,
   ...workoutsRoutes,
   ...playerRoutes,
+  ...mediaRoutes,
   ...socialRoutes,
   ...settingsRoutes,
   ...challengesRoutes,
@@ -42,7 +46,9 @@ export const declaredRoutes = {
   ...bookingRoutes,
   ...studioRoutes,
   ...gymRoutes,
+  ...newsRoutes,
   ...groupsRoutes,
+  ...inboxRoutes,
   ...shopRoutes,
   ...coachingRoutes,
   ...surveysRoutes,

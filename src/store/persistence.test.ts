@@ -2,14 +2,14 @@ import { phone, playEdition } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
-import { logout } from './auth/actions';
 import { isBusy } from './busy';
-import { loadActivities } from './home/diary/lists';
-import { loadUser, userLoading } from './home/user/actions';
-import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from './home/workouts/actions';
+import { updateCalendar } from './calendar/calendar';
+import { CALENDAR_NOTATIONS_LOADED } from './calendar/reducer';
+import { loadActivities } from './diary/lists';
 import { NEWS_LOADED } from './news/reducer';
-import { updateCalendar } from './training/calendar';
-import { CALENDAR_NOTATIONS_LOADED } from './training/reducer';
+import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from './player/actions';
+import { logout } from './signIn/actions';
+import { loadUser, userLoading } from './user/actions';
 
 const read = (key: string) => JSON.parse(phone.storage.get(key) ?? '{}');
 

@@ -6,12 +6,12 @@ import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
 import { runningUpdateLabel } from '@/platform/updates';
-import { savedHome } from './home/savedHome';
+import { savedDays } from './calendar/savedDays';
 import { savedNews } from './news/savedNews';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './secrets';
-import { savedSlices as slices } from './slices';
+import { savedSlices as slices } from './slices/all';
+import { savedHome } from './slices/savedHome';
 import { type AppStore, STATE_RESTORED } from './store';
-import { savedDays } from './training/savedDays';
 import type { RootState, SavedSlice } from './types';
 
 type SavedName = keyof typeof slices;

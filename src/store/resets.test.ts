@@ -1,7 +1,7 @@
 import { signedInStore } from '@test/store';
-import { resetState } from './home/user/actions';
-import { newWorkoutFormat, putWorkoutTemplateInState } from './home/workouts/actions';
-import { updateCurrentWorkout } from './training/currentWorkout';
+import { updateCurrentWorkout } from './logging/currentWorkout';
+import { newWorkoutFormat, putWorkoutTemplateInState } from './player/actions';
+import { resetState } from './user/actions';
 
 test('after a crash, what can be loaded again goes, and an unsaved workout stays', async () => {
   const { dispatch, getState } = await signedInStore();

@@ -1,6 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
-import { completeUser } from './home/user/state';
 import type { RootState } from './types';
+import { completeUser } from './user/state';
 
 /** The slices that hold tokens. Those are kept in the secure store, never with the saved slice. */
 type Holders = Pick<RootState, 'brp' | 'home'>;

@@ -2,7 +2,7 @@ import { callApi } from '@/api/callApi';
 import { isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
-import { wantsRetry } from './alerts';
+import { wantsRetry } from './dialogs';
 import type { Thunk } from './types';
 
 /** A request, or an action that sends one in its own way. `load` and `save` take either. */

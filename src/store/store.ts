@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, createAction, type Reducer } from '@reduxjs/toolkit';
 import { requestMiddleware } from '@/api/requestMiddleware';
-import { rootReducers } from './slices';
+import { rootReducers } from './slices/all';
 import type { RootState } from './types';
 
 export const STATE_RESTORED = createAction<Partial<RootState>>('STATE_RESTORED');

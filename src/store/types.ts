@@ -1,5 +1,5 @@
 import type { Dispatch, StateFromReducersMapObject, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
-import type { rootReducers } from './slices';
+import type { rootReducers } from './slices/all';
 
 export type RootState = StateFromReducersMapObject<typeof rootReducers>;
 

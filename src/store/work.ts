@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { showFailure } from './alerts';
 import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
+import { showFailure } from './dialogs';
 import { type Sendable, send } from './sending';
 import type { SyncThunk, Thunk } from './types';
 

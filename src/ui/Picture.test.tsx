@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { editions } from '@/config/brands';
+import { editions } from '@/config/editions';
 import { looks } from '@/config/looks';
 import { brand } from '@/config/style';
 import { artistOf } from '@/resources/__base/art/artists';

@@ -1,7 +1,7 @@
 import { mountApp } from '@test/app';
 import { shareOf } from '@test/share';
 import { eventually } from '@test/store';
-import { type EditionId, editions } from '@/config/brands';
+import { type EditionId, editions } from '@/config/editions';
 
 const generic = 'wl_training wl_store social challenges';
 
@@ -33,8 +33,8 @@ export function followSignIn(share: number, shares: number): void {
     async ({ id }) => {
       const [firstScreen, visitorsTab, tabs] = expected[id];
       const { store, path, navigationRef } = await mountApp(id, { who: 'signedOut' });
-      const { loginLater, logout, startOnboarding, endOnboarding } = await import('@/store/auth/actions');
-      const { USER_LOADED } = await import('@/store/home/user/reducer');
+      const { loginLater, logout, startOnboarding, endOnboarding } = await import('@/store/signIn/actions');
+      const { USER_LOADED } = await import('@/store/user/reducer');
       const { signInAs } = await import('@tour/signIn');
       const shows = (start: string) => eventually(() => expect(path()).toMatch(new RegExp(`^${start}`)));
       const hasTabs = (names: string) =>

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import type { BookingRecord, Participation } from '@/api/fendra/bookingRecords';
+import type { BookingRecord, Participation } from '@/api/booking/chain/records';
 import { BookingContext, type Bookings } from '@/features/booking/components/BookingContext';
 import { MonthLog } from '@/features/calendar/components/log/MonthLog';
 import { AddCalendarActivityModal } from '@/features/calendar/components/sheet/AddCalendarActivityModal';

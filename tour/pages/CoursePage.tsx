@@ -1,4 +1,4 @@
-import type { HubProgramItem } from '@/api/hub/records';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { ProgramTab } from '@/features/letters/components/home/ProgramTab';
 import { Screen } from '@/ui/layout/Screen';
 import { lettersProgramIds } from '../../sandbox/letters/programIds';

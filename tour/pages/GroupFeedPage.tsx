@@ -1,12 +1,12 @@
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { GroupFlowView } from '@/features/social/components/GroupFlowView';
-import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 
 /** A group's feed as a challenge or a program shows it. */
 export function GroupFeedPage() {
   return (
-    <SocialPage title={strings('social.flow')}>
+    <PushedPage title={strings('social.flow')}>
       <GroupFlowView filterable empty_flow_text={strings('social.empty_group_flow')} />
-    </SocialPage>
+    </PushedPage>
   );
 }

@@ -8,7 +8,7 @@ import {
 } from '@/features/gamification/live/components/overlay/GamificationOverlayView';
 import { ZezoPopup } from '@/features/gamification/live/components/ZezoPopup';
 import type { ZezoPopupItem } from '@/features/gamification/live/news';
-import { triggerTutorialStep } from '@/store/home/gamification/actions';
+import { triggerTutorialStep } from '@/store/gamification/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

@@ -12,7 +12,7 @@ const classOf = (name: keyof typeof demoIndex, daysAhead = 1) => ({
 const connected =
   <Params>(params: Params) =>
   async ({ dispatch }: TourStore) => {
-    const { connectToGym, triggerImports } = await import('@/store/home/imports/actions');
+    const { connectToGym, triggerImports } = await import('@/store/me/imports/actions');
     await dispatch(connectToGym(37, 'me', 'demo-password'));
     // What the gym hands over is announced, which is to be over when the screen opens.
     await dispatch(triggerImports());

@@ -6,7 +6,7 @@ const cards = (variant: 'generic' | 'marvo' | 'fendra' | 'summary') => (store: T
   import('../pages/CalendarCardsPage').then((m) => m.calendarCardsPage(store, variant));
 
 async function inImperialUnits({ dispatch }: TourStore): Promise<undefined> {
-  const { updateUserPreferences } = await import('@/store/home/user/account');
+  const { updateUserPreferences } = await import('@/store/user/account');
   await dispatch(updateUserPreferences({ unit_weight: 'lbs', unit_distance: 'miles', unit_measures: 'inch' }));
 }
 

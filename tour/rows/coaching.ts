@@ -10,7 +10,7 @@ const program = (name: string, id: number, shows: string, edition: TourRow['edit
 });
 
 async function load({ dispatch }: TourStore, id: number = programs.strong) {
-  const { loadActiveCoachProduct } = await import('@/store/home/hub/activeProgram');
+  const { loadActiveCoachProduct } = await import('@/store/coaching/activeProgram');
   const loaded = await dispatch(loadActiveCoachProduct(id));
   if (!loaded) throw new Error(`The program ${id} could not be loaded.`);
   return loaded;

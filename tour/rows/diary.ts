@@ -1,10 +1,10 @@
 import type { NotationOwner, WorkoutData } from '@/api/diary/records';
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import { demoEntryIds as ids } from '../../sandbox/diary/demoIds';
 import type { TourRow, TourStore } from '../types';
 
 const load = async <Data>({ dispatch }: TourStore, type: string, id: number) =>
-  (await dispatch((await import('@/store/notation/actions')).getNotation_nostate(id, type))) as Data;
+  (await dispatch((await import('@/store/diary/entry/actions')).getNotation_nostate(id, type))) as Data;
 
 /** The detail of an entry, opened by its id alone. */
 const detail = (name: string, type: string, id: number, shows: string, edition: EditionId = 'pelno'): TourRow => ({
@@ -34,7 +34,9 @@ const advice =
   'Training is the signal, and rest is when the body answers it. Sleep well, eat enough, and let two easy days follow each hard one. ';
 
 const torvane = async ({ dispatch }: TourStore) => ({
-  notation: await dispatch((await import('@/store/torvane/actions')).getActivity_nostate(ids.torvaneapp_notation)),
+  notation: await dispatch(
+    (await import('@/store/logging/torvane/actions')).getActivity_nostate(ids.torvaneapp_notation),
+  ),
 });
 
 const overview = () => import('../pages/DiaryPages').then((m) => m.HomeViewPage);

@@ -5,10 +5,10 @@ const { runners, lifters, padel, city } = demoSocialIds;
 
 /** As the lists hand it over: they know who is its admin. */
 const loadRunners = async ({ dispatch }: TourStore) =>
-  dispatch((await import('@/store/social/group/actions')).loadGroup(runners));
+  dispatch((await import('@/store/groups/group/actions')).loadGroup(runners));
 
 const shareCard = async ({ dispatch }: TourStore) => {
-  dispatch((await import('@/store/social/group/actions')).setCurrentGroup({ id: runners }));
+  dispatch((await import('@/store/groups/group/actions')).setCurrentGroup({ id: runners }));
   return (await import('../pages/GroupSharePage')).GroupSharePage;
 };
 
@@ -16,9 +16,6 @@ const tab = async (screen: string) => {
   (await import('@/ui/tutorial/tutorialFlags')).tutorialShown('social');
   return { screen };
 };
-
-const MAJA = 3;
-const sky = '/media/photo/outdoors/evening-sky.svg';
 
 export const groups: TourRow[] = [
   {
@@ -104,47 +101,9 @@ export const groups: TourRow[] = [
     shows: 'Search for a group by its name.',
   },
   {
-    name: 'messages',
-    edition: 'ostavo',
-    route: 'socialStart',
-    in: 'social',
-    params: () => tab('MessageInbox'),
-    shows: 'Maja Lindqvist',
-  },
-  {
-    name: 'notifications',
-    edition: 'pelno',
-    route: 'notificationsStart',
-    params: { showBack: true },
-    shows: 'Morning runners',
-  },
-  {
-    name: 'notifications-empty',
-    edition: 'torvane',
-    who: 'new',
-    route: 'notificationsStart',
-    shows: 'You have no notifications yet.',
-  },
-  {
     name: 'group-share',
     edition: 'pelno',
     component: shareCard,
     shows: 'Share',
-  },
-  { name: 'chat', edition: 'pelno', route: 'chat', params: { userId: MAJA }, shows: 'See you there.' },
-  {
-    name: 'chat-empty',
-    edition: 'ostavo',
-    route: 'chat',
-    params: { userId: 12, recipientName: 'Samir Rahimi' },
-    shows: 'Say hello!',
-  },
-  {
-    name: 'chat-image',
-    edition: 'pelno',
-    route: 'ChatImage',
-    params: { image: { smallUrl: sky, mediumUrl: sky, largeUrl: sky, width: 1200, height: 800 } },
-    shows: 'Close',
-    byLabel: true,
   },
 ];

@@ -15,7 +15,7 @@ async function part(partIndex: number) {
 }
 
 async function latestPost({ dispatch }: TourStore) {
-  const { loadActivities } = await import('@/store/home/diary/lists');
+  const { loadActivities } = await import('@/store/diary/lists');
   const { items } = await dispatch(loadActivities());
   const item = items.find((entry) => entry.type === 'image');
   if (!item) throw new Error('The journal could not be loaded.');

@@ -1,5 +1,5 @@
 import type { NotationRecord, TorvaneData } from '@/api/diary/records';
-import type { CurrentWorkout } from '@/store/training/state';
+import type { CurrentWorkout } from '@/store/logging/state';
 import { demoEntryIds } from '../../sandbox/diary/demoIds';
 import { demoTemplateIds } from '../../sandbox/workouts/demoIds';
 import type { TourRow, TourStore } from '../types';
@@ -7,7 +7,7 @@ import type { TourRow, TourStore } from '../types';
 const nothing = () => {};
 
 async function makeCurrent({ dispatch }: TourStore, workout: CurrentWorkout) {
-  const { setWorkoutAsCurrent } = await import('@/store/training/currentWorkout');
+  const { setWorkoutAsCurrent } = await import('@/store/logging/currentWorkout');
   dispatch(setWorkoutAsCurrent(workout));
   return undefined;
 }
@@ -16,7 +16,7 @@ async function makeCurrent({ dispatch }: TourStore, workout: CurrentWorkout) {
 const started =
   (name: string, status: CurrentWorkout['status'] = 'performed') =>
   async (store: TourStore) => {
-    const { getActivityTypes } = await import('@/store/training/catalogues');
+    const { getActivityTypes } = await import('@/store/logging/catalogues');
     const { freshWorkout } = await import('@/features/logging/freshWorkout');
     await store.dispatch(getActivityTypes());
     const { recent, alphabetical } = store.getState().training.activityTypes;
@@ -25,7 +25,7 @@ const started =
   };
 
 async function entry<Data>({ dispatch }: TourStore, id: number, kind: string) {
-  const { getNotation_nostate } = await import('@/store/notation/actions');
+  const { getNotation_nostate } = await import('@/store/diary/entry/actions');
   return (await dispatch(getNotation_nostate(id, kind))) as Data;
 }
 
@@ -33,12 +33,12 @@ const storedWorkout = (id: number) => async (store: TourStore) =>
   makeCurrent(store, await entry<CurrentWorkout>(store, id, 'workout'));
 
 async function template(store: TourStore) {
-  const { loadWorkoutTemplate } = await import('@/store/home/workouts/actions');
+  const { loadWorkoutTemplate } = await import('@/store/player/actions');
   return makeCurrent(store, (await store.dispatch(loadWorkoutTemplate(demoTemplateIds.fullBody))) ?? {});
 }
 
 async function squatWithHistory() {
-  const { saveExerciseDataInStorage } = await import('@/store/training/exerciseHistory');
+  const { saveExerciseDataInStorage } = await import('@/store/logging/exerciseHistory');
   const squat = (reps: number, weight: number) =>
     ({ type: 'exercise', data: { exercise_id: 116, name: 'Squat', execution_type: 'reps', reps, weight } }) as const;
   await saveExerciseDataInStorage([squat(10, 50), squat(8, 57.5), squat(6, 62.5)], true);
@@ -46,7 +46,7 @@ async function squatWithHistory() {
 }
 
 async function storedOwnActivity({ dispatch }: TourStore): Promise<{ activity?: TorvaneData }> {
-  const { getActivity_nostate } = await import('@/store/torvane/actions');
+  const { getActivity_nostate } = await import('@/store/logging/torvane/actions');
   return { activity: await dispatch(getActivity_nostate(demoEntryIds.torvaneapp_notation)) };
 }
 
@@ -159,7 +159,7 @@ export const logging: TourRow[] = [
     edition: 'morvanta',
     route: 'logMorvantaActivity',
     params: async () => {
-      const { heroImageUrl } = await import('@/api/diary/iconAddresses');
+      const { heroImageUrl } = await import('@/api/logging/iconAddresses');
       return { activity: { activity_id: 2, name: 'Meditation', header_url: heroImageUrl(8) } };
     },
     shows: 'Meditation',

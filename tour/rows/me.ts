@@ -13,7 +13,7 @@ const connection =
   };
 
 async function waist({ dispatch, getState }: TourStore) {
-  const { getHealthStats } = await import('@/store/home/statistics/actions');
+  const { getHealthStats } = await import('@/store/statistics/actions');
   await dispatch(getHealthStats());
   const [measurement] = getState().home.healthStats.measures ?? [];
   if (!measurement) throw new Error('The demo member has no measures');
@@ -22,7 +22,7 @@ async function waist({ dispatch, getState }: TourStore) {
 
 /** No stack holds its route. */
 async function healthResults({ dispatch }: TourStore) {
-  const { loadUserProfile } = await import('@/store/home/user/actions');
+  const { loadUserProfile } = await import('@/store/user/actions');
   await dispatch(loadUserProfile());
   return (await import('@/features/me/screens/HealthResults')).HealthResults;
 }
@@ -31,7 +31,7 @@ async function healthResults({ dispatch }: TourStore) {
 const scan =
   (changes: InBodyScanRecord = {}) =>
   async ({ dispatch, getState }: TourStore) => {
-    const { loadTests } = await import('@/store/home/diary/lists');
+    const { loadTests } = await import('@/store/diary/lists');
     await dispatch(loadTests());
     const data = getState().home.tests.find((test) => test.data.import_source === 'inbody');
     if (!data) throw new Error('The demo member has no scans');
@@ -108,7 +108,7 @@ export const me: TourRow[] = [
     edition: 'sorvik',
     route: 'gym_connection',
     params: async ({ dispatch }) => {
-      const { connectToGym, triggerImports } = await import('@/store/home/imports/actions');
+      const { connectToGym, triggerImports } = await import('@/store/me/imports/actions');
       await dispatch(connectToGym(37, 'me', 'demo-password'));
       await dispatch(triggerImports());
       return { gymId: 37 };

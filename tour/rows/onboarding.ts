@@ -9,7 +9,7 @@ const from = (page: OnboardingSceneEntry['title']) => async () =>
 /** What the questionnaire's first screen has loaded by the time that a question opens. */
 async function params({ dispatch }: TourStore) {
   const { getFiltrations } = await import('@/store/onboarding/actions');
-  const { getWeight } = await import('@/store/home/measurements/actions');
+  const { getWeight } = await import('@/store/me/measurements/actions');
   await Promise.all([dispatch(getFiltrations()), dispatch(getWeight())]);
   return undefined;
 }

@@ -4,7 +4,7 @@ import type { TourRow, TourStore } from '../types';
 type Demo = keyof typeof demoTemplateIds;
 
 // The rows are also read outside the app, so its modules are only loaded when one is opened.
-const playerActions = () => import('@/store/home/workouts/actions');
+const playerActions = () => import('@/store/player/actions');
 
 async function loadDemo(demo: Demo, { dispatch }: TourStore) {
   const template = await dispatch((await playerActions()).loadWorkoutTemplate(demoTemplateIds[demo]));
@@ -16,7 +16,7 @@ const opening =
   (demo: Demo, { hint = false } = {}) =>
   async (store: TourStore) => {
     const { header_url } = await loadDemo(demo, store);
-    if (!hint) (await import('@/store/training/remembered')).saveFullscreenPopupShown();
+    if (!hint) (await import('@/store/logging/remembered')).saveFullscreenPopupShown();
     return { templateId: demoTemplateIds[demo], fallbackImage: header_url, isVideoModeAvailable: true };
   };
 
@@ -34,7 +34,7 @@ const underWay = (demo: Demo, progress: Progress) => async (store: TourStore) =>
   const params = await opening(demo)(store);
   const id = params.templateId;
   const actions = await playerActions();
-  const { saveActiveWorkout } = await import('@/store/home/workouts/saves');
+  const { saveActiveWorkout } = await import('@/store/player/saves');
   return (await import('../pages/PlayerPage')).playerPage(params, () => {
     const done = progress.at + (progress.completed ? 1 : 0);
     for (let place = 0; place < done; place++) dispatch(actions.completeExercise(id, place, true, true));

@@ -1,7 +1,7 @@
 import type { TourRow, TourStore } from '../types';
 
 async function withStreak({ dispatch }: TourStore) {
-  const { setMainStreakInfo } = await import('@/store/home/gamification/actions');
+  const { setMainStreakInfo } = await import('@/store/gamification/actions');
   dispatch(setMainStreakInfo({ id: 'weekly', amount: 2, streak: 5 }));
   return undefined;
 }

@@ -8,7 +8,7 @@ const marvo = { edition: 'marvo', who } as const;
 
 /** Only the two demo accounts have a Brekko ID from the start. */
 async function asUnlinkedMember({ dispatch }: TourStore) {
-  const { login } = await import('@/store/auth/signIn');
+  const { login } = await import('@/store/signIn/signIn');
   await dispatch(login('maja@example.com', 'demo-password'));
   return () => null;
 }

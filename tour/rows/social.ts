@@ -14,7 +14,7 @@ const loadPost = async ({ dispatch }: TourStore) =>
   dispatch((await import('@/store/social/feed/actions')).refreshItem_nostate(post));
 
 const groupFeed = (id: number) => async (store: TourStore) => {
-  store.dispatch((await import('@/store/social/group/actions')).setCurrentGroup({ id }));
+  store.dispatch((await import('@/store/groups/group/actions')).setCurrentGroup({ id }));
   return (await import('../pages/GroupFeedPage')).GroupFeedPage;
 };
 

@@ -1,18 +1,18 @@
 import type { Span } from '@/api/statistics/records';
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import type { StatisticKey } from '@/resources/__base/config';
 import type { TourRow, TourStore, Visitor } from '../types';
 
 const overview = { route: 'trainingStart', params: { screen: 'Statistics' } } as const;
 
 async function inStonesAndMiles({ dispatch }: TourStore) {
-  const { updateUserPreferences } = await import('@/store/home/user/account');
+  const { updateUserPreferences } = await import('@/store/user/account');
   await dispatch(updateUserPreferences({ unit_weight: 'stones', unit_distance: 'miles' }));
   return overview.params;
 }
 
 async function latestTest({ dispatch, getState }: TourStore) {
-  const { loadTests } = await import('@/store/home/diary/lists');
+  const { loadTests } = await import('@/store/diary/lists');
   await dispatch(loadTests());
   const [test] = getState().home.tests;
   if (!test) throw new Error('The demo member has no test');

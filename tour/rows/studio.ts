@@ -8,14 +8,14 @@ const aClass = (name: keyof typeof studioIndex) => ({ id: classOf(name) });
 
 /** Loads what the filter can offer, as its page does before it opens a picker. */
 async function choices({ dispatch }: TourStore) {
-  const { loadChoices } = await import('@/store/vdl/classes');
+  const { loadChoices } = await import('@/store/studio/classes');
   const loaded = await dispatch(loadChoices());
   if (!loaded) throw new Error('The studio offers no choices');
   return loaded;
 }
 
 const ended = async ({ dispatch }: TourStore) => {
-  const { loadClass } = await import('@/store/vdl/classes');
+  const { loadClass } = await import('@/store/studio/classes');
   const one = await dispatch(loadClass(classOf('queued')));
   if (!one) throw new Error('The studio has no such class');
   return { one };

@@ -5,7 +5,7 @@ import type { TourRow, TourStore } from '../types';
 type Demo = keyof typeof demoTemplateIds;
 
 async function load(demo: Demo, { dispatch }: TourStore) {
-  const { loadWorkoutTemplate } = await import('@/store/home/workouts/actions');
+  const { loadWorkoutTemplate } = await import('@/store/player/actions');
   const template = await dispatch(loadWorkoutTemplate(demoTemplateIds[demo]));
   if (!template) throw new Error(`The workout "${demo}" could not be loaded.`);
   return template;
@@ -19,7 +19,7 @@ async function plannedToday(store: TourStore) {
 
 async function videoClass(store: TourStore) {
   const template = await load('videoClass', store);
-  const { saveWorkoutTemplate } = await import('@/store/home/workouts/saves');
+  const { saveWorkoutTemplate } = await import('@/store/player/saves');
   const { ReactNavigationActions } = await import('@/navigation/ReactNavigationActions');
   const onSave = async () => (await store.dispatch(saveWorkoutTemplate(template))) && ReactNavigationActions.pop();
   return { video: template.workout_videos?.[0] ?? {}, onSave };

@@ -3,7 +3,7 @@ import type { CoinPack } from '@/api/shop/CoinShopService';
 import type { Api, Call } from '../../core/area';
 import type { Db } from '../../core/db';
 import { found, refuse } from '../../core/refusal';
-import { DEMO_ID } from '../../members/members';
+import { DEMO_ID } from '../../user/members';
 import { svg } from '../pictures';
 import { drawAvatar } from './avatar';
 

@@ -1,6 +1,6 @@
 import type { XpLogEntry } from '@/api/gamification/records';
 import { type Db, day, seededRandom } from '../../core/db';
-import type { Member } from '../../members/members';
+import type { Member } from '../../user/members';
 import { playerOf } from '../players';
 import { tell, tellOld } from './sockets';
 

@@ -4,7 +4,7 @@ import type { Area, Call, GraphqlPart } from '../../core/area';
 import type { Db } from '../../core/db';
 import { refuse } from '../../core/refusal';
 import { push } from '../../core/socket';
-import { findMember, type Member } from '../../members/members';
+import { findMember, type Member } from '../../user/members';
 import { playerOf } from '../players';
 
 const LIVE = '/websocket';

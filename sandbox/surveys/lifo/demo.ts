@@ -3,7 +3,7 @@ import { demoEntryIds } from '../../diary/demoIds';
 import { demoCoachInfo } from '../../diary/demoWeek';
 import { addEntry } from '../../diary/entries';
 import { photo } from '../../media/addresses';
-import { DEMO_ID } from '../../members/members';
+import { DEMO_ID } from '../../user/members';
 import { DEMO_ANSWER } from './demoIds';
 import { addLifoAnswer, optionId, type Ranks, type Style, styles } from './service';
 

@@ -1,7 +1,7 @@
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
-import { getBrpCredentials } from '@/store/brp/credentials';
+import { getBrpCredentials } from '@/store/booking/brp/credentials';
 import { classId, demoIndex, units } from '../../../sandbox/booking/classIds';
 import { ResponseError } from '../ResponseError';
 import { refusalOf } from './BrpPurchaseService';

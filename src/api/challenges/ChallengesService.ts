@@ -1,8 +1,8 @@
 import type { Day } from '@/lib/days';
 import { path } from '../encoding';
-import type { Paged } from '../hub/records';
 import { command, request } from '../request';
 import { derived } from '../shape';
+import type { Paged } from '../workouts/hubRecords';
 import { challengeShape, commentRows, resultRows, teamRows } from './challengeShapes';
 import type {
   ActivityTypeId,

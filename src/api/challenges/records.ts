@@ -1,5 +1,5 @@
 import type { Day } from '@/lib/days';
-import type { GroupReference } from '../social/groupRecords';
+import type { GroupReference } from '../groups/records';
 import type { SocialUser } from '../social/records';
 import type { ChallengeStats } from './statsRecords';
 

@@ -1,8 +1,8 @@
 import type { Day } from '@/lib/days';
-import type { ProgramStatus } from '../hub/records';
+import type { GroupReference } from '../groups/records';
 import { listOf, maybe, number, type Shape } from '../shape';
 import { type StoreCoach, storeCoachShape } from '../shop/records';
-import type { GroupReference } from '../social/groupRecords';
+import type { ProgramStatus } from '../workouts/hubRecords';
 import { type WorkoutTemplate, workoutShape } from '../workouts/records';
 
 /** A message of the coach to all who follow the program. */

@@ -1,6 +1,6 @@
 import { path } from '../encoding';
+import { pictureFields } from '../logging/LogActivityService';
 import { command, request } from '../request';
-import { pictureFields } from './LogActivityService';
 import { scheduleParams } from './notationServices';
 import type { TaskData } from './records';
 

@@ -1,4 +1,5 @@
 import type { Day } from '@/lib/days';
+import type { ActivityKind, StrengthExercise } from '../logging/catalogueRecords';
 import { day, listOf, maybe, number, type Shape } from '../shape';
 import type { SurveyItem } from '../surveys/records';
 import { type HealthProfile, healthProfileShape } from '../user/records';
@@ -9,7 +10,6 @@ import {
   type WorkoutTemplate,
   workoutShape,
 } from '../workouts/records';
-import type { ActivityKind, StrengthExercise } from './catalogueRecords';
 import type { InBodyScanRecord } from './inBodyRecords';
 
 export type NotationStatus = 'planned' | 'performed' | 'skipped';

@@ -1,5 +1,5 @@
-import { TORVANE } from '@/config/brands';
 import { config } from '@/config/config';
+import { TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { settings } from '@/config/settings';
 import { isRecord, parseJson } from '@/lib/records';

@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
-import { logout } from '@/store/auth/actions';
+import { logout } from '@/store/signIn/actions';
 import { serverCache } from '../serverCache';
 import { initApollo } from './apollo';
 import { BrpGraphqlClient } from './BrpGraphqlClient';

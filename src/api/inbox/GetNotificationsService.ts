@@ -1,4 +1,4 @@
-import { OSTAVO } from '@/config/brands';
+import { OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { request } from '../request';

@@ -1,4 +1,4 @@
-import { VOLLARO } from '@/config/brands';
+import { VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { command, request } from '../request';

@@ -1,7 +1,7 @@
 import { mountApp } from '@test/app';
 import { playEdition } from '@test/device';
 import { eventually } from '@test/store';
-import { REGISTER_CHALLENGE_CONSENT } from '@/store/home/user/reducer';
+import { REGISTER_CHALLENGE_CONSENT } from '@/store/user/reducer';
 import type { ScreenName } from '../registry/registry';
 
 /** Mounts the app with screens that throw until they are mended, and for as long as the store holds something odd. */

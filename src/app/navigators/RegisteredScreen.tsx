@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { FailedScreen } from '@/features/shell/components/FailedScreen';
-import { reloadState } from '@/store/home/user/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { reloadState } from '@/store/user/actions';
 import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
 import { useEntry } from '@/ui/loading';
 import { type ScreenName, screens } from '../registry/registry';

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { BottomTabs } from '@/features/shell/components/BottomTabs';
 import type { TabKey } from '@/resources/__base/config';
-import { setBottomTab } from '@/store/home/user/actions';
+import { shouldSetCurrentDate } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { shouldSetCurrentDate } from '@/store/training/calendar';
+import { setBottomTab } from '@/store/user/actions';
 import { barTabs, selectFirstTab, selectIsGamified } from '../stacks/router';
 import { NamedStack, noHeader } from './StackNavigator';
 

@@ -11,9 +11,6 @@ export const groups = area({
     PopularGroupsScene: () => import('@/features/groups/screens/PopularGroupsScene').then((m) => m.PopularGroupsScene),
     LatestGroupsScene: () => import('@/features/groups/screens/LatestGroupsScene').then((m) => m.LatestGroupsScene),
     SearchGroupsScene: () => import('@/features/groups/screens/SearchGroupsScene').then((m) => m.SearchGroupsScene),
-    ChatDetailsScene: () => import('@/features/groups/screens/ChatDetailsScene').then((m) => m.ChatDetailsScene),
-    ChatImage: () => import('@/features/groups/screens/ChatImage').then((m) => m.ChatImage),
-    NotificationsScene: () => import('@/features/groups/screens/NotificationsScene').then((m) => m.NotificationsScene),
   },
   routes: {
     group: 'GroupScene',
@@ -23,9 +20,6 @@ export const groups = area({
     popularGroups: 'PopularGroupsScene',
     latestGroups: 'LatestGroupsScene',
     searchGroups: 'SearchGroupsScene',
-    chat: 'ChatDetailsScene',
-    ChatImage: 'ChatImage',
-    notificationsStart: 'NotificationsScene',
   },
   leadsTo: {
     GroupScene: [...routes.feed, 'createGroup', 'groupInvite'],
@@ -34,6 +28,5 @@ export const groups = area({
     PopularGroupsScene: ['group'],
     LatestGroupsScene: ['group'],
     SearchGroupsScene: ['group'],
-    NotificationsScene: ['survey', 'workout'],
   },
 });

@@ -10,7 +10,6 @@ export const gym = area({
     BrekkoSocialStart: () => import('@/features/gym/screens/BrekkoSocialStart').then((m) => m.BrekkoSocialStart),
     MyGymScene: () => homes().then((m) => m.MyGymScene),
     GettingStartedScene: () => import('@/features/gym/screens/GettingStartedScene').then((m) => m.GettingStartedScene),
-    NewsScene: () => import('@/features/news/screens/NewsScene').then((m) => m.NewsScene),
     FendraMyGymScene: () => import('@/features/gym/screens/FendraMyGymScene').then((m) => m.FendraMyGymScene),
     MyMembershipScene: () => import('@/features/gym/screens/MyMembershipScene').then((m) => m.MyMembershipScene),
     DeepLinkMyPages: () => import('@/features/gym/screens/DeepLinkMyPages').then((m) => m.DeepLinkMyPages),
@@ -23,7 +22,6 @@ export const gym = area({
     brekkoSocialStart: 'BrekkoSocialStart',
     my_gym: 'MyGymScene',
     gettingStarted: 'GettingStartedScene',
-    news: 'NewsScene',
     fendramygym: 'FendraMyGymScene',
     fendramymembership: 'MyMembershipScene',
     deeplinkwrapper: 'DeepLinkMyPages',
@@ -35,6 +33,5 @@ export const gym = area({
     Home: ['news', 'gettingStarted'],
     MarvoHomeScene: ['news'],
     MyGymScene: ['news'],
-    NewsScene: ['challengeDetails', 'group', 'product'],
   },
 });

@@ -4,7 +4,6 @@ import { area } from './area';
 export const letters = area({
   screens: {
     QNHomeScene: () => import('@/features/letters/screens/QNHomeScene').then((m) => m.QNHomeScene),
-    ArticlesScene: () => import('@/features/news/screens/ArticlesScene').then((m) => m.ArticlesScene),
     LetterScene: () => import('@/features/letters/screens/LetterScene').then((m) => m.LetterScene),
     CreateLetterPartScene: () =>
       import('@/features/letters/screens/CreateLetterPartScene').then((m) => m.CreateLetterPartScene),
@@ -18,7 +17,6 @@ export const letters = area({
   },
   routes: {
     qn_home: 'QNHomeScene',
-    qn_articles: 'ArticlesScene',
     qn_letter: 'LetterScene',
     qn_create_letter_part: 'CreateLetterPartScene',
     qn_my_letters: 'MyLettersScene',

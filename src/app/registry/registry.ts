@@ -7,9 +7,12 @@ import { diary } from './diary';
 import { gamification } from './gamification';
 import { groups } from './groups';
 import { gym } from './gym';
+import { inbox } from './inbox';
 import { letters } from './letters';
 import { logging } from './logging';
 import { me } from './me';
+import { media } from './media';
+import { news } from './news';
 import { onboarding } from './onboarding';
 import { player } from './player';
 import { popups } from './popups';
@@ -34,6 +37,7 @@ export const screens = {
   ...logging.screens,
   ...workouts.screens,
   ...player.screens,
+  ...media.screens,
   ...social.screens,
   ...settings.screens,
   ...challenges.screens,
@@ -43,7 +47,9 @@ export const screens = {
   ...booking.screens,
   ...studio.screens,
   ...gym.screens,
+  ...news.screens,
   ...groups.screens,
+  ...inbox.screens,
   ...shop.screens,
   ...coaching.screens,
   ...surveys.screens,
@@ -63,6 +69,7 @@ export const usualScreens: Record<ScreenRoute, ScreenName> = {
   ...logging.routes,
   ...workouts.routes,
   ...player.routes,
+  ...media.routes,
   ...social.routes,
   ...settings.routes,
   ...challenges.routes,
@@ -72,7 +79,9 @@ export const usualScreens: Record<ScreenRoute, ScreenName> = {
   ...booking.routes,
   ...studio.routes,
   ...gym.routes,
+  ...news.routes,
   ...groups.routes,
+  ...inbox.routes,
   ...shop.routes,
   ...coaching.routes,
   ...surveys.routes,
@@ -90,6 +99,7 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   ...logging.leadsTo,
   ...workouts.leadsTo,
   ...player.leadsTo,
+  ...media.leadsTo,
   ...social.leadsTo,
   ...settings.leadsTo,
   ...challenges.leadsTo,
@@ -99,7 +109,9 @@ export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
   ...booking.leadsTo,
   ...studio.leadsTo,
   ...gym.leadsTo,
+  ...news.leadsTo,
   ...groups.leadsTo,
+  ...inbox.leadsTo,
   ...shop.leadsTo,
   ...coaching.leadsTo,
   ...surveys.leadsTo,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { setBadgeCount } from '@/platform/badge';
-import { selectUnreadCount } from '@/store/home/inbox/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUnreadCount } from '@/store/inbox/selectors';
 
 /** Keeps the number on the app's icon equal to what is unread. */
 export function BadgeManager() {

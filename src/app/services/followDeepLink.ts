@@ -1,5 +1,5 @@
-import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import type { SyncThunk } from '@/store/types';

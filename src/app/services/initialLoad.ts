@@ -1,10 +1,10 @@
 import { apiHost } from '@/api/apiHost';
 import { areTokensMissing } from '@/api/tokens';
-import { initCodepush } from '@/store/codepush/actions';
-import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
-import { loadUser } from '@/store/home/user/actions';
+import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
 import { withRetries } from '@/store/retries';
+import { initCodepush } from '@/store/shell/actions';
 import type { Thunk } from '@/store/types';
+import { loadUser } from '@/store/user/actions';
 
 /** After an update of the app no member is held, and a failure leaves every page without one. */
 const loadMember = (): Thunk<boolean> => async (dispatch) => (await dispatch(loadUser())).id !== undefined;

@@ -34,7 +34,7 @@ test("the icon's badge follows what is unread, and goes with the member", async 
   // What the start asks for must not reach into the next test.
   await expectCalls('POST .*v3/import$', 1);
 
-  const { logout } = await import('@/store/auth/actions');
+  const { logout } = await import('@/store/signIn/actions');
   await store.dispatch(logout());
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));
 });

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { hasChainBookings } from '@/config/hasChainBookings';
 import { onAppStateChange } from '@/platform/appState';
-import { loadFendraUser } from '@/store/fendraPersistent/actions';
-import { selectChainNumber } from '@/store/fendraPersistent/selectors';
+import { loadFendraUser } from '@/store/gym/actions';
+import { selectChainNumber } from '@/store/gym/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /** Keeps the chain's member record current. Without it nobody of Fendra counts as active, and so can boost or comment. */

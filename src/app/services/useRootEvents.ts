@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { refreshOauthToken } from '@/api/refresh';
 import { appEvents } from '@/lib/appEvents';
 import { onAppStateChange } from '@/platform/appState';
-import { showMessage } from '@/store/alerts';
-import { performCodePushCheck } from '@/store/codepush/actions';
-import { updateNotations } from '@/store/home/diary/updateNotations';
-import { triggerImports } from '@/store/home/imports/actions';
-import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
+import { showMessage } from '@/store/dialogs';
+import { updateNotations } from '@/store/diary/updateNotations';
+import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
+import { triggerImports } from '@/store/me/imports/actions';
+import { performCodePushCheck } from '@/store/shell/actions';
 import type { AppStore } from '@/store/store';
 
 const IMPORT_PAUSE_MS = 900_000;

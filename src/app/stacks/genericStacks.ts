@@ -1,4 +1,4 @@
-import { MARVO, OSTAVO } from '@/config/brands';
+import { MARVO, OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import * as groups from './groups';
 import {

@@ -23,6 +23,6 @@ export const lettersStacks: StackTables = {
     qn.product,
     ...groups.coaching,
   ]),
-  qn_articles: stack([qn.qn_articles, qn.notation, 'news']),
+  qn_articles: stack(['qn_articles', qn.notation, 'news']),
   qn_store: stack(['store_start', ...groups.shopPages], 'screens'),
 };

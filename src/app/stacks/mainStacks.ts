@@ -1,4 +1,4 @@
-import { BREKKO, MARVO } from '@/config/brands';
+import { BREKKO, MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import * as groups from './groups';
 import {

@@ -1,6 +1,6 @@
 import { barTabCount } from '@/config/barTabCount';
-import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { TabEntry, TabKey } from '@/resources/__base/config';
 import type { RootState } from '@/store/types';

@@ -1,6 +1,6 @@
 import { barTabCount } from '@/config/barTabCount';
-import { BREKKO } from '@/config/brands';
 import { config } from '@/config/config';
+import { BREKKO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ScreenName } from '../registry/registry';
 import * as groups from './groups';

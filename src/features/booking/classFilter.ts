@@ -1,4 +1,4 @@
-import type { ClassFilter } from '@/store/classFilter';
+import type { ClassFilter } from '@/store/booking/classFilter';
 
 type Named = ClassFilter['instructor'][number];
 

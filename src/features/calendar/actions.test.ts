@@ -5,7 +5,7 @@ import { Linking } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { toICalendar } from '@/platform/iCalendar';
-import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { startAdding } from './addActions';
 import { addNotationToCalendar, calendarEventOf } from './addNotationToCalendar';
 import { deleteActivity, deleteNote, skipPlannedNotation } from './removal';

@@ -1,10 +1,10 @@
-import { heroImageUrl } from '@/api/diary/iconAddresses';
-import { MORVANTA } from '@/config/brands';
+import { heroImageUrl } from '@/api/logging/iconAddresses';
+import { MORVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
-import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import type { AppDispatch, SyncThunk } from '@/store/types';
 
 /** Only Fendra's editors go there after saving; the others go back. */

@@ -1,4 +1,4 @@
-import { FENDRA, KOVANTA, MARVO, MORVANTA, TORVANE, VOLLARO } from '@/config/brands';
+import { FENDRA, KOVANTA, MARVO, MORVANTA, TORVANE, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import type { AddAction } from './addActions';

@@ -1,5 +1,5 @@
+import type { Participation } from '@/api/booking/chain/records';
 import type { NotationRecord } from '@/api/diary/records';
-import type { Participation } from '@/api/fendra/bookingRecords';
 import { calcBookingArrayIndex } from '@/features/booking/chain/ownBookings';
 import { setLocale } from '@/i18n/strings';
 import { formatDate, formatDurationInMinAndSec, formattedDuration, formatWorkoutDate } from './dateTexts';

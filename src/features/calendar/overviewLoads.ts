@@ -1,4 +1,4 @@
-import { PELNO } from '@/config/brands';
+import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { isBusy } from '@/store/busy';
 import { campaignChallenge, getActiveChallenges } from '@/store/challenges/overview';
@@ -8,11 +8,11 @@ import {
   loadRecentActivities,
   loadUpcomingActivities,
   upcomingActivitiesLoading,
-} from '@/store/home/diary/lists';
-import { hubLoading, hubPageLoading, loadPrograms } from '@/store/home/hub/actions';
-import { coachesLoading } from '@/store/home/inbox/actions';
-import { userLoading } from '@/store/home/user/actions';
+} from '@/store/diary/lists';
+import { coachesLoading } from '@/store/inbox/actions';
 import type { RootState, SyncThunk, Thunk } from '@/store/types';
+import { userLoading } from '@/store/user/actions';
+import { hubLoading, hubPageLoading, loadPrograms } from '@/store/workouts/hub/actions';
 
 /** Reloads the lists of an overview, side by side. Ends when all have answered, or failed. */
 export const loadOverviewLists =

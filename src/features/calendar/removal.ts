@@ -1,5 +1,5 @@
 import type { NotationRecord, SchedulePlace } from '@/api/diary/records';
-import { deleteNotation, deletePlannedTask, deletePlannedTest, deletePlannedWorkout } from '@/store/home/diary/deletes';
+import { deleteNotation, deletePlannedTask, deletePlannedTest, deletePlannedWorkout } from '@/store/diary/deletes';
 import type { Thunk } from '@/store/types';
 import { cardData } from './entries';
 

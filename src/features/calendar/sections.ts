@@ -1,5 +1,5 @@
+import type { Participation } from '@/api/booking/chain/records';
 import type { DiaryDay, NotationRecord } from '@/api/diary/records';
-import type { Participation } from '@/api/fendra/bookingRecords';
 import { type Day, dayToDate, today } from '@/lib/days';
 
 const SECTIONS = ['missed', 'performed', 'planned', 'notations'] as const;

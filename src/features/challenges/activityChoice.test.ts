@@ -1,4 +1,4 @@
-import type { ActivityType } from '@/api/diary/catalogueRecords';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
 import { idOf, startChoice, toggleActivity } from './activityChoice';
 
 const running: ActivityType = { id: 1, name: 'Running', type: 'cardio', icon_id: 1 };

@@ -1,5 +1,5 @@
 import type { ActivityTypeId } from '@/api/challenges/records';
-import type { ActivityType } from '@/api/diary/catalogueRecords';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
 
 /** Which activities count for a challenge, and which others could. */
 export interface ActivityChoice {

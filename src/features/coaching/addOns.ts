@@ -1,6 +1,6 @@
 import type { ActiveProgramRecord, ProgramFile, ProgramTemplate } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
-import { getAddonsType } from '@/store/home/hub/helpers';
+import { getAddonsType } from '@/store/workouts/hub/helpers';
 
 /** What may come with a program besides its plan, in the order in which it is listed. */
 const titles = {

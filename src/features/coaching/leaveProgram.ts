@@ -1,8 +1,8 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
-import { deleteProduct } from '@/store/home/diary/deletes';
+import { confirm } from '@/store/dialogs';
+import { deleteProduct } from '@/store/diary/deletes';
 import type { Thunk } from '@/store/types';
 
 export const leaveTitle = (type: string): string =>

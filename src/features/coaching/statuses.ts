@@ -1,4 +1,4 @@
-import type { ProgramStatus } from '@/api/hub/records';
+import type { ProgramStatus } from '@/api/workouts/hubRecords';
 import { brand } from '@/config/style';
 import type { TextKey } from '@/i18n/types';
 

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { addDays } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import type { RouteParams } from '@/navigation/types';
-import { showFailure } from '@/store/alerts';
 import {
   clearCoachProductNotations,
   loadCoachProductNotations,
   loadProgramDays,
-} from '@/store/home/diary/coachProductNotations';
+} from '@/store/coaching/coachProductNotations';
+import { showFailure } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { Id } from '@/navigation/route';
-import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
+import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';

@@ -1,4 +1,4 @@
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 

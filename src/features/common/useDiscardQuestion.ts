@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { strings } from '@/i18n/strings';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { confirm } from '@/store/alerts';
+import { confirm } from '@/store/dialogs';
 
 /** Asks before what was written is dropped. Closing after a save is another action than going back, and passes. */
 export function useDiscardQuestion(changed: boolean): void {

@@ -1,5 +1,5 @@
-import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord, WeightData, WorkoutData } from '@/api/diary/records';
+import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { config } from '@/config/config';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';

@@ -1,13 +1,13 @@
 import type { NotationKey, NotationKind } from '@/api/diary/notationServices';
 import type { NotationRecord } from '@/api/diary/records';
-import { QN } from '@/config/brands';
+import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
-import { deleteNotation } from '@/store/notation/actions';
-import { setWorkoutAsCurrent } from '@/store/training/currentWorkout';
+import { confirm } from '@/store/dialogs';
+import { deleteNotation } from '@/store/diary/entry/actions';
+import { setWorkoutAsCurrent } from '@/store/logging/currentWorkout';
 import type { AppDispatch } from '@/store/types';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 

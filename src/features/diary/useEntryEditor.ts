@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
@@ -8,8 +8,8 @@ import { useSubmit } from '@/lib/useSubmit';
 import type { Editor } from '@/navigation/params/diary';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { Id } from '@/navigation/route';
-import { showMessage } from '@/store/alerts';
-import { updateNotations } from '@/store/home/diary/updateNotations';
+import { showMessage } from '@/store/dialogs';
+import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 

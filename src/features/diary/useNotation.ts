@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AnyNotationData, NotationRecord } from '@/api/diary/records';
 import type { RouteParams } from '@/navigation/types';
+import { getNotation, resetNotation } from '@/store/diary/entry/actions';
+import { notationKey } from '@/store/diary/entry/reducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getNotation, resetNotation } from '@/store/notation/actions';
-import { notationKey } from '@/store/notation/reducer';
 
 export const isKnowledge = (data: object): boolean => 'isKnowledge' in data && Boolean(data.isKnowledge);
 

@@ -1,5 +1,5 @@
-import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPreferences } from '@/store/user/selectors';
 
 export interface Units {
   distance?: string;

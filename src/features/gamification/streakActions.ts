@@ -11,7 +11,7 @@ import {
 import type { StreakRecord } from '@/api/gamification/streaks';
 import { initApollo } from '@/api/graphql/apollo';
 import { readShape } from '@/api/shape';
-import { setMainStreakDialogDisplayed, setMainStreakInfo } from '@/store/home/gamification/actions';
+import { setMainStreakDialogDisplayed, setMainStreakInfo } from '@/store/gamification/actions';
 import type { SyncThunk, Thunk } from '@/store/types';
 import { mainStreakOf, type useStreaks } from './streaks';
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { loadAchievements } from '@/store/home/gamification/actions';
+import { loadAchievements } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { LeaderboardReply, LeaderboardRow } from '@/api/gamification/records';
 import { useSubmit } from '@/lib/useSubmit';
-import { showFailure } from '@/store/alerts';
-import { getZezoLeaderboard_nostate, zezoToggleLeaderboard_nostate } from '@/store/home/gamification/actions';
+import { showFailure } from '@/store/dialogs';
+import { getZezoLeaderboard_nostate, zezoToggleLeaderboard_nostate } from '@/store/gamification/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { type Offset, withPage } from '@/store/paging';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { setMainStreakDialogDisplayed } from '@/store/home/gamification/actions';
+import { setMainStreakDialogDisplayed } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMainStreak, showMainStreak } from './streakActions';
 import type { useStreaks } from './streaks';

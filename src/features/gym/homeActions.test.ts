@@ -3,7 +3,7 @@ import { mountApp } from '@test/app';
 import { pressAlertButton } from '@test/device';
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import { callApi } from '@/api/callApi';
-import { ConnectToGymService } from '@/api/imports/ConnectToGymService';
+import { ConnectToGymService } from '@/api/me/ConnectToGymService';
 import { config } from '@/config/config';
 
 test('classes open for customers of the booking system, and the others are asked to connect their gym', async () => {

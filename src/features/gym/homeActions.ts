@@ -1,12 +1,12 @@
-import { OSTAVO, SORVIK, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
+import { OSTAVO, SORVIK, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
-import { readyBrpAccess } from '@/store/brp/credentials';
+import { readyBrpAccess } from '@/store/booking/brp/credentials';
+import { confirm } from '@/store/dialogs';
 import type { SyncThunk, Thunk } from '@/store/types';
 
 export interface HomeAction {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getFendraCheckedInStatus_nostate } from '@/store/fendraPersistent/member';
+import { getFendraCheckedInStatus_nostate } from '@/store/gym/member';
 import { useAppDispatch } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState';
 import { memberTexts } from '@/platform/memberTraces';
-import { loadPasscode_nostate } from '@/store/fendraPersistent/door';
+import { loadPasscode_nostate } from '@/store/gym/door';
 import { useAppDispatch } from '@/store/hooks';
 
 const RENEW_MS = 20_000;

@@ -1,7 +1,7 @@
 import type { OwnedReward } from '@/api/gamification/records';
-import { getZezoRewards_nostate } from '@/store/home/gamification/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { getZezoRewards_nostate } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import type { NotationRecord } from '@/api/diary/records';
-import type { HubProgramItem } from '@/api/hub/records';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { weeksBetween } from '@/features/coaching/plan';
 import { type Day, toDay, today } from '@/lib/days';
-import type { ProgramSchedule } from '@/store/home/diary/state';
+import type { ProgramSchedule } from '@/store/diary/state';
 
 /** A program with a letter has as many weeks as that has parts, and one more. */
 const LETTER_WEEKS = 5;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { HubProgramItem } from '@/api/hub/records';
-import { greetLetterService, loadSchedule, loadWrittenParts } from '@/store/home/diary/schedules';
-import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
+import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
+import { greetLetterService, loadSchedule, loadWrittenParts } from '@/store/coaching/schedules';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 
 /** A text that the member may also be editing on another phone, so that a save must not simply take its place. */
 export function useSharedText(opened: string) {

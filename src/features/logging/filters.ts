@@ -1,6 +1,6 @@
-import type { ActivityKind, ActivityType } from '@/api/diary/catalogueRecords';
-import type { TorvaneActivityCategory } from '@/api/torvane/records';
-import { EXERCISE_TYPE_EXERCISE, type ExerciseRow } from '@/store/training/pickerLists';
+import type { ActivityKind, ActivityType } from '@/api/logging/catalogueRecords';
+import type { TorvaneActivityCategory } from '@/api/logging/torvaneRecords';
+import { EXERCISE_TYPE_EXERCISE, type ExerciseRow } from '@/store/logging/pickerLists';
 
 const contains = (text: string | undefined, search: string) =>
   (text ?? '').toLowerCase().includes(search.toLowerCase());

@@ -1,8 +1,8 @@
-import type { ActivityType } from '@/api/diary/catalogueRecords';
-import { heroImageUrl } from '@/api/diary/iconAddresses';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
+import { heroImageUrl } from '@/api/logging/iconAddresses';
 import type { CardiogymActivity, WorkoutStatus } from '@/api/workouts/records';
 import { type Day, today } from '@/lib/days';
-import type { CurrentWorkout } from '@/store/training/state';
+import type { CurrentWorkout } from '@/store/logging/state';
 
 export const freshCardiogymRow = ({ id, name }: ActivityType): CardiogymActivity => ({
   activity_id: id,

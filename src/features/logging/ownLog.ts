@@ -1,4 +1,4 @@
-import type { TorvaneDraft, TorvaneRecord } from '@/api/torvane/records';
+import type { TorvaneDraft, TorvaneRecord } from '@/api/logging/torvaneRecords';
 import { type Day, today } from '@/lib/days';
 import { DEFAULT_SECONDS } from './duration';
 

@@ -4,7 +4,7 @@ import { intensityText } from '@/i18n/unitTexts';
 import { splitSeconds } from '@/lib/seconds';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { showAlert } from '@/platform/alert';
-import { confirm, showMessage } from '@/store/alerts';
+import { confirm, showMessage } from '@/store/dialogs';
 import { readNumber } from './typed';
 
 /** A text that is no number is ignored. So is an untouched one, which may be a rounded form of the value. */

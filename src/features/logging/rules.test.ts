@@ -1,6 +1,6 @@
 import type { WorkoutOrderItem } from '@/api/workouts/records';
 import { setLocale } from '@/i18n/strings';
-import { exercisePicker } from '@/store/training/pickerLists';
+import { exercisePicker } from '@/store/logging/pickerLists';
 import { getDuration } from './duration';
 import { copyRow, countExercises, type ExerciseListRow, moveRow, removeBlock, toOrder, toRows } from './exerciseRows';
 import { applyFilter } from './filters';

@@ -2,9 +2,9 @@ import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
-import { setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/training/currentWorkout';
-import { getExerciseDataFromStorage } from '@/store/training/exerciseHistory';
-import type { CurrentWorkout } from '@/store/training/state';
+import { setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
+import { getExerciseDataFromStorage } from '@/store/logging/exerciseHistory';
+import type { CurrentWorkout } from '@/store/logging/state';
 import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { NO_PHOTO_EDITS, saveCurrentWorkout } from './saveCurrentWorkout';
 

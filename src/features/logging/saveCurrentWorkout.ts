@@ -1,15 +1,15 @@
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { startInAppReview } from '@/platform/inAppReview';
-import { wantsRetry } from '@/store/alerts';
-import { updateTemplate } from '@/store/home/hub/templates';
-import { saveExerciseDataInStorage } from '@/store/training/exerciseHistory';
-import { saveDurationForExercise } from '@/store/training/remembered';
-import { saveTemplate, saveWorkout, withLatest } from '@/store/training/saveWorkouts';
-import { savingDraft } from '@/store/training/saving';
-import type { CurrentWorkout } from '@/store/training/state';
+import { wantsRetry } from '@/store/dialogs';
+import { saveExerciseDataInStorage } from '@/store/logging/exerciseHistory';
+import { saveDurationForExercise } from '@/store/logging/remembered';
+import { saveTemplate, saveWorkout, withLatest } from '@/store/logging/saveWorkouts';
+import { savingDraft } from '@/store/logging/saving';
+import type { CurrentWorkout } from '@/store/logging/state';
 import type { Thunk } from '@/store/types';
 import { whileBusy } from '@/store/work';
+import { updateTemplate } from '@/store/workouts/templates';
 import { askFutureStatus, warnOfNoDuration } from './prompts';
 
 /** The photos that were added and removed in this visit. They are no part of the record. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { getDurationForExercise } from '@/store/training/remembered';
-import type { CurrentWorkout } from '@/store/training/state';
+import { getDurationForExercise } from '@/store/logging/remembered';
+import type { CurrentWorkout } from '@/store/logging/state';
 import { getDuration } from './duration';
 import { durationKeyOf } from './saveCurrentWorkout';
 import { statusOf } from './statusOf';

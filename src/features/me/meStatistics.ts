@@ -1,5 +1,5 @@
 import type { ActivityShare, TrainingStats } from '@/api/statistics/records';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { trainedTimeText } from '@/features/statistics/measures';
 import { findString, strings } from '@/i18n/strings';
@@ -7,7 +7,7 @@ import type { TextKey } from '@/i18n/types';
 import { distanceText } from '@/i18n/unitTexts';
 import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit } from '@/lib/units';
-import type { Breakdown } from '@/store/home/statistics/state';
+import type { Breakdown } from '@/store/statistics/state';
 
 /** What the weeks and the mix of activities on the Me page are about. */
 export type MeStatistic = 'minutes' | 'workouts' | 'distance' | 'gym' | 'steps';

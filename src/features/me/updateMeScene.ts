@@ -1,11 +1,11 @@
-import { PELNO } from '@/config/brands';
+import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { loadTests } from '@/store/home/diary/lists';
-import { loadAchievements } from '@/store/home/gamification/actions';
-import { getTrainingStats, getWeightStats } from '@/store/home/statistics/actions';
-import { loadExercisePerActivity } from '@/store/home/statistics/breakdowns';
-import { loadUser } from '@/store/home/user/actions';
+import { loadTests } from '@/store/diary/lists';
+import { loadAchievements } from '@/store/gamification/actions';
+import { getTrainingStats, getWeightStats } from '@/store/statistics/actions';
+import { loadExercisePerActivity } from '@/store/statistics/breakdowns';
 import type { Thunk } from '@/store/types';
+import { loadUser } from '@/store/user/actions';
 
 /** Loads all that the Me page shows, at once. Tells whether everything has come. */
 export const updateMeScene = (): Thunk<boolean> => async (dispatch) => {

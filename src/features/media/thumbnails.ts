@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { path } from '@/api/encoding';
-import { videoHost } from '@/api/video/videoHost';
+import { videoHost } from '@/api/media/videoHost';
 import type { VideoRecord } from '@/api/workouts/records';
 import { settings } from '@/config/settings';
 

@@ -1,5 +1,5 @@
 import { encodeQuery } from '@/api/encoding';
-import { type HostedFile, videoHost } from '@/api/video/videoHost';
+import { type HostedFile, videoHost } from '@/api/media/videoHost';
 import type { VideoRecord } from '@/api/workouts/records';
 import { settings } from '@/config/settings';
 

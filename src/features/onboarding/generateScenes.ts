@@ -1,4 +1,4 @@
-import { BREKKO, type Brand, FENDRA, KOVANTA, PELNO, SORVIK, TELMARK, TORVANE, YOLMI, ZENVIK } from '@/config/brands';
+import { BREKKO, type Brand, FENDRA, KOVANTA, PELNO, SORVIK, TELMARK, TORVANE, YOLMI, ZENVIK } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 
 type PageName = 'start' | 'code' | 'about' | 'personal' | 'push' | 'locations' | 'connections' | 'done' | 'summary';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { getAttribute_nostate } from '@/store/fendraPersistent/actions';
-import { SURVEY_RESULT } from '@/store/fendraPersistent/attributes';
+import { getAttribute_nostate } from '@/store/gym/actions';
+import { SURVEY_RESULT } from '@/store/gym/attributes';
 import { useAppDispatch } from '@/store/hooks';
 import { type Answers, readSurveyResult } from './surveyResult';
 

@@ -1,4 +1,4 @@
-import { ZENVIK } from '@/config/brands';
+import { ZENVIK } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 

@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
-import { selectPreferences } from '@/store/home/user/selectors';
-import type { ActiveWorkout } from '@/store/home/workouts/items';
-import { selectActiveWorkout } from '@/store/home/workouts/selectors';
-import type { TemplateKey } from '@/store/home/workouts/state';
 import { useAppSelector } from '@/store/hooks';
-import type { ExerciseHistoryEntry } from '@/store/training/exerciseHistory';
+import type { ExerciseHistoryEntry } from '@/store/logging/exerciseHistory';
+import type { ActiveWorkout } from '@/store/player/items';
+import { selectActiveWorkout } from '@/store/player/selectors';
+import type { TemplateKey } from '@/store/player/state';
+import { selectPreferences } from '@/store/user/selectors';
 
 /** What all parts of the player share. Nothing in it changes with a tick: each part selects its own share of the workout. */
 export interface Player {

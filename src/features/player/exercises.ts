@@ -2,7 +2,7 @@ import type { WorkoutExercise } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { secondsText } from '@/i18n/times';
 import { weightText } from '@/i18n/unitTexts';
-import type { EnteredValue, PlayedExerciseData, TimedLapItem } from '@/store/home/workouts/items';
+import type { EnteredValue, PlayedExerciseData, TimedLapItem } from '@/store/player/items';
 
 type Amount = EnteredValue | null | undefined;
 

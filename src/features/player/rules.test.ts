@@ -1,5 +1,5 @@
 import { formatSeconds } from '@/lib/seconds';
-import type { ExerciseItem, PlayedExerciseData } from '@/store/home/workouts/items';
+import type { ExerciseItem, PlayedExerciseData } from '@/store/player/items';
 import { fieldText, lastSetLike, readTyped, valuesOf } from './setValues';
 
 const plan = { exercise_id: 1, reps: 10, weight: '47.5' };

@@ -1,7 +1,7 @@
 import { parseDecimal, roundTo } from '@/lib/numbers';
 import { getWeightInKg, getWeightInLocalUnit } from '@/lib/units';
-import type { ExerciseItem, PlayedExerciseData, WorkoutPlayerItem } from '@/store/home/workouts/items';
-import { convertExerciseName } from '@/store/training/exerciseHistory';
+import { convertExerciseName } from '@/store/logging/exerciseHistory';
+import type { ExerciseItem, PlayedExerciseData, WorkoutPlayerItem } from '@/store/player/items';
 
 /** The repetitions and kilograms of one set. */
 export interface SetValues {

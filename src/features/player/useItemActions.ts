@@ -1,6 +1,7 @@
-import { KOVANTA } from '@/config/brands';
+import { KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppDispatch } from '@/store/hooks';
 import {
   completeExercise,
   pauseWorkout,
@@ -8,9 +9,8 @@ import {
   replaceExercise,
   selectExercise,
   updateExerciseData,
-} from '@/store/home/workouts/actions';
-import type { EnteredField } from '@/store/home/workouts/items';
-import { useAppDispatch } from '@/store/hooks';
+} from '@/store/player/actions';
+import type { EnteredField } from '@/store/player/items';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer } from './PlayerContext';
 

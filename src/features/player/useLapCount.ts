@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
-import type { TimedLapItem } from '@/store/home/workouts/items';
+import type { TimedLapItem } from '@/store/player/items';
 import { useItemActions } from './useItemActions';
 
 /**

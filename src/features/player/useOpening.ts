@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FENDRA, MARVO } from '@/config/brands';
+import { FENDRA, MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { confirm } from '@/store/alerts';
-import { newWorkoutFormat, playWorkout, resumeWorkout, setVideoModeActive } from '@/store/home/workouts/actions';
-import { isOngoing } from '@/store/home/workouts/items';
-import { selectActiveWorkout } from '@/store/home/workouts/selectors';
-import type { TemplateKey } from '@/store/home/workouts/state';
+import { confirm } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { newWorkoutFormat, playWorkout, resumeWorkout, setVideoModeActive } from '@/store/player/actions';
+import { isOngoing } from '@/store/player/items';
+import { selectActiveWorkout } from '@/store/player/selectors';
+import type { TemplateKey } from '@/store/player/state';
 
 type Stage = 'preparing' | 'asking' | 'resumed' | 'started';
 

@@ -1,4 +1,4 @@
-import type { ExerciseItem } from '@/store/home/workouts/items';
+import type { ExerciseItem } from '@/store/player/items';
 import { useWorkout } from './PlayerContext';
 import { lastSetLike, type SetValues, valuesOf } from './setValues';
 import { useItemActions } from './useItemActions';

@@ -1,6 +1,6 @@
-import { BREKKO, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
+import { BREKKO, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import type { HeldUser } from '@/store/home/user/state';
+import type { HeldUser } from '@/store/user/state';
 import { emailAddress, ifGiven, numeric, type Rules, required } from '@/ui/form/rules';
 
 export const GENDERS = ['unknown', 'male', 'female', 'other'] as const;

@@ -3,12 +3,12 @@ import { schemeOf } from '@/lib/addresses';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
-import { confirm, showMessage } from '@/store/alerts';
-import { logout } from '@/store/auth/actions';
-import { getSSOToken_nostate } from '@/store/fendraPersistent/member';
-import { uploadProfilePicture } from '@/store/home/user/account';
-import { selectUser } from '@/store/home/user/selectors';
+import { confirm, showMessage } from '@/store/dialogs';
+import { getSSOToken_nostate } from '@/store/gym/member';
+import { logout } from '@/store/signIn/actions';
 import type { SyncThunk, Thunk } from '@/store/types';
+import { uploadProfilePicture } from '@/store/user/account';
+import { selectUser } from '@/store/user/selectors';
 
 /** With a `title` the question is the alert's message, else its title. */
 export const confirmLogout =

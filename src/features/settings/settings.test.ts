@@ -50,7 +50,7 @@ test.each([
   const { dispatch } = await signedInStore();
   const marvo = { booking_url, [`${Platform.OS}_download_url`]: 'itms-apps://booking' };
   await sandbox.rule({ path: 'user/me$', body: { result: { user: { id: 1, external_connections: { marvo } } } } });
-  await dispatch((await import('@/store/home/user/actions')).loadUser());
+  await dispatch((await import('@/store/user/actions')).loadUser());
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
 
   const opening = dispatch((await import('./actions')).openBookingApp());

@@ -1,8 +1,8 @@
 import { useQuery } from '@apollo/client/react';
-import { CENTERS_QUERY } from '@/api/fendra/centersQuery';
 import { client } from '@/api/graphql/chainClient';
-import { selectUser } from '@/store/home/user/selectors';
+import { CENTERS_QUERY } from '@/api/gym/centersQuery';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 
 /** The country of the member's home gym. Sweden until the gyms are known, and when that one is not among them. */
 export function useGymCountry() {

@@ -1,6 +1,6 @@
-import { loadUser } from '@/store/home/user/actions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 

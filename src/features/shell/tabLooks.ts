@@ -1,5 +1,5 @@
-import { BREKKO, TELMARK } from '@/config/brands';
 import { config } from '@/config/config';
+import { BREKKO, TELMARK } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';

@@ -1,5 +1,5 @@
 import type { BillingInfo, ProductRecord } from '@/api/shop/records';
-import { MARVO, QN } from '@/config/brands';
+import { MARVO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';

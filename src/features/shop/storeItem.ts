@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import type { ProductRecord } from '@/api/shop/records';
 import type { StorefrontItem } from '@/api/shop/storefrontRecords';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { findString, strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { roundTo } from '@/lib/numbers';

@@ -1,6 +1,6 @@
 import type { ShopKind } from '@/api/shop/records';
-import { FENDRA, MARVO, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA, MARVO, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { FilterTopic } from './filters/sections';
 

@@ -1,5 +1,5 @@
-import { FENDRA, KOVANTA, MARVO, OSTAVO } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA, KOVANTA, MARVO, OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { find } from '@/store/latest';

@@ -1,5 +1,5 @@
 import { strings } from '@/i18n/strings';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 
 export type Purpose = 'signIn' | 'signUp';
 

@@ -1,4 +1,4 @@
-import { AuthService } from '@/api/auth/AuthService';
+import { AuthService } from '@/api/signIn/AuthService';
 import { useAppDispatch } from '@/store/hooks';
 import { load } from '@/store/work';
 import { useLoad } from '@/ui/lists/useLoad';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { resetLoggingInState } from '@/store/auth/actions';
-import { selectAuth } from '@/store/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { resetLoggingInState } from '@/store/signIn/actions';
+import { selectAuth } from '@/store/signIn/selectors';
 import type { Thunk } from '@/store/types';
 
 /** What a form that signs in or up needs of the store. */

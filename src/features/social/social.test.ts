@@ -1,4 +1,4 @@
-import { entryPictureUrl } from '@/api/diary/iconAddresses';
+import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import type { FeedWorkout } from '@/api/social/records';
 import { targetOf } from './commentedItem';
 import { workoutFigures } from './workoutFigures';

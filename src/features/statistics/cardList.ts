@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { UserPreferences } from '@/api/user/records';
 import { statisticsConfig } from '@/config/config';
 import { baseStatisticsConfig, type StatisticKey, type StatisticsCardList } from '@/resources/__base/config';
-import { selectPreferences } from '@/store/home/user/selectors';
 import type { RootState } from '@/store/types';
+import { selectPreferences } from '@/store/user/selectors';
 
 /** Each once. A list may hold keys that this app does not know, and keeps them. */
 const keysOf = (list: readonly StatisticKey[] | undefined): StatisticKey[] =>

@@ -1,5 +1,5 @@
 import type { Span } from '@/api/statistics/records';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { type Day, daysBetween, today } from '@/lib/days';
 import type { StatisticKey } from '@/resources/__base/config';

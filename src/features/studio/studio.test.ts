@@ -3,7 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
 import type { StudioClass } from '@/api/studio/classRecords';
 import { addDays, today } from '@/lib/days';
-import { bookClass, cancelClass, loadChoices } from '@/store/vdl/classes';
+import { bookClass, cancelClass, loadChoices } from '@/store/studio/classes';
 import { DEMO_GYM, studioClassId, studioIndex } from '../../../sandbox/studio/classIds';
 import { classesOn } from './classList';
 import { classAction, classStatus } from './classState';

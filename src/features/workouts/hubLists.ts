@@ -1,9 +1,9 @@
-import type { HubItem } from '@/api/hub/records';
+import type { HubItem } from '@/api/workouts/hubRecords';
 import { isBusy } from '@/store/busy';
-import { hubPageLoading, loadKnowledge, loadTemplates, loadWorkouts } from '@/store/home/hub/actions';
-import { sortByTemplateId } from '@/store/home/hub/helpers';
-import { hubLists } from '@/store/home/hub/state';
 import type { RootState, Thunk } from '@/store/types';
+import { hubPageLoading, loadKnowledge, loadTemplates, loadWorkouts } from '@/store/workouts/hub/actions';
+import { sortByTemplateId } from '@/store/workouts/hub/helpers';
+import { hubLists } from '@/store/workouts/hub/state';
 
 const pageLoaders = { workouts: loadWorkouts, templates: loadTemplates, knowledge: loadKnowledge };
 

@@ -1,8 +1,8 @@
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
-import { loadHub } from '@/store/home/hub/actions';
-import { saveNewTemplate } from '@/store/home/hub/templates';
-import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
+import { putWorkoutTemplateInState } from '@/store/player/actions';
+import { loadHub } from '@/store/workouts/hub/actions';
+import { saveNewTemplate } from '@/store/workouts/templates';
 import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { loadMore, sourcesOf } from './hubLists';
 import { createTemplate, editTemplate } from './templateActions';

@@ -1,18 +1,18 @@
-import { defaultExercisePicture } from '@/api/diary/iconAddresses';
-import type { HubItem } from '@/api/hub/records';
+import { defaultExercisePicture } from '@/api/logging/iconAddresses';
+import type { HubItem } from '@/api/workouts/hubRecords';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showFailure, showMessage } from '@/store/alerts';
-import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/home/diary/deletes';
-import { loadHub } from '@/store/home/hub/actions';
-import { saveNewTemplate } from '@/store/home/hub/templates';
-import { loadWorkoutTemplate } from '@/store/home/workouts/actions';
-import { selectWorkoutTemplate } from '@/store/home/workouts/selectors';
-import { isPlan } from '@/store/home/workouts/state';
-import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { showFailure, showMessage } from '@/store/dialogs';
+import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/diary/deletes';
+import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
+import { loadWorkoutTemplate } from '@/store/player/actions';
+import { selectWorkoutTemplate } from '@/store/player/selectors';
+import { isPlan } from '@/store/player/state';
 import type { SyncThunk, Thunk } from '@/store/types';
+import { loadHub } from '@/store/workouts/hub/actions';
+import { saveNewTemplate } from '@/store/workouts/templates';
 
 export type OnEdited = (template?: WorkoutTemplate) => void;
 

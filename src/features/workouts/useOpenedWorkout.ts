@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
-import { loadWorkoutTemplate, putWorkoutTemplateInState } from '@/store/home/workouts/actions';
-import { selectWorkoutTemplate } from '@/store/home/workouts/selectors';
-import { isPlan } from '@/store/home/workouts/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadWorkoutTemplate, putWorkoutTemplateInState } from '@/store/player/actions';
+import { selectWorkoutTemplate } from '@/store/player/selectors';
+import { isPlan } from '@/store/player/state';
 import { useLoad } from '@/ui/lists/useLoad';
 
 /** The workout that a page was opened for: the record that came along, or else the template, which is loaded. */

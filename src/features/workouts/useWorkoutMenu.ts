@@ -2,7 +2,7 @@ import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
-import { deletePlannedWorkout, deleteWorkout } from '@/store/home/diary/deletes';
+import { deletePlannedWorkout, deleteWorkout } from '@/store/diary/deletes';
 import { useAppDispatch } from '@/store/hooks';
 import type { SyncThunk } from '@/store/types';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';

@@ -11,7 +11,7 @@ import {
   QN,
   TORVANE,
   VOLLARO,
-} from '@/config/brands';
+} from '@/config/editions';
 import type { Language } from '@/config/languages';
 import type { Override } from '@/i18n/types';
 

@@ -1,5 +1,5 @@
 import type { ActiveProgramRecord, Instruction } from '@/api/coaching/records';
-import type { ProgramStatus } from '@/api/hub/records';
+import type { ProgramStatus } from '@/api/workouts/hubRecords';
 import type { AddOnKind } from '@/features/coaching/addOns';
 import type { Day } from '@/lib/days';
 import { type Id, type InModal, route } from '../route';

@@ -1,4 +1,3 @@
-import type { NewsItem } from '@/api/news/records';
 import { route } from '../route';
 
 export const gymRoutes = {
@@ -10,7 +9,6 @@ export const gymRoutes = {
   gettingStarted: route(),
   fendramygym: route(),
   fendramymembership: route(),
-  news: route<{ newsitem: NewsItem }>(),
   deeplinkwrapper: route(),
   memberQr: route(),
 };

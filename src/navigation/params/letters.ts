@@ -7,7 +7,6 @@ type Post = NotationRecord<'image'>;
 export const lettersRoutes = {
   /** The two tabs carry the names of their first screens. */
   qn_home: route<Nested | undefined>(),
-  qn_articles: route<Nested | undefined>(),
   qn_letter: route<{ orderId: number }>(),
   /** `partIndex` runs from 1 to 4. `onSaved` hears the part's new text. */
   qn_create_letter_part: route<{

@@ -1,6 +1,6 @@
-import type { ActivityType, StrengthExercise } from '@/api/diary/catalogueRecords';
 import type { NotationRecord } from '@/api/diary/records';
-import type { TorvaneDraft } from '@/api/torvane/records';
+import type { ActivityType, StrengthExercise } from '@/api/logging/catalogueRecords';
+import type { TorvaneDraft } from '@/api/logging/torvaneRecords';
 import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
 import type { Day } from '@/lib/days';
 import { type Nested, route } from '../route';

@@ -4,5 +4,4 @@ import { type Id, route } from '../route';
 export const playerRoutes = {
   performWorkoutList: route<{ templateId: Id; fallbackImage?: string; isVideoModeAvailable?: boolean }>(),
   videoWorkout: route<{ video: VideoRecord; onSave: () => unknown }>(),
-  fullscreenVideo: route<{ video: VideoRecord }>(),
 };

@@ -1,4 +1,4 @@
-import type { AssociationRecord } from '@/api/auth/records';
+import type { AssociationRecord } from '@/api/signIn/records';
 import { route } from '../route';
 
 interface InAssociation {

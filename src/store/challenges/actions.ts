@@ -2,7 +2,7 @@ import { ChallengesService } from '@/api/challenges/ChallengesService';
 import type { ActivityTypeId, ChallengeId, ChallengeRecord, Participation } from '@/api/challenges/records';
 import { errorCodeOf } from '@/api/ResponseError';
 import { type Day, today } from '@/lib/days';
-import { showFailure, tellFailed } from '../alerts';
+import { showFailure, tellFailed } from '../dialogs';
 import { joinOnce } from '../once/joinOnce';
 import { sendOnce } from '../once/sendOnce';
 import { deletion } from '../sending';

@@ -5,10 +5,10 @@ import { eventually, signedInStore } from '@test/store';
 import { today } from '@/lib/days';
 import { demoChallengeIds as ids } from '../../../sandbox/challenges/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
-import { sendCode } from '../home/codes/actions';
-import { loadGroup, setCurrentGroup } from '../social/group/actions';
+import { loadGroup, setCurrentGroup } from '../groups/group/actions';
+import { saveWorkout } from '../logging/saveWorkouts';
+import { sendCode } from '../settings/codes/actions';
 import type { AppStore } from '../store';
-import { saveWorkout } from '../training/saveWorkouts';
 import {
   getChallenge,
   inviteChallenge,

@@ -5,9 +5,9 @@ import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
-import { showFailure, showMessage } from '../alerts';
-import { loadUser } from '../home/user/actions';
+import { showFailure, showMessage } from '../dialogs';
 import type { Thunk } from '../types';
+import { loadUser } from '../user/actions';
 import { load, save } from '../work';
 import {
   FILTRATIONS_LOADED,

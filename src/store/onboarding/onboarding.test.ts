@@ -1,7 +1,7 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
-import { logout } from '../auth/actions';
+import { logout } from '../signIn/actions';
 import { postFiltrations, setUserInput, updateUserPreferences } from './actions';
 
 test('personal data counts as saved only when both halves are, and a retry adds no second weight', async () => {

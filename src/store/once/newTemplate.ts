@@ -1,5 +1,5 @@
-import { GetHubTemplatesService } from '@/api/hub/hubServices';
 import type { Outcome, RequestDescriptor } from '@/api/request';
+import { GetHubTemplatesService } from '@/api/workouts/hubServices';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import type { Thunk } from '../types';
 import { sendOnce } from './sendOnce';

@@ -1,6 +1,6 @@
 import { ReceiptsService } from '@/api/shop/ReceiptsService';
 import type { Day } from '@/lib/days';
-import { tellFailed } from '../alerts';
+import { tellFailed } from '../dialogs';
 import { load, save } from '../work';
 
 export const loadReceipts = (from: Day, to: Day) =>

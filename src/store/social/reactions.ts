@@ -1,7 +1,7 @@
 import { PostBoostService } from '@/api/diary/PostBoostService';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import type { TextKey } from '@/i18n/types';
-import { tellFailed } from '../alerts';
+import { tellFailed } from '../dialogs';
 import { newComment } from '../once/newComment';
 import { deletion } from '../sending';
 import type { Thunk } from '../types';

@@ -1,19 +1,19 @@
 import type { TestData, TestNotation } from '@/api/diary/records';
-import { GetHubProgramsService } from '@/api/hub/hubServices';
 import { serverMessageOf } from '@/api/ResponseError';
 import type { Outcome } from '@/api/request';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
+import { GetHubProgramsService } from '@/api/workouts/hubServices';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, today } from '@/lib/days';
-import { showMessage } from '../alerts';
-import { loadTests } from '../home/diary/lists';
-import { updateNotations } from '../home/diary/updateNotations';
-import { loadUser } from '../home/user/actions';
+import { showMessage } from '../dialogs';
+import { loadTests } from '../diary/lists';
+import { updateNotations } from '../diary/updateNotations';
 import { newEntry } from '../once/newEntry';
 import { sendOnce } from '../once/sendOnce';
 import type { Sendable } from '../sending';
 import type { Thunk } from '../types';
+import { loadUser } from '../user/actions';
 import { load, save } from '../work';
 
 type Id = number | string;

@@ -1,5 +1,5 @@
 import { eraseMemberTraces } from '@/platform/memberTraces';
-import { AUTH_MEMBER_KNOWN } from '../auth/reducer';
+import { AUTH_MEMBER_KNOWN } from '../signIn/reducer';
 import type { SyncThunk } from '../types';
 import { UNFINISHED_DROPPED, UNFINISHED_KEPT, UNFINISHED_RETURNED } from './reducer';
 

@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { ActiveWorkout } from '../home/workouts/items';
+import type { CurrentWorkout } from '../logging/state';
 import type { Sent } from '../once/reducer';
+import type { ActiveWorkout } from '../player/items';
 import { ACCOUNT_DELETED } from '../resets';
-import type { CurrentWorkout } from '../training/state';
 
 /** What a member would have to do again. */
 export interface Unfinished {

@@ -2,10 +2,10 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import type { Rule } from '../../../sandbox/core/traffic';
-import { login } from '../auth/signIn';
-import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../home/workouts/actions';
-import { saveActiveWorkout } from '../home/workouts/saves';
-import { setWorkoutAsCurrent } from '../training/currentWorkout';
+import { setWorkoutAsCurrent } from '../logging/currentWorkout';
+import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../player/actions';
+import { saveActiveWorkout } from '../player/saves';
+import { login } from '../signIn/signIn';
 
 const strength = { type: 'strength', activity: 'Strength' } as const;
 

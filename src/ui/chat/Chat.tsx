@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { ChatMessageRecord, ChatPicture, MessageStatus } from '@/store/home/inbox/conversation';
+import type { ChatMessageRecord, ChatPicture, MessageStatus } from '@/store/inbox/conversation';
 import { useKeyboardOverlap } from '../layout/useKeyboardOverlap';
 import { List } from '../lists/List';
 import type { ListStates } from '../lists/listBehaviour';

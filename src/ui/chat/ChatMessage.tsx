@@ -4,7 +4,7 @@ import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { splitLinks } from '@/lib/textPieces';
-import type { ChatMessageRecord, ChatPicture } from '@/store/home/inbox/conversation';
+import type { ChatMessageRecord, ChatPicture } from '@/store/inbox/conversation';
 import { Touchable } from '../buttons/Touchable';
 import { Avatar } from '../images/Avatar';
 import { RemotePicture } from '../images/RemotePicture';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PELNO, TORVANE } from '@/config/brands';
+import { PELNO, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { Picture } from '../Picture';

@@ -7,7 +7,7 @@ import { BrpClassService } from '@/api/booking/classServices';
 import type { BrpClass } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
 import { addDays, today } from '@/lib/days';
-import { getBrpCredentials } from '@/store/brp/credentials';
+import { getBrpCredentials } from '@/store/booking/brp/credentials';
 import { classId, demoIndex, units } from '../../../../sandbox/booking/classIds';
 import { applyFilters, choicesIn } from '../classFilter';
 import { getImageUrlForItem } from '../pictures';

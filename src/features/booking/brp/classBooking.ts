@@ -3,7 +3,7 @@ import type { BrpBooking } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm, showFailure, showMessage, tellFailed } from '@/store/alerts';
+import { confirm, showFailure, showMessage, tellFailed } from '@/store/dialogs';
 import { findBooking } from './classList';
 import { readAgain } from './readAgain';
 

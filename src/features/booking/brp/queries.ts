@@ -1,5 +1,5 @@
 import { BrpClassService, BrpUnitService, type ClassSearch } from '@/api/booking/classServices';
-import { selectBrpCustomerId } from '@/store/brp/credentials';
+import { selectBrpCustomerId } from '@/store/booking/brp/credentials';
 import { useAppSelector } from '@/store/hooks';
 import { useBrpQuery } from './useBrpQuery';
 

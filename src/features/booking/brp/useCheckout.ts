@@ -4,7 +4,7 @@ import type { BrpOrder, CardReservation, CustomerValuecard, Purchase } from '@/a
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
-import { showFailure, showMessage } from '@/store/alerts';
+import { showFailure, showMessage } from '@/store/dialogs';
 import { readAgain } from './readAgain';
 
 const couponRefusals: Partial<Record<string, TextKey>> = {

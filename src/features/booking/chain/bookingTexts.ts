@@ -1,4 +1,4 @@
-import type { BookingRecord, CenterRecord } from '@/api/fendra/bookingRecords';
+import type { BookingRecord, CenterRecord } from '@/api/booking/chain/records';
 import { strings } from '@/i18n/strings';
 import type { RouteParams } from '@/navigation/types';
 import { compoundId, isPersonal } from './ownBookings';

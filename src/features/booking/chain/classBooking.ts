@@ -7,11 +7,11 @@ import {
   type OwnBookings,
   ownBookingsShape,
   PARTICIPATIONS_QUERY,
-} from '@/api/fendra/bookingQueries';
+} from '@/api/booking/chain/queries';
 import { client } from '@/api/graphql/chainClient';
 import { readShape, type Shape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { readAgain } from './followBookings';
 import { allBookings, compoundId } from './ownBookings';
 

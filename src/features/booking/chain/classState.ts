@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import type { Participation } from '@/api/booking/chain/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { CLASSES_QUERY, classesShape } from '@/api/fendra/bookingQueries';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import { CLASSES_QUERY, classesShape } from '@/api/booking/chain/queries';
+import type { Participation } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
 import { readShape } from '@/api/shape';
 import { useGraphql } from '@/features/common/useGraphql';
 import { addDays, type Day, mondayOf } from '@/lib/days';
-import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
-import { selectChainNumber, selectHomeGym } from '@/store/fendraPersistent/selectors';
+import { selectClassFilter } from '@/store/booking/chain/classFilter';
+import { selectChainNumber, selectHomeGym } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { inOrder } from '../classOrder';
 import { bookingTitle } from './bookingTexts';

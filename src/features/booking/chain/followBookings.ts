@@ -1,8 +1,8 @@
-import { openBookingLine } from '@/api/fendra/bookingLine';
-import { ownBookingsShape, PARTICIPATIONS_QUERY } from '@/api/fendra/bookingQueries';
-import { centersShape } from '@/api/fendra/bookingRecords';
-import { CENTERS_QUERY } from '@/api/fendra/centersQuery';
+import { openBookingLine } from '@/api/booking/chain/bookingLine';
+import { ownBookingsShape, PARTICIPATIONS_QUERY } from '@/api/booking/chain/queries';
+import { centersShape } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
+import { CENTERS_QUERY } from '@/api/gym/centersQuery';
 import { readShape } from '@/api/shape';
 import { afterPaint } from '@/lib/afterPaint';
 import { onAppStateChange } from '@/platform/appState';

@@ -1,4 +1,4 @@
-import type { BookingRecord, Participation } from '@/api/fendra/bookingRecords';
+import type { BookingRecord, Participation } from '@/api/booking/chain/records';
 import type { Bookings } from '../components/BookingContext';
 
 type BookingLists = Pick<Bookings, 'userBookings' | 'personalBookings'>;

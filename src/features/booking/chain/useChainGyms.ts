@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { selectHomeGym } from '@/store/fendraPersistent/selectors';
+import { selectHomeGym } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { BookingContext } from '../components/BookingContext';
 

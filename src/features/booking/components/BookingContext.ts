@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { CenterRecord, Participation } from '@/api/fendra/bookingRecords';
+import type { CenterRecord, Participation } from '@/api/booking/chain/records';
 import type { ListStates } from '@/ui/lists/listBehaviour';
 
 /** With the states of the two lists. */

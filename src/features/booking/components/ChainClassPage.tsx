@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, use } from 'react';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import type { Participation } from '@/api/booking/chain/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
-import { selectChainNumber } from '@/store/fendraPersistent/selectors';
+import { selectChainNumber } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { bookClass, cancelClass } from '../chain/classBooking';

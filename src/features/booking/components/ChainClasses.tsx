@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import type { Participation } from '@/api/booking/chain/records';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
-import { loadFendraUser } from '@/store/fendraPersistent/actions';
 import {
   clearClassFilter,
   keepClassFilter,
   loadFiltersFromAttrs,
   selectClassFilter,
-} from '@/store/fendraPersistent/classFilter';
+} from '@/store/booking/chain/classFilter';
+import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';

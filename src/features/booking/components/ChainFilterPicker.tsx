@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import type { FilterKind } from '@/store/classFilter';
-import { chooseClasses, clearClassFilter, selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { chooseClasses, clearClassFilter, selectClassFilter } from '@/store/booking/chain/classFilter';
+import type { FilterKind } from '@/store/booking/classFilter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FilterPicker } from './FilterPicker';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { brpTime } from '@/api/booking/brpTime';
 import type { BrpClass } from '@/api/booking/records';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
-import { setInstructors, setWorkoutTypes, updateFilterClear } from '@/store/brp/filter';
+import { setInstructors, setWorkoutTypes, updateFilterClear } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { classesOn, findBooking, withBooking } from '../brp/classList';
 import { useBookingsQuery, useCustomerQuery, useGroupActivitiesQuery } from '../brp/queries';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
-import type { FilterKind } from '@/store/classFilter';
+import type { FilterKind } from '@/store/booking/classFilter';
 import { TopBar } from '@/ui/bars/TopBar';
 import { CheckMark } from '@/ui/fields/Checkbox';
 import { SearchField } from '@/ui/fields/SearchField';

@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import type { Participation } from '@/api/booking/chain/records';
 import { compoundId } from '../chain/ownBookings';
 import { BookingContext } from './BookingContext';
 import { ChainClassPage } from './ChainClassPage';

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
-import { confirm } from '@/store/alerts';
+import { confirm } from '@/store/dialogs';
 import type { ColorPreset } from '@/ui/buttons/buttonColors';
 import type { ClassPage } from './ClassPage';
 

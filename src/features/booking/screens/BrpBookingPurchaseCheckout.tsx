@@ -6,7 +6,7 @@ import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import type { RouteName, ScreenProps } from '@/navigation/types';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { NavBar } from '@/ui/bars/NavBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Card } from '@/ui/layout/Card';

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/navigation/types';
-import { updateFilterAdd, updateFilterClear, updateFilterRemove } from '@/store/brp/filter';
+import { updateFilterAdd, updateFilterClear, updateFilterRemove } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FilterPicker } from '../components/FilterPicker';
 

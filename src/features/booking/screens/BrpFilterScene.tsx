@@ -1,6 +1,6 @@
 import { config } from '@/config/config';
 import type { ScreenProps } from '@/navigation/types';
-import { updateFilterClear } from '@/store/brp/filter';
+import { updateFilterClear } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useBusinessUnitsQuery, useCustomerQuery } from '../brp/queries';
 import { FilterPage } from '../components/FilterPage';

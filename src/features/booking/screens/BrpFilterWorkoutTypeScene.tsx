@@ -1,4 +1,4 @@
-import { updateFilterAdd, updateFilterClear, updateFilterRemove } from '@/store/brp/filter';
+import { updateFilterAdd, updateFilterClear, updateFilterRemove } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FilterPicker } from '../components/FilterPicker';
 

@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { confirm, showFailure, showMessage } from '@/store/alerts';
+import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { readAgain } from '../brp/readAgain';
 import { useServiceQuery } from '../brp/shopQueries';
 import { lengthInWords, momentText } from '../brp/timeTexts';

@@ -3,7 +3,7 @@ import { BrpTermsService } from '@/api/booking/BrpTermsService';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { confirm, showFailure } from '@/store/alerts';
+import { confirm, showFailure } from '@/store/dialogs';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { prose } from '@/ui/layout/Section';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
-import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppSelector } from '@/store/hooks';
 import { countFilters } from '../classFilter';
 import { ChainClasses } from '../components/ChainClasses';

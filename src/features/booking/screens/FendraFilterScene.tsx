@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getUserLanguage } from '@/config/locale';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useChainGyms } from '../chain/useChainGyms';
 import { FilterPage } from '../components/FilterPage';

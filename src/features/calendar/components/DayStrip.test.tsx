@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { signedInStore } from '@test/store';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { shouldSetCurrentDate, updateCalendar } from '@/store/training/calendar';
+import { shouldSetCurrentDate, updateCalendar } from '@/store/calendar/calendar';
 import { DayStrip } from './DayStrip';
 
 test('two strips both answer every request to return to today', async () => {

@@ -1,5 +1,5 @@
+import { shouldSetCurrentDate, updateCalendar } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { shouldSetCurrentDate, updateCalendar } from '@/store/training/calendar';
 import type { SyncThunk } from '@/store/types';
 import { CalendarDatesView, type CalendarDatesViewProps } from '@/ui/calendar/CalendarDatesView';
 

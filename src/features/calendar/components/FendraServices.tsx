@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { triggerImports } from '@/store/home/imports/actions';
-import { loadNumberOfUnreadNotifications } from '@/store/home/inbox/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
+import { triggerImports } from '@/store/me/imports/actions';
 import { loadOverviewLists } from '../overviewLoads';
 
 /** What Fendra's my-training screen does for its tabs, whose overview loads nothing on its own. */

@@ -1,4 +1,4 @@
-import { BREKKO } from '@/config/brands';
+import { BREKKO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useBellItem } from '@/features/common/components/useBellItem';

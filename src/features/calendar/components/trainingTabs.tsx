@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import { KOVANTA, TORVANE } from '@/config/brands';
+import { KOVANTA, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { Lifo } from '@/features/me/parts';
 import { StatisticsScene } from '@/features/statistics/parts';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/fields/Checkbox';
 import { Avatar } from '@/ui/images/Avatar';

@@ -1,10 +1,10 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import { AllChallengesView } from '../components/lists/AllChallengesView';
 
 /** The hub's list of challenges as a page of its own. */
 export const AllChallengesScene = () => (
-  <SocialPage title={strings('challenges.challenges')}>
+  <PushedPage title={strings('challenges.challenges')}>
     <AllChallengesView />
-  </SocialPage>
+  </PushedPage>
 );

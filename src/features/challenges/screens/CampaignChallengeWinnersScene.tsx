@@ -1,4 +1,4 @@
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';

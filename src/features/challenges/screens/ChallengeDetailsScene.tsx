@@ -2,17 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { GroupTab } from '@/features/groups/components/GroupTab';
-import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { confirm } from '@/store/alerts';
 import { getChallenge, leaveChallenge, refreshChallenge } from '@/store/challenges/actions';
 import { challengeResult } from '@/store/challenges/lists';
+import { confirm } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { BusyCover } from '@/ui/feedback/BusyCover';
@@ -44,7 +44,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   const changes = useOwnChanges(challenge);
 
   return (
-    <SocialPage title={challenge?.title} isModal={isModal} menu={menu}>
+    <PushedPage title={challenge?.title} isModal={isModal} menu={menu}>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />
@@ -56,7 +56,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
         <LoadingState />
       )}
       {isLeaving ? <BusyCover title={strings('saving')} /> : null}
-    </SocialPage>
+    </PushedPage>
   );
 }
 

@@ -1,4 +1,4 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
@@ -13,7 +13,7 @@ export function ChallengeToplistsScene({ route }: ScreenProps<'challengeToplists
   const participating = challenge.participant_info.participating === true;
   const isCompany = participating && type === 'company_challenge';
   return (
-    <SocialPage title={title} isModal={isModal}>
+    <PushedPage title={title} isModal={isModal}>
       <TabNavigator
         screens={[
           participating &&
@@ -36,6 +36,6 @@ export function ChallengeToplistsScene({ route }: ScreenProps<'challengeToplists
             },
         ]}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';

@@ -1,4 +1,4 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import type { ScreenProps } from '@/navigation/types';
 import { challengeResult, rowsOf } from '@/store/challenges/lists';
 import { List } from '@/ui/lists/List';
@@ -10,13 +10,13 @@ export function CrewliftParticipantsScene({ route }: ScreenProps<'crewliftPartic
   const { challenge, isModal } = route.params;
   const rows = useRows(rowsOf.results(challenge.id), (offset) => challengeResult(challenge.id, offset));
   return (
-    <SocialPage title={challenge.title} isModal={isModal}>
+    <PushedPage title={challenge.title} isModal={isModal}>
       <List
         {...rows}
         keyExtractor={({ user }) => String(user.id)}
         renderItem={({ item }) => <CrewliftUserView result={item} challenge={challenge} />}
         showsVerticalScrollIndicator={false}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }

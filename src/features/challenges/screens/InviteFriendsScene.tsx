@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { FriendsAndSuggestions } from '@/features/social/components/FriendsAndSuggestions';
-import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
@@ -52,7 +52,7 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
     />
   );
   return (
-    <SocialPage title={strings('challenges.invite_title')} isModal={isModal}>
+    <PushedPage title={strings('challenges.invite_title')} isModal={isModal}>
       <FriendsAndSuggestions
         heading={strings('challenges.friends')}
         placeholder={strings('challenges.search_placeholder')}
@@ -65,6 +65,6 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
       {isSent || selected.length > 0 ? (
         <PageFooter>{isSent ? <DoneMark text={strings('social.invite_sent_label')} /> : button}</PageFooter>
       ) : null}
-    </SocialPage>
+    </PushedPage>
   );
 }

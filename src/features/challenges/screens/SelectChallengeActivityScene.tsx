@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ActivityType } from '@/api/diary/catalogueRecords';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
 import { brand } from '@/config/style';
 import { ActivityTypeRow } from '@/features/logging/components/activity/ActivityTypeRow';
 import { CatalogueState } from '@/features/logging/components/CatalogueState';
@@ -12,7 +12,7 @@ import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { updateChallengeActivities } from '@/store/challenges/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getActivityTypes } from '@/store/training/catalogues';
+import { getActivityTypes } from '@/store/logging/catalogues';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProgramStatus } from '@/api/hub/records';
+import type { ProgramStatus } from '@/api/workouts/hubRecords';
 import { strings } from '@/i18n/strings';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { chipOf } from '../statuses';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { HubProgramItem } from '@/api/hub/records';
-import { FENDRA } from '@/config/brands';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';

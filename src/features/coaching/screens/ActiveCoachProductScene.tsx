@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
-import { TELMARK, TELMARK_GLOBAL } from '@/config/brands';
+import { TELMARK, TELMARK_GLOBAL } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import type { ScreenProps } from '@/navigation/types';
-import { updateNotations } from '@/store/home/diary/updateNotations';
+import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';

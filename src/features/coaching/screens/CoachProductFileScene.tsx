@@ -1,4 +1,4 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import type { ScreenProps } from '@/navigation/types';
 import { CoachProductExtras } from '../components/CoachProductExtras';
 
@@ -6,8 +6,8 @@ import { CoachProductExtras } from '../components/CoachProductExtras';
 export function CoachProductFileScene({ route }: ScreenProps<'active_program_files'>) {
   const { product, type, isModal } = route.params;
   return (
-    <SocialPage title={product.product} isModal={isModal}>
+    <PushedPage title={product.product} isModal={isModal}>
       <CoachProductExtras product={product} type={type} />
-    </SocialPage>
+    </PushedPage>
   );
 }

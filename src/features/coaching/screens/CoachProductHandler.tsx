@@ -1,5 +1,5 @@
 import { rulesItem } from '@/features/challenges/rulesItem';
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
 import { LoadingProgram } from '../components/LoadingProgram';
@@ -17,16 +17,16 @@ export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
 
   if (!program) {
     return (
-      <SocialPage isModal={isModal}>
+      <PushedPage isModal={isModal}>
         <LoadingProgram failed={failed} onRetry={reload} />
-      </SocialPage>
+      </PushedPage>
     );
   }
 
   const title = leaveTitle(program.type);
   const leave = { title, action: () => void dispatch(leaveProgram(program, title)) };
   return (
-    <SocialPage title={program.product} isModal={isModal} menu={challenge ? [rulesItem(challenge), leave] : [leave]}>
+    <PushedPage title={program.product} isModal={isModal} menu={challenge ? [rulesItem(challenge), leave] : [leave]}>
       <ProgramTabs
         program={program}
         challenge={challenge}
@@ -34,6 +34,6 @@ export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
         // The challenge is only asked for once the program has come.
         onRetry={failed ? reload : challengeLoad.reload}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { List } from '@/ui/lists/List';
@@ -9,14 +9,14 @@ import { CoachProductInstruction, instructionKey } from '../components/CoachProd
 export function CoachProductInstructionDetails({ route }: ScreenProps<'active_program_instructions'>) {
   const { instructions, coach, isModal } = route.params;
   return (
-    <SocialPage title={strings('home.active_program.greeting_header')} isModal={isModal}>
+    <PushedPage title={strings('home.active_program.greeting_header')} isModal={isModal}>
       <List
         data={instructions}
         keyExtractor={instructionKey}
         renderItem={({ item }) => <CoachProductInstruction coach={coach} instruction={item} />}
         contentContainerStyle={styles.list}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
@@ -21,7 +21,7 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
     if (weekly) void plan.reopen();
   }
   return (
-    <SocialPage
+    <PushedPage
       title={strings('home.active_program.plan')}
       isModal={isModal}
       buttons={[{ text: strings('home.active_program.show_today'), action: showToday }]}
@@ -50,6 +50,6 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
         empty={{ icon: 'calendar', title: strings('home.active_program.no_plans_today') }}
         onOpen={plan.entryOpened}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }

@@ -2,7 +2,7 @@ import { signedInStore } from '@test/store';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
-import { updateUserPreferences } from '@/store/home/user/account';
+import { updateUserPreferences } from '@/store/user/account';
 import { HeightField } from './HeightField';
 
 const reported = jest.fn();

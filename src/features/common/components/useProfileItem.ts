@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 
 /** The member's own picture, as the item at the left of a tab's `NavBar`. */

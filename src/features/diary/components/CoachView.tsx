@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { CoachRecord } from '@/api/inbox/records';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';

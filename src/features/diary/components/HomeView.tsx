@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
 import { hasFailed } from '@/store/busy';
@@ -10,9 +10,9 @@ import {
   loadLatestActivities,
   loadUpcomingActivities,
   upcomingActivitiesLoading,
-} from '@/store/home/diary/lists';
-import { getMyCoaches } from '@/store/home/inbox/actions';
+} from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getMyCoaches } from '@/store/inbox/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GUTTER, Section } from '@/ui/layout/Section';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { routeMapUrl } from '@/api/diary/iconAddresses';
 import type { PictureRecord } from '@/api/diary/records';
+import { routeMapUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { entryPictureUrl } from '@/api/diary/iconAddresses';
 import type { NotationRecord } from '@/api/diary/records';
+import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';

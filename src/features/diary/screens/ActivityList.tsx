@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { clearActivities, loadActivities } from '@/store/home/diary/lists';
+import { clearActivities, loadActivities } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

@@ -6,7 +6,7 @@ import { today } from '@/lib/days';
 import { clamp } from '@/lib/numbers';
 import type { ScreenProps } from '@/navigation/types';
 import { Slider } from '@/platform/Slider';
-import { getFeeling_noState, saveFeeling_noState } from '@/store/notation/notes';
+import { getFeeling_noState, saveFeeling_noState } from '@/store/diary/entry/notes';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Picture } from '@/ui/Picture';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';

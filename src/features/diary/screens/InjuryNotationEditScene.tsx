@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { MARVO } from '@/config/brands';
+import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
-import { getInjury_noState, saveInjury_noState } from '@/store/notation/notes';
+import { getInjury_noState, saveInjury_noState } from '@/store/diary/entry/notes';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { DateRow } from '@/ui/fields/DateRow';
 import { FormInput } from '@/ui/fields/FormInput';

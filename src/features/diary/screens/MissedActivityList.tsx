@@ -1,5 +1,5 @@
 import { strings } from '@/i18n/strings';
-import { loadMissedActivities } from '@/store/home/diary/lists';
+import { loadMissedActivities } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

@@ -4,7 +4,7 @@ import { demoEntryIds } from '../../../../sandbox/diary/demoIds';
 
 test('a detail keeps its own entry when one of another kind with the same id arrives', async () => {
   const { screen, store } = await mountApp('pelno', { entry: 'diary-run' });
-  const { getNotation } = await import('@/store/notation/actions');
+  const { getNotation } = await import('@/store/diary/entry/actions');
   await screen.findByText(/Crisp air/, {}, { timeout: 30_000 });
 
   const result = { id: demoEntryIds.run, date: '2026-03-02', comment: 'Of a task' };

@@ -1,13 +1,13 @@
 import type { NotationType } from '@/api/diary/records';
-import { QN } from '@/config/brands';
+import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { HealthResultsScene } from '@/features/me/components/HealthResultsScene';
 import { KeyboardWrapper } from '@/features/social/components/KeyboardWrapper';
 import { useRequestedCommentInput } from '@/features/social/components/useCommentInput';
 import type { ScreenProps } from '@/navigation/types';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { DetailPage } from '@/ui/layout/DetailPage';
 import { Screen } from '@/ui/layout/Screen';

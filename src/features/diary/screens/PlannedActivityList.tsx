@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { loadMissedActivities, loadPlannedActivities } from '@/store/home/diary/lists';
+import { loadMissedActivities, loadPlannedActivities } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { getSteps_noState, saveSteps_noState } from '@/store/notation/notes';
+import { getSteps_noState, saveSteps_noState } from '@/store/diary/entry/notes';
 import { ValueEditor } from '../components/editors/ValueEditor';
 
 export function StepsNotationEditScene({ route }: ScreenProps<'stepsNotation'>) {

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TorvaneData } from '@/api/diary/records';
-import { MORVANTA } from '@/config/brands';
+import { MORVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
-import { updateNotations } from '@/store/home/diary/updateNotations';
+import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
-import { getActivity_nostate } from '@/store/torvane/actions';
+import { getActivity_nostate } from '@/store/logging/torvane/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { DetailPage } from '@/ui/layout/DetailPage';
 import { Screen } from '@/ui/layout/Screen';

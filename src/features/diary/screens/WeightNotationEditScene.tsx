@@ -2,7 +2,7 @@ import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { getWeightInKg, getWeightInLocalUnit } from '@/lib/units';
 import type { ScreenProps } from '@/navigation/types';
-import { getWeight_noState, saveWeight_noState } from '@/store/notation/notes';
+import { getWeight_noState, saveWeight_noState } from '@/store/diary/entry/notes';
 import { ValueEditor } from '../components/editors/ValueEditor';
 import { useUnits } from '../useUnits';
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OwnedReward } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { getZezoRewards_nostate } from '@/store/home/gamification/actions';
+import { getZezoRewards_nostate } from '@/store/gamification/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';

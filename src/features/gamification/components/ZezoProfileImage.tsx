@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { StreakBadge, type StreakIcon } from './StreakBadge';

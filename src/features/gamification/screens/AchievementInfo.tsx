@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -16,7 +16,7 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
   const description = shownDescription(achievement.description);
 
   return (
-    <SocialPage title={strings('gamification.badge')} isModal={isModal}>
+    <PushedPage title={strings('gamification.badge')} isModal={isModal}>
       <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
         {achievement.icon ? <RemotePicture uri={achievement.icon} fit="contain" style={styles.icon} /> : null}
         <Text role="heading" variant="h2" align="center">
@@ -35,7 +35,7 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
           </Text>
         )}
       </ScrollView>
-    </SocialPage>
+    </PushedPage>
   );
 }
 

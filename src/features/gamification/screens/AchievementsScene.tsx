@@ -1,6 +1,6 @@
 import Trophy from 'lucide-react-native/icons/trophy';
 import { StyleSheet } from 'react-native';
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import { List } from '@/ui/lists/List';
 import { isUnderWay, sortedTiers } from '../achievements';
@@ -11,7 +11,7 @@ import { useAchievements } from '../useAchievements';
 export function AchievementsScene() {
   const { achievements, ...states } = useAchievements();
   return (
-    <SocialPage title={strings('gamification.my_achievements')}>
+    <PushedPage title={strings('gamification.my_achievements')}>
       <List
         {...states}
         data={sortedTiers(achievements)}
@@ -24,7 +24,7 @@ export function AchievementsScene() {
           <AchievementTierCard achievement={item} displayProgress={isUnderWay(item)} style={styles.card} />
         )}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GET_MISSIONS, type MissionPathRecord, missionPathsShape } from '@/api/gamification/missions';
 import { ask } from '@/api/graphql/ask';
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { List } from '@/ui/lists/List';
@@ -43,7 +43,7 @@ export function AllMissionsScene({ route, navigation }: ScreenProps<'all_mission
   const states = usePagedLoad(held.next, isFocused ? load : null, isFocused);
 
   return (
-    <SocialPage title={strings(`gamification.${filter}_missions`)} isModal={isModal}>
+    <PushedPage title={strings(`gamification.${filter}_missions`)} isModal={isModal}>
       <List
         {...states}
         data={missionsIn(filter, held.paths)}
@@ -63,7 +63,7 @@ export function AllMissionsScene({ route, navigation }: ScreenProps<'all_mission
           />
         )}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }
 

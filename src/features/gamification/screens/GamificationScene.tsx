@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { dismissGamificationIntro, loadXpLog } from '@/store/home/gamification/actions';
+import { dismissGamificationIntro, loadXpLog } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriendsXpToplist } from '@/store/social/friends/actions';
 import { TopBar } from '@/ui/bars/TopBar';

@@ -4,17 +4,17 @@ import { initApollo } from '@/api/graphql/apollo';
 import { pause } from '@/api/session';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { useGraphql } from '@/features/common/useGraphql';
-import { SocialPage } from '@/features/social/components/SocialPage';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { confirm, showFailure, showMessage } from '@/store/alerts';
-import { resetZezoMission_noState } from '@/store/home/gamification/actions';
-import { sendZezoOptIn } from '@/store/home/gamification/events';
-import { selectUser } from '@/store/home/user/selectors';
+import { confirm, showFailure, showMessage } from '@/store/dialogs';
+import { resetZezoMission_noState } from '@/store/gamification/actions';
+import { sendZezoOptIn } from '@/store/gamification/events';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { PageFooter } from '@/ui/layout/PageFooter';
@@ -83,7 +83,7 @@ export function MissionDetailScene({ route, navigation }: ScreenProps<'join_miss
 
   const joinTitle = strings(useJoinBtn ? 'gamification.join_challenge' : 'gamification.ongoing_mission');
   return (
-    <SocialPage
+    <PushedPage
       title={isCompleted ? strings('gamification.completed_mission') : joinTitle}
       isModal={isModal}
       menu={isOngoing ? [{ title: strings('gamification.leave_mission_title'), action: leave.run }] : []}
@@ -131,7 +131,7 @@ export function MissionDetailScene({ route, navigation }: ScreenProps<'join_miss
           />
         </PageFooter>
       ) : null}
-    </SocialPage>
+    </PushedPage>
   );
 }
 

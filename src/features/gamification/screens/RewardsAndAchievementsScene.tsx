@@ -1,4 +1,4 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
 import { MyAchievementsScene } from '../components/MyAchievementsScene';
@@ -13,8 +13,8 @@ export function RewardsAndAchievementsScene() {
     (name): TabScreen => ({ name, component: tabs[name], options: { tabBarLabel: labels[name] } }),
   );
   return (
-    <SocialPage title={strings('gamification.rewards_and_badges')} isModal>
+    <PushedPage title={strings('gamification.rewards_and_badges')} isModal>
       <TabNavigator screens={screens} />
-    </SocialPage>
+    </PushedPage>
   );
 }

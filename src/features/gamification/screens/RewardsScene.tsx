@@ -1,12 +1,12 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { RewardsView } from '../components/RewardsView';
 
 export function RewardsScene({ route }: ScreenProps<'rewards'>) {
   return (
-    <SocialPage title={strings('gamification.my_rewards')} isModal={route.params?.isModal}>
+    <PushedPage title={strings('gamification.my_rewards')} isModal={route.params?.isModal}>
       <RewardsView />
-    </SocialPage>
+    </PushedPage>
   );
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { GET_STREAK, oneStreakShape } from '@/api/gamification/streaks';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { useGraphql } from '@/features/common/useGraphql';
-import { SocialPage } from '@/features/social/components/SocialPage';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { confirm, showFailure } from '@/store/alerts';
+import { confirm, showFailure } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -52,7 +52,7 @@ export function StreakDetailScene({ route, navigation }: ScreenProps<'streakDeta
   const leaveItem = { title: leaveTitle, action: leave };
   const menu = isMainStreak ? [leaveItem] : [leaveItem, { title: mainTitle, action: makeMain }];
   return (
-    <SocialPage
+    <PushedPage
       title={strings(useJoinBtn ? 'gamification.join_streak' : 'gamification.ongoing_streak')}
       isModal={isModal}
       menu={useJoinBtn || !streak ? [] : menu}
@@ -86,7 +86,7 @@ export function StreakDetailScene({ route, navigation }: ScreenProps<'streakDeta
           />
         </PageFooter>
       ) : null}
-    </SocialPage>
+    </PushedPage>
   );
 }
 

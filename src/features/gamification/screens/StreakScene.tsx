@@ -1,4 +1,4 @@
-import { SocialPage } from '@/features/social/components/SocialPage';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { StreaksView } from '../components/streaks/StreaksView';
@@ -6,8 +6,8 @@ import { StreaksView } from '../components/streaks/StreaksView';
 export function StreakScene({ route }: ScreenProps<'streaks'>) {
   const isModal = route.params?.presentation === 'modal';
   return (
-    <SocialPage title={strings('gamification.streak')} isModal={isModal}>
+    <PushedPage title={strings('gamification.streak')} isModal={isModal}>
       <StreaksView isModal={isModal} />
-    </SocialPage>
+    </PushedPage>
   );
 }

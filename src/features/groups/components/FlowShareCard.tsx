@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GroupReference } from '@/api/social/groupRecords';
+import type { GroupReference } from '@/api/groups/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import { selectUser } from '@/store/home/user/selectors';
+import { postMessageToGroup } from '@/store/groups/feed/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { postMessageToGroup } from '@/store/social/groupFeed/actions';
+import { selectUser } from '@/store/user/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { Avatar } from '@/ui/images/Avatar';

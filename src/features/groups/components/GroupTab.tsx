@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { GroupReference } from '@/api/social/groupRecords';
+import type { GroupReference } from '@/api/groups/records';
 import { GroupFlowView } from '@/features/social/components/GroupFlowView';
 import { strings } from '@/i18n/strings';
+import { setCurrentGroup } from '@/store/groups/group/actions';
+import { isOpenGroup } from '@/store/groups/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setCurrentGroup } from '@/store/social/group/actions';
-import { isOpenGroup } from '@/store/social/state';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { FlowShareCard } from './FlowShareCard';
 

@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
-import { MORVANTA, VOLLARO } from '@/config/brands';
+import type { SocialGroupRecord } from '@/api/groups/records';
 import { config } from '@/config/config';
+import { MORVANTA, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { loadLatestGroups, loadPopularGroups } from '@/store/groups/lists/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadLatestGroups, loadPopularGroups } from '@/store/social/groupLists/actions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { TextButton } from '@/ui/buttons/TextButton';

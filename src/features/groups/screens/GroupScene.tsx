@@ -1,13 +1,13 @@
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
-import { OSTAVO, QN } from '@/config/brands';
+import type { SocialGroupRecord } from '@/api/groups/records';
+import { OSTAVO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
+import { leaveGroup } from '@/store/groups/group/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { leaveGroup } from '@/store/social/group/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { CollapsingTabs } from '@/ui/headers/CollapsingTabs';

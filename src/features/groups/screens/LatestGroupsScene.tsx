@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
+import { loadLatestGroups } from '@/store/groups/lists/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadLatestGroups } from '@/store/social/groupLists/actions';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { TitledGroupList } from '../components/lists/TitledGroupList';
 

@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
+import { loadPopularGroups } from '@/store/groups/lists/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadPopularGroups } from '@/store/social/groupLists/actions';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { TitledGroupList } from '../components/lists/TitledGroupList';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { CenterDetails } from '@/api/fendra/centerQuery';
+import type { CenterDetails } from '@/api/gym/centerQuery';
 import { openWebPage } from '@/features/settings/actions';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
+import { VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useBellItem } from '@/features/common/components/useBellItem';

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { getUserLanguage } from '@/config/locale';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { QrCode } from '@/ui/images/QrCode';
 import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';

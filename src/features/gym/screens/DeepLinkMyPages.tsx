@@ -1,7 +1,7 @@
 import { getMyPageLink } from '@/features/settings/chainLinks';
 import { useGymCountry } from '@/features/settings/useGymCountry';
 import { strings } from '@/i18n/strings';
-import { getSSOToken_nostate } from '@/store/fendraPersistent/member';
+import { getSSOToken_nostate } from '@/store/gym/member';
 import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

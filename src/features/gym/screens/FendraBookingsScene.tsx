@@ -4,18 +4,18 @@ import { brand } from '@/config/style';
 import { countFilters } from '@/features/booking/classFilter';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import { ChainClasses } from '@/features/booking/components/ChainClasses';
+import { FendraMyBookings } from '@/features/booking/components/FendraMyBookings';
 import { filterItem } from '@/features/booking/components/filterItem';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { openProfile } from '@/features/common/openProfile';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
-import { selectClassFilter } from '@/store/fendraPersistent/classFilter';
+import { selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
-import { FendraMyBookings } from '../components/FendraMyBookings';
 
 /** The chain's classes, and what the member has booked of them. */
 export function FendraBookingsScene({ route, navigation }: ScreenProps<'fendrabookingsStart'>) {

@@ -1,9 +1,9 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { CENTER_QUERY, centerShape } from '@/api/fendra/centerQuery';
+import { CENTER_QUERY, centerShape } from '@/api/gym/centerQuery';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
-import { loadFendraUser } from '@/store/fendraPersistent/actions';
-import { selectChainNumber, selectHomeGym } from '@/store/fendraPersistent/selectors';
+import { loadFendraUser } from '@/store/gym/actions';
+import { selectChainNumber, selectHomeGym } from '@/store/gym/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

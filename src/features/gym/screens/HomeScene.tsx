@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { KOVANTA } from '@/config/brands';
 import { config } from '@/config/config';
+import { KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
-import { loadFendraUser } from '@/store/fendraPersistent/actions';
+import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

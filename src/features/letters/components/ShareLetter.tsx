@@ -5,7 +5,7 @@ import type { LetterRecord } from '@/api/letters/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import { showFailure, showMessage } from '@/store/alerts';
+import { showFailure, showMessage } from '@/store/dialogs';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { RoundCheckbox } from '@/ui/fields/RoundCheckbox';

@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { showFailure } from '@/store/alerts';
+import { showFailure } from '@/store/dialogs';
 import { Text } from '@/ui/text/Text';
 import { WritingScreen } from '../components/WritingScreen';
 import { partNames, partsOf } from '../letterParts';

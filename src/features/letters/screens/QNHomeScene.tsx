@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import type { HubProgramItem } from '@/api/hub/records';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { loadPrograms } from '@/store/home/hub/actions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
+import { loadPrograms } from '@/store/workouts/hub/actions';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator, type TabScreen } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';

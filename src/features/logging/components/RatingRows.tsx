@@ -1,4 +1,4 @@
-import type { TorvaneDraft, TorvaneRecord } from '@/api/torvane/records';
+import type { TorvaneDraft, TorvaneRecord } from '@/api/logging/torvaneRecords';
 import { strings } from '@/i18n/strings';
 import { intensityText } from '@/i18n/unitTexts';
 import { Stepper } from '@/ui/fields/Stepper';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ActivityKind } from '@/api/diary/catalogueRecords';
+import type { ActivityKind } from '@/api/logging/catalogueRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getActivityTypeText } from '@/i18n/unitTexts';
@@ -8,8 +8,8 @@ import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadBurnLevels, loadIcons } from '@/store/training/catalogues';
-import { saveActivity } from '@/store/training/saveActivity';
+import { loadBurnLevels, loadIcons } from '@/store/logging/catalogues';
+import { saveActivity } from '@/store/logging/saveActivity';
 import { TextInput } from '@/ui/fields/TextInput';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { useLoad } from '@/ui/lists/useLoad';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { StrengthExercise } from '@/api/diary/catalogueRecords';
+import type { StrengthExercise } from '@/api/logging/catalogueRecords';
 import type { ExecutionType, ExerciseData, ExerciseEntry } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setExerciseLoggerLastMode } from '@/store/training/currentWorkout';
+import { setExerciseLoggerLastMode } from '@/store/logging/currentWorkout';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { Text } from '@/ui/text/Text';

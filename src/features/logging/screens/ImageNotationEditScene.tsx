@@ -6,7 +6,7 @@ import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
-import { saveImageNotation, updateImageNotation } from '@/store/training/saveImages';
+import { saveImageNotation, updateImageNotation } from '@/store/logging/saveImages';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { TextInput } from '@/ui/fields/TextInput';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { updateCurrentWorkout } from '@/store/training/currentWorkout';
+import { updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TorvaneDraft } from '@/api/torvane/records';
+import type { TorvaneDraft } from '@/api/logging/torvaneRecords';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { saveActivity } from '@/store/torvane/actions';
-import { uploadingPicture } from '@/store/training/saving';
+import { uploadingPicture } from '@/store/logging/saving';
+import { saveActivity } from '@/store/logging/torvane/actions';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { DateRow } from '@/ui/fields/DateRow';
 import { EditorScreen } from '@/ui/layout/EditorScreen';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActivityShare } from '@/api/statistics/records';
-import { KOVANTA } from '@/config/brands';
+import { KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { useUnits } from '@/features/diary/useUnits';
 import { getPolarData } from '@/features/statistics/cardData';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { brand } from '@/config/style';
 import { SureSheet } from '@/features/common/components/SureSheet';
 import { strings } from '@/i18n/strings';
-import { clearImportedData } from '@/store/home/imports/connections';
+import { clearImportedData } from '@/store/me/imports/connections';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useClosingAction } from './useClosingAction';
 

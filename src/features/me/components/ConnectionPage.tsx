@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { FormScreen } from '@/ui/layout/FormScreen';
 

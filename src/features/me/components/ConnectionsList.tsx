@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { SectionHeader } from '@/ui/lists/SectionHeader';

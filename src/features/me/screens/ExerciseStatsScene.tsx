@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { getExerciseMinutesOverTime } from '@/store/home/statistics/series';
 import { useAppDispatch } from '@/store/hooks';
+import { getExerciseMinutesOverTime } from '@/store/statistics/series';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TestNotation } from '@/api/diary/records';
-import { FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { AchievementsTeaser } from '@/features/gamification/components/AchievementsTeaser';
 import { useIsTabStart } from '@/features/shell/components/GoBackButton';
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { KOVANTA, TELMARK, TELMARK_GLOBAL, TORVANE } from '@/config/brands';
+import { KOVANTA, TELMARK, TELMARK_GLOBAL, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';

@@ -4,7 +4,7 @@ import type { VideoRecord } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { CastButton } from '@/platform/casting';
 import { useAppDispatch } from '@/store/hooks';
-import { setCurrentVideoPlayingState } from '@/store/training/currentWorkout';
+import { setCurrentVideoPlayingState } from '@/store/logging/currentWorkout';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { type PlaybackProps, type PlayerHandle, PlayerState, type YoutubeEvents } from '../playback';
 import { useRotation } from '../useRotation';

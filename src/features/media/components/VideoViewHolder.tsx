@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { videoHost } from '@/api/video/videoHost';
+import { videoHost } from '@/api/media/videoHost';
 import type { VideoRecord } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
-import { setPersonalPreferences } from '@/store/fendraPersistent/actions';
+import { setPersonalPreferences } from '@/store/gym/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { chainQuestions } from '../surveyResult';

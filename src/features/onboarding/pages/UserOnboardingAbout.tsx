@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BREKKO, FENDRA, TORVANE } from '@/config/brands';
 import { countryChoices } from '@/config/countries';
+import { BREKKO, FENDRA, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { HeightField } from '@/features/common/components/HeightField';
 import { currentLocale, strings } from '@/i18n/strings';
 import { keepDecimal } from '@/lib/numbers';
-import { getWeight } from '@/store/home/measurements/actions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getWeight } from '@/store/me/measurements/actions';
 import { updateUserPreferences } from '@/store/onboarding/actions';
+import { selectUser } from '@/store/user/selectors';
 import { FormInput } from '@/ui/fields/FormInput';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { numeric } from '@/ui/form/rules';

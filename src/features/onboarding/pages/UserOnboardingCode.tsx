@@ -1,14 +1,14 @@
 import Ticket from 'lucide-react-native/icons/ticket';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CodeConnection, CodeRedemptionResult } from '@/api/codes/records';
 import { ResponseError } from '@/api/ResponseError';
+import type { CodeConnection, CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import { showFailure } from '@/store/alerts';
-import { refreshAfterCode } from '@/store/home/codes/actions';
-import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';
+import { showFailure } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
+import { refreshAfterCode } from '@/store/settings/codes/actions';
+import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/settings/codes/handleCode';
 import { FormInput } from '@/ui/fields/FormInput';
 import { Text } from '@/ui/text/Text';
 import { Page, type PageProps } from './Page';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { CredentialFields } from '@/features/signIn/components/CredentialFields';
 import { strings } from '@/i18n/strings';
-import { connectToGymOnboarding } from '@/store/home/imports/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { connectToGymOnboarding } from '@/store/me/imports/actions';
 import { required } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';
 import { Page, type PageProps } from './Page';

@@ -1,13 +1,13 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { BREKKO } from '@/config/brands';
+import { BREKKO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showMessage } from '@/store/alerts';
 import { isBusy } from '@/store/busy';
-import { updateUserPreferences, uploadingProfilePicture, uploadProfilePicture } from '@/store/home/user/account';
-import { selectUser } from '@/store/home/user/selectors';
+import { showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateUserPreferences, uploadingProfilePicture, uploadProfilePicture } from '@/store/user/account';
+import { selectUser } from '@/store/user/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { FormInput } from '@/ui/fields/FormInput';
 import { useForm } from '@/ui/form/useForm';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { hasPushPermission } from '@/platform/pushPermission';
-import { endOnboarding } from '@/store/auth/actions';
-import { loadUser } from '@/store/home/user/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { endOnboarding } from '@/store/signIn/actions';
+import { loadUser } from '@/store/user/actions';
 import { OnboardingFlow } from '../components/OnboardingFlow';
 import { generateScenes } from '../generateScenes';
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MARVO } from '@/config/brands';
+import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useDialogKeys } from '@/platform/useDialogKeys';
-import { getFullScreenPopupShown, saveFullscreenPopupShown } from '@/store/training/remembered';
+import { getFullScreenPopupShown, saveFullscreenPopupShown } from '@/store/logging/remembered';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageCard } from '@/ui/feedback/MessageCard';
 import { Picture } from '@/ui/Picture';

@@ -1,8 +1,8 @@
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { showAlert } from '@/platform/alert';
-import { pauseWorkout, playWorkout, setVideoModeActive } from '@/store/home/workouts/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { pauseWorkout, playWorkout, setVideoModeActive } from '@/store/player/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer, useWorkout } from '../PlayerContext';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';

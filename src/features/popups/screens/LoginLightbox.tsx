@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
-import { logout } from '@/store/auth/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { logout } from '@/store/signIn/actions';
 import { MessageLightbox } from '@/ui/popups/MessageLightbox';
 
 /** Signing out ends the browsing without an account, which brings the sign-in screens back. */

@@ -5,7 +5,7 @@ import { isWebAddress } from '@/lib/addresses';
 import type { ScreenProps } from '@/navigation/types';
 import { openLink } from '@/platform/links';
 import { PdfView } from '@/platform/PdfView';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';

@@ -3,7 +3,7 @@ import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
 import { HeightField } from '@/features/common/components/HeightField';
 import { currentLocale, strings } from '@/i18n/strings';
-import type { HeldUser } from '@/store/home/user/state';
+import type { HeldUser } from '@/store/user/state';
 import { FormInput } from '@/ui/fields/FormInput';
 import type { Form } from '@/ui/form/useForm';
 import { type AccountValues, accountVariantOf, GENDERS } from '../accountForm';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { StreakAvatar } from '@/features/gamification/components/StreakAvatar';
-import { displayName } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Touchable } from '@/ui/buttons/Touchable';

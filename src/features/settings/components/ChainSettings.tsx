@@ -1,10 +1,10 @@
 import Lock from 'lucide-react-native/icons/lock';
 import Search from 'lucide-react-native/icons/search';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as go } from '@/navigation/ReactNavigationActions';
-import { selectIsOnlineOnly } from '@/store/fendraPersistent/selectors';
+import { selectIsOnlineOnly } from '@/store/gym/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { confirmLogout, openWebPage } from '../actions';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { CodeRedemptionResult } from '@/api/codes/records';
 import { ResponseError } from '@/api/ResponseError';
+import type { CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { showFailure } from '@/store/alerts';
 import { isBusy } from '@/store/busy';
-import { sendingCode } from '@/store/home/codes/actions';
-import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/home/codes/handleCode';
+import { showFailure } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { sendingCode } from '@/store/settings/codes/actions';
+import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from '@/store/settings/codes/handleCode';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';

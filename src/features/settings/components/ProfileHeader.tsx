@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { getMeasurementInLocalUnit } from '@/lib/units';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
 import { ageOn } from '../profileFacts';

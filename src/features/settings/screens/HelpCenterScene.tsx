@@ -1,13 +1,13 @@
 import Link from 'lucide-react-native/icons/link';
 import { ScrollView, StyleSheet } from 'react-native';
-import { MARVO, PELNO } from '@/config/brands';
 import { config } from '@/config/config';
+import { MARVO, PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { getAppsupportEmail } from '@/config/locale';
 import { strings } from '@/i18n/strings';
 import { openLink } from '@/platform/links';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { type Row, RowGroup } from '@/ui/lists/RowGroup';

@@ -1,5 +1,5 @@
 import { config } from '@/config/config';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { NavBar } from '@/ui/bars/NavBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';

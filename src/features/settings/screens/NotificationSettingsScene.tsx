@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { useForm } from '@/ui/form/useForm';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';

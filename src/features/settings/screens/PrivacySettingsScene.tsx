@@ -1,8 +1,8 @@
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { useForm } from '@/ui/form/useForm';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { loadFendraUser } from '@/store/fendraPersistent/actions';
+import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { chainLink } from '../chainLinks';
 import { ChainHero } from '../components/ChainHero';

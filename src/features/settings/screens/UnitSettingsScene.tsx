@@ -1,7 +1,7 @@
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { useForm } from '@/ui/form/useForm';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';

@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
-import { logout } from '@/store/auth/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { logout } from '@/store/signIn/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Notice } from '../components/Notice';
 

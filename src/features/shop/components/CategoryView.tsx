@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import type { ProductCategory, ShopKind } from '@/api/shop/records';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
-import { QN, TORVANE } from '@/config/brands';
+import { QN, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';

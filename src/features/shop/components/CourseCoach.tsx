@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Hairline } from '@/ui/layout/Hairline';

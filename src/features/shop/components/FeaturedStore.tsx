@@ -1,12 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
-import { PELNO } from '@/config/brands';
+import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   loadFeaturedCourses,
@@ -14,6 +13,7 @@ import {
   loadFeaturedWorkouts,
   loadStoreFront,
 } from '@/store/shop/storefront/actions';
+import { selectUser } from '@/store/user/selectors';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
-import { FENDRA, MARVO } from '@/config/brands';
+import { FENDRA, MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShopRecord } from '@/api/shop/records';
-import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShopRecord } from '@/api/shop/records';
-import { FENDRA, KOVANTA, VOLLARO } from '@/config/brands';
+import { FENDRA, KOVANTA, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BREKKO, FENDRA } from '@/config/brands';
+import { BREKKO, FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';

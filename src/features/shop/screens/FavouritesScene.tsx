@@ -7,9 +7,9 @@ import { ListItemWithImage } from '@/features/workouts/components/hub/ListItemWi
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
 import { isBusy } from '@/store/busy';
-import { deletingFromLibrary } from '@/store/home/diary/deletes';
+import { confirm } from '@/store/dialogs';
+import { deletingFromLibrary } from '@/store/diary/deletes';
 import { useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { TopBar } from '@/ui/bars/TopBar';

@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { updateNotations } from '@/store/home/diary/updateNotations';
+import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { find } from '@/store/latest';
 import { loadProduct } from '@/store/shop/products/actions';

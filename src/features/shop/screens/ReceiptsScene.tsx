@@ -1,4 +1,4 @@
-import { MARVO } from '@/config/brands';
+import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { sendReceipts } from '@/store/shop/receipts';
+import { selectUser } from '@/store/user/selectors';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormInput } from '@/ui/fields/FormInput';
 import { maskDigits } from '@/ui/fields/maskDigits';

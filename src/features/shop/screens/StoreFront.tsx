@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { config } from '@/config/config';
-import { triggerTutorialStep } from '@/store/home/gamification/actions';
+import { triggerTutorialStep } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUserShops } from '@/store/shop/channels/actions';
 import { Screen } from '@/ui/layout/Screen';

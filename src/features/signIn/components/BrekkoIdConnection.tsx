@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
-import { loadUser } from '@/store/home/user/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';

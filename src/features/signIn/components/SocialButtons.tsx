@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { settings } from '@/config/settings';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { AppleButton } from '@/platform/AppleButton';
 import { type FacebookAccount, requestFacebookAccount } from '@/platform/facebook';
-import { loginWithApple, loginWithFacebook } from '@/store/auth/signIn';
-import { registerWithApple, registerWithFacebook } from '@/store/auth/signUp';
 import { useAppDispatch } from '@/store/hooks';
+import { loginWithApple, loginWithFacebook } from '@/store/signIn/signIn';
+import { registerWithApple, registerWithFacebook } from '@/store/signIn/signUp';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Text } from '@/ui/text/Text';

@@ -1,10 +1,10 @@
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { selectAuth } from '@/store/auth/selectors';
-import { forgotPassword } from '@/store/auth/signUp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectAuth } from '@/store/signIn/selectors';
+import { forgotPassword } from '@/store/signIn/signUp';
 import { emailAddress } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';
 import { BackdropForm, backdropFields } from '../components/BackdropForm';

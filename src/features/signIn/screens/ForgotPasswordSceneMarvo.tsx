@@ -1,9 +1,9 @@
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
-import { selectAuth } from '@/store/auth/selectors';
-import { forgotPassword } from '@/store/auth/signUp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectAuth } from '@/store/signIn/selectors';
+import { forgotPassword } from '@/store/signIn/signUp';
 import { emailAddress } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';
 import { MarvoForm } from '../components/MarvoForm';

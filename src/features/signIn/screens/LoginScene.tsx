@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA, OSTAVO, QN } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA, OSTAVO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { login } from '@/store/auth/signIn';
+import { login } from '@/store/signIn/signIn';
 import { useForm } from '@/ui/form/useForm';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
+import { DIGITAL_ASSOCIATION_ID } from '@/api/signIn/records';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { login } from '@/store/auth/signIn';
+import { login } from '@/store/signIn/signIn';
 import { useForm } from '@/ui/form/useForm';
 import { Text } from '@/ui/text/Text';
 import { CredentialFields } from '../components/CredentialFields';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { signupCode } from '@/store/auth/signUp';
 import { useAppDispatch } from '@/store/hooks';
+import { signupCode } from '@/store/signIn/signUp';
 import { SimpleInput } from '@/ui/fields/SimpleInput';
 import { required } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
+import { DIGITAL_ASSOCIATION_ID } from '@/api/signIn/records';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
 import { currentLocale, strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { register } from '@/store/auth/signUp';
+import { register } from '@/store/signIn/signUp';
 import { FormInput } from '@/ui/fields/FormInput';
 import { SimpleInput } from '@/ui/fields/SimpleInput';
 import { numeric, type Rules, required } from '@/ui/form/rules';

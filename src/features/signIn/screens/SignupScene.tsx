@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BREKKO, type Brand, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
+import { BREKKO, type Brand, FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { register } from '@/store/auth/signUp';
+import { register } from '@/store/signIn/signUp';
 import { useForm } from '@/ui/form/useForm';
 import { PoweredBy } from '@/ui/images/PoweredBy';
 import { Text } from '@/ui/text/Text';

@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { register } from '@/store/auth/signUp';
+import { register } from '@/store/signIn/signUp';
 import { useForm } from '@/ui/form/useForm';
 import { CredentialFields } from '../components/CredentialFields';
 import { MarvoForm } from '../components/MarvoForm';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { BREKKO, FENDRA } from '@/config/brands';
 import { config } from '@/config/config';
+import { BREKKO, FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
-import { loginLater } from '@/store/auth/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { loginLater } from '@/store/signIn/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Picture } from '@/ui/Picture';

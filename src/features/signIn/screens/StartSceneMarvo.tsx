@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type AssociationRecord, DIGITAL_ASSOCIATION_ID } from '@/api/auth/records';
+import { type AssociationRecord, DIGITAL_ASSOCIATION_ID } from '@/api/signIn/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';

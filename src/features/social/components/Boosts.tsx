@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { BoostRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { displayName, toSocialUser } from '@/features/common/displayName';
 import { currentLocale, strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
-import { displayName, toSocialUser } from '../displayName';
 
 const FACES = 3;
 

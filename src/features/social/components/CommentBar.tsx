@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
-import { selectUser } from '@/store/home/user/selectors';
+import { displayName } from '@/features/common/displayName';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Avatar } from '@/ui/images/Avatar';
-import { displayName } from '../displayName';
 
 export const commentBox: ViewStyle = {
   ...brand.styles.field,

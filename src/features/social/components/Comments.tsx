@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { displayName, toSocialUser } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
-import { displayName, toSocialUser } from '../displayName';
 
 interface Props {
   comments: readonly CommentRecord[];

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { triggerTutorialStep } from '@/store/home/gamification/actions';
+import { triggerTutorialStep } from '@/store/gamification/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { FriendsAndSuggestions } from './FriendsAndSuggestions';
 import { UserView } from './UserView';

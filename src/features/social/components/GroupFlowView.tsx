@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import type { GroupId, ItemFilter } from '@/api/social/records';
 import { strings } from '@/i18n/strings';
-import { triggerTutorialStep } from '@/store/home/gamification/actions';
+import { triggerTutorialStep } from '@/store/gamification/actions';
+import { clearFlowFilter, loadGroupActivities, setFlowFilter } from '@/store/groups/feed/actions';
+import type { GroupListKey } from '@/store/groups/feed/reducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { clearFlowFilter, loadGroupActivities, setFlowFilter } from '@/store/social/groupFeed/actions';
-import type { GroupListKey } from '@/store/social/groupFeed/reducer';
 import { FilterChips } from '@/ui/fields/FilterChips';
 import { useFeedLoad } from '../useFeedLoad';
 import { FeedList, type FeedListProps } from './FeedList';

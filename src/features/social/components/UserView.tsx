@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
 import { Text } from '@/ui/text/Text';
-import { displayName } from '../displayName';
 
 interface Props {
   user: SocialUser;

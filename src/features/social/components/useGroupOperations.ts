@@ -1,11 +1,11 @@
-import { useAppDispatch } from '@/store/hooks';
 import {
   deleteCommentAndReloadGroupItem,
   refreshGroupItem,
   sendBoostAndReloadGroupItem,
   sendCommentAndReloadGroupItem,
-} from '@/store/social/groupFeed/actions';
-import type { GroupListKey } from '@/store/social/groupFeed/reducer';
+} from '@/store/groups/feed/actions';
+import type { GroupListKey } from '@/store/groups/feed/reducer';
+import { useAppDispatch } from '@/store/hooks';
 import type { FeedOperations } from './cards/parts';
 
 /** What the cards of a group's feed do, bound to the list that holds them. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { selectHasActiveMembership } from '@/store/fendraPersistent/selectors';
+import { selectHasActiveMembership } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
+import { PushedPage } from '@/features/common/components/PushedPage';
+import { toSocialUser } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';
-import { SocialPage } from '../components/SocialPage';
 import { UserView } from '../components/UserView';
-import { toSocialUser } from '../displayName';
 
 /** Those who have boosted an item, the member's friends first. */
 export function BoostsScene({ route, navigation }: ScreenProps<'boosts'>) {
@@ -22,7 +22,7 @@ export function BoostsScene({ route, navigation }: ScreenProps<'boosts'>) {
   const rows = [...boosters.flatMap((one) => asFriend(one) ?? []), ...boosters.filter((one) => !asFriend(one))];
 
   return (
-    <SocialPage title={strings('boost_title')}>
+    <PushedPage title={strings('boost_title')}>
       <List
         data={rows}
         keyExtractor={({ id }) => String(id)}
@@ -34,7 +34,7 @@ export function BoostsScene({ route, navigation }: ScreenProps<'boosts'>) {
         empty={{ icon: 'boost_icon', title: strings('feed.no_boosts') }}
         contentContainerStyle={styles.list}
       />
-    </SocialPage>
+    </PushedPage>
   );
 }
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -15,7 +16,6 @@ import { CommentsHeader } from '../components/comments/CommentsHeader';
 import { useCommentedItem } from '../components/comments/useCommentedItem';
 import { useThread } from '../components/comments/useThread';
 import { KeyboardWrapper } from '../components/KeyboardWrapper';
-import { SocialPage } from '../components/SocialPage';
 import { useCommentInput } from '../components/useCommentInput';
 
 export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
@@ -26,7 +26,7 @@ export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
   const reducedMotion = useReducedMotion();
 
   return (
-    <SocialPage title={strings('comments')} isModal={params.isModal}>
+    <PushedPage title={strings('comments')} isModal={params.isModal}>
       <KeyboardWrapper {...keyboard}>
         {item && owner ? <CommentsHeader {...params} info={infoOf(item)} owner={owner} /> : null}
         <List
@@ -49,7 +49,7 @@ export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
           </Touchable>
         </CommentBar>
       </KeyboardWrapper>
-    </SocialPage>
+    </PushedPage>
   );
 }
 

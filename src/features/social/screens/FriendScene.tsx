@@ -1,9 +1,11 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { useEffect, useEffectEvent } from 'react';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { Id } from '@/navigation/route';
 import type { ScreenProps } from '@/navigation/types';
 import { startInAppReview } from '@/platform/inAppReview';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   deleteCommentAndReloadItem,
   loadUser,
@@ -11,8 +13,7 @@ import {
   refreshUser,
   sendBoostAndReloadItem,
   sendCommentAndReloadItem,
-} from '@/store/friend/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+} from '@/store/social/profile/actions';
 import type { Thunk } from '@/store/types';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { LoadingState } from '@/ui/lists/LoadStates';
@@ -21,7 +22,6 @@ import type { FeedOperations } from '../components/cards/parts';
 import { FeedList } from '../components/FeedList';
 import { KeyboardWrapper } from '../components/KeyboardWrapper';
 import { ProfileHeader } from '../components/profile/ProfileHeader';
-import { SocialPage } from '../components/SocialPage';
 import { useRequestedCommentInput } from '../components/useCommentInput';
 
 /** A member's profile as others see it. */
@@ -53,7 +53,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   };
 
   return (
-    <SocialPage isModal={isModal}>
+    <PushedPage isModal={isModal}>
       {user && items ? (
         <KeyboardWrapper {...keyboard}>
           <FeedList
@@ -69,6 +69,6 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
       ) : (
         <LoadingState />
       )}
-    </SocialPage>
+    </PushedPage>
   );
 }

@@ -1,16 +1,17 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OSTAVO, VOLLARO } from '@/config/brands';
+import { OSTAVO, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
-import { GroupPage, MessageInbox } from '@/features/groups/parts';
+import { GroupPage } from '@/features/groups/parts';
+import { MessageInbox } from '@/features/inbox/parts';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
-import { selectUser } from '@/store/home/user/selectors';
-import { selectIsShutOut } from '@/store/home/user/subscription';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
+import { selectIsShutOut } from '@/store/user/subscription';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { flowTab, friendsTab, groupsTab, SocialStart, type SocialTab } from '../components/SocialStart';
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { StreamItemRecord } from '@/api/social/records';
+import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import {
   deleteStreamComment_nostate,
@@ -14,7 +15,6 @@ import {
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { FlowPostCard } from '../components/cards/FlowPostCard';
 import type { FeedOperations } from '../components/cards/parts';
-import { SocialPage } from '../components/SocialPage';
 
 /** The one item that a notification is about. It is held here, and in no list of the store. */
 export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'stream_item'>) {
@@ -40,7 +40,7 @@ export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'
   };
 
   return (
-    <SocialPage title={strings('tabbar.notifications_title')} isModal={params.isModal}>
+    <PushedPage title={strings('tabbar.notifications_title')} isModal={params.isModal}>
       {item ? (
         <ScrollView contentContainerStyle={styles.page}>
           <FlowPostCard item={item} operations={operations} showMenu={false} />
@@ -48,7 +48,7 @@ export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'
       ) : (
         <LoadingState />
       )}
-    </SocialPage>
+    </PushedPage>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { CalendarWorkoutCard } from '@/features/calendar/components/cards/CalendarWorkoutCard';
 import { strings } from '@/i18n/strings';
-import { loadWorkoutHistory } from '@/store/home/diary/lists';
+import { loadWorkoutHistory } from '@/store/diary/lists';
 import { useAppDispatch } from '@/store/hooks';
 import { type Offset, withPage } from '@/store/paging';
 import { TopBar } from '@/ui/bars/TopBar';

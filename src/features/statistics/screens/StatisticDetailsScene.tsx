@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
 import type { StatisticKey } from '@/resources/__base/config';
-import { loadLatestDateActivityByType } from '@/store/home/diary/lists';
+import { loadLatestDateActivityByType } from '@/store/diary/lists';
 import { useAppDispatch } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { TopBar } from '@/ui/bars/TopBar';

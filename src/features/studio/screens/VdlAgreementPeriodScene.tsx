@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
-import { loadAgreementPeriods } from '@/store/vdl/member';
+import { loadAgreementPeriods } from '@/store/studio/member';
 import { OffersPage } from '../components/OffersPage';
 
 export function VdlAgreementPeriodScene() {

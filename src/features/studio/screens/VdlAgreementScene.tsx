@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
-import { loadAgreementTypes } from '@/store/vdl/member';
+import { loadAgreementTypes } from '@/store/studio/member';
 import { OffersPage } from '../components/OffersPage';
 
 export function VdlAgreementScene() {

@@ -9,7 +9,7 @@ import { dateText } from '@/i18n/dates';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { bookClass, cancelClass, loadClass } from '@/store/vdl/classes';
+import { bookClass, cancelClass, loadClass } from '@/store/studio/classes';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { classAction, classStatus, isOver } from '../classState';

@@ -1,7 +1,7 @@
 import { FilterPicker } from '@/features/booking/components/FilterPicker';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { choose, clearChoices } from '@/store/vdl/filter';
+import { choose, clearChoices } from '@/store/studio/filter';
 
 export function VdlFilterInstructorScene({ route }: ScreenProps<'vdl_filter_instructor'>) {
   const dispatch = useAppDispatch();

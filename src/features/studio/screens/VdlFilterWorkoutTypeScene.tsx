@@ -1,7 +1,7 @@
 import { FilterPicker } from '@/features/booking/components/FilterPicker';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { choose, clearChoices } from '@/store/vdl/filter';
+import { choose, clearChoices } from '@/store/studio/filter';
 
 export function VdlFilterWorkoutTypeScene({ route }: ScreenProps<'vdl_filter_workout_type'>) {
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ import { ownValue } from '@/lib/records';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadMember } from '@/store/vdl/member';
+import { loadMember } from '@/store/studio/member';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Avatar } from '@/ui/images/Avatar';
 import { Card } from '@/ui/layout/Card';

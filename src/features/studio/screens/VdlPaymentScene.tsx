@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
-import { loadPaymentTypes } from '@/store/vdl/member';
+import { loadPaymentTypes } from '@/store/studio/member';
 import { OffersPage } from '../components/OffersPage';
 
 export function VdlPaymentScene() {

@@ -5,7 +5,7 @@ import { ReceiptsPage } from '@/features/shop/components/ReceiptsPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
-import { loadStudioReceipts } from '@/store/vdl/member';
+import { loadStudioReceipts } from '@/store/studio/member';
 import { Text } from '@/ui/text/Text';
 
 function drawReceipt(receipt: StudioReceipt) {

@@ -1,9 +1,9 @@
 import { SendReceiptsPage } from '@/features/shop/components/SendReceiptsPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { sendStudioReceipts } from '@/store/vdl/member';
+import { sendStudioReceipts } from '@/store/studio/member';
+import { selectUser } from '@/store/user/selectors';
 import { FormInput } from '@/ui/fields/FormInput';
 import { emailAddress, required } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';

@@ -10,7 +10,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showAlert } from '@/platform/alert';
-import { showFailure } from '@/store/alerts';
+import { showFailure } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { sendLifo } from '@/store/surveys/lifo';
 import { TopBar } from '@/ui/bars/TopBar';

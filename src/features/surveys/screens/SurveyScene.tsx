@@ -7,7 +7,7 @@ import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { loadAnalysis, loadLifestyleTest, loadTest, sendAnalysis, sendTest } from '@/store/surveys/requests';
 import type { Thunk } from '@/store/types';

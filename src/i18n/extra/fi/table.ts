@@ -1,9 +1,9 @@
-import { base } from './base';
 import { booking } from './booking';
+import { trainingCalendar } from './calendar';
 import { challenges } from './challenges';
 import { coaching } from './coaching';
+import { base } from './common';
 import { diary } from './diary';
-import { feed } from './feed';
 import { gamification } from './gamification';
 import { groups } from './groups';
 import { gym } from './gym';
@@ -16,10 +16,10 @@ import { settings } from './settings';
 import { shell } from './shell';
 import { shop } from './shop';
 import { signIn } from './signIn';
+import { feed } from './social';
 import { statistics } from './statistics';
 import { surveys } from './surveys';
-import { trainingCalendar } from './trainingCalendar';
-import { userData } from './userData';
+import { userData } from './user';
 import { workouts } from './workouts';
 
 export const extra = {

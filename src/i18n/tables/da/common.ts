@@ -1,4 +1,4 @@
-import type { Translation } from '@/i18n/types';
+import type { Section, Translation } from '@/i18n/types';
 
 export const common: Translation = {
   ok: 'OK',
@@ -96,4 +96,50 @@ export const common: Translation = {
   unread_messages: 'Nye beskeder',
   on: 'Til',
   off: 'Fra',
+};
+
+export const errors: Section<'errors'> = {
+  14: 'Objektet blev ikke fundet',
+};
+
+export const tutorial: Section<'tutorial'> = {
+  shop_text: 'Hej >username<!\n\nHer finder du programmer og træninger. Se dig omkring, og vælg noget, der passer dig.',
+  social_text: 'Træning er sjovere sammen!\n\nSe, hvad dine venner laver, hep på dem, og start dine egne grupper.',
+  challenges_text: 'Klar til en udfordring?\n\nVær med i en her, eller lav din egen, og inviter dine venner.',
+  mission_text: 'Velkommen til dine udfordringer!\n\nVælg en, og klar dens delmål ét skridt ad gangen.',
+};
+
+export const weekdays: Section<'weekdays'> = {
+  mondays: 'Mandage',
+  tuesdays: 'Tirsdage',
+  wednesdays: 'Onsdage',
+  thursdays: 'Torsdage',
+  fridays: 'Fredage',
+  saturdays: 'Lørdage',
+  sundays: 'Søndage',
+};
+
+export const day: Section<'day'> = {
+  monday: 'Mandag',
+  tuesday: 'Tirsdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lørdag',
+  sunday: 'Søndag',
+};
+
+export const month: Section<'month'> = {
+  january: 'Januar',
+  february: 'Februar',
+  march: 'Marts',
+  april: 'April',
+  may: 'Maj',
+  june: 'Juni',
+  july: 'Juli',
+  august: 'August',
+  september: 'September',
+  october: 'Oktober',
+  november: 'November',
+  december: 'December',
 };

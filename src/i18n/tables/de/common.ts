@@ -1,4 +1,4 @@
-import type { Translation } from '@/i18n/types';
+import type { Section, Translation } from '@/i18n/types';
 
 export const common: Translation = {
   ok: 'OK',
@@ -97,4 +97,52 @@ export const common: Translation = {
   unread_messages: 'Neue Nachrichten',
   on: 'Ein',
   off: 'Aus',
+};
+
+export const errors: Section<'errors'> = {
+  14: 'Objekt nicht gefunden',
+};
+
+export const tutorial: Section<'tutorial'> = {
+  shop_text:
+    'Hallo >username<!\n\nHier findest du Pläne und Workouts. Schau dich um und such dir aus, was zu dir passt.',
+  social_text:
+    'Gemeinsam macht Training mehr Spaß!\n\nSieh, was deine Freunde machen, feuere sie an und gründe eigene Gruppen.',
+  challenges_text: 'Bereit für eine Challenge?\n\nMach hier mit oder erstelle deine eigene und lade deine Freunde ein.',
+  mission_text: 'Willkommen bei deinen Missionen!\n\nWähle eine Mission und erreiche ihre Ziele Schritt für Schritt.',
+};
+
+export const weekdays: Section<'weekdays'> = {
+  mondays: 'Montags',
+  tuesdays: 'Dienstags',
+  wednesdays: 'Mittwochs',
+  thursdays: 'Donnerstags',
+  fridays: 'Freitags',
+  saturdays: 'Samstags',
+  sundays: 'Sonntags',
+};
+
+export const day: Section<'day'> = {
+  monday: 'Montag',
+  tuesday: 'Dienstag',
+  wednesday: 'Mittwoch',
+  thursday: 'Donnerstag',
+  friday: 'Freitag',
+  saturday: 'Samstag',
+  sunday: 'Sonntag',
+};
+
+export const month: Section<'month'> = {
+  january: 'Januar',
+  february: 'Februar',
+  march: 'März',
+  april: 'April',
+  may: 'Mai',
+  june: 'Juni',
+  july: 'Juli',
+  august: 'August',
+  september: 'September',
+  october: 'Oktober',
+  november: 'November',
+  december: 'Dezember',
 };

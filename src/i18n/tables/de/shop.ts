@@ -134,3 +134,132 @@ export const shop: Section<'shop'> = {
   purchase_thank_you: 'Danke für deinen Kauf!',
   read_more_here: 'Hier mehr erfahren',
 };
+
+export const discover: Section<'discover'> = {
+  title: 'Entdecken',
+  spotlight: 'Highlights',
+  browsetraining: 'Training durchsuchen',
+  saved_channel: 'Angehefteter Kanal',
+  featured: 'Empfohlen',
+  see_all: 'Alle anzeigen',
+  looking_for: 'Du suchst mehr?\nEs gibt jede Menge!',
+  explore_workouts: 'Workouts entdecken',
+  starts: 'Startet',
+  week: 'Woche',
+  weeks: 'Wochen',
+  search_placeholder: 'Suchen',
+  filter: 'Filter',
+  clear: 'Zurücksetzen',
+  done: 'Fertig',
+  activity_type: 'Trainingsart',
+  duration_in_minutes: 'Dauer in Minuten',
+  level: 'Niveau',
+  equipment_needed: 'Benötigte Ausrüstung',
+  filters: {
+    strength: 'Kraft',
+    pulse: 'Ausdauer',
+    flexibility: 'Beweglichkeit',
+    yoga: 'Yoga & Qigong',
+    hiit: 'HIIT',
+    core: 'Rumpf',
+    beginner: 'Einsteiger',
+    intermediate: 'Mittelstufe',
+    advanced: 'Fortgeschritten',
+    body_weight: 'Körpergewicht',
+    equipment: 'Ausrüstung',
+  },
+  save_to_favorites_toast_title: 'Zu Favoriten hinzugefügt',
+  save_to_favorites_toast_description: 'Produkt in deinen Favoriten gespeichert',
+  favorite_removed_toast_title: 'Aus Favoriten entfernt',
+  favorite_removed_toast_description: 'Es gehört nicht mehr zu deinen Favoriten.',
+  adding: 'Wird gespeichert...',
+  removing: 'Wird entfernt...',
+  remove_favourite_question: 'Favorit entfernen?',
+  remove_favourite_question_validation: 'Möchtest du das wirklich aus deinen Favoriten entfernen?',
+  remove_favourite_title: 'Favorit entfernen',
+};
+
+export const favorites: Section<'favorites'> = {
+  title: 'Meine Favoriten',
+  delete: 'Wird gelöscht...',
+};
+
+export const filters: Section<'filters'> = {
+  products: {
+    where: 'Wo möchtest du trainieren',
+    target: 'Hauptziel',
+    duration: 'Dauer',
+    equipment: 'Verwendete Ausrüstung',
+    body_weight: 'Körpergewicht',
+  },
+  result: {
+    nbr_of_hits: 'Treffer: {{nbrOfHits}}',
+    no_filter: 'Kein Filter',
+  },
+};
+
+export const pt_online: Section<'pt_online'> = {
+  header: 'Personal Training, wo immer du bist',
+  promo_1:
+    'Mit PT Online hast du deinen Personal Trainer in der Tasche und einen Plan, der zu deinen Zielen und deinem ' +
+    'Alltag passt.',
+  promo_2:
+    'Trainiere, wann und wo es dir passt. Dein Trainer verfolgt deine Fortschritte in der App und hilft dir ' +
+    'dranzubleiben.',
+  promo_point_1: 'Eine persönliche Bedarfsanalyse',
+  promo_point_2: 'Ein Trainingsplan nur für dich',
+  promo_point_3: 'Videos und Anleitungen zu den Übungen',
+  promo_point_4: 'Tipps zu Ernährung und Gewohnheiten',
+  promo_point_5: 'Regelmäßiges Feedback und Anpassungen',
+  promo_point_6: 'Chat mit deinem Trainer in der App',
+  subscription_header: 'Wähle dein Abo',
+  subscription_1: '1 Monat: 1195/Monat',
+  subscription_2: '6 Monate: 599/Monat',
+  sign_up_header: 'Schreib uns, um dich anzumelden',
+  button_text: 'Interesse anmelden',
+  email_subject: 'Interesse an PT Online',
+  email_content:
+    'Hallo Fendra-Kundenservice,\n\nbitte schickt mir weitere Informationen zu PT Online an diese E-Mail-Adresse.',
+  whats_included: 'Das ist enthalten',
+  choose_plan: 'Wähle ein Paket',
+  month: 'Monat',
+  months: 'Monate',
+  total: 'Gesamt:',
+  choose_plan_required: 'Wähle ein Paket, um fortzufahren',
+  this_is_how_it_works: 'So funktioniert es',
+  needs_analysis: 'Bedarfsanalyse',
+  needs_analysis_text: 'Beantworte ein paar Fragen zu deinen Zielen, deiner Erfahrung und deinem Alltag.',
+  coach_review: 'Dein Coach legt los',
+  coach_review_text: 'Dein Coach geht deine Antworten durch und stellt einen Plan für dich zusammen.',
+  coaching_in_app: 'Coaching in der App',
+  coaching_in_app_text:
+    'Folge deinem Plan, trage deine Workouts ein und bleib mit deinem Coach in Kontakt, alles in der App.',
+};
+
+export const receipts: Section<'receipts'> = {
+  payments: 'Zahlungen',
+  choose_period: 'Zeitraum wählen',
+  from: 'Von',
+  to: 'Bis',
+  your_payments: 'Zahlungen im Zeitraum',
+  no_receipts_placeholder: 'Keine Zahlungen in diesem Zeitraum.',
+  send_receipts_button: 'Belege senden',
+  sending_receipts_button: 'Wird gesendet...',
+  date_picker: {
+    title: 'Datum wählen',
+    select: 'Auswählen',
+    cancel: 'Abbrechen',
+  },
+  iap_info: 'Nicht in den Belegen enthalten',
+  iap_read_more: 'Mehr lesen',
+  iap_read_more_content:
+    'Dieser Kauf lief über {{iap_provider}} und ist in diesen Belegen nicht enthalten. Den Beleg hast du beim Kauf ' +
+    'erhalten.',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Belege',
+  send_receipts_info: 'Belege senden:',
+  to_email: 'an die E-Mail-Adresse:',
+  personal_number: 'Personenkennziffer eingeben',
+  receipts_sent_info: 'Deine Belege wurden an deine E-Mail-Adresse gesendet.',
+};

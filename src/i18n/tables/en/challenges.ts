@@ -78,3 +78,22 @@ export const challenges = {
     31: 'You have no access to this challenge',
   },
 };
+
+export const campaign_challenge = {
+  description_title: 'About the challenge',
+  show_description: 'Show description',
+  hide_description: 'Hide description',
+  join_button: 'Join challenge',
+  rules_title: 'Rules',
+  leave_challenge: 'Leave challenge',
+  this_week_title: 'This week',
+  leaderboard_title: 'Leaderboard',
+  leaderboard_subtitle: 'Proportion of completed weekly goals',
+  last_week_title: 'Last week',
+  last_week_text: "See last week's winners",
+  current_position_title: 'Your current position',
+  joined_title: "You're in!",
+  joined_text: 'Log your workouts to climb the leaderboard. Good luck!',
+  winners_title: 'Winners',
+  updating: 'Updating...',
+};

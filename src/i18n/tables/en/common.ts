@@ -95,3 +95,51 @@ export const common = {
   starts: 'Starts',
   desired: 'Desired start date',
 };
+
+export const errors = {
+  14: 'Object not found',
+};
+
+export const tutorial = {
+  shop_text:
+    'Hello >username<!\n\nThis is where you find plans and workouts. Have a look around and pick one that suits you.',
+  social_text:
+    'Training is more fun together!\n\nSee what your friends are up to, cheer them on and start groups of your own.',
+  challenges_text: 'Ready for a challenge?\n\nJoin one here, or create your own and invite your friends.',
+  mission_text: 'Welcome to your missions!\n\nPick a mission and complete its objectives, one step at a time.',
+};
+
+export const weekdays = {
+  mondays: 'Mondays',
+  tuesdays: 'Tuesdays',
+  wednesdays: 'Wednesdays',
+  thursdays: 'Thursdays',
+  fridays: 'Fridays',
+  saturdays: 'Saturdays',
+  sundays: 'Sundays',
+};
+
+export const day = {
+  monday: 'Monday',
+  tuesday: 'Tuesday',
+  wednesday: 'Wednesday',
+  thursday: 'Thursday',
+  friday: 'Friday',
+  saturday: 'Saturday',
+  sunday: 'Sunday',
+};
+
+export const month = {
+  january: 'January',
+  february: 'February',
+  march: 'March',
+  april: 'April',
+  may: 'May',
+  june: 'June',
+  july: 'July',
+  august: 'August',
+  september: 'September',
+  october: 'October',
+  november: 'November',
+  december: 'December',
+};

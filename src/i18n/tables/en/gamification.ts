@@ -62,3 +62,47 @@ export const gamification = {
   no_badge_yet: 'You have not yet earned this badge',
   my_rewards_and_badges: 'My badges and rewards',
 };
+
+export const mission = {
+  mission: 'Mission',
+};
+
+export const zezo = {
+  milestones: 'Milestones',
+  friends_xp_toplist: "Friends' toplist",
+  level: 'Level',
+  xp: 'Points',
+  credits: 'Coins',
+  credits_shop_title: 'Coin shop',
+  credits_shop_teaser: 'Keep training.\nKeep collecting coins.\nSpend them in the shop.',
+  xp_log_title: 'Points log',
+  intro_title_gamification: 'Make every workout count',
+  intro_text_gamification:
+    'Staying active earns you <b>points</b>, <b>coins</b> and <b>milestones</b>.\n\nPress the button to see how it works.',
+  intro_title_xp: 'Points',
+  intro_text_xp:
+    'You earn <b>points</b> when you train and use the app. Collect enough and you reach the next <b>level</b>.\n\n' +
+    'See how you compare with your friends in the toplist.',
+  intro_title_credits: 'Coins',
+  intro_text_credits: 'New levels reward you with <b>coins</b>. Save them up and spend them in the <b>coin shop</b>.',
+  intro_title_achievements: 'Milestones',
+  intro_text_achievements: 'Reach <b>milestones</b> along the way to unlock badges and <b>extra points</b>.',
+  next_level_reward: "Next level's reward:",
+  achievement_header: 'You have reached a milestone!',
+  hard_work_pays_off: 'Hard work pays off, well done!',
+  level_up_title: 'Congratulations!\nYou reached a new level',
+  you_have_earned: 'You have earned',
+  zezo_dismiss_button: 'Great!',
+  mission_completed_title: 'Mission completed!',
+  mission_completed_text: 'You finished every objective of the mission.',
+  objective_completed_title: 'Objective completed!',
+  objective_completed_text: 'One step closer to the goal.\nKeep it up!',
+  owned: 'Owned',
+  thank_you_title: 'Thank you!',
+  thank_you_text: 'Your purchase is complete. You will find the new parts in the avatar editor.',
+  insufficient_funds: 'Not enough coins',
+  earn_more: 'Keep training to earn more coins.',
+  level_up_header: 'You have leveled up!',
+  level_up_reward_description: 'You have reached the next level and gained',
+  well_done: 'Well done!',
+};

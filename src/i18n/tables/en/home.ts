@@ -1,9 +1,6 @@
-import { homeAccount } from './homeAccount';
-import { homeActiveProgram } from './homeActiveProgram';
-import { homeConnections } from './homeConnections';
-import { homeMeasurements } from './homeMeasurements';
-import { homeProfile } from './homeProfile';
-import { homeSettings } from './homeSettings';
+import { homeActiveProgram } from './coaching';
+import { homeConnections, homeMeasurements } from './me';
+import { homeAccount, homeProfile, homeSettings } from './settings';
 
 export const home = {
   no_notations: 'Nothing logged or planned on this day.',

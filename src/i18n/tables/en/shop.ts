@@ -128,3 +128,129 @@ export const shop = {
   purchase_thank_you: 'Thank you for your purchase!',
   read_more_here: 'Find out more here',
 };
+
+export const discover = {
+  title: 'Discover',
+  spotlight: 'Spotlight',
+  browsetraining: 'Browse training',
+  saved_channel: 'Pinned channel',
+  featured: 'Featured',
+  see_all: 'See all',
+  looking_for: "Looking for more?\nThere's plenty!",
+  explore_workouts: 'Explore workouts',
+  starts: 'Starts',
+  week: 'week',
+  weeks: 'weeks',
+  search_placeholder: 'Search',
+  filter: 'Filter',
+  clear: 'Clear',
+  done: 'Done',
+  activity_type: 'Activity type',
+  duration_in_minutes: 'Duration in minutes',
+  level: 'Level',
+  equipment_needed: 'Equipment needed',
+  filters: {
+    strength: 'Strength',
+    pulse: 'Cardio',
+    flexibility: 'Flexibility',
+    yoga: 'Yoga & Qigong',
+    hiit: 'HIIT',
+    core: 'Core',
+    beginner: 'Beginner',
+    intermediate: 'Intermediate',
+    advanced: 'Advanced',
+    body_weight: 'Body weight',
+    equipment: 'Equipment',
+  },
+  save_to_favorites_toast_title: 'Saved to favorites',
+  save_to_favorites_toast_description: 'Product saved to your favorites',
+  favorite_removed_toast_title: 'Removed from favorites',
+  favorite_removed_toast_description: 'It is no longer among your favorites.',
+  adding: 'Saving...',
+  removing: 'Removing...',
+  remove_favourite_question: 'Remove favorite?',
+  remove_favourite_question_validation: 'Are you sure you want to remove this from your favorites?',
+  remove_favourite_title: 'Remove favorite',
+};
+
+export const favorites = {
+  title: 'My favorites',
+  delete: 'Deleting...',
+};
+
+export const filters = {
+  products: {
+    where: 'Where do you want to work out',
+    target: 'Main target',
+    duration: 'Duration',
+    equipment: 'Equipment to use',
+    body_weight: 'Body weight',
+  },
+  result: {
+    nbr_of_hits: 'Filter result: {{nbrOfHits}}',
+    no_filter: 'No filter',
+  },
+};
+
+export const pt_online = {
+  header: 'Personal training, wherever you are',
+  promo_1:
+    'With PT Online you get a personal trainer in your pocket, and a plan built around your goals and your everyday ' +
+    'life.',
+  promo_2:
+    'Train when and where it suits you. Your trainer follows your progress in the app and helps you stay on track.',
+  promo_point_1: 'A personal needs analysis',
+  promo_point_2: 'A training plan made for you',
+  promo_point_3: 'Videos and instructions for the exercises',
+  promo_point_4: 'Advice on food and habits',
+  promo_point_5: 'Regular follow-ups and adjustments',
+  promo_point_6: 'Chat with your trainer in the app',
+  subscription_header: 'Choose your subscription',
+  subscription_1: '1 month: 1195/month',
+  subscription_2: '6 months: 599/month',
+  sign_up_header: 'Get in touch to sign up',
+  button_text: 'Registration of interest',
+  email_subject: 'Interested in PT Online',
+  email_content:
+    'Hi Fendra customer support,\n\nI would like to receive more information about PT Online at this email address.',
+  whats_included: "What's included?",
+  choose_plan: 'Choose your plan',
+  month: 'month',
+  months: 'months',
+  total: 'Total:',
+  choose_plan_required: 'You have to choose a plan to continue',
+  this_is_how_it_works: 'This is how it works',
+  needs_analysis: 'Needs analysis',
+  needs_analysis_text: 'Answer a few questions about your goals, your experience and your everyday life.',
+  coach_review: 'Your coach gets to work',
+  coach_review_text: 'Your coach reviews your answers and puts together a plan for you.',
+  coaching_in_app: 'Coaching in the app',
+  coaching_in_app_text: 'Follow your plan, log your workouts and keep in touch with your coach, all in the app.',
+};
+
+export const receipts = {
+  payments: 'Payments',
+  choose_period: 'Choose period',
+  from: 'From',
+  to: 'To',
+  your_payments: 'Payments made during the period',
+  no_receipts_placeholder: 'No payments for selected period.',
+  send_receipts_button: 'Send receipts',
+  sending_receipts_button: 'Sending...',
+  date_picker: {
+    title: 'Choose date',
+    select: 'Select',
+    cancel: 'Cancel',
+  },
+  iap_info: 'Is not included in the receipts',
+  iap_read_more: 'Read more',
+  iap_read_more_content:
+    'This purchase was made via {{iap_provider}} and will not be included in our receipt. Receipt for this purchase has been sent separately at the time of purchase',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Receipts',
+  send_receipts_info: 'Send receipts:',
+  to_email: 'to email address:',
+  personal_number: 'Enter social security number',
+  receipts_sent_info: 'Your receipts have been sent!',
+};

@@ -1,4 +1,4 @@
-import type { Translation } from '@/i18n/types';
+import type { Section, Translation } from '@/i18n/types';
 
 export const common: Translation = {
   ok: 'OK',
@@ -96,4 +96,51 @@ export const common: Translation = {
   no_activities_text: 'Et ole vielä kirjannut suorituksia.',
   starts: 'Alkaa',
   desired: 'Toivottu aloitus',
+};
+
+export const errors: Section<'errors'> = {
+  14: 'Kohdetta ei löytynyt',
+};
+
+export const tutorial: Section<'tutorial'> = {
+  shop_text: 'Hei >username<!\n\nTäältä löydät ohjelmat ja treenit. Katsele rauhassa ja valitse itsellesi sopiva.',
+  social_text:
+    'Yhdessä treenaaminen on hauskempaa!\n\nKatso, mitä kaverisi puuhaavat, tsemppaa heitä ja perusta omia ryhmiä.',
+  challenges_text: 'Valmiina haasteeseen?\n\nLiity haasteeseen täällä tai luo oma ja kutsu kaverisi mukaan.',
+  mission_text: 'Tervetuloa tehtäviesi pariin!\n\nValitse tehtävä ja suorita sen tavoitteet askel kerrallaan.',
+};
+
+export const weekdays: Section<'weekdays'> = {
+  mondays: 'Maanantaisin',
+  tuesdays: 'Tiistaisin',
+  wednesdays: 'Keskiviikkoisin',
+  thursdays: 'Torstaisin',
+  fridays: 'Perjantaisin',
+  saturdays: 'Lauantaisin',
+  sundays: 'Sunnuntaisin',
+};
+
+export const day: Section<'day'> = {
+  monday: 'Maanantai',
+  tuesday: 'Tiistai',
+  wednesday: 'Keskiviikko',
+  thursday: 'Torstai',
+  friday: 'Perjantai',
+  saturday: 'Lauantai',
+  sunday: 'Sunnuntai',
+};
+
+export const month: Section<'month'> = {
+  january: 'Tammikuu',
+  february: 'Helmikuu',
+  march: 'Maaliskuu',
+  april: 'Huhtikuu',
+  may: 'Toukokuu',
+  june: 'Kesäkuu',
+  july: 'Heinäkuu',
+  august: 'Elokuu',
+  september: 'Syyskuu',
+  october: 'Lokakuu',
+  november: 'Marraskuu',
+  december: 'Joulukuu',
 };

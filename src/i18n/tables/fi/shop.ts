@@ -130,3 +130,129 @@ export const shop: Section<'shop'> = {
   purchase_thank_you: 'Kiitos ostoksestasi!',
   read_more_here: 'Lue lisää täältä',
 };
+
+export const discover: Section<'discover'> = {
+  title: 'Löydä',
+  spotlight: 'Valokeilassa',
+  browsetraining: 'Selaa treenejä',
+  saved_channel: 'Kiinnitetty kanava',
+  featured: 'Suositeltu',
+  see_all: 'Näytä kaikki',
+  looking_for: 'Etsitkö lisää?\nValinnanvaraa riittää!',
+  explore_workouts: 'Tutustu treeneihin',
+  starts: 'Alkaa',
+  week: 'viikko',
+  weeks: 'viikkoa',
+  search_placeholder: 'Hae',
+  filter: 'Suodata',
+  clear: 'Tyhjennä',
+  done: 'Valmis',
+  activity_type: 'Treenityyppi',
+  duration_in_minutes: 'Kesto minuutteina',
+  level: 'Taso',
+  equipment_needed: 'Tarvittavat välineet',
+  filters: {
+    strength: 'Voima',
+    pulse: 'Kestävyys',
+    flexibility: 'Liikkuvuus',
+    yoga: 'Jooga ja qigong',
+    hiit: 'HIIT',
+    core: 'Keskivartalo',
+    beginner: 'Aloittelija',
+    intermediate: 'Keskitaso',
+    advanced: 'Edistynyt',
+    body_weight: 'Kehonpaino',
+    equipment: 'Välineet',
+  },
+  save_to_favorites_toast_title: 'Lisätty suosikkeihin',
+  save_to_favorites_toast_description: 'Tuote tallennettiin suosikkeihisi',
+  favorite_removed_toast_title: 'Poistettu suosikeista',
+  favorite_removed_toast_description: 'Se ei ole enää suosikeissasi.',
+  adding: 'Tallennetaan...',
+  removing: 'Poistetaan...',
+  remove_favourite_question: 'Poistetaanko suosikki?',
+  remove_favourite_question_validation: 'Haluatko varmasti poistaa tämän suosikeistasi?',
+  remove_favourite_title: 'Poista suosikki',
+};
+
+export const favorites: Section<'favorites'> = {
+  title: 'Omat suosikit',
+  delete: 'Poistetaan...',
+};
+
+export const filters: Section<'filters'> = {
+  products: {
+    where: 'Missä haluat treenata',
+    target: 'Päätavoite',
+    duration: 'Kesto',
+    equipment: 'Käytettävät välineet',
+    body_weight: 'Kehonpaino',
+  },
+  result: {
+    nbr_of_hits: 'Osumia: {{nbrOfHits}}',
+    no_filter: 'Ei suodatinta',
+  },
+};
+
+export const pt_online: Section<'pt_online'> = {
+  header: 'Oma valmentaja, missä ikinä oletkin',
+  promo_1:
+    'PT Onlinen kanssa personal trainer kulkee taskussasi, ja ohjelma rakennetaan tavoitteidesi ja arkesi mukaan.',
+  promo_2:
+    'Treenaa silloin ja siellä, missä sinulle sopii. Valmentajasi seuraa edistymistäsi sovelluksessa ja auttaa ' +
+    'pysymään vauhdissa.',
+  promo_point_1: 'Henkilökohtainen tarvekartoitus',
+  promo_point_2: 'Sinulle tehty treeniohjelma',
+  promo_point_3: 'Videot ja ohjeet liikkeisiin',
+  promo_point_4: 'Neuvoja ravintoon ja elämäntapoihin',
+  promo_point_5: 'Säännöllinen seuranta ja ohjelman päivitykset',
+  promo_point_6: 'Chat valmentajan kanssa sovelluksessa',
+  subscription_header: 'Valitse tilauksesi',
+  subscription_1: '1 kuukausi: 1195/kk',
+  subscription_2: '6 kuukautta: 599/kk',
+  sign_up_header: 'Ota yhteyttä ja ilmoittaudu',
+  button_text: 'Ilmoita kiinnostuksesi',
+  email_subject: 'Kiinnostunut PT Onlinesta',
+  email_content: 'Hei Fendran asiakaspalvelu,\n\nhaluaisin lisätietoa PT Onlinesta tähän sähköpostiosoitteeseen.',
+  whats_included: 'Mitä pakettiin kuuluu',
+  choose_plan: 'Valitse paketti',
+  month: 'kuukausi',
+  months: 'kuukautta',
+  total: 'Yhteensä:',
+  choose_plan_required: 'Valitse paketti, jotta voit jatkaa',
+  this_is_how_it_works: 'Näin se toimii',
+  needs_analysis: 'Tarvekartoitus',
+  needs_analysis_text: 'Vastaa muutamaan kysymykseen tavoitteistasi, kokemuksestasi ja arjestasi.',
+  coach_review: 'Valmentaja ryhtyy töihin',
+  coach_review_text: 'Valmentaja käy vastauksesi läpi ja kokoaa sinulle ohjelman.',
+  coaching_in_app: 'Valmennus sovelluksessa',
+  coaching_in_app_text: 'Seuraa ohjelmaasi, kirjaa treenisi ja pidä yhteyttä valmentajaan, kaikki sovelluksessa.',
+};
+
+export const receipts: Section<'receipts'> = {
+  payments: 'Maksut',
+  choose_period: 'Valitse ajanjakso',
+  from: 'Alkaen',
+  to: 'Päättyen',
+  your_payments: 'Ajanjakson maksut',
+  no_receipts_placeholder: 'Ei maksuja tällä ajanjaksolla.',
+  send_receipts_button: 'Lähetä kuitit',
+  sending_receipts_button: 'Lähetetään...',
+  date_picker: {
+    title: 'Valitse päivä',
+    select: 'Valitse',
+    cancel: 'Peruuta',
+  },
+  iap_info: 'Ei sisälly kuitteihin',
+  iap_read_more: 'Lue lisää',
+  iap_read_more_content:
+    'Tämä osto tehtiin {{iap_provider}}-sovelluskaupassa, eikä se sisälly näihin kuitteihin. Sait siitä kuitin ' +
+    'ostohetkellä.',
+  iap_provider_android: 'Android',
+  iap_provider_ios: 'iOS',
+  title: 'Kuitit',
+  send_receipts_info: 'Lähetä kuitit:',
+  to_email: 'sähköpostiosoitteeseen:',
+  personal_number: 'Anna henkilötunnus',
+  receipts_sent_info: 'Kuitit on lähetetty sähköpostiisi.',
+};

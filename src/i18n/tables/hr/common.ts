@@ -1,4 +1,4 @@
-import type { Translation } from '@/i18n/types';
+import type { Section, Translation } from '@/i18n/types';
 
 export const common: Translation = {
   ok: 'U redu',
@@ -97,4 +97,51 @@ export const common: Translation = {
   starts: 'Počinje',
   desired: 'Željeni početak',
   unread_messages: 'Nove poruke',
+};
+
+export const errors: Section<'errors'> = {
+  14: 'Stavka nije pronađena',
+};
+
+export const tutorial: Section<'tutorial'> = {
+  shop_text: 'Bok, >username<!\n\nOvdje ćeš pronaći planove i treninge. Razgledaj i odaberi ono što ti odgovara.',
+  social_text:
+    'Trening je zabavniji u društvu!\n\nPogledaj što rade tvoji prijatelji, bodri ih i osnuj vlastite grupe.',
+  challenges_text: 'Jesi li za izazov?\n\nPridruži se nekom ovdje ili izradi vlastiti i pozovi prijatelje.',
+  mission_text: 'Ovo su tvoje misije!\n\nOdaberi misiju i ispuni njezine ciljeve, korak po korak.',
+};
+
+export const weekdays: Section<'weekdays'> = {
+  mondays: 'Ponedjeljkom',
+  tuesdays: 'Utorkom',
+  wednesdays: 'Srijedom',
+  thursdays: 'Četvrtkom',
+  fridays: 'Petkom',
+  saturdays: 'Subotom',
+  sundays: 'Nedjeljom',
+};
+
+export const day: Section<'day'> = {
+  monday: 'Ponedjeljak',
+  tuesday: 'Utorak',
+  wednesday: 'Srijeda',
+  thursday: 'Četvrtak',
+  friday: 'Petak',
+  saturday: 'Subota',
+  sunday: 'Nedjelja',
+};
+
+export const month: Section<'month'> = {
+  january: 'Siječanj',
+  february: 'Veljača',
+  march: 'Ožujak',
+  april: 'Travanj',
+  may: 'Svibanj',
+  june: 'Lipanj',
+  july: 'Srpanj',
+  august: 'Kolovoz',
+  september: 'Rujan',
+  october: 'Listopad',
+  november: 'Studeni',
+  december: 'Prosinac',
 };

@@ -1,10 +1,7 @@
 import type { Section } from '@/i18n/types';
-import { homeAccount } from './homeAccount';
-import { homeActiveProgram } from './homeActiveProgram';
-import { homeConnections } from './homeConnections';
-import { homeMeasurements } from './homeMeasurements';
-import { homeProfile } from './homeProfile';
-import { homeSettings } from './homeSettings';
+import { homeActiveProgram } from './coaching';
+import { homeConnections, homeMeasurements } from './me';
+import { homeAccount, homeProfile, homeSettings } from './settings';
 
 export const home: Section<'home'> = {
   no_notations: 'Za ovaj dan ništa nije zabilježeno ni planirano.',

@@ -1,4 +1,4 @@
-import type { Translation } from '@/i18n/types';
+import type { Section, Translation } from '@/i18n/types';
 
 export const common: Translation = {
   ok: 'OK',
@@ -96,4 +96,50 @@ export const common: Translation = {
   unread_messages: 'Nye meldinger',
   on: 'På',
   off: 'Av',
+};
+
+export const errors: Section<'errors'> = {
+  14: 'Fant ikke objektet',
+};
+
+export const tutorial: Section<'tutorial'> = {
+  shop_text: 'Hei, >username<!\n\nHer finner du programmer og økter. Se deg rundt og velg noe som passer deg.',
+  social_text: 'Trening er morsommere sammen!\n\nSe hva vennene dine gjør, hei på dem og start egne grupper.',
+  challenges_text: 'Klar for en utfordring?\n\nBli med på en her, eller lag din egen og inviter vennene dine.',
+  mission_text: 'Velkommen til oppdragene dine!\n\nVelg et oppdrag og fullfør delmålene, ett om gangen.',
+};
+
+export const weekdays: Section<'weekdays'> = {
+  mondays: 'Mandager',
+  tuesdays: 'Tirsdager',
+  wednesdays: 'Onsdager',
+  thursdays: 'Torsdager',
+  fridays: 'Fredager',
+  saturdays: 'Lørdager',
+  sundays: 'Søndager',
+};
+
+export const day: Section<'day'> = {
+  monday: 'Mandag',
+  tuesday: 'Tirsdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lørdag',
+  sunday: 'Søndag',
+};
+
+export const month: Section<'month'> = {
+  january: 'Januar',
+  february: 'Februar',
+  march: 'Mars',
+  april: 'April',
+  may: 'Mai',
+  june: 'Juni',
+  july: 'Juli',
+  august: 'August',
+  september: 'September',
+  october: 'Oktober',
+  november: 'November',
+  december: 'Desember',
 };

@@ -1,4 +1,4 @@
-import type { Translation } from '@/i18n/types';
+import type { Section, Translation } from '@/i18n/types';
 
 export const common: Translation = {
   ok: 'OK',
@@ -96,4 +96,50 @@ export const common: Translation = {
   no_activities_text: 'Du har inte loggat några aktiviteter än.',
   starts: 'Startar',
   desired: 'Önskad start',
+};
+
+export const errors: Section<'errors'> = {
+  14: 'Objektet hittades inte',
+};
+
+export const tutorial: Section<'tutorial'> = {
+  shop_text: 'Hej >username<!\n\nHär hittar du program och pass. Se dig omkring och välj något som passar dig.',
+  social_text: 'Träning är roligare tillsammans!\n\nSe vad dina vänner gör, peppa dem och starta egna grupper.',
+  challenges_text: 'Redo för en utmaning?\n\nGå med i en här, eller skapa en egen och bjud in dina vänner.',
+  mission_text: 'Välkommen till dina uppdrag!\n\nVälj ett uppdrag och klara delmålen, ett steg i taget.',
+};
+
+export const weekdays: Section<'weekdays'> = {
+  mondays: 'Måndagar',
+  tuesdays: 'Tisdagar',
+  wednesdays: 'Onsdagar',
+  thursdays: 'Torsdagar',
+  fridays: 'Fredagar',
+  saturdays: 'Lördagar',
+  sundays: 'Söndagar',
+};
+
+export const day: Section<'day'> = {
+  monday: 'Måndag',
+  tuesday: 'Tisdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lördag',
+  sunday: 'Söndag',
+};
+
+export const month: Section<'month'> = {
+  january: 'Januari',
+  february: 'Februari',
+  march: 'Mars',
+  april: 'April',
+  may: 'Maj',
+  june: 'Juni',
+  july: 'Juli',
+  august: 'Augusti',
+  september: 'September',
+  october: 'Oktober',
+  november: 'November',
+  december: 'December',
 };

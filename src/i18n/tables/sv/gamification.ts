@@ -64,3 +64,47 @@ export const gamification: Section<'gamification'> = {
   no_badge_yet: 'Du har inte fått det här märket än.',
   my_rewards_and_badges: 'Mina belöningar och märken',
 };
+
+export const mission: Section<'mission'> = {
+  mission: 'Uppdrag',
+};
+
+export const zezo: Section<'zezo'> = {
+  milestones: 'Milstolpar',
+  friends_xp_toplist: 'Vännernas topplista',
+  level: 'Nivå',
+  xp: 'Poäng',
+  credits: 'Mynt',
+  credits_shop_title: 'Myntbutik',
+  credits_shop_teaser: 'Fortsätt träna.\nFortsätt samla mynt.\nHandla för dem i butiken.',
+  xp_log_title: 'Poänglogg',
+  intro_title_gamification: 'Varje pass räknas',
+  intro_text_gamification:
+    'När du håller igång får du <b>poäng</b>, <b>mynt</b> och <b>milstolpar</b>.\n\nTryck på knappen för att se hur det fungerar.',
+  intro_title_xp: 'Poäng',
+  intro_text_xp:
+    'Du får <b>poäng</b> när du tränar och använder appen. Samla tillräckligt många så når du nästa <b>nivå</b>.\n\n' +
+    'Jämför dig med dina vänner på topplistan.',
+  intro_title_credits: 'Mynt',
+  intro_text_credits: 'Nya nivåer belönas med <b>mynt</b>. Spara ihop och handla i <b>myntbutiken</b>.',
+  intro_title_achievements: 'Milstolpar',
+  intro_text_achievements: 'Nå <b>milstolpar</b> längs vägen för att låsa upp märken och <b>extra poäng</b>.',
+  next_level_reward: 'Belöning på nästa nivå:',
+  achievement_header: 'Milstolpe nådd!',
+  hard_work_pays_off: 'Hårt arbete lönar sig!',
+  level_up_title: 'Grattis!\nDu har nått en ny nivå',
+  you_have_earned: 'Du har fått',
+  zezo_dismiss_button: 'Toppen!',
+  mission_completed_title: 'Uppdraget är klart!',
+  mission_completed_text: 'Du har klarat alla delmål i uppdraget.',
+  objective_completed_title: 'Delmålet är klart!',
+  objective_completed_text: 'Ett steg närmare målet.\nFortsätt så!',
+  owned: 'Köpt',
+  thank_you_title: 'Tack!',
+  thank_you_text: 'Ditt köp är klart. Du hittar de nya delarna där du skapar din avatar.',
+  insufficient_funds: 'Mynten räcker inte',
+  earn_more: 'Fortsätt träna för att få fler mynt.',
+  level_up_header: 'Ny nivå!',
+  level_up_reward_description: 'Du har nått nästa nivå och fått',
+  well_done: 'Bra jobbat!',
+};

@@ -1,4 +1,4 @@
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import { mix } from '@/lib/color';
 import type { IllustrationName } from '../illustrations';
 import { type Artist, box, type Drawing, fill, moved, type Paint, WHITE } from './drawing';

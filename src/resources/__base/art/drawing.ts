@@ -1,5 +1,5 @@
 import type { LucideIcon } from 'lucide-react-native';
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import type { Colors } from '../colors';
 import type { Motif } from './motifs';
 

@@ -1,4 +1,4 @@
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import { mix } from '@/lib/color';
 import type { Colors } from '../colors';
 import { type Artist, box, disc, fill, line, moved, oval, type Shape, times, WHITE } from './drawing';

@@ -1,4 +1,4 @@
-import type { EditionId } from '@/config/brands';
+import type { EditionId } from '@/config/editions';
 import { box, disc, fill, hexagon, line, moved, oval, type Shape } from './drawing';
 
 /** Each edition's symbol, on 48 by 48, in an ink and an accent. */

@@ -1,7 +1,7 @@
 import type { ShopRecord } from '@/api/shop/records';
 import { type ChainShop, ShopService } from '@/api/shop/ShopService';
-import { FENDRA, MARVO, OSTAVO } from '@/config/brands';
 import { config } from '@/config/config';
+import { FENDRA, MARVO, OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,6 +1,6 @@
 import { type CoinPack, CoinShopService } from '@/api/shop/CoinShopService';
-import { loadUser } from '../../home/user/actions';
 import { sendOnce } from '../../once/sendOnce';
+import { loadUser } from '../../user/actions';
 import { load, save } from '../../work';
 import { COIN_SHOP_LOADED } from './reducer';
 

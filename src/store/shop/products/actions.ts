@@ -2,7 +2,7 @@ import type { ProductRecord, ShopKind } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { strings } from '@/i18n/strings';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
-import { showMessage } from '../../alerts';
+import { showMessage } from '../../dialogs';
 import type { Thunk } from '../../types';
 import { load } from '../../work';
 import { PRODUCT_LOADED, PRODUCTS_LOADED } from './reducer';

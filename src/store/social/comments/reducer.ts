@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CommentRecord } from '@/api/diary/records';
-import type { SocialCases } from '../state';
+import type { SocialCases } from '../../slices/social';
 
 /** What comments are posted under. Feed items and diary entries are numbered apart. */
 export interface CommentTarget {

@@ -3,7 +3,7 @@ import type { CommentRecord } from '@/api/diary/records';
 import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { ItemId, LastId } from '@/api/social/records';
-import { tellFailed } from '../../alerts';
+import { tellFailed } from '../../dialogs';
 import { newComment } from '../../once/newComment';
 import { deletion } from '../../sending';
 import type { Thunk } from '../../types';

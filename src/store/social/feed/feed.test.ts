@@ -3,8 +3,9 @@ import { testFaults } from '@test/faultTable';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { demoSocialIds } from '../../../../sandbox/social/demoIds';
-import { logout } from '../../auth/actions';
-import { login } from '../../auth/signIn';
+import { loadMessageInbox } from '../../inbox/messageInbox';
+import { logout } from '../../signIn/actions';
+import { login } from '../../signIn/signIn';
 import type { AppStore } from '../../store';
 import {
   clearSearchResult,
@@ -14,7 +15,6 @@ import {
   sendFollowRequest,
   sendUnfollowRequest,
 } from '../friends/actions';
-import { loadMessageInbox } from '../inbox/actions';
 import {
   clearStreamActivities,
   deleteCommentAndReloadItem,

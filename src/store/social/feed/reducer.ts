@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { StreamItemRecord } from '@/api/social/records';
-import { NOTATION_DELETED } from '../../home/diary/reducer';
-import type { SocialCases } from '../state';
+import { NOTATION_DELETED } from '../../diary/reducer';
+import type { SocialCases } from '../../slices/social';
 import { type LoadedPage, withItem, withStreamPage } from '../streamItems';
 
 export const ITEMS_LOADED = createAction<LoadedPage>('SOCIAL_ITEMS_LOADED');

@@ -1,7 +1,7 @@
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId, UserId } from '@/api/social/records';
 import { UserService } from '@/api/user/UserService';
-import { tellFailed } from '../../alerts';
+import { tellFailed } from '../../dialogs';
 import type { Thunk } from '../../types';
 import { load, save } from '../../work';
 import { CLEAR_SEARCH_RESULT, FRIENDS_LOADED, FRIENDS_XP_TOPLIST_LOADED, SEARCH_FINISHED, SEARCHING } from './reducer';

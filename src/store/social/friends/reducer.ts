@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SocialUser, XpToplistEntry } from '@/api/social/records';
-import type { SocialCases } from '../state';
+import type { SocialCases } from '../../slices/social';
 
 export const FRIENDS_LOADED = createAction<{ users: SocialUser[] }>('SOCIAL_FRIENDS_LOADED');
 export const FACEBOOK_FRIENDS_LOADED = createAction<{ users?: SocialUser[] }>('SOCIAL_FACEBOOK_FRIENDS_LOADED');

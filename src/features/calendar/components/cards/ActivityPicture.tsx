@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { entryPictureUrl } from '@/api/diary/iconAddresses';
+import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';

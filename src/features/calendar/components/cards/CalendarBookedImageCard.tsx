@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { heroImageUrl } from '@/api/diary/iconAddresses';
-import type { Participation } from '@/api/fendra/bookingRecords';
+import type { Participation } from '@/api/booking/chain/records';
+import { heroImageUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { bookingTarget, bookingTitle, gymOf, instructorsOf } from '@/features/booking/chain/bookingTexts';
 import { isPersonal } from '@/features/booking/chain/ownBookings';

@@ -1,6 +1,6 @@
 import type { NotationRecord } from '@/api/diary/records';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { CalendarNonWorkoutCard } from './CalendarNonWorkoutCard';
 import { CalendarWorkoutCard } from './CalendarWorkoutCard';
 import type { SummaryCardProps } from './cardProps';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { diaryIconUrl } from '@/api/diary/iconAddresses';
+import { diaryIconUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
-import { selectUser } from '@/store/home/user/selectors';
+import { selectCalendarDate } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectCalendarDate } from '@/store/training/calendar';
+import { selectUser } from '@/store/user/selectors';
 import { SectionTitle } from '../overview/SectionTitle';
 import { MonthLog } from './MonthLog';
 import { WeekLog } from './WeekLog';

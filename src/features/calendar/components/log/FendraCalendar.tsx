@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { isBusy } from '@/store/busy';
-import { plannedActivitiesLoading } from '@/store/home/diary/lists';
-import { updateNotations } from '@/store/home/diary/updateNotations';
-import { triggerImports, triggeringImports } from '@/store/home/imports/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { diaryOverviewLoading, notationsLoading, selectChosenDay } from '@/store/calendar/calendar';
+import { plannedActivitiesLoading } from '@/store/diary/lists';
+import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { diaryOverviewLoading, notationsLoading, selectChosenDay } from '@/store/training/calendar';
+import { triggerImports, triggeringImports } from '@/store/me/imports/actions';
 import type { RootState } from '@/store/types';
+import { selectUser } from '@/store/user/selectors';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useRefreshing } from '../useRefreshing';
 import { MonthLog } from './MonthLog';

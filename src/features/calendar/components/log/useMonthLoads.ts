@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Day } from '@/lib/days';
+import { initFullCalendar, updateFullCalendar } from '@/store/calendar/calendar';
 import { useAppDispatch } from '@/store/hooks';
-import { initFullCalendar, updateFullCalendar } from '@/store/training/calendar';
 
 /** Months that are only swiped past are not loaded. */
 const MONTH_REST_MS = 500;

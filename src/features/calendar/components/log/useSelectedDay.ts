@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { NotationRecord } from '@/api/diary/records';
 import { today } from '@/lib/days';
+import { selectChosenDay, startDay } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectChosenDay, startDay } from '@/store/training/calendar';
 import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 
 const NONE: readonly NotationRecord[] = [];

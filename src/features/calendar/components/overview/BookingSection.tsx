@@ -1,10 +1,10 @@
 import { use } from 'react';
 import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
-import { FendraMyBookingCardListItem } from '@/features/gym/parts';
+import { FendraMyBookingCardListItem } from '@/features/booking/parts';
 import { strings } from '@/i18n/strings';
 import { hasFailed } from '@/store/busy';
-import { upcomingActivitiesLoading } from '@/store/home/diary/lists';
+import { upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppSelector } from '@/store/hooks';
 import { CardStrip } from './CardStrip';
 import { NothingRow } from './NothingRow';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PELNO } from '@/config/brands';
+import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { CampaignChallengeCard, CompanyChallengeCard } from '@/features/challenges/parts';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isBusy } from '@/store/busy';
-import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/home/diary/lists';
-import { hubPageLoading } from '@/store/home/hub/actions';
+import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SyncThunk } from '@/store/types';
+import { hubPageLoading } from '@/store/workouts/hub/actions';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { OSTAVO, TELMARK, VOLLARO } from '@/config/brands';
 import { config } from '@/config/config';
+import { OSTAVO, TELMARK, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { hasFailed } from '@/store/busy';
-import { hubPageLoading } from '@/store/home/hub/actions';
 import { useAppSelector } from '@/store/hooks';
+import { hubPageLoading } from '@/store/workouts/hub/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';

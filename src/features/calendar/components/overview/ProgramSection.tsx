@@ -1,10 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
-import type { HubProgramItem } from '@/api/hub/records';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { HubProgramCard } from '@/features/coaching/parts';
 import { strings } from '@/i18n/strings';
 import { hasFailed, isBusy } from '@/store/busy';
-import { hubPageLoading, loadPrograms } from '@/store/home/hub/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { hubPageLoading, loadPrograms } from '@/store/workouts/hub/actions';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';

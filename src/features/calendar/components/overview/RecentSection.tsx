@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { hasFailed, isBusy } from '@/store/busy';
-import { recentActivitiesLoading } from '@/store/home/diary/lists';
+import { recentActivitiesLoading } from '@/store/diary/lists';
 import { useAppSelector } from '@/store/hooks';
 import { Hairline } from '@/ui/layout/Hairline';
 import { FailedState } from '@/ui/lists/LoadStates';

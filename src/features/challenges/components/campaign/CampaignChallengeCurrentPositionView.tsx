@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { CampaignChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
 

@@ -1,5 +1,5 @@
 import type { CampaignResultRow } from '@/api/challenges/records';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { amountText } from '@/i18n/unitTexts';
 import { Avatar } from '@/ui/images/Avatar';
 import { placeText, shareOf } from '../../standings';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CampaignWeek } from '@/api/challenges/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
-import { loadActiveCoachProduct } from '@/store/home/hub/activeProgram';
+import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { ChallengeCommentRow } from '@/api/challenges/records';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { sendComment } from '@/store/challenges/actions';
 import { challengeComments, rowsOf } from '@/store/challenges/lists';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Chat } from '@/ui/chat/Chat';
 import { useReturn } from '@/ui/lists/useReturn';
 import { useRows } from '../../useRows';

@@ -9,7 +9,7 @@ import { withOpacity } from '@/lib/color';
 import { decodePath } from '@/lib/places';
 import { useSubmit } from '@/lib/useSubmit';
 import { hasOwnPosition, MARKER_SIZE, type MapHandle, MapView } from '@/platform/MapView';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Picture } from '@/ui/Picture';

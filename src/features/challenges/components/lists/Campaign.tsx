@@ -1,4 +1,4 @@
-import { PELNO } from '@/config/brands';
+import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { campaignChallenge } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

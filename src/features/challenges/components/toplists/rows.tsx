@@ -1,5 +1,5 @@
 import type { ChallengeRecord, ChallengeResultRow, ChallengeTeamRow } from '@/api/challenges/records';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

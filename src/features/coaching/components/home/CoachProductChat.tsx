@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { resetNewMessagesForActiveCoachProduct } from '@/store/home/hub/activeProgram';
+import { resetNewMessagesForActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { GroupReference } from '@/api/social/groupRecords';
+import type { GroupReference } from '@/api/groups/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';

@@ -1,8 +1,8 @@
 import type { WorkoutData } from '@/api/diary/records';
 import { SocialActions } from '@/features/social/components/SocialActions';
 import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
+import { deleteComment, sendBoost, sendComment } from '@/store/diary/entry/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { deleteComment, sendBoost, sendComment } from '@/store/notation/actions';
 import type { Thunk } from '@/store/types';
 import { Card } from '@/ui/layout/Card';
 import { Section } from '@/ui/layout/Section';

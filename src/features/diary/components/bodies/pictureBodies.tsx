@@ -1,5 +1,5 @@
 import type { ImageData } from '@/api/diary/records';
-import { QN } from '@/config/brands';
+import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { CardSection } from '@/ui/layout/Section';

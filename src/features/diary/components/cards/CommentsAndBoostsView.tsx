@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
+import { displayName, toSocialUser } from '@/features/common/displayName';
 import { Boosts } from '@/features/social/components/Boosts';
 import { Comments } from '@/features/social/components/Comments';
 import { useHandOver } from '@/features/social/components/useHandOver';
-import { displayName, toSocialUser } from '@/features/social/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Avatar } from '@/ui/images/Avatar';

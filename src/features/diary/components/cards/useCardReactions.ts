@@ -7,9 +7,9 @@ import {
   deleteCommentAndReloadLatestActivities,
   sendBoostAndReloadLatestActivities,
   sendCommentAndReloadLatestActivities,
-} from '@/store/home/diary/reactions';
-import { selectUser } from '@/store/home/user/selectors';
+} from '@/store/diary/reactions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 
 /** A card's boost and comments. Both show at once, and are taken back when the service refuses them. */
 export function useCardReactions(id: number, { type, data }: NotationRecord, index: number) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand, type ImageName } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';

@@ -6,7 +6,7 @@ import { GET_LEADERBOARDS, leaderboardsShape } from '@/api/gamification/leaderbo
 import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
-import { confirm } from '@/store/alerts';
+import { confirm } from '@/store/dialogs';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/images/Icon';

@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { InModal } from '@/navigation/route';
-import { showFailure } from '@/store/alerts';
+import { showFailure } from '@/store/dialogs';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';

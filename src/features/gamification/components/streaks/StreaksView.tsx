@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { InModal } from '@/navigation/route';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getSocketTicket, openLiveSocket } from '@/api/gamification/liveSocket';
-import { FENDRA, TORVANE } from '@/config/brands';
+import { FENDRA, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { loadAchievements, setMainStreakInfo } from '@/store/home/gamification/actions';
-import { loadUser } from '@/store/home/user/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { loadAchievements, setMainStreakInfo } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 import { newsIn, type ZezoPopupItem } from '../news';
 import { PointsFloater } from './PointsFloater';
 import { ZezoPopup } from './ZezoPopup';

@@ -1,13 +1,13 @@
 import BellOff from 'lucide-react-native/icons/bell-off';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import type { SocialGroupRecord } from '@/api/groups/records';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
+import { joinGroup } from '@/store/groups/group/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { joinGroup } from '@/store/social/group/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,15 +1,13 @@
 import type { ComponentProps } from 'react';
-import type { GroupApplication, GroupMember, SocialGroupRecord } from '@/api/social/groupRecords';
+import type { GroupApplication, GroupMember, SocialGroupRecord } from '@/api/groups/records';
 import type { LastId, SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { UserView } from '@/features/social/components/UserView';
-import { displayName } from '@/features/social/displayName';
 import { useFeedLoad } from '@/features/social/useFeedLoad';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
-import { selectUser } from '@/store/home/user/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { confirm } from '@/store/dialogs';
 import {
   acceptGroupApplication,
   getGroupMembers,
@@ -17,7 +15,9 @@ import {
   makeAdminOfGroup,
   rejectGroupApplication,
   removeFromGroup,
-} from '@/store/social/groupMembers/actions';
+} from '@/store/groups/members/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { List } from '@/ui/lists/List';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';

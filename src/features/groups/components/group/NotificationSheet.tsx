@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import type { SocialGroupRecord } from '@/api/groups/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { turnOffGroupNotifications, turnOnGroupNotifications } from '@/store/groups/group/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { turnOffGroupNotifications, turnOnGroupNotifications } from '@/store/social/group/actions';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';

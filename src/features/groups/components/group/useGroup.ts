@@ -1,7 +1,7 @@
-import type { GroupReference, SocialGroupRecord } from '@/api/social/groupRecords';
+import type { GroupReference, SocialGroupRecord } from '@/api/groups/records';
+import { loadGroup, setCurrentGroup } from '@/store/groups/group/actions';
+import { isOpenGroup } from '@/store/groups/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadGroup, setCurrentGroup } from '@/store/social/group/actions';
-import { isOpenGroup } from '@/store/social/state';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 

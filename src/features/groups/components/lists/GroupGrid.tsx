@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import type { SocialGroupRecord } from '@/api/groups/records';
 import { List } from '@/ui/lists/List';
 import { GroupListCard } from './GroupListCard';
 import { GroupListItem } from './GroupListItem';

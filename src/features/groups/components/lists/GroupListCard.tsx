@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import type { SocialGroupRecord } from '@/api/groups/records';
 import { brand } from '@/config/style';
 import { joinTexts, textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

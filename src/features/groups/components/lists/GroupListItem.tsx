@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SocialGroupRecord } from '@/api/social/groupRecords';
+import type { SocialGroupRecord } from '@/api/groups/records';
 import { joinTexts, textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA, KOVANTA, OSTAVO } from '@/config/brands';
+import { FENDRA, KOVANTA, OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { loadGroups } from '@/store/groups/lists/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadGroups } from '@/store/social/groupLists/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/images/Icon';

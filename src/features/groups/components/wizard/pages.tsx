@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { GroupAccess } from '@/api/social/groupRecords';
+import type { GroupAccess } from '@/api/groups/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';

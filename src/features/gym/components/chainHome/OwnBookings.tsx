@@ -4,6 +4,10 @@ import { brand } from '@/config/style';
 import { startOf } from '@/features/booking/chain/classState';
 import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
+import {
+  BOOKING_CARD_WIDTH,
+  FendraMyBookingCardListItem,
+} from '@/features/booking/components/FendraMyBookingCardListItem';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -12,7 +16,6 @@ import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { Shelf } from '@/ui/lists/Shelf';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { BOOKING_CARD_WIDTH, FendraMyBookingCardListItem } from '../FendraMyBookingCardListItem';
 
 const openBookings = (screen: 'Overview' | 'MyBookings') =>
   ReactNavigationActions.fendrabookings({ screen: 'fendrabookingsStart', params: { screen } });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { StoreCoach } from '@/api/shop/records';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';

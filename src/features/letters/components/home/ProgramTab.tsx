@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
-import type { HubProgramItem } from '@/api/hub/records';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { strings } from '@/i18n/strings';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
 import { Card } from '@/ui/layout/Card';

@@ -1,11 +1,11 @@
 import Activity from 'lucide-react-native/icons/activity';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import { useState } from 'react';
-import { MARVO } from '@/config/brands';
+import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import type { CurrentWorkout } from '@/store/training/state';
+import type { CurrentWorkout } from '@/store/logging/state';
 import { DateRow } from '@/ui/fields/DateRow';
 import { ValueRow } from '@/ui/fields/ValueRow';
 import type { ChosenDuration } from '../../duration';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { ActivityType } from '@/api/diary/catalogueRecords';
-import { diaryIconUrl } from '@/api/diary/iconAddresses';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
+import { diaryIconUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { getActivityTypeText } from '@/i18n/unitTexts';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -4,7 +4,7 @@ import type { CardiogymActivity } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { clockText } from '@/lib/seconds';
-import { getDurationForExercise, saveDurationForExercise } from '@/store/training/remembered';
+import { getDurationForExercise, saveDurationForExercise } from '@/store/logging/remembered';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ValueRow } from '@/ui/fields/ValueRow';

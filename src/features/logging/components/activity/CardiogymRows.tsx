@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ActivityType } from '@/api/diary/catalogueRecords';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
 import type { CardiogymActivity } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -7,8 +7,8 @@ import { amountText, distanceText } from '@/i18n/unitTexts';
 import { clockText } from '@/lib/seconds';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPreferences } from '@/store/user/selectors';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SectionHeader } from '@/ui/lists/SectionHeader';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import type { CurrentWorkout } from '@/store/training/state';
+import type { CurrentWorkout } from '@/store/logging/state';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { FormScreen } from '@/ui/layout/FormScreen';

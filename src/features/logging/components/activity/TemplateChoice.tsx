@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { showMessage } from '@/store/alerts';
+import { showMessage } from '@/store/dialogs';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RoundCheckbox } from '@/ui/fields/RoundCheckbox';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ActivityType } from '@/api/diary/catalogueRecords';
+import type { ActivityType } from '@/api/logging/catalogueRecords';
 import type { CardiogymActivity } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
-import type { CurrentWorkout } from '@/store/training/state';
+import type { CurrentWorkout } from '@/store/logging/state';
 import { splice } from '../../exerciseRows';
 import { freshCardiogymRow } from '../../freshWorkout';
 import { confirmDelete } from '../../prompts';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ActivityIcon } from '@/api/diary/catalogueRecords';
+import type { ActivityIcon } from '@/api/logging/catalogueRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TORVANE } from '@/config/brands';
+import { TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { getImageNotationExplanationShown, setImageNotationExplanationShown } from '@/store/training/remembered';
+import { getImageNotationExplanationShown, setImageNotationExplanationShown } from '@/store/logging/remembered';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Text } from '@/ui/text/Text';
 import { InlineLightbox } from '../InlineLightbox';

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
 import {
   convertExerciseName,
   type ExerciseHistoryEntry,
   getExerciseDataFromStorage,
-} from '@/store/training/exerciseHistory';
+} from '@/store/logging/exerciseHistory';
+import { selectPreferences } from '@/store/user/selectors';
 import { Chip } from '@/ui/buttons/Chip';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { setText } from '../../setText';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { StrengthExercise } from '@/api/diary/catalogueRecords';
-import { defaultExercisePicture } from '@/api/diary/iconAddresses';
+import type { StrengthExercise } from '@/api/logging/catalogueRecords';
+import { defaultExercisePicture } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -5,8 +5,8 @@ import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { twoDigits } from '@/lib/days';
 import { getWeightInKg, getWeightInLocalUnit } from '@/lib/units';
-import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPreferences } from '@/store/user/selectors';
 import { Stepper } from '@/ui/fields/Stepper';
 import { readNumber, stepWhole } from '../../typed';
 

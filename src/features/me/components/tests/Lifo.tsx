@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
-import { loadTests } from '@/store/home/diary/lists';
+import { loadTests } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
-import { saveWorkoutRating } from '@/store/training/saveWorkouts';
+import { saveWorkoutRating } from '@/store/logging/saveWorkouts';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Toast } from '@/ui/feedback/Toast';
 import { Achievement } from './Achievement';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { defaultExercisePicture } from '@/api/diary/iconAddresses';
+import { defaultExercisePicture } from '@/api/logging/iconAddresses';
 import type { WorkoutExercise } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { useThumbUrl } from '@/features/media/thumbnails';

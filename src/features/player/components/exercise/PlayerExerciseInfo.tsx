@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
-import type { LapExercise } from '@/store/home/workouts/items';
+import type { LapExercise } from '@/store/player/items';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
 import { setText, taskText } from '../../exercises';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
-import type { ExerciseItem } from '@/store/home/workouts/items';
+import type { ExerciseItem } from '@/store/player/items';
 import { STEPPER_HEIGHT } from '@/ui/fields/Stepper';
 import { Text } from '@/ui/text/Text';
 import { useWeightUnit } from '../../PlayerContext';

@@ -1,5 +1,5 @@
 import { brand } from '@/config/style';
-import type { PlayedExerciseData } from '@/store/home/workouts/items';
+import type { PlayedExerciseData } from '@/store/player/items';
 import { Text } from '@/ui/text/Text';
 import { taskText } from '../../exercises';
 import { ExerciseLayout, type ExerciseLayoutProps } from './ExerciseLayout';

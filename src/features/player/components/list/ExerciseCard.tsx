@@ -1,4 +1,4 @@
-import type { ExerciseItem } from '@/store/home/workouts/items';
+import type { ExerciseItem } from '@/store/player/items';
 import { CountdownBar } from '../../timer/CountdownBar';
 import { useItemActions } from '../../useItemActions';
 import { useSetValues } from '../../useSetValues';

@@ -1,5 +1,5 @@
 import { strings } from '@/i18n/strings';
-import type { RestItem } from '@/store/home/workouts/items';
+import type { RestItem } from '@/store/player/items';
 import { CountdownBar } from '../../timer/CountdownBar';
 import { useItemActions } from '../../useItemActions';
 import { RowFrame } from './RowFrame';

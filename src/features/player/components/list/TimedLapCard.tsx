@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
-import type { TimedLapItem } from '@/store/home/workouts/items';
+import type { TimedLapItem } from '@/store/player/items';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';

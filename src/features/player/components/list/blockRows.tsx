@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { BlockItem, LapMarkerItem } from '@/store/home/workouts/items';
+import type { BlockItem, LapMarkerItem } from '@/store/player/items';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { BlockNotes } from '../exercise/BlockNotes';

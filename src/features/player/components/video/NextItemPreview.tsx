@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { secondsText } from '@/i18n/times';
-import type { PlayableItem } from '@/store/home/workouts/items';
+import type { PlayableItem } from '@/store/player/items';
 import { Text } from '@/ui/text/Text';
 import { PlayerExerciseInfo } from '../exercise/PlayerExerciseInfo';
 

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { brand } from '@/config/style';
 import { useRotation } from '@/features/media/useRotation';
 import { strings } from '@/i18n/strings';
-import { selectExercise, setVideoModeActive } from '@/store/home/workouts/actions';
-import { isPlayable, type PlayableItem } from '@/store/home/workouts/items';
 import { useAppDispatch } from '@/store/hooks';
+import { selectExercise, setVideoModeActive } from '@/store/player/actions';
+import { isPlayable, type PlayableItem } from '@/store/player/items';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';

@@ -1,4 +1,4 @@
-import type { PlayableItem } from '@/store/home/workouts/items';
+import type { PlayableItem } from '@/store/player/items';
 import type { ItemViewProps } from './itemView';
 import { VideoModeExercise } from './VideoModeExercise';
 import { VideoModeRest } from './VideoModeRest';

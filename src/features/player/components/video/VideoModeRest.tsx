@@ -3,7 +3,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { brand } from '@/config/style';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { strings } from '@/i18n/strings';
-import type { RestItem } from '@/store/home/workouts/items';
+import type { RestItem } from '@/store/player/items';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { TimedLapItem } from '@/store/home/workouts/items';
+import type { TimedLapItem } from '@/store/player/items';
 import { Text } from '@/ui/text/Text';
 import { exercisesOf } from '../../exercises';
 import { CountdownBar } from '../../timer/CountdownBar';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import type { PlayableItem } from '@/store/home/workouts/items';
+import type { PlayableItem } from '@/store/player/items';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';

@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
 import { formatSeconds } from '@/lib/seconds';
-import type { PlayableItem } from '@/store/home/workouts/items';
+import type { PlayableItem } from '@/store/player/items';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { ScalingText } from '@/ui/text/ScalingText';

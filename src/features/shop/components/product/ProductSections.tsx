@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord, StoreCoach } from '@/api/shop/records';
-import { QN } from '@/config/brands';
+import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';

@@ -1,5 +1,5 @@
 import type { ShopRecord } from '@/api/shop/records';
-import { FENDRA, MARVO, OLVIKA, QN } from '@/config/brands';
+import { FENDRA, MARVO, OLVIKA, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { openProfile } from '@/features/common/openProfile';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ChallengeItem, FriendItem, GroupItem } from '@/api/social/records';
 import { brand } from '@/config/style';
+import { displayName, toSocialUser } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
@@ -9,7 +10,6 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
-import { displayName, toSocialUser } from '../../displayName';
 import { Author, AuthorLink, CardFrame } from './parts';
 
 const dayOf = (item: { created_at: string }) => dateText(item.created_at, 'D MMMM');

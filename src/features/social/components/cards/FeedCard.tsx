@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StreamItemRecord } from '@/api/social/records';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Text } from '@/ui/text/Text';
 import { FlowChallengeCard, FlowFriendCard, FlowGroupCard } from './EventCards';
 import { FlowPostCard } from './FlowPostCard';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { entryPictureUrl } from '@/api/diary/iconAddresses';
+import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import type { WorkoutItem } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';

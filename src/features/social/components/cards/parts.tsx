@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
-import { displayName } from '../../displayName';
 import { type ReactedItem, SocialActions } from '../SocialActions';
 import type { KeyboardRequest } from '../useCommentInput';
 

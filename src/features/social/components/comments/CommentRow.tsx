@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { displayName, toSocialUser } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
-import { selectUser } from '@/store/home/user/selectors';
+import { confirm } from '@/store/dialogs';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
-import { displayName, toSocialUser } from '../../displayName';
 
 interface Props {
   comment: CommentRecord;

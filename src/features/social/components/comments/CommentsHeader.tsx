@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
@@ -10,7 +11,6 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
 import type { CommentedItemInfo } from '../../commentedItem';
-import { displayName } from '../../displayName';
 
 type Params = RouteParams['comments'];
 

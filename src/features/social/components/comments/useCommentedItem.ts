@@ -1,10 +1,10 @@
 import type { CommentRecord } from '@/api/diary/records';
 import type { Id } from '@/navigation/route';
 import type { RouteParams } from '@/navigation/types';
-import { loadUser_nostate } from '@/store/friend/actions';
+import { getNotation_nostate } from '@/store/diary/entry/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { getNotation_nostate } from '@/store/notation/actions';
 import { refreshItem_nostate } from '@/store/social/feed/actions';
+import { loadUser_nostate } from '@/store/social/profile/actions';
 import type { Thunk } from '@/store/types';
 import { useLoad } from '@/ui/lists/useLoad';
 import type { CommentedItem } from '../../commentedItem';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { CommentRecord } from '@/api/diary/records';
 import type { RouteParams } from '@/navigation/types';
+import { deleteNotationComment_nostate } from '@/store/diary/entry/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { deleteNotationComment_nostate } from '@/store/notation/actions';
 import { COMMENT_KEPT, COMMENT_REMOVED, type CommentTarget, threadOf } from '@/store/social/comments/reducer';
 import { deleteStreamComment_nostate, sendComment_nostate } from '@/store/social/feed/actions';
 import { useComments } from './useComments';

@@ -1,17 +1,17 @@
 import type { ProfileUser } from '@/api/social/records';
-import { OSTAVO } from '@/config/brands';
+import { OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm } from '@/store/alerts';
-import { sendFollowRequest, sendUnfollowRequest } from '@/store/friend/actions';
+import { confirm } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
+import { sendFollowRequest, sendUnfollowRequest } from '@/store/social/profile/actions';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
-import { displayName } from '../../displayName';
 
 interface Props {
   user: ProfileUser;

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProfileUser } from '@/api/social/records';
-import { OSTAVO } from '@/config/brands';
+import { OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { ProfileStreakBadge, ProfileStreakBar } from '@/features/gamification/parts';
 import { strings } from '@/i18n/strings';
-import { selectUser } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { WeekBars } from '@/ui/charts/WeekBars';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
-import { displayName } from '../../displayName';
 import { FollowButton } from './FollowButton';
 
 export function ProfileHeader({ user, leave }: { user: ProfileUser; leave: () => void }) {

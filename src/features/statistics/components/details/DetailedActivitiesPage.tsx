@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { capitalize } from '@/lib/text';
-import { setTopActivityFilter } from '@/store/home/statistics/breakdowns';
-import type { Breakdown } from '@/store/home/statistics/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setTopActivityFilter } from '@/store/statistics/breakdowns';
+import type { Breakdown } from '@/store/statistics/state';
 import { FilterChips } from '@/ui/fields/FilterChips';
 import type { Shown } from './shown';
 import { TopActivities } from './TopActivities';

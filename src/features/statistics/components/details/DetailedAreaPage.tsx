@@ -1,7 +1,7 @@
 import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
-import { getFormData, getStatisticWeight } from '@/store/home/statistics/spanFigures';
 import { useAppSelector } from '@/store/hooks';
+import { getFormData, getStatisticWeight } from '@/store/statistics/spanFigures';
 import { CurveChart } from '@/ui/charts/CurveChart';
 import type { Figure } from '@/ui/layout/StatsCard';
 import { getAxisMarks, getVerticalTicks } from '../../axes';

@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { useUnits } from '@/features/diary/useUnits';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
+import { useAppSelector } from '@/store/hooks';
 import {
   getDistanceOverTime,
   getExerciseMinutesOverTimeWithStartDate,
@@ -10,8 +11,7 @@ import {
   getLiftedWeightOverTime,
   getStepsOverTimeWithStartDate,
   getWorkoutsOverTime,
-} from '@/store/home/statistics/series';
-import { useAppSelector } from '@/store/hooks';
+} from '@/store/statistics/series';
 import { BarChart } from '@/ui/charts/BarChart';
 import { Text } from '@/ui/text/Text';
 import { getAxisMarks, getVerticalTicks } from '../../axes';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Span } from '@/api/statistics/records';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';

@@ -4,7 +4,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { loadTests } from '@/store/home/diary/lists';
+import { loadTests } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';

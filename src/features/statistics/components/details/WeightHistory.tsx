@@ -1,8 +1,8 @@
 import type { Weighing } from '@/api/statistics/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { getNotationForDate } from '@/store/calendar/calendar';
 import { useAppDispatch } from '@/store/hooks';
-import { getNotationForDate } from '@/store/training/calendar';
 import { ListRow } from '@/ui/lists/ListRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { SectionHeader } from '@/ui/lists/SectionHeader';

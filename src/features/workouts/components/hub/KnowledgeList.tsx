@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HubItem } from '@/api/hub/records';
+import type { HubItem } from '@/api/workouts/hubRecords';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { sortByTemplateId } from '@/store/home/hub/helpers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { sortByTemplateId } from '@/store/workouts/hub/helpers';
 import { Text } from '@/ui/text/Text';
 import { deleteHubKnowledge } from '../../templateActions';
 import { HubCard } from './HubCard';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { FENDRA } from '@/config/brands';
+import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { getTypeString } from '@/store/home/hub/helpers';
 import { useAppDispatch } from '@/store/hooks';
+import { getTypeString } from '@/store/workouts/hub/helpers';
 import { IconButton } from '@/ui/buttons/IconButton';
 import type { Entry } from '../../hubLists';
 import { copyTemplate, deleteHubWorkout, editTemplate, type OnEdited } from '../../templateActions';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FENDRA, KOVANTA } from '@/config/brands';
+import { FENDRA, KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -2,13 +2,13 @@ import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records'
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showFailure } from '@/store/alerts';
 import { isBusy } from '@/store/busy';
-import { putWorkoutTemplateInState } from '@/store/home/workouts/actions';
-import { saveWorkoutTemplate, savingPlayedWorkout } from '@/store/home/workouts/saves';
-import { templateKeyOf } from '@/store/home/workouts/state';
+import { showFailure } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { planTemplate } from '@/store/training/saveWorkouts';
+import { planTemplate } from '@/store/logging/saveWorkouts';
+import { putWorkoutTemplateInState } from '@/store/player/actions';
+import { saveWorkoutTemplate, savingPlayedWorkout } from '@/store/player/saves';
+import { templateKeyOf } from '@/store/player/state';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 import { PlanButton } from '../PlanButton';
 

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WorkoutTemplate } from '@/api/workouts/records';
-import { PELNO } from '@/config/brands';
+import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { Media } from '@/features/media/components/Media';
 import { StreamableVideoViewHolder } from '@/features/media/components/StreamableVideoViewHolder';
 import { VideoViewHolder } from '@/features/media/components/VideoViewHolder';
 import { strings } from '@/i18n/strings';
-import { selectPreferences } from '@/store/home/user/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { selectPreferences } from '@/store/user/selectors';
 import { Text } from '@/ui/text/Text';
 import { TextWithLink } from '@/ui/text/TextWithLink';
 import { recordedValues } from '../../workoutPage';

@@ -3,7 +3,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import Gauge from 'lucide-react-native/icons/gauge';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { WorkoutTemplate } from '@/api/workouts/records';
-import { MARVO } from '@/config/brands';
+import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';

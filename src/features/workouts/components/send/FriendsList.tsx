@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
-import { displayName } from '@/features/social/displayName';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { capitalize } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
-import { shareWorkout } from '@/store/friend/copyRequests';
-import type { TemplateKey } from '@/store/home/workouts/state';
 import { useAppDispatch } from '@/store/hooks';
+import type { TemplateKey } from '@/store/player/state';
+import { shareWorkout } from '@/store/workouts/copyRequests';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Picture } from '@/ui/Picture';

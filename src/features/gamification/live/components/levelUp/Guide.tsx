@@ -4,7 +4,7 @@ import type { TutorialRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { finishTutorial } from '@/store/home/gamification/actions';
+import { finishTutorial } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { StaticTutorialView } from '@/ui/tutorial/StaticTutorialView';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { openOlderSocket } from '@/api/gamification/olderSocket';
 import type { Reward } from '@/api/gamification/records';
-import { loadTutorial, loadZezoMission } from '@/store/home/gamification/actions';
-import { loadUser } from '@/store/home/user/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { loadTutorial, loadZezoMission } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 import { Guide } from './Guide';
 import { type Reached, ReachedPopup } from './ReachedPopup';
 

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { openOlderSocket } from '@/api/gamification/olderSocket';
-import { loadAchievements } from '@/store/home/gamification/actions';
-import { loadUser } from '@/store/home/user/actions';
-import { selectUser } from '@/store/home/user/selectors';
+import { loadAchievements } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 import { type OverlayItem, overlayNews } from '../../overlayNews';
 import { PointsFloater } from '../PointsFloater';
 import { ImportToast } from './ImportToast';

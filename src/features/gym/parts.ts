@@ -1,7 +1,0 @@
-import { lazyPart } from '@/ui/lazyPart';
-
-// What other areas show of the gyms.
-
-export const FendraMyBookingCardListItem = lazyPart(() =>
-  import('./components/FendraMyBookingCardListItem').then((m) => m.FendraMyBookingCardListItem),
-);

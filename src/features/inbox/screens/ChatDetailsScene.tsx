@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { joinTexts, textOf } from '@/lib/text';
+import type { ScreenProps } from '@/navigation/types';
+import { copyText } from '@/platform/clipboard';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type ChatPhoto, deleteMessage, sendMessage } from '@/store/inbox/chat';
+import type { ChatMessageRecord } from '@/store/inbox/conversation';
+import { selectUser } from '@/store/user/selectors';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Chat } from '@/ui/chat/Chat';
+import { Screen } from '@/ui/layout/Screen';
+import { BottomMenu } from '@/ui/sheets/BottomMenu';
+import { PhotoButtons } from '../components/chat/PhotoButtons';
+import { useConversation } from '../components/chat/useConversation';
+import { usePushReminder } from '../components/chat/usePushReminder';
+
+/** The conversation with one other member, most often a coach. */
+export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
+  const userId = Number(route.params.userId);
+  const dispatch = useAppDispatch();
+  const myId = useAppSelector((state) => selectUser(state).id);
+  const { messages, paging } = useConversation(userId);
+  const [text, setText] = useState('');
+  const [photo, setPhoto] = useState<ChatPhoto>();
+  const [selected, setSelected] = useState<ChatMessageRecord>();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  usePushReminder(messages.length === 0 && !paging.loading && !paging.failed);
+
+  // Set once: the page that is held later may have no message of theirs.
+  const [title, setTitle] = useState('');
+  const partnerName = textOf(messages.find(({ user }) => user.id === userId)?.user.name);
+  if (!title && partnerName) setTitle(partnerName);
+
+  async function send() {
+    setText('');
+    setPhoto(undefined);
+    if (await dispatch(sendMessage(userId, text, photo))) return;
+    setText((typed) => joinTexts([text, typed], '\n'));
+    setPhoto((added) => added ?? photo);
+  }
+
+  const menuFor = ({ id, status, text: written }: ChatMessageRecord) => [
+    // Until the service has it, there is nothing to delete.
+    ...(status
+      ? []
+      : [{ title: strings('delete'), color: brand.colors.error, action: () => dispatch(deleteMessage(userId, id)) }]),
+    { title: strings('make_copy'), action: () => void copyText(written) },
+  ];
+
+  return (
+    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+      <TopBar title={title || route.params.recipientName} />
+      <Chat
+        {...paging}
+        messages={messages}
+        currentUserId={myId}
+        value={text}
+        onChangeText={setText}
+        onSubmit={() => void send()}
+        previewImage={photo?.data}
+        onRemovePreview={() => setPhoto(undefined)}
+        renderActionBar={() => <PhotoButtons color={brand.colors.primary} onPicked={setPhoto} />}
+        onLongPressMessage={(message) => {
+          setSelected(message);
+          setMenuOpen(true);
+        }}
+        onPressImage={(image) => navigation.navigate('ChatImage', { image })}
+        hideInput={isMenuOpen}
+        empty={{ icon: 'mail', text: strings('home.no_chat_messages') }}
+      />
+      <BottomMenu menu={selected && menuFor(selected)} display={isMenuOpen} onCloseCB={() => setMenuOpen(false)} />
+    </Screen>
+  );
+}

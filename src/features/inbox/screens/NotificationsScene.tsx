@@ -1,0 +1,53 @@
+import { FENDRA } from '@/config/editions';
+import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
+import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { strings } from '@/i18n/strings';
+import { appEvents } from '@/lib/appEvents';
+import type { ScreenProps } from '@/navigation/types';
+import { device } from '@/platform/device';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadNotifications } from '@/store/inbox/actions';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { List } from '@/ui/lists/List';
+import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
+import { NotificationView } from '../components/notifications/NotificationView';
+
+export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>) {
+  const { isModal, showBack } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const profile = useProfileButton();
+  const notifications = useAppSelector((state) => state.home.notifications);
+  const lastId = useAppSelector((state) => state.home.notificationsLastId);
+  const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
+
+  const paging = usePagedLoad(lastId, async (page) => {
+    const loaded = await dispatch(loadNotifications(page));
+    // Only now do those on the first page count as read.
+    if (!page) appEvents.emit('reloadUnreadNotifications');
+    return loaded;
+  });
+  useReturn(() => hasUnread && paging.onRefresh());
+
+  // As a sheet of iOS it begins below the status bar.
+  const isSheet = isModal && device.os === 'ios';
+  return (
+    <Screen background={brand.colors.container_background} edges={isSheet ? [] : ['top']}>
+      <TopBar
+        title={strings('tabbar.notifications_title')}
+        hideBack={!showBack}
+        buttons={profile}
+        height={isWL(FENDRA) ? 64 : 44}
+      />
+      <List
+        {...paging}
+        data={notifications}
+        keyExtractor={(_notification, index) => String(index)}
+        renderItem={({ item }) => <NotificationView notification={item} />}
+        empty={{ icon: 'bell', text: strings('home.notifications_empty_text') }}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,5 @@
+import type { userData as english } from '../en/user';
+
+export const userData: typeof english = {
+  preferences_failed: 'Beim Speichern der Werte ist etwas schiefgelaufen.',
+};

@@ -1,5 +1,0 @@
-import type { userData as english } from '../en/userData';
-
-export const userData: typeof english = {
-  preferences_failed: 'Noe gikk galt da verdiene skulle lagres.',
-};

@@ -1,5 +1,0 @@
-import type { Section } from '@/i18n/types';
-
-export const errors: Section<'errors'> = {
-  14: 'Objekt nicht gefunden',
-};

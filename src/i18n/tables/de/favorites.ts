@@ -1,6 +1,0 @@
-import type { Section } from '@/i18n/types';
-
-export const favorites: Section<'favorites'> = {
-  title: 'Meine Favoriten',
-  delete: 'Wird gelöscht...',
-};

@@ -1,3 +1,0 @@
-export const codepush = {
-  updating: 'Updating',
-};

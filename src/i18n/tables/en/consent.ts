@@ -1,4 +1,0 @@
-export const consent = {
-  info: 'Your workouts are displayed for ',
-  optionText: 'You can change this in ',
-};

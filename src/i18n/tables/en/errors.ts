@@ -1,3 +1,0 @@
-export const errors = {
-  14: 'Object not found',
-};

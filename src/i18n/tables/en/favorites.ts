@@ -1,4 +1,0 @@
-export const favorites = {
-  title: 'My favorites',
-  delete: 'Deleting...',
-};

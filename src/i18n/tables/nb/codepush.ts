@@ -1,5 +1,0 @@
-import type { Section } from '@/i18n/types';
-
-export const codepush: Section<'codepush'> = {
-  updating: 'Oppdaterer',
-};

@@ -1,0 +1,6 @@
+import type { VideoRecord } from '@/api/workouts/records';
+import { route } from '../route';
+
+export const mediaRoutes = {
+  fullscreenVideo: route<{ video: VideoRecord }>(),
+};

@@ -1,0 +1,116 @@
+import {
+  DeleteNotationService,
+  GetNotationService,
+  type NotationKey,
+  type NotationKind,
+} from '@/api/diary/notationServices';
+import { PostBoostService } from '@/api/diary/PostBoostService';
+import type { AnyNotationData, TaskData } from '@/api/diary/records';
+import { TaskService } from '@/api/diary/TaskService';
+import { isGone } from '@/api/ResponseError';
+import { DeleteCommentService } from '@/api/social/DeleteCommentService';
+import { strings } from '@/i18n/strings';
+import { appEvents } from '@/lib/appEvents';
+import type { Day } from '@/lib/days';
+import { notationsForDate } from '../../calendar/calendar';
+import { showFailure, showMessage, tellFailed } from '../../dialogs';
+import { uploadEach } from '../../logging/saving';
+import { newComment } from '../../once/newComment';
+import { deletion } from '../../sending';
+import { loadStreamActivities } from '../../social/feed/actions';
+import type { SyncThunk, Thunk } from '../../types';
+import { load, save } from '../../work';
+import { NOTATION_DELETED } from '../reducer';
+import { updateNotations } from '../updateNotations';
+import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
+
+/**
+ * Loads an entry in full. Ends with the record as it is stored; after a failure, which the member is told, with nothing,
+ * or with null when the entry is gone.
+ */
+export const getNotation =
+  (id: number | string, type: NotationKind, isTemplate = false): Thunk<AnyNotationData | null | undefined> =>
+  async (dispatch) => {
+    let wasGone = false;
+    const tell = (failure: Error) => {
+      wasGone = isGone(failure);
+      if (wasGone) showMessage(strings('vdl.errors.title'), strings('errors.14'));
+      else showFailure();
+    };
+    const result = await dispatch(load({ request: GetNotationService.load(id, type, isTemplate), tell }));
+    if (wasGone) return null;
+    // A template is filed under the id that the screen asked for.
+    const record = result && isTemplate ? { ...result, id: Number(id) } : result;
+    if (record) dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));
+    return record;
+  };
+
+export const resetNotation = (id: number | string, type: NotationKind, isTemplate = false) =>
+  RESET_NOTATION_DATA({ key: notationKey(type, id, isTemplate) });
+
+export const setSelectedMediaId = (id: number | string) => SET_SELECTED_MEDIA_ID(id);
+
+export const deleteNotation = (kind: NotationKind, data: NotationKey) =>
+  save({
+    request: deletion(DeleteNotationService.delete(kind, data)),
+    saved: () => (dispatch) => {
+      dispatch(NOTATION_DELETED({ type: kind.replace('/', '_'), data }));
+      dispatch(updateNotations());
+    },
+  });
+
+const reload =
+  (id: number, kind: NotationKind): SyncThunk =>
+  (dispatch) =>
+    void dispatch(getNotation(id, kind));
+
+export const sendComment = (id: number, kind: NotationKind, text: string, date?: Day) =>
+  save({
+    request: newComment(id, text, kind),
+    saved: () => (dispatch) => {
+      dispatch(reload(id, kind));
+      void dispatch(notationsForDate(date));
+    },
+  });
+
+export const deleteComment = (commentId: number, id: number, kind: NotationKind) =>
+  save({
+    request: deletion(DeleteCommentService.deleteNotationComment(commentId, id, kind)),
+    saved: () => reload(id, kind),
+  });
+
+/** Only workouts are boosted from their detail screen. */
+export const sendBoost = (id: number, boost: boolean, date?: Day) =>
+  save({
+    request: PostBoostService.postBoost(id, boost, 'workout'),
+    saved: () => (dispatch) => {
+      void dispatch(loadStreamActivities());
+      dispatch(reload(id, 'workout'));
+      void dispatch(notationsForDate(date));
+    },
+  });
+
+/** Ends with the id of the saved task, which a scheduled one did not have before. */
+export const saveTask =
+  (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
+  async (dispatch) => {
+    const saved = await dispatch(load({ request: TaskService.saveTask(task, deleteImageIds), tell: showFailure }));
+    if (!saved) return undefined;
+    dispatch(reload(saved.notation_id, 'task'));
+    appEvents.emit('activityLogged', JSON.stringify(saved));
+    return saved.notation_id;
+  };
+
+export const uploadTaskImages = (id: number, pictures: readonly string[]) =>
+  uploadEach(pictures, (picture) => TaskService.uploadImage(id, picture));
+
+export const getTask_nostate = (id: number) => load({ request: TaskService.getTask(id) });
+
+export const getNotation_nostate = (id: number | string, type: NotationKind) =>
+  load({ request: GetNotationService.load(id, type) });
+
+export const deleteNotationComment_nostate = (commentId: number, id: number, kind: NotationKind) =>
+  save({
+    request: deletion(DeleteCommentService.deleteNotationComment(commentId, id, kind)),
+    tell: tellFailed('social.errors.comment'),
+  });

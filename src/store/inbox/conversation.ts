@@ -1,0 +1,69 @@
+import type { ConversationPage, ServerMessage } from '@/api/inbox/records';
+import type { Offset } from '../paging';
+
+export interface ChatPicture {
+  smallUrl: string;
+  mediumUrl: string;
+  largeUrl: string;
+  width: number;
+  height: number;
+}
+
+export type MessageStatus = 'PENDING' | 'DELIVERED' | 'FAILED';
+
+export interface ChatMessageRecord {
+  /** Below zero on a message that the service has not shown yet. */
+  id: number;
+  createdAt: string;
+  user: { id?: number; name?: string; avatar?: string | null };
+  text: string;
+  images?: ChatPicture[];
+  /** How its sending goes; missing on what came from the service. */
+  status?: MessageStatus;
+}
+
+export interface Conversation {
+  /** Newest first. */
+  messages: ChatMessageRecord[];
+  /** Where the older messages start; missing while that is not known. */
+  next_start?: Offset;
+  messages_count?: number;
+}
+
+const toChatMessage = ({ id, timestamp, sender, message, images }: ServerMessage): ChatMessageRecord => ({
+  id,
+  createdAt: timestamp,
+  user: { id: sender?.id, name: sender?.name, avatar: sender?.image },
+  text: message,
+  images: (images ?? []).map(({ small_url, medium_url, large_url, width, height }) => ({
+    smallUrl: small_url,
+    mediumUrl: medium_url,
+    largeUrl: large_url,
+    width,
+    height,
+  })),
+});
+
+/** The conversation after a page has arrived. Start 0 is the newest page. One without news leaves it untouched. */
+export function withMessages(held: Conversation | undefined, page: ConversationPage, start: number, replace: boolean) {
+  const { messages_count, next_start = null } = page;
+  const arrived = page.messages.map(toChatMessage);
+  if (!held || (start === 0 && replace)) return { messages: arrived, next_start, messages_count };
+
+  const heldIds = new Set(held.messages.map(({ id }) => id));
+  const unseen = arrived.filter(({ id }) => !heldIds.has(id));
+  if (start > 0) return { messages: [...held.messages, ...unseen], next_start, messages_count };
+
+  // With nothing in common, more may have been written between the two.
+  if (arrived.length > 0 && unseen.length === arrived.length) return { messages: arrived, next_start, messages_count };
+
+  // The page brings all of the newest, so what it lacks among them has been deleted.
+  const ids = new Set(arrived.map(({ id }) => id));
+  const covered = next_start ? held.messages.findLastIndex(({ id }) => ids.has(id)) + 1 : held.messages.length;
+  const deleted = held.messages.slice(0, covered).filter(({ id }) => !ids.has(id)).length;
+
+  // A poll must not send the paging back to pages that are held already.
+  const older = held.next_start === undefined ? next_start : held.next_start && held.next_start - deleted;
+  if (unseen.length === 0 && deleted === 0 && older === held.next_start) return held;
+  return { messages: [...arrived, ...held.messages.slice(covered)], next_start: older, messages_count };
+}

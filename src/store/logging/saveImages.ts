@@ -1,0 +1,55 @@
+import { LogActivityService } from '@/api/logging/LogActivityService';
+import { appEvents } from '@/lib/appEvents';
+import type { Day } from '@/lib/days';
+import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { newEntry } from '../once/newEntry';
+import { offeringRetry, type Sendable } from '../sending';
+import type { Thunk } from '../types';
+import { save } from '../work';
+
+const saveAndClose =
+  (request: Sendable<{ result?: unknown }>): Thunk<boolean> =>
+  (dispatch) => {
+    const close = closerOfScreenOnTop();
+    const saved = () => {
+      close();
+      appEvents.emit('activityLogged');
+      return undefined;
+    };
+    return dispatch(save({ request: offeringRetry(request), saved, tell: null }));
+  };
+
+/** Closes the editor after a success. Without pictures, a private entry is a plain diary post. */
+export const saveImageNotation = (
+  pictures: readonly string[],
+  title: string,
+  description: string,
+  date: Day,
+  isPrivate = false,
+) =>
+  saveAndClose(
+    newEntry({
+      type: 'image',
+      fields: { date, title, description },
+      save: (id) => (id ? {} : LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate)),
+    }),
+  );
+
+interface ImageChanges {
+  id: number;
+  date: Day;
+  title?: string;
+  comment?: string;
+  newImages?: readonly string[];
+  deletedImages?: readonly number[];
+}
+
+export const updateImageNotation = ({
+  newImages = [],
+  deletedImages = [],
+  title = '',
+  comment = '',
+  id,
+  date,
+}: ImageChanges) =>
+  saveAndClose(LogActivityService.updateImageNotation(newImages, deletedImages, title, comment, id, date));

@@ -1,0 +1,102 @@
+import type { WorkoutData } from '@/api/diary/records';
+import { LogActivityService } from '@/api/logging/LogActivityService';
+import { PostPerformedWorkoutService } from '@/api/player/PostPerformedWorkoutService';
+import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
+import { strings } from '@/i18n/strings';
+import { appEvents } from '@/lib/appEvents';
+import type { Day } from '@/lib/days';
+import { getNotation_nostate } from '../diary/entry/actions';
+import { updateNotations } from '../diary/updateNotations';
+import { newEntry } from '../once/newEntry';
+import { newTemplate } from '../once/newTemplate';
+import { offeringRetry } from '../sending';
+import type { Thunk } from '../types';
+import { load, save, whileBusy } from '../work';
+import { loadHub } from '../workouts/hub/actions';
+import { forEditing } from './currentWorkout';
+import { CLEAR_CURRENT_WORKOUT } from './reducer';
+import { saveWorkoutOnce } from './saveWorkoutOnce';
+import { savingWorkout, uploadEach, withServerMessage } from './saving';
+import type { CurrentWorkout } from './state';
+
+// After a failure each of these keeps the current workout. Only `saveTemplate` tells the member. What came from the
+// current workout names its `draftNumber`, and is cleared after a success.
+
+const uploadPictures = (id: number, pictures: readonly string[]) =>
+  uploadEach(pictures, (picture) => LogActivityService.uploadPicture(picture, id));
+
+const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievements }: WorkoutSaveReply) => ({
+  coachinfo,
+  achievements,
+  title,
+  activity,
+});
+
+/** Another phone may have changed meanwhile what was left alone here, and a save sends the whole record. */
+export const withLatest =
+  (workout: CurrentWorkout): Thunk<CurrentWorkout> =>
+  async (dispatch, getState) => {
+    const opened = getState().training.openedWorkout;
+    if (!workout.id || opened?.id !== workout.id) return workout;
+    const stored = await dispatch(getNotation_nostate(workout.id, 'workout'));
+    if (!stored) return workout;
+    const changes = Object.entries(workout).filter(([key, value]) => value !== opened[key as keyof CurrentWorkout]);
+    return { ...workout, ...forEditing(stored as WorkoutData), ...Object.fromEntries(changes) };
+  };
+
+/** Ends with nothing after a failure. */
+export const saveWorkout =
+  (
+    workout: CurrentWorkout,
+    pictures: readonly string[] = [],
+    draftNumber?: number,
+    deleteImageIds: number[] = [],
+  ): Thunk<WorkoutSaveResult | undefined> =>
+  async (dispatch) => {
+    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, deleteImageIds) }));
+    if (!saved) return undefined;
+    await dispatch(uploadPictures(saved.id, pictures));
+    if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
+    appEvents.emit('activityLogged', JSON.stringify(saved));
+    return saveResult(workout, saved);
+  };
+
+/** Ends with nothing after a failure. */
+export const planWorkout = ({ template_id: _, ...workout }: CurrentWorkout): Thunk<WorkoutSaveResult | undefined> =>
+  whileBusy(savingWorkout, async (dispatch) => {
+    const saved = await dispatch(load({ request: saveWorkoutOnce({ ...workout, status: 'planned' }) }));
+    return saved && saveResult(workout, saved);
+  });
+
+export const planTemplate = (templateId: number, date: Day) =>
+  save({
+    busy: savingWorkout,
+    request: newEntry({
+      type: 'workout',
+      fields: { date, template_id: templateId, status: 'planned' },
+      save: (id) => (id ? {} : PostPerformedWorkoutService.planTemplate(templateId, date)),
+    }),
+    saved: () => updateNotations(),
+    tell: null,
+  });
+
+export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[], draftNumber: number) => {
+  const request = offeringRetry(
+    newTemplate(workout, (id) => (id ? { result: { id } } : LogActivityService.saveTemplate(workout))),
+    (failure) => withServerMessage(strings('log_activity.template_save_failed'), failure),
+  );
+  return save({
+    request,
+    saved:
+      ({ id }) =>
+      async (dispatch) => {
+        await dispatch(uploadPictures(id, pictures));
+        dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
+        void dispatch(loadHub());
+      },
+    tell: null,
+  });
+};
+
+export const saveWorkoutRating = (templateId: number, productId: number, rating: number) =>
+  save({ request: PostPerformedWorkoutService.rateWorkout(templateId, productId, rating), tell: null });

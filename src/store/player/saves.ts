@@ -1,0 +1,70 @@
+import type { WorkoutSaveReply, WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
+import { appEvents } from '@/lib/appEvents';
+import { today } from '@/lib/days';
+import { busyFlag, isBusy } from '../busy';
+import { tellDisconnected } from '../dialogs';
+import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
+import { saveWorkoutOnce } from '../logging/saveWorkoutOnce';
+import type { Thunk } from '../types';
+import { load } from '../work';
+import { performedWorkout } from './performedWorkout';
+import { SAVE_WORKOUT_LOADED } from './reducer';
+import { selectActiveWorkout } from './selectors';
+import { type TemplateKey, templateKeyOf } from './state';
+
+/** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
+export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
+
+/** Ends with nothing after a failure, and for a second press while the first is being saved. */
+const saveOne =
+  (
+    which: TemplateKey | undefined,
+    workout: WorkoutTemplate,
+    onSaved: (reply: WorkoutSaveReply) => void,
+    key?: string,
+  ): Thunk<WorkoutSaveResult | undefined> =>
+  async (dispatch, getState) => {
+    const busy = savingPlayedWorkout(which);
+    if (isBusy(getState(), busy)) return undefined;
+    const saved = await dispatch(
+      load({
+        busy,
+        request: saveWorkoutOnce(workout, undefined, key),
+        tell: tellDisconnected('home.errors.save_workout_template'),
+      }),
+    );
+    if (!saved) return undefined;
+    onSaved(saved);
+    const { coachinfo, title, activity } = workout;
+    return { coachinfo, title, activity, achievements: saved.achievements };
+  };
+
+/** Saves what was completed in the player. The workout stays, marked `saved`, until the completion screen is closed. */
+export const saveActiveWorkout =
+  (templateId: TemplateKey): Thunk<WorkoutSaveResult | undefined> =>
+  async (dispatch, getState) => {
+    const active = selectActiveWorkout(getState(), templateId);
+    if (!active) return undefined;
+    const { begunAt } = active;
+    void saveExerciseDataInStorage(active.workout);
+    return dispatch(
+      saveOne(
+        begunAt,
+        performedWorkout(active, Date.now()),
+        () => {
+          dispatch(SAVE_WORKOUT_LOADED({ templateId, begunAt }));
+          appEvents.emit('activityLogged');
+        },
+        `played ${begunAt}`,
+      ),
+    );
+  };
+
+/** Saves a workout without exercises as performed: on its day, or today when that is still to come. */
+export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSaveResult | undefined> => {
+  const day = today();
+  const date = workout.date && workout.date < day ? workout.date : day;
+  return saveOne(templateKeyOf(workout), { ...workout, status: 'performed', date }, (reply) =>
+    appEvents.emit('activityLogged', JSON.stringify(reply)),
+  );
+};

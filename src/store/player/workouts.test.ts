@@ -1,0 +1,153 @@
+import { phone, pressAlertButton } from '@test/device';
+import { testFaults } from '@test/faultTable';
+import { sandbox } from '@test/sandbox';
+import { signedInStore, startStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import { strings } from '@/i18n/strings';
+import { addDays, today } from '@/lib/days';
+import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
+import { getExerciseDataFromStorage } from '../logging/exerciseHistory';
+import type { AppStore } from '../store';
+import {
+  completeExercise,
+  loadWorkoutTemplate,
+  newWorkoutFormat,
+  playWorkout,
+  putWorkoutTemplateInState,
+  replaceExercise,
+  setVideoModeActive,
+  updateExerciseData,
+} from './actions';
+import { saveActiveWorkout, saveWorkoutTemplate } from './saves';
+import { selectActiveWorkout } from './selectors';
+
+const { quickStart, fullBody } = demoTemplateIds;
+
+const active = (store: AppStore, id: number) => selectActiveWorkout(store.getState(), id);
+
+async function start(store: AppStore, id: number) {
+  await store.dispatch(loadWorkoutTemplate(id));
+  store.dispatch(newWorkoutFormat(id));
+  return store;
+}
+
+async function todaysWorkouts({ dispatch }: AppStore, templateId: number) {
+  const { error, payload } = await callApi(dispatch, GetActivitiesService.loadForDate(today(), 'workout'));
+  if (error) throw payload;
+  return payload.result.diarynotations.flatMap(({ type, data }) =>
+    type === 'workout' && data.template_id === templateId ? [data] : [],
+  );
+}
+
+test('a workout survives a restart, and is saved once, with exactly what was completed', async () => {
+  // Squat, rest, push-up, plank, and a block with a timed lap.
+  const before = await start(await signedInStore(), quickStart);
+  before.dispatch(updateExerciseData(quickStart, 0, 'reps', '12'));
+  before.dispatch(updateExerciseData(quickStart, 0, 'weight', '22.5'));
+  before.dispatch(updateExerciseData(quickStart, 2, 'reps', ''));
+  before.dispatch(updateExerciseData(quickStart, 2, 'weight', 0));
+  before.dispatch(updateExerciseData(quickStart, 5, 'done_iterations', 3));
+  for (const index of [0, 1, 2, 5]) before.dispatch(completeExercise(quickStart, index, true, true));
+
+  const store = await startStore();
+  expect(active(store, quickStart)).toEqual(active(before, quickStart));
+
+  jest.spyOn(Date, 'now').mockReturnValueOnce((active(store, quickStart)?.start_time_millis ?? 0) + 1_800_000);
+  const results = await Promise.all([1, 2].map(() => store.dispatch(saveActiveWorkout(quickStart))));
+
+  expect(results).toEqual([expect.objectContaining({ title: 'Quick start', achievements: [] }), undefined]);
+  expect(active(store, quickStart)?.saved).toBe(true);
+  const sent = await sandbox.requests('v5/workout');
+  expect(sent.map(({ body }) => JSON.parse(new URLSearchParams(body).get('object') ?? ''))).toMatchObject([
+    {
+      status: 'performed',
+      duration: 1800,
+      workout: [],
+      workout_order: [
+        { type: 'exercise', data: { name: 'Squat', reps: 12, weight: 22.5 } },
+        { type: 'exercise', data: { name: 'Push-up', reps: null, weight: 0 } },
+        { type: 'lap', data: { title: 'Sprint', done_iterations_completed: 3 } },
+      ],
+    },
+  ]);
+  expect(await getExerciseDataFromStorage()).toContainEqual({ id: 'squat', data: [{ reps: '12', weight: '22.5' }] });
+});
+
+test('performing a planned workout turns that plan into the performed entry', async () => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  store.dispatch(putWorkoutTemplateInState(plan ?? {}));
+  store.dispatch(newWorkoutFormat(fullBody));
+  store.dispatch(completeExercise(fullBody, 0, true, true));
+  await store.dispatch(saveActiveWorkout(fullBody));
+
+  expect(plan?.status).toBe('planned');
+  expect(await todaysWorkouts(store, fullBody)).toMatchObject([
+    { id: plan?.id, status: 'performed', workout_order: [{}] },
+  ]);
+});
+
+test.each([
+  ['a template', undefined],
+  ["a coming day's plan", addDays(today(), 3)],
+])('%s without exercises is saved as performed today', async (_what, date) => {
+  const store = await signedInStore();
+  const run = await store.dispatch(loadWorkoutTemplate(demoTemplateIds.tempoRun));
+  await store.dispatch(saveWorkoutTemplate({ ...run, date }));
+  expect(await todaysWorkouts(store, demoTemplateIds.tempoRun)).toMatchObject([{ status: 'performed', distance: 7.5 }]);
+});
+
+test('a workout that is restarted while it is being saved is not taken for the saved one', async () => {
+  const store = await start(await signedInStore(), quickStart);
+  await sandbox.rule({ path: 'v5/workout', delayMs: 200 });
+  const saving = store.dispatch(saveActiveWorkout(quickStart));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  store.dispatch(newWorkoutFormat(quickStart));
+  expect(await saving).toBeDefined();
+  expect(active(store, quickStart)?.saved).toBe(false);
+});
+
+test('ticking a set leaves every other item the very same record', async () => {
+  const store = await start(await signedInStore(), fullBody);
+  const before = active(store, fullBody)?.workout ?? [];
+  store.dispatch(updateExerciseData(fullBody, 2, 'reps', 9));
+  store.dispatch(completeExercise(fullBody, 2, true, true));
+  expect(active(store, fullBody)?.workout.flatMap((item, index) => (item === before[index] ? [] : [index]))).toEqual([
+    2,
+  ]);
+});
+
+test('replacing an exercise asks only when it has other open sets', async () => {
+  const store = await start(await signedInStore(), fullBody);
+  const legPress = { type: 'exercise', data: { exercise_id: 121, name: 'Leg press' } } as const;
+  const names = () =>
+    active(store, fullBody)?.workout.flatMap((item) => (item.type === 'exercise' ? [item.exercise?.name] : []));
+
+  await store.dispatch(replaceExercise(fullBody, 4, legPress));
+  expect(phone.alerts).toEqual([]);
+  expect(names()?.slice(0, 3)).toEqual(['Squat', 'Squat', 'Leg press']);
+
+  const replaced = store.dispatch(replaceExercise(fullBody, 0, legPress));
+  pressAlertButton(strings('workout.all'));
+  await replaced;
+  expect(names()?.slice(0, 2)).toEqual(['Leg press', 'Leg press']);
+});
+
+test('the video mode frees the screen; leaving it locks the screen and pauses', async () => {
+  const store = await start(await signedInStore(), quickStart);
+  store.dispatch(setVideoModeActive(quickStart, true));
+  store.dispatch(playWorkout(quickStart));
+  expect(phone.canRotate).toBe(true);
+  store.dispatch(setVideoModeActive(quickStart, false));
+  expect(phone.canRotate).toBe(false);
+  expect(active(store, quickStart)).toMatchObject({ isPlaying: false, videoModeActive: false });
+});
+
+const prepare = (store: AppStore) => start(store, quickStart);
+
+testFaults({
+  loadWorkoutTemplate: { path: 'v5/template/workout', prepare, action: () => loadWorkoutTemplate(quickStart) },
+  saveActiveWorkout: { path: 'v5/workout', prepare, action: () => saveActiveWorkout(quickStart) },
+  saveWorkoutTemplate: { path: 'v5/workout', prepare, action: () => saveWorkoutTemplate({ id: quickStart }) },
+});

@@ -1,0 +1,56 @@
+import { savedCache } from '@/api/graphql/savedCache';
+import { endSession } from '@/api/session';
+import { clearTokens } from '@/api/tokens';
+import { MARVO, PELNO } from '@/config/editions';
+import { isWL } from '@/config/isWL';
+import { navigationRef } from '@/navigation/AppNavigation';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { eraseAvatar } from '@/platform/memberTraces';
+import { setUserId, setUserProperty } from '@/platform/reports';
+import { LOGOUT } from '../resets';
+import type { SyncThunk, Thunk } from '../types';
+import { keepUnfinished } from '../unfinished/actions';
+import { setBottomTab } from '../user/actions';
+import {
+  AUTH_END_ONBOARDING,
+  AUTH_LOGIN_LATER,
+  AUTH_RESET_LOGGING_IN_STATE,
+  AUTH_SET_SWITCH,
+  AUTH_START_ONBOARDING,
+} from './reducer';
+
+export const logout = (): Thunk => async (dispatch) => {
+  endSession();
+  const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
+  dispatch(LOGOUT());
+  setUserId(null);
+  setUserProperty('crewlift', null);
+  await removed;
+  // A start that is signed out before it has drawn a screen has none to leave.
+  if (!navigationRef.isReady()) return;
+  if (isWL(MARVO)) ReactNavigationActions.marvoLanding();
+  else ReactNavigationActions.login({ logOut: true });
+};
+
+/** For a sign-out that the member did not ask for: what they had begun waits for them. */
+export const logoutKeepingWork = (): Thunk => (dispatch) => {
+  dispatch(keepUnfinished());
+  return dispatch(logout());
+};
+
+export const loginLater = () => AUTH_LOGIN_LATER();
+
+export const resetLoggingInState = () => AUTH_RESET_LOGGING_IN_STATE();
+
+export const startOnboarding = () => AUTH_START_ONBOARDING();
+
+export const endOnboarding = (): SyncThunk => (dispatch) => {
+  if (isWL(PELNO)) dispatch(setBottomTab('discover'));
+  dispatch(AUTH_END_ONBOARDING());
+};
+
+export const enableExperimentalFeatures = (on = true) => AUTH_SET_SWITCH({ name: 'experimentalFeatures', on });
+
+export const enableFendraStagingAPI = (on = true) => AUTH_SET_SWITCH({ name: 'fendraStagingAPI', on });
+
+export const enablePelnoDebugMode = (on = true) => AUTH_SET_SWITCH({ name: 'pelnoDebug', on });

@@ -1,0 +1,41 @@
+import { PostProfilePictureService } from '@/api/user/PostProfilePictureService';
+import type { PreferenceValues } from '@/api/user/records';
+import { toPreferenceList, UserService } from '@/api/user/UserService';
+import { busyFlag } from '../busy';
+import { tellDisconnected, tellFailed } from '../dialogs';
+import { ACCOUNT_DELETED } from '../resets';
+import { logout } from '../signIn/actions';
+import type { Thunk } from '../types';
+import { save } from '../work';
+import { loadUser } from './actions';
+
+/** Ends once the user has been reloaded, which happens after a failure too. */
+export const updateUserPreferences =
+  (values: PreferenceValues): Thunk<boolean> =>
+  async (dispatch) => {
+    const request = UserService.updateUserPreferences(toPreferenceList(values));
+    const updated = await dispatch(save({ request, tell: tellFailed('userData.preferences_failed') }));
+    await dispatch(loadUser());
+    return updated;
+  };
+
+export const uploadingProfilePicture = busyFlag('uploadingProfilePicture');
+
+export const uploadProfilePicture =
+  (base64: string): Thunk<boolean> =>
+  async (dispatch) => {
+    const request = PostProfilePictureService.upload(base64);
+    const uploaded = await dispatch(
+      save({ busy: uploadingProfilePicture, request, tell: tellDisconnected('home.errors.upload_profile_picture') }),
+    );
+    void dispatch(loadUser());
+    return uploaded;
+  };
+
+/** Signs out when the account is gone. Telling the member of a failure is up to the caller. */
+export const deleteAccount = (): Thunk<boolean> => async (dispatch) => {
+  if (!(await dispatch(save({ request: UserService.deleteAccount(), tell: null })))) return false;
+  void dispatch(logout());
+  dispatch(ACCOUNT_DELETED());
+  return true;
+};

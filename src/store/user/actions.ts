@@ -1,0 +1,72 @@
+import { callApi } from '@/api/callApi';
+import type { UserRecord } from '@/api/user/records';
+import { UserService } from '@/api/user/UserService';
+import { BREKKO } from '@/config/editions';
+import { isWL } from '@/config/isWL';
+import { parseJson } from '@/lib/records';
+import { setUserId, setUserProperty } from '@/platform/reports';
+import type { StatisticsCardList } from '@/resources/__base/config';
+import { getBrpCredentials } from '../booking/brp/credentials';
+import { busyFlag } from '../busy';
+import { loadNumberOfUnreadNotifications } from '../inbox/actions';
+import { CLEAR_STATE } from '../resets';
+import type { SyncThunk, Thunk } from '../types';
+import { meetMember } from '../unfinished/actions';
+import { load, whileBusy } from '../work';
+import { REGISTER_CHALLENGE_CONSENT, SET_CURRENT_BOTTOM_TAB, USER_LOADED, USER_PROFILE_LOADED } from './reducer';
+import { selectUser } from './selectors';
+import { completeUser, type HeldUser } from './state';
+
+function toHeldUser(record: UserRecord): HeldUser {
+  const user = completeUser(record);
+  const { stats_json } = user.preferences;
+  const cards = typeof stats_json === 'string' ? (parseJson(stats_json) as StatisticsCardList | undefined) : undefined;
+  return { ...user, preferences: { ...user.preferences, stats_json: cards ?? stats_json } };
+}
+
+export const userLoading = busyFlag('userLoading');
+
+const fetchUser = (enableGamification: boolean, onLoaded?: (user: HeldUser) => void): Thunk<HeldUser> =>
+  whileBusy(userLoading, async (dispatch, getState) => {
+    const { error, payload } = await callApi(dispatch, UserService.getUser('me', enableGamification));
+    if (error) return selectUser(getState());
+    const user = toHeldUser(payload.result.user);
+    onLoaded?.(user);
+    if (isWL(BREKKO) && user.preferences.brekko_id) void dispatch(getBrpCredentials('brekkoid'));
+    dispatch(USER_LOADED({ user }));
+    if (user.id !== undefined) dispatch(meetMember(user.id));
+    return user;
+  });
+
+/** A failed load keeps, and returns, the user that is held. */
+export const loadUser = (enableGamification = false): Thunk<HeldUser> => fetchUser(enableGamification);
+
+/** The loads after a sign-in, which also tell the reports who the member is. */
+export const loadUserAndInitMetrics = (): Thunk => async (dispatch, getState) => {
+  const loading = dispatch(
+    fetchUser(!selectUser(getState()).zezo.gamified, (user) => {
+      setUserId(String(user.id));
+      if (user.active_crewlift) setUserProperty('crewlift', 'active');
+    }),
+  );
+  await Promise.all([loading, dispatch(loadNumberOfUnreadNotifications())]);
+};
+
+export const loadUserProfile = () =>
+  load({
+    request: UserService.getUserProfile(),
+    loaded: (userProfile) => USER_PROFILE_LOADED({ userProfile }),
+  });
+
+/** @public For a challenge's privacy notice. */
+export const registerPrivacyDone = (challengeId: number) => REGISTER_CHALLENGE_CONSENT({ challengeId });
+
+export const setBottomTab = (name: string) => SET_CURRENT_BOTTOM_TAB({ name });
+
+export const resetState = () => CLEAR_STATE();
+
+/** For a screen that goes on throwing: what was saved may be why. */
+export const reloadState = (): SyncThunk => (dispatch, getState) => {
+  dispatch(resetState());
+  if (getState().auth.isLoggedIn) void dispatch(loadUser());
+};

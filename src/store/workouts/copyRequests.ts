@@ -1,0 +1,27 @@
+import { errorCodeOf } from '@/api/ResponseError';
+import type { UserId } from '@/api/social/records';
+import { UserService } from '@/api/user/UserService';
+import { strings } from '@/i18n/strings';
+import { showMessage, tellFailed } from '../dialogs';
+import { load, save } from '../work';
+
+const ALREADY_RECEIVED = 20;
+
+const tellNotShared = tellFailed('social.errors.share', 'social.errors.title');
+
+/** Offers a friend a copy of a workout. */
+export const shareWorkout = (userId: UserId, type: string, refId: number | string) =>
+  save({ request: UserService.sendCopyRequest(userId, type, refId), tell: tellNotShared });
+
+export const getCopyRequest = (id: number | string) =>
+  load({ request: UserService.getCopyRequest(id), tell: tellNotShared });
+
+/** Ends with where the member's own copy is. */
+export const acceptCopyRequest = (id: number | string) =>
+  load({
+    request: UserService.acceptCopyRequest(id),
+    tell(failure) {
+      if (errorCodeOf(failure) !== ALREADY_RECEIVED) tellNotShared();
+      else showMessage(strings('social.errors.already_shared_title'), strings('social.errors.already_shared'));
+    },
+  });

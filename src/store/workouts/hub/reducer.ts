@@ -1,0 +1,44 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { HubInventory } from '@/api/workouts/hubRecords';
+import { CAMPAIGN_CHALLENGE_LOADED, CHALLENGE_ROWS_LOADED } from '../../challenges/reducer';
+import { type Offset, withPage } from '../../paging';
+import type { HomeCases, HomeState } from '../../slices/home';
+import { type HubEntry, type HubList, hubLists } from './state';
+
+export interface HubPage<List extends HubList = HubList> {
+  items: HubEntry<List>[];
+  next_offset?: Offset;
+  count?: number;
+}
+
+export const HUB_LOADED = createAction<{ data: HubInventory }>('HOME_HUB_LOADED');
+export const HUB_PAGE_LOADED = createAction<{ list: HubList; offset: number; page: HubPage }>('HOME_HUB_PAGE_LOADED');
+
+function takePage<List extends HubList>(state: HomeState, list: List, offset: number, page: HubPage<List>): void {
+  const keys = hubLists[list as HubList];
+  const items = withPage<HubEntry<List>>(state[list], state[keys.next], offset, page.items);
+  if (!items) return;
+  Object.assign(state, {
+    [list]: items,
+    [keys.next]: page.next_offset ?? null,
+    [keys.count]: page.count ?? items.length,
+  });
+}
+
+export function addHubCases(builder: HomeCases): void {
+  builder
+    .addCase(HUB_LOADED, (state, { payload: { data } }) => {
+      takePage(state, 'programs', 0, { ...data.products, count: data.products.product_count });
+      takePage(state, 'workouts', 0, { ...data.workouts, count: data.workouts.workout_count });
+      takePage(state, 'templates', 0, { ...data.templates, count: data.templates.templates_count });
+      takePage(state, 'files', 0, { ...data.files, count: data.files.file_count });
+      takePage(state, 'knowledge', 0, { ...data.knowledge, count: data.knowledge_count });
+    })
+    .addCase(HUB_PAGE_LOADED, (state, { payload: { list, offset, page } }) => takePage(state, list, offset, page))
+    .addCase(CHALLENGE_ROWS_LOADED, (state, { payload: { list, offset, page } }) => {
+      if (list === 'activeFavorites' && !offset) state.challengeCount = page.rows.length;
+    })
+    .addCase(CAMPAIGN_CHALLENGE_LOADED, (state, { payload }) => {
+      state.hasCampaign = !!payload.campaignChallenge.id;
+    });
+}
