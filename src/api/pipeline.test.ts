@@ -34,15 +34,16 @@ test('every value is encoded once, wherever it travels', async () => {
   expect(seen?.form).toEqual(decoded);
 });
 
-test('identical requests in flight are joined; two that differ only in a multipart body are not', async () => {
+test('identical reads in flight are joined, and what is sent twice goes out twice', async () => {
   const { dispatch } = await signedInStore();
-  await sandbox.rule({ path: 'copy', body: {}, delayMs: 50, times: 9 });
-  const copy = (ref_id: number) => callApi(dispatch, command('COPY', 'post', path`v3/copy`, { multipart: { ref_id } }));
-  await Promise.all([copy(1), copy(1), copy(2)]);
-  expect(await sandbox.requests('copy')).toHaveLength(2);
-
-  await copy(1);
-  expect(await sandbox.requests('copy')).toHaveLength(3);
+  await sandbox.rule({ path: 'echo', body: {}, delayMs: 50, times: 9 });
+  const twice = async (method: 'get' | 'post') => {
+    const call = () => callApi(dispatch, command('ECHO', method, path`v3/echo`, { params: { message: 'haha' } }));
+    await Promise.all([call(), call()]);
+    return (await sandbox.requests(`${method.toUpperCase()} .*echo`)).length;
+  };
+  expect(await twice('get')).toBe(1);
+  expect(await twice('post')).toBe(2);
 });
 
 test('the reload after a save is not answered by a load from before it', async () => {

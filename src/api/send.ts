@@ -15,11 +15,11 @@ type Options = RequestDescriptor['meta']['request']['options'];
 
 interface Trip {
   reply: Promise<TextReply>;
-  /** A read that set out before something was saved or deleted, and may not show the change. */
+  /** It set out before something was saved or deleted, and may not show the change. */
   isOutdated: boolean;
-  isRead: boolean;
 }
 
+/** Reads only: the same message sent twice is two messages. */
 const inFlight = new Map<string, Trip>();
 
 /** The next request goes out by itself, even if an identical one still hangs. */
@@ -46,19 +46,22 @@ function formData(fields: Fields): FormData {
 const fetchReply = (url: string, { method, headers, body, multipart, limit }: Options) =>
   fetchText(url, { method: method.toUpperCase(), headers, body: multipart ? formData(multipart) : body }, limit);
 
-/** Identical requests in flight share one trip. An outdated one is followed instead, so that the newer reply is the last. */
+/** Identical reads in flight share one trip. An outdated one is followed instead, so that the newer reply is the last. */
 function joinedReply(url: string, options: Options): Promise<TextReply> {
+  const start = () => fetchReply(url, options);
+  if (options.method !== 'get') {
+    return start().finally(() => {
+      for (const trip of inFlight.values()) trip.isOutdated = true;
+    });
+  }
   const key = JSON.stringify([url, options]);
   const running = inFlight.get(key);
   if (running && !running.isOutdated) return running.reply;
 
-  const isRead = options.method === 'get';
-  const start = () => fetchReply(url, options);
   const reply = (running ? inSession(running.reply).then(start, start) : start()).finally(() => {
     if (inFlight.get(key)?.reply === reply) inFlight.delete(key);
-    if (!isRead) for (const trip of inFlight.values()) trip.isOutdated = trip.isRead;
   });
-  inFlight.set(key, { reply, isRead, isOutdated: false });
+  inFlight.set(key, { reply, isOutdated: false });
   return reply;
 }
 

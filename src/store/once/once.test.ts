@@ -100,6 +100,13 @@ test('a chat message that arrived, as the member has seen, may be followed by th
   expect(await sandbox.requests('POST .*conversation')).toHaveLength(2);
 });
 
+test('the same message twice on a slow line is two messages', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ method: 'POST', path: 'conversation', afterwards: true, delayMs: 300, times: 2 });
+  await Promise.all([dispatch(sendMessage(3, 'haha')), dispatch(sendMessage(3, 'haha'))]);
+  expect(await sandbox.requests('POST .*conversation')).toHaveLength(2);
+});
+
 test('without a look at the day nothing is sent again; a refusal needs none', async () => {
   const store = await signedInStore('new@example.com');
   await loseAnswer('v5/workout');

@@ -2,7 +2,7 @@ import { GetGroupInfoService } from '@/api/groups/GetGroupInfoService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
 import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
-import type { GroupId, ItemFilter, LastId, StreamPage } from '@/api/social/records';
+import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
 import { sendOnce } from '../../once/sendOnce';
 import { deletion } from '../../sending';
@@ -70,7 +70,7 @@ const newPost =
   (dispatch, getState) => {
     const { home, social } = getState();
     return dispatch(
-      sendOnce<object, { result: StreamPage }>({
+      sendOnce({
         key: `post ${groupId} ${text} ${images.length}`,
         trace: { fields: { content: text }, known: social.postitems.map(({ object }) => object.id) },
         look: GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
