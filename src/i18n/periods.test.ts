@@ -1,4 +1,5 @@
 import { travelTo } from '@test/travel';
+import { today } from '@/lib/days';
 import { dayOfPeriodText, dayText, startsText } from './periods';
 
 // The night before, the clocks went forward.
@@ -9,10 +10,13 @@ test.each([
   ['2026-03-31', 'Starts tomorrow'],
   ['2026-03-30', 'Starts tomorrow'],
   ['soon', ''],
-])('what starts on %s says %j', (start, text) => expect(startsText(start)).toBe(text));
+])('what starts on %s says %j', (start, text) => expect(startsText(start, today())).toBe(text));
 
 test('the day of a period is counted on the calendar, also over a clock change', () => {
-  expect(dayOfPeriodText({ start_date: '2026-03-27', end_date: '2026-04-23' })).toBe('4 of 28 days');
-  expect(dayText('2026-03-27')).toBe('Day 4');
-  expect([dayText(''), dayOfPeriodText({ start_date: '2026-03-27', end_date: '' })]).toEqual(['', '']);
+  expect(dayOfPeriodText({ start_date: '2026-03-27', end_date: '2026-04-23' }, today())).toBe('4 of 28 days');
+  expect(dayText('2026-03-27', today())).toBe('Day 4');
+  expect([dayText('', today()), dayOfPeriodText({ start_date: '2026-03-27', end_date: '' }, today())]).toEqual([
+    '',
+    '',
+  ]);
 });

@@ -1,4 +1,4 @@
-import { type Day, daysBetween, today } from '@/lib/days';
+import { type Day, daysBetween } from '@/lib/days';
 import { strings } from './strings';
 
 /** What runs from one day to another, both included. */
@@ -10,22 +10,22 @@ export interface Period {
 const counted = (days: number, text: (days: number) => string): string => (Number.isNaN(days) ? '' : text(days));
 
 /** "Starts in 3 days". What has not begun on its first day starts tomorrow at the latest. */
-export const startsText = (start: Day): string =>
-  counted(Math.max(1, daysBetween(today(), start)), (days) =>
+export const startsText = (start: Day, now: Day): string =>
+  counted(Math.max(1, daysBetween(now, start)), (days) =>
     days === 1
       ? `${strings('challenges.starts')} ${strings('challenges.tomorrow')}`
       : `${strings('challenges.starts')} ${strings('challenges.in')} ${days} ${strings('challenges.days')}`,
   );
 
-const dayNumber = (start: Day) => daysBetween(start, today()) + 1;
+const dayNumber = (start: Day, now: Day) => daysBetween(start, now) + 1;
 
 /** "Day 4". */
-export const dayText = (start: Day): string =>
-  counted(dayNumber(start), (day) => `${strings('challenges.day')} ${day}`);
+export const dayText = (start: Day, now: Day): string =>
+  counted(dayNumber(start, now), (day) => `${strings('challenges.day')} ${day}`);
 
 /** "4 of 28 days". */
-export const dayOfPeriodText = ({ start_date, end_date }: Period): string =>
+export const dayOfPeriodText = ({ start_date, end_date }: Period, now: Day): string =>
   counted(
     daysBetween(start_date, end_date) + 1,
-    (days) => `${dayNumber(start_date)} ${strings('challenges.of')} ${days} ${strings('challenges.days')}`,
+    (days) => `${dayNumber(start_date, now)} ${strings('challenges.of')} ${days} ${strings('challenges.days')}`,
   );

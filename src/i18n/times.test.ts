@@ -41,5 +41,5 @@ describe('on 2 February 2026 at 16:35', () => {
     ['2026-01-30 12:00', 'Fri'],
     ['2026-01-03 12:00', '3 jan.'],
     ['2024-12-29 12:00', '2024-12-29'],
-  ])('a message of %s reads %j', (time, expected) => expect(defineChatTime(time)).toBe(expected));
+  ])('a message of %s reads %j', (time, expected) => expect(defineChatTime(time, Date.now())).toBe(expected));
 });

@@ -52,12 +52,12 @@ export function formatNotationDuration(duration: Amount, unit?: string): string 
 }
 
 /** When a message came, as exactly as its age deserves. */
-export function defineChatTime(time: string | number): string {
+export function defineChatTime(time: string | number, now: number): string {
   const then = dayjs(time);
   if (!then.isValid()) return '';
-  const hours = dayjs().diff(then, 'hour');
+  const hours = dayjs(now).diff(then, 'hour');
   // The server's clock may be slightly ahead of the phone's.
-  if (hours < 1) return `${Math.max(0, dayjs().diff(then, 'minute'))} ${strings('minutes_short')}`;
+  if (hours < 1) return `${Math.max(0, dayjs(now).diff(then, 'minute'))} ${strings('minutes_short')}`;
   if (hours < 24) return then.format('HH:mm');
   if (hours < 7 * 24) return then.format('ddd');
   if (hours < 365 * 24) return then.format('D MMM').toLowerCase().replace(/\.?$/, '.');

@@ -22,6 +22,7 @@ export const DateChooser: typeof Phone.DateChooser = ({
   const [month, setMonth] = useState(firstOfMonth(value));
   // A half-typed year is out of range for a moment, so the field keeps its own text.
   const [typed, setTyped] = useState(value);
+  const [now] = useState(today);
   const allowed = (day: Day) => day >= (min ?? '1000') && day <= (max ?? '9999');
   const choose = (day: Day) => {
     setTyped(day);
@@ -47,7 +48,7 @@ export const DateChooser: typeof Phone.DateChooser = ({
   );
   const dayLook = (day: Day): CSSProperties => {
     if (day === value) return { background: look.accent, color: '#fff' };
-    if (day === today()) return { boxShadow: `inset 0 0 0 1px ${look.accent}` };
+    if (day === now) return { boxShadow: `inset 0 0 0 1px ${look.accent}` };
     return { opacity: allowed(day) ? 1 : 0.3 };
   };
 

@@ -31,8 +31,8 @@ test.each([
   ['2026-03-03', /^march$/i, /^3 Mar$/],
   ['2025-05-21', /^2025-05-21$/, /^2025-05-21$/],
 ])('%s reads %s, and %s on a workout', (day, plain, onWorkout) => {
-  expect(formatDate(day)).toMatch(plain);
-  expect(formatWorkoutDate(day)).toMatch(onWorkout);
+  expect(formatDate(day, TODAY)).toMatch(plain);
+  expect(formatWorkoutDate(day, TODAY)).toMatch(onWorkout);
 });
 
 test('lengths of time', () => {
@@ -95,14 +95,14 @@ test('a day is split into missed, performed, planned and the rest', () => {
     {},
   ].map((data, id) => entry('workout', { id, ...data }));
   expect(
-    daySections(entries, []).map((section) => [section.name, ...section.entries.map(({ data }) => data.id)]),
+    daySections(entries, [], TODAY).map((section) => [section.name, ...section.entries.map(({ data }) => data.id)]),
   ).toEqual([
     ['missed', 5],
     ['performed', 4],
     ['planned', 1, 2],
     ['notations', 0, 3, 6],
   ]);
-  expect(daySections([], [place('CLASS', 1, 1)]).map(({ name }) => name)).toEqual(['planned']);
+  expect(daySections([], [place('CLASS', 1, 1)], TODAY).map(({ name }) => name)).toEqual(['planned']);
 });
 
 test('booked classes count as planned, in a copy of the counts', () => {

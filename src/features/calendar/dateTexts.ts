@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { type Day, daysBetween, dayToDate, mondayOf, today } from '@/lib/days';
+import { type Day, daysBetween, dayToDate, mondayOf } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
@@ -17,26 +17,26 @@ export function weekdayText(day: Day): string {
   return weekday ? strings(`day.${weekday}`) : '';
 }
 
-const inThisWeek = (day: Day) => mondayOf(day) === mondayOf(today());
-const inThisMonth = (day: Day) => today().startsWith(String(day).slice(0, 7));
-const inThisYear = (day: Day) => today().startsWith(String(day).slice(0, 4));
+const inOneWeek = (day: Day, other: Day) => mondayOf(day) === mondayOf(other);
+const inOneMonth = (day: Day, other: Day) => other.startsWith(String(day).slice(0, 7));
+const inOneYear = (day: Day, other: Day) => other.startsWith(String(day).slice(0, 4));
 
-/** A day as seen from today: the further back, the less exact. */
-export function formatDate(day: Day): string {
-  const daysAgo = daysBetween(day, today());
+/** A day as seen from `today`: the further back, the less exact. */
+export function formatDate(day: Day, today: Day): string {
+  const daysAgo = daysBetween(day, today);
   if (Number.isNaN(daysAgo)) return '';
   if (daysAgo === 0) return strings('today');
   if (daysAgo === 1) return strings('yesterday');
   const date = dayToDate(day);
-  if (inThisWeek(day)) return weekdayText(day);
-  if (inThisMonth(day)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dateText(date, 'D MMM');
+  if (inOneWeek(day, today)) return weekdayText(day);
+  if (inOneMonth(day, today)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dateText(date, 'D MMM');
   const month = MONTHS[date.getMonth()];
-  return month && inThisYear(day) ? strings(`month.${month}`) : day;
+  return month && inOneYear(day, today) ? strings(`month.${month}`) : day;
 }
 
 /** Like `formatDate`, but the other weeks of this year name the day. */
-export const formatWorkoutDate = (day: Day): string =>
-  inThisYear(day) && !inThisWeek(day) ? dateText(day, 'D MMM') : formatDate(day);
+export const formatWorkoutDate = (day: Day, today: Day): string =>
+  inOneYear(day, today) && !inOneWeek(day, today) ? dateText(day, 'D MMM') : formatDate(day, today);
 
 /** "2 m 5 s". No time at all gives the empty text. */
 export function formatDurationInMinAndSec(seconds: number): string {

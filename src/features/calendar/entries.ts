@@ -1,5 +1,5 @@
 import type { NotationData, NotationRecord, WorkoutData } from '@/api/diary/records';
-import { today } from '@/lib/days';
+import type { Day } from '@/lib/days';
 
 /** What the cards read. Only workouts have it all, but any kind of entry may bring some of it. */
 export type CardData = NotationData & Partial<Omit<WorkoutData, keyof NotationData | 'type'>> & { type?: string };
@@ -16,7 +16,7 @@ export const entryKey = ({ type, data }: NotationRecord, index: number): string 
 
 export type DisplayState = 'performed' | 'planned' | 'missed' | 'skipped';
 
-export function displayState({ status, date }: NotationData): DisplayState {
-  if (status === 'planned' && date < today()) return 'missed';
+export function displayState({ status, date }: NotationData, today: Day): DisplayState {
+  if (status === 'planned' && date < today) return 'missed';
   return status ?? 'performed';
 }

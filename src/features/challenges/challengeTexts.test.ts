@@ -28,9 +28,9 @@ test.each<[ChallengeRecord['status'], ChallengeRecord['period'], string, string]
   [undefined, fixed, '', ''],
 ])('a participant of one that is %s, %j, reads %j', (status, period, line, counter) => {
   const record = challenge({ status, period });
-  expect([statusLine(record), dayCounter(record)]).toEqual([line, counter]);
+  expect([statusLine(record, today()), dayCounter(record, today())]).toEqual([line, counter]);
   const outsider = { ...record, participant_info: { ...record.participant_info, participating: false } };
-  expect([statusLine(outsider), dayCounter(outsider)]).toEqual(['', counter]);
+  expect([statusLine(outsider, today()), dayCounter(outsider, today())]).toEqual(['', counter]);
 });
 
 test('only the third of more than three rules explains the choice of activities', () => {

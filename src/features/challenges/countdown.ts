@@ -3,7 +3,7 @@ import { type Day, dayToDate } from '@/lib/days';
 const MINUTE_MS = 60_000;
 
 /** What is left until a day begins, in whole minutes. Nothing once it has. */
-export function timeUntil(start: Day, now = Date.now()) {
+export function timeUntil(start: Day, now: number) {
   const left = dayToDate(start).getTime() - now;
   if (!(left >= 0)) return undefined;
   const minutes = Math.floor(left / MINUTE_MS);

@@ -73,11 +73,10 @@ test('an ongoing program names the year of the week on show, and has no last one
 });
 
 test('entries stand under their days in order, and today has a place of its own', () => {
-  setToday('2027-03-04');
   const entries = ['2027-03-09', '2027-03-02', '2027-03-09'].map((date, id) => ({
     type: 'task' as const,
     data: { id, date },
   }));
-  const days = groupByDay(entries, true).map(({ day, data }) => [day, ...data.map((entry) => entry.data.id)]);
+  const days = groupByDay(entries, '2027-03-04').map(({ day, data }) => [day, ...data.map((entry) => entry.data.id)]);
   expect(days).toEqual([['2027-03-02', 1], ['2027-03-04'], ['2027-03-09', 0, 2]]);
 });

@@ -30,10 +30,10 @@ export function openingWeek(first?: Day, last?: Day): Days {
 }
 
 /** The days that the plan opens with. */
-export function openingDays({ startDate, endDate, programStatus, weekly }: Plan): Days {
+export function openingDays({ startDate, endDate, programStatus, weekly }: Plan, today: Day): Days {
   if (weekly && startDate && endDate) return { start: startDate, end: endDate };
-  if (programStatus === 'active') return { start: addDays(today(), -7), end: addDays(today(), 7) };
-  return { start: startDate ?? today(), end: endDate ? addDays(endDate, 7) : today() };
+  if (programStatus === 'active') return { start: addDays(today, -7), end: addDays(today, 7) };
+  return { start: startDate ?? today, end: endDate ? addDays(endDate, 7) : today };
 }
 
 /** Nothing when the program has no earlier days. Its first week may be a short one. */
@@ -69,9 +69,9 @@ export interface PlanDay {
   data: NotationRecord[];
 }
 
-/** The entries under their days, earliest first. `alwaysToday` gives today a place also when it has none. */
-export function groupByDay(entries: readonly NotationRecord[], alwaysToday = false): PlanDay[] {
-  const days = new Map<Day, NotationRecord[]>(alwaysToday ? [[today(), []]] : []);
+/** The entries under their days, earliest first. `always` has a place also without any. */
+export function groupByDay(entries: readonly NotationRecord[], always?: Day): PlanDay[] {
+  const days = new Map<Day, NotationRecord[]>(always ? [[always, []]] : []);
   for (const entry of entries) {
     const day = toDay(entry.data.date);
     days.set(day, [...(days.get(day) ?? []), entry]);
@@ -80,4 +80,4 @@ export function groupByDay(entries: readonly NotationRecord[], alwaysToday = fal
 }
 
 /** The day to begin with: today or the next one that has something. */
-export const indexOfToday = (days: readonly PlanDay[]): number => days.findIndex(({ day }) => day >= today());
+export const indexOfToday = (days: readonly PlanDay[], today: Day): number => days.findIndex(({ day }) => day >= today);

@@ -20,6 +20,6 @@ test.each<[string, Partial<ActiveProgramRecord>, string[]]>([
   ['not paid for yet', { ...inDays(1, 28), status: 'accepted', days_to_start: 1 }, []],
 ])('progress of a program: %s', (_name, fields, expected) => {
   const program = { id: 1, product: '', header_image: '', type: 'personal', status: 'active', ...fields } as const;
-  const figures = progressFigures({ new_chat_messages: 0, ...program }, true);
+  const figures = progressFigures({ new_chat_messages: 0, ...program }, true, today());
   expect(figures.map(({ title, value }) => `${title} ${value}`)).toEqual(expected);
 });

@@ -1,6 +1,6 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
-import { daysBetween, today } from '@/lib/days';
+import { type Day, daysBetween } from '@/lib/days';
 import type { Figure } from '@/ui/layout/StatsCard';
 
 const WITHOUT = ['ended', 'denied', 'new_application', 'accepted'];
@@ -9,12 +9,12 @@ const performed = (entries: { status?: string }[]) =>
   String(entries.filter(({ status }) => status === 'performed').length);
 
 /** How far the member has come. The number of days left is for editions that show it. */
-export function progressFigures(program: ActiveProgramRecord, showsDaysLeft: boolean): Figure[] {
+export function progressFigures(program: ActiveProgramRecord, showsDaysLeft: boolean, today: Day): Figure[] {
   const { type, status, start_date, end_date, days_to_start = 0, workouts = [], task_notations = [] } = program;
   if (WITHOUT.includes(status)) return [];
-  const isAhead = !!start_date && start_date > today();
+  const isAhead = !!start_date && start_date > today;
   const total = start_date && end_date ? daysBetween(start_date, end_date) + 1 : 0;
-  const left = start_date ? total - daysBetween(start_date, today()) : 0;
+  const left = start_date ? total - daysBetween(start_date, today) : 0;
   const isRunning = total > 0 && left > 0;
   const hasEntries = workouts.length > 0 || task_notations.length > 0;
   if (!isAhead && !hasEntries && !(isRunning && type !== 'groupcoach')) return [];

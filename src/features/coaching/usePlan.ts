@@ -11,6 +11,7 @@ import { showFailure } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
+import { useToday } from '@/ui/useNow';
 import { type Days, daysAfter, daysBefore, openingDays } from './plan';
 
 const OPENING_PAGE = 1000;
@@ -22,12 +23,13 @@ export function usePlan(params: RouteParams['active_program_details']) {
   const { id, weekly, startDate } = params;
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => state.home.coachProductNotations);
+  const today = useToday();
   const openedEntry = useRef(false);
   const isOwn = held.programId === id;
-  const shown = (isOwn && held.days) || openingDays(params);
+  const shown = (isOwn && held.days) || openingDays(params, today);
   const entries = isOwn ? held.data : undefined;
 
-  const opening = useLoad(() => dispatch(loadProgramDays(id, openingDays(params), OPENING_PAGE)), id);
+  const opening = useLoad(() => dispatch(loadProgramDays(id, openingDays(params, today), OPENING_PAGE)), id);
   useEffect(() => () => void dispatch(clearCoachProductNotations()), [dispatch]);
 
   /** Nothing changes unless all has come. */
@@ -35,7 +37,7 @@ export function usePlan(params: RouteParams['active_program_details']) {
     if (!(await dispatch(loadProgramDays(id, days, limit)))) showFailure();
   });
 
-  const reopen = () => (entries ? show.run(openingDays(params), OPENING_PAGE) : opening.onRefresh());
+  const reopen = () => (entries ? show.run(openingDays(params, today), OPENING_PAGE) : opening.onRefresh());
 
   useReturn(() => {
     if (openedEntry.current || !isOwn) void reopen();

@@ -14,8 +14,8 @@ import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 
 interface Kind<Stored, Draft> {
-  /** The fields of a new entry. */
-  blank: Draft;
+  /** The fields of a new entry, as the editor opens. */
+  blank: () => Draft;
   toDraft: (stored: Stored) => Draft;
   load: (id: Id) => Thunk<Stored | undefined>;
   /** What to say of an entry that can't be loaded. */

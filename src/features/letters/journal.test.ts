@@ -5,10 +5,7 @@ import { type Post, postDate, postsOf } from './journal';
 
 const post = (created_at: string, id = 1): Post => ({ type: 'image', data: { id, date: '2026-05-20', created_at } });
 
-afterEach(() => {
-  jest.useRealTimers();
-  dayjs.locale('en');
-});
+afterEach(() => void dayjs.locale('en'));
 
 // Today is a Wednesday.
 test.each<[string, string, Language?]>([
@@ -21,9 +18,8 @@ test.each<[string, string, Language?]>([
   ['2025-09-03 12:00:00', 'September 3rd 2025'],
   ['', ''],
 ])('a post of %j is labelled %j (%s)', async (created_at, label, language = 'en') => {
-  jest.useFakeTimers({ now: new Date(2026, 4, 20, 18) });
   await setDateLocale(language);
-  expect(postDate(post(created_at))).toBe(label);
+  expect(postDate(post(created_at), '2026-05-20')).toBe(label);
 });
 
 test('posts are sorted by when they were written, to the second, and other entries are none', () => {

@@ -1,13 +1,8 @@
-import dayjs from 'dayjs';
 import type { NotationRecord } from '@/api/diary/records';
 import type { Language } from '@/config/languages';
 import { setDateLocale } from '@/i18n/dates';
 import type { Day } from '@/lib/days';
 import { courseSchedule, letterSchedule, type Schedule } from './schedule';
-
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 const task = (date: Day) => ({ type: 'task', data: { date } }) as NotationRecord;
 const daysIn = ({ weeks }: Schedule) => weeks.map((week) => week.map(({ data }) => data.date));
@@ -26,8 +21,7 @@ test.each<[string, Language, Day, string[][], number, number[]]>([
   ['goes on after New Year', 'sv', '2027-01-08', swedish, 3, [1, 2, 3, 4]],
 ])('a course %s', async (_, language, today, weeks, opening, open) => {
   await setDateLocale(language);
-  jest.useFakeTimers({ now: dayjs(`${today}T12:00`).toDate() });
-  const schedule = courseSchedule('2026-12-17', { entries });
+  const schedule = courseSchedule('2026-12-17', { entries }, today);
   expect(daysIn(schedule)).toEqual(weeks);
   expect([schedule.opening, openWeeks(schedule)]).toEqual([opening, open]);
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { NotationRecord } from '@/api/diary/records';
 import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { weeksBetween } from '@/features/coaching/plan';
-import { type Day, toDay, today } from '@/lib/days';
+import { type Day, toDay } from '@/lib/days';
 import type { ProgramSchedule } from '@/store/diary/state';
 
 /** A program with a letter has as many weeks as that has parts, and one more. */
@@ -42,12 +42,12 @@ export function letterSchedule(start: Day, { entries = [], written = [] }: Progr
 }
 
 /** A course opens its weeks by the calendar. */
-export function courseSchedule(start: Day, { entries = [] }: ProgramSchedule): Schedule {
-  const thisWeek = weeksBetween(start, today());
+export function courseSchedule(start: Day, { entries = [] }: ProgramSchedule, today: Day): Schedule {
+  const thisWeek = weeksBetween(start, today);
   return {
     weeks: placeInWeeks(entries, start, [], COURSE_WEEKS),
     // Only whole days count, so that the first week's tasks are there on the eve of the course.
-    opening: Math.floor(dayjs().diff(start, 'day') / 7),
+    opening: Math.floor(dayjs(today).endOf('day').diff(start, 'day') / 7),
     isOpen: (week) => week === 0 || week <= thisWeek,
   };
 }

@@ -5,12 +5,14 @@ import { greetLetterService, loadSchedule, loadWrittenParts } from '@/store/coac
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
+import { useToday } from '@/ui/useNow';
 import { courseSchedule, isCourse, letterSchedule } from './schedule';
 
 /** A program of the member, with its weeks: first as last seen, then as they stand. */
 export function useSchedule(item: HubProgramItem) {
   const { id, start_date } = item;
   const hasLetter = !isCourse(item);
+  const today = useToday();
   const dispatch = useAppDispatch();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
   const held = useAppSelector((state) => state.home.schedules[id]);
@@ -27,7 +29,7 @@ export function useSchedule(item: HubProgramItem) {
   useReturn(refresh);
 
   const start = start_date || program?.start_date || held?.entries?.[0]?.data.date || '';
-  const schedule = (hasLetter ? letterSchedule : courseSchedule)(start, held ?? {});
+  const schedule = hasLetter ? letterSchedule(start, held ?? {}) : courseSchedule(start, held ?? {}, today);
 
   // The member's choice holds until another week's turn has come.
   const [choice, setChoice] = useState({ after: schedule.opening, week: schedule.opening });

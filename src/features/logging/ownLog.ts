@@ -1,5 +1,5 @@
 import type { TorvaneDraft, TorvaneRecord } from '@/api/logging/torvaneRecords';
-import { type Day, today } from '@/lib/days';
+import type { Day } from '@/lib/days';
 import { DEFAULT_SECONDS } from './duration';
 
 // Torvane and Morvanta log activities of a catalogue of their own, on the same two screens.
@@ -16,7 +16,7 @@ export const ownLogVariants = {
 };
 
 /** The record to send, with the default for all that is not set. Without `rated` the three ratings are the defaults. */
-export function toTorvaneRecord(draft: TorvaneDraft, rated: boolean, fallbackDate?: Day): TorvaneRecord {
+export function toTorvaneRecord(draft: TorvaneDraft, rated: boolean, fallbackDate: Day): TorvaneRecord {
   const { quantity, feeling, engagement }: TorvaneDraft = rated ? draft : {};
   return {
     activity_id: draft.activity_id ?? draft.id ?? 0,
@@ -26,7 +26,7 @@ export function toTorvaneRecord(draft: TorvaneDraft, rated: boolean, fallbackDat
     quantity: quantity || 1,
     feeling: feeling || 1,
     engagement: engagement || 'low',
-    date: draft.date || fallbackDate || today(),
+    date: draft.date || fallbackDate,
     // Without an `activity_id`, the `id` is that of a catalogue activity.
     id: draft.activity_id ? draft.id : undefined,
   };

@@ -71,8 +71,8 @@ describe('the exercise list', () => {
 
 test('a Torvane record names an entry only when it edits one, and Morvanta drops the ratings', () => {
   const stored = { id: 9, activity_id: 2, feeling: 8, date: '2024-03-05' };
-  expect(toTorvaneRecord(stored, true)).toMatchObject(stored);
-  expect(toTorvaneRecord(stored, false).feeling).toBe(1);
+  expect(toTorvaneRecord(stored, true, '2024-03-06')).toMatchObject(stored);
+  expect(toTorvaneRecord(stored, false, '2024-03-06').feeling).toBe(1);
   expect(toTorvaneRecord({ id: 9 }, true, '2024-03-06')).toMatchObject({
     activity_id: 9,
     id: undefined,

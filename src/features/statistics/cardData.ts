@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ActivityShare, DatedValue, SeriesBucket, TrainingStats } from '@/api/statistics/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
-import { daysBetween, toDay } from '@/lib/days';
+import { type Day, daysBetween, toDay } from '@/lib/days';
 import { roundTo } from '@/lib/numbers';
 import type { ChartPoint, Mark } from '@/ui/charts/plot';
 import { weekText } from './chartData';
@@ -37,9 +37,9 @@ export const getStepsChartData = (days: readonly SeriesBucket[] = []) =>
     7,
   );
 
-/** The weighings of the last six months, placed by their days. */
-export function getAreaChartData(weighings: readonly DatedValue[], { inUnit }: Measure) {
-  const start = toDay(dayjs().subtract(6, 'month').toDate());
+/** The weighings of the six months up to `today`, placed by their days. */
+export function getAreaChartData(weighings: readonly DatedValue[], { inUnit }: Measure, today: Day) {
+  const start = toDay(dayjs(today).subtract(6, 'month').toDate());
   const recent = weighings.filter(({ date }) => date > start);
   const first = recent[0]?.date ?? '';
   const points = recent.map(({ date, value }): ChartPoint => ({ x: daysBetween(first, date) + 1, y: inUnit(value) }));

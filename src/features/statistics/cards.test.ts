@@ -45,19 +45,17 @@ test('the averages of the cards are over six weeks and seven days', () => {
 });
 
 test('the weight card shows six months, placed by their days, and their change', () => {
-  jest.useFakeTimers({ now: new Date(2024, 4, 15) });
   const weighings = [
     { date: '2023-10-01', value: 85 },
     { date: '2024-03-01', value: 82 },
     { date: '2024-05-01', value: 80 },
   ];
-  const { points, change } = getAreaChartData(weighings, measureOf('weight', { weight: 'lbs' }));
+  const { points, change } = getAreaChartData(weighings, measureOf('weight', { weight: 'lbs' }), '2024-05-15');
   expect(points).toEqual([
     { x: 1, y: 180.8 },
     { x: 62, y: 176.4 },
   ]);
   expect(change).toBe(-4.4);
-  jest.useRealTimers();
 });
 
 test.each([1, 3, 4, 12])('of %d activities, the first three have colours of their own', (count) => {

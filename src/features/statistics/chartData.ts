@@ -1,7 +1,7 @@
 import type { DatedValue, GymVisits, PeriodRange, SeriesBucket } from '@/api/statistics/records';
 import { dateText } from '@/i18n/dates';
 import { findString, strings } from '@/i18n/strings';
-import { addDays, type Day, daysBetween, today } from '@/lib/days';
+import { addDays, type Day, daysBetween } from '@/lib/days';
 import { capitalize, textOf } from '@/lib/text';
 import type { ChartPoint } from '@/ui/charts/plot';
 import type { Measure } from './measures';
@@ -97,13 +97,18 @@ export function getFendraRawChartData(visits: Pick<GymVisits, 'days' | 'weeks'>)
 }
 
 /** The value of each day, which holds until the next one. There is none before the first that is known, nor after today. */
-export function getArrayOfDays({ fromDate, toDate }: PeriodRange, values: readonly DatedValue[], start?: number) {
+export function getArrayOfDays(
+  { fromDate, toDate }: PeriodRange,
+  values: readonly DatedValue[],
+  today: Day,
+  start?: number,
+) {
   const known = new Map([...values].reverse().map(({ date, value }) => [date, value]));
   let held = start;
   return Array.from({ length: Math.max(0, daysBetween(fromDate, toDate) + 1) }, (_, index) => {
     const date = addDays(fromDate, index);
     held = known.get(date) ?? held;
-    return { date, value: date > today() ? undefined : held };
+    return { date, value: date > today ? undefined : held };
   });
 }
 
@@ -113,9 +118,10 @@ export function getDailyChartData(
   range: PeriodRange,
   view: PeriodView,
   { inUnit, text }: Measure,
+  today: Day,
   start?: number,
 ): ChartSeries {
-  const days = getArrayOfDays(range, values, start);
+  const days = getArrayOfDays(range, values, today, start);
   const { type, customMode } = view;
   const isShort = getEndpointKey(view) === 'day' || (type === 'custom' && !customMode);
   const tickOf = (day: Day) => {

@@ -22,9 +22,9 @@ const rangeOf = (from: Dayjs, to: Dayjs): PeriodRange => ({
   toDate: toDay(to.toDate()),
 });
 
-/** The period that today belongs to. */
-export function getCurrentPeriod(type: Span, customStart?: Day | null): PeriodRange {
-  const now = dayjs();
+/** The period that `today` belongs to. */
+export function getCurrentPeriod(type: Span, today: Day, customStart?: Day): PeriodRange {
+  const now = dayjs(today);
   if (type === '30d') return rangeOf(now.subtract(1, 'month'), now);
   if (type === '12m') return rangeOf(now.startOf('year'), now.endOf('year'));
   if (type === 'custom') return rangeOf(customStart ? dayjs(customStart) : now.startOf('year'), now);

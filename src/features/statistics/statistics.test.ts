@@ -12,8 +12,7 @@ import {
   type PeriodView,
 } from './periods';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 15, 23, 30) }));
-afterEach(() => jest.useRealTimers());
+const TODAY = '2024-05-15';
 
 const range = (text: string) => {
   const [fromDate = '', toDate = ''] = text.split(' ');
@@ -29,7 +28,7 @@ test.each<[Span, string, string, string]>([
   ['6m', '2023-12-01 2024-05-31', '2023-06-01 2023-11-30', 'June - November 2023'],
   ['12m', '2024-01-01 2024-12-31', '2023-01-01 2023-12-31', '2023'],
 ])('%s is %s, and before that %s', (type, current, before, name) => {
-  expect(getCurrentPeriod(type)).toEqual(range(current));
+  expect(getCurrentPeriod(type, TODAY)).toEqual(range(current));
   expect(getBackPeriod(type, range(current))).toEqual(range(before));
   expect(getNextPeriod(type, range(before))).toEqual(range(current));
   expect(getDailyPeriodLabel(range(before), type)).toBe(name);
@@ -86,7 +85,7 @@ test('a weight holds until the next, and its scale spans the one that the curve 
   const stones = measureOf('weight', units);
   const view = { type: '30d' } as const;
   const weighings = [{ date: '2024-05-13', value: 80 }];
-  const series = getDailyChartData(weighings, range('2024-05-12 2024-05-17'), view, stones, 90);
+  const series = getDailyChartData(weighings, range('2024-05-12 2024-05-17'), view, stones, TODAY, 90);
   expect(series.chartData[0]?.map(({ x, y }) => [x, y])).toEqual([
     [1, 14.2],
     [2, 12.6],
@@ -94,7 +93,7 @@ test('a weight holds until the next, and its scale spans the one that the curve 
     [4, 12.6],
   ]);
   expect(getVerticalTicks('weight', series, stones)).toMatchObject([{ text: '12.6 st' }, { text: '14.9 st' }]);
-  const unknown = getDailyChartData(weighings, range('2024-05-12 2024-05-13'), view, stones);
+  const unknown = getDailyChartData(weighings, range('2024-05-12 2024-05-13'), view, stones, TODAY);
   expect(unknown.chartData[0]).toMatchObject([{ x: 2, y: 12.6 }]);
 });
 
@@ -104,7 +103,7 @@ test.each<[PeriodView, string, string[]]>([
   [{ type: 'custom', customMode: 0 }, '2024-04-08 2024-05-15', ['10', '20', '30', '10']],
 ])('the curve of %j from %s names the days %j', (view, days, names) => {
   const kilograms = measureOf('weight', {});
-  const series = getDailyChartData([], range(days), view, kilograms, 64.1);
+  const series = getDailyChartData([], range(days), view, kilograms, TODAY, 64.1);
   expect(shown(series, view, 'weight')).toEqual(names);
   expect(getVerticalTicks('weight', series, kilograms)).toMatchObject([{ text: '63.1 kg' }, { text: '64.4 kg' }]);
 });

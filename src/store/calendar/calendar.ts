@@ -27,8 +27,10 @@ const DAYS_AHEAD = 30;
 const hasContent = (day: DiaryDay = {}) => Boolean(day.notations || day.planned || day.performed || day.missed);
 
 /** The day that is chosen in the activity log. Nothing on a new day, which starts with today. */
-export const selectChosenDay = ({ training: { selectedDate, selectedOn } }: RootState): Day | undefined =>
-  selectedOn === today() ? selectedDate : undefined;
+export const selectChosenDay = (
+  { training: { selectedDate, selectedOn } }: RootState,
+  now: Day = today(),
+): Day | undefined => (selectedOn === now ? selectedDate : undefined);
 
 export const notationsLoading = (day: Day | undefined) => busyFlag(`notationsLoading ${day}`);
 export const diaryOverviewLoading = busyFlag('diaryOverviewLoading');

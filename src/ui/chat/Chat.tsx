@@ -8,6 +8,7 @@ import { List } from '../lists/List';
 import type { ListStates } from '../lists/listBehaviour';
 import { nativeDriver } from '../motion/nativeDriver';
 import { Text } from '../text/Text';
+import { useToday } from '../useNow';
 import { ChatInput, type ChatInputProps } from './ChatInput';
 import { ChatMessage, TIME_WIDTH } from './ChatMessage';
 import { dayLineOf } from './dayLines';
@@ -61,13 +62,14 @@ function useTimes() {
 export function Chat({ messages, currentUserId, tintColor = brand.colors.primary, previewImage, ...props }: Props) {
   const { shift, handlers } = useTimes();
   const { frame, covered } = useKeyboardOverlap();
+  const today = useToday();
   const isOwn = ({ user }: ChatMessageRecord) => user.id === currentUserId;
   const newestOwn = messages.find(isOwn);
   const hasMessages = messages.length > 0;
 
   function drawMessage({ item: message, index }: { item: ChatMessageRecord; index: number }) {
     const own = isOwn(message);
-    const day = dayLineOf(message, messages[index + 1]);
+    const day = dayLineOf(message, messages[index + 1], today);
     return (
       <View>
         {day ? (

@@ -1,7 +1,6 @@
 import { dayLineOf } from './dayLines';
 
-// A Wednesday.
-beforeEach(() => void jest.useFakeTimers({ now: new Date('2026-03-18T12:00') }));
+const WEDNESDAY = '2026-03-18';
 
 test.each([
   ['2026-03-18 09:05:00', undefined, 'Wednesday 09:05'],
@@ -11,5 +10,5 @@ test.each([
   ['2025-12-01 08:30:00', undefined, '1st December 2025 08:30'],
   ['soon', undefined, ''],
 ])('the line above a message of %s after one of %s is "%s"', (createdAt, before, expected) => {
-  expect(dayLineOf({ createdAt }, before ? { createdAt: before } : undefined)).toBe(expected);
+  expect(dayLineOf({ createdAt }, before ? { createdAt: before } : undefined, WEDNESDAY)).toBe(expected);
 });

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { FendraServices } from '../components/FendraServices';
 import { AddCalendarActivityModal } from '../components/sheet/AddCalendarActivityModal';
 import { TrainingNavBar } from '../components/TrainingNavBar';
@@ -20,7 +21,8 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
   const fendra = variant === 'fendra';
   const [displayModal, setDisplayModal] = useState(false);
   const [onOverview, setOnOverview] = useState(true);
-  const selectedDate = useAppSelector(selectChosenDay);
+  const today = useToday();
+  const selectedDate = useAppSelector((state) => selectChosenDay(state, today));
 
   const backToOverview = useAppSelector((state) => variant === 'generic' && !onOverview && !!state.home.bottomTab);
   useEffect(() => {

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import { StyleSheet, View } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
+import { ageText } from '@/features/common/ageText';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
@@ -10,8 +9,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
-
-dayjs.extend(relativeTime);
+import { useNow } from '@/ui/useNow';
 
 interface Props {
   coach: ActiveProgramRecord['coach'];
@@ -28,11 +26,11 @@ interface Props {
 /** Who wrote or gives something. A press opens the coach's page. */
 export function CoachProductCoachInfo(props: Props) {
   const { coach, type, showCoachLabel, showCoachImage, timeStamp, latest } = props;
+  const now = useNow();
   if (!coach) return null;
   const name = displayName(coach.user);
   const caption = showCoachLabel ? strings(type === 'personal' ? 'home.active_program.coach' : 'shop.coach') : '';
-  const time = dayjs(timeStamp || null);
-  const age = time.isValid() ? time.fromNow() : '';
+  const age = ageText(timeStamp, now);
   const title = latest?.title ?? name;
   return (
     <Touchable

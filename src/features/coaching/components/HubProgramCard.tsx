@@ -4,7 +4,7 @@ import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { toDay, today } from '@/lib/days';
+import { toDay } from '@/lib/days';
 import { joinTexts, textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -12,6 +12,7 @@ import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { chipOf } from '../statuses';
 import { CardStatus } from './CardStatus';
 
@@ -20,11 +21,12 @@ const isFendra = isWL(FENDRA);
 /** One of the member's programs, on the overviews of their training. It fills its place. */
 export function HubProgramCard({ program }: { program: HubProgramItem }) {
   const { id, header_image, status, start_date, coach, new_chat_messages: unread } = program;
+  const today = useToday();
   const name = textOf(program.name);
   const coachName = textOf(coach?.user.name);
   const shownStatus = status === 'active' && !isFendra ? status : undefined;
   const startText = strings(status === 'new_application' ? 'desired' : 'starts');
-  const starts = start_date && toDay(start_date) > today() ? `${startText}: ` : '';
+  const starts = start_date && toDay(start_date) > today ? `${startText}: ` : '';
   const label = joinTexts([
     name,
     coachName,

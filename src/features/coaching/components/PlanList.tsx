@@ -3,10 +3,12 @@ import { type SectionList, StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
+import { type Day, today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
 import type { ListStates } from '@/ui/lists/listBehaviour';
 import { SectionedList } from '@/ui/lists/SectionedList';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { indexOfToday, type PlanDay } from '../plan';
 import { EmptyDay, grounds, momentOf, PlanRow, ROW_HEIGHT } from './PlanRow';
 
@@ -46,7 +48,7 @@ export function PlanList({ days, onOpen, ref, ...states }: Props) {
   const layout = layoutOf(days);
 
   function scrollToToday(viewPosition: number) {
-    const sectionIndex = indexOfToday(days);
+    const sectionIndex = indexOfToday(days, today());
     if (sectionIndex >= 0)
       list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, viewPosition, animated: false });
   }
@@ -83,8 +85,8 @@ export function PlanList({ days, onOpen, ref, ...states }: Props) {
   );
 }
 
-function DayHeader({ day }: { day: string }) {
-  const moment = momentOf(day);
+function DayHeader({ day }: { day: Day }) {
+  const moment = momentOf(day, useToday());
   return (
     <View style={[styles.header, { backgroundColor: grounds[moment] }]}>
       <Text

@@ -3,11 +3,12 @@ import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
-import { toDay, today } from '@/lib/days';
+import { type Day, toDay } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 
 export const ROW_HEIGHT = 100;
 
@@ -15,9 +16,9 @@ const { colors } = brand;
 
 type Moment = 'past' | 'today' | 'future';
 
-export function momentOf(day: string): Moment {
-  if (day === today()) return 'today';
-  return day < today() ? 'past' : 'future';
+export function momentOf(day: Day, today: Day): Moment {
+  if (day === today) return 'today';
+  return day < today ? 'past' : 'future';
 }
 
 export const grounds: Record<Moment, string> = {
@@ -41,7 +42,7 @@ interface Props {
 
 export function PlanRow({ entry, onPress }: Props) {
   const { type, data } = entry;
-  const moment = momentOf(toDay(data.date));
+  const moment = momentOf(toDay(data.date), useToday());
   const outcome = outcomeOf(data.status, moment);
   const activity = type === 'workout' ? data.activity : '';
   const length = 'duration' in data ? formatDuration(data.duration) : '';

@@ -19,6 +19,7 @@ import { GUTTER, Section } from '@/ui/layout/Section';
 import { Figures } from '@/ui/layout/StatsCard';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { CoachProductCoachInfo } from '../components/CoachProductCoachInfo';
 import { CoachMessage } from '../components/home/CoachMessage';
 import { CoachProductChat } from '../components/home/CoachProductChat';
@@ -77,7 +78,7 @@ function ProgramPage({ program, refresh }: Props) {
   const { width } = useWindowDimensions();
   const longestWord = Math.max(...product.split(/\s/).map((word) => word.length)) * LETTER;
   const isCrowded = isPersonal && longestWord > width - 2 * GUTTER - BESIDE_PORTRAIT;
-  const figures = progressFigures(program, showProgressInfo);
+  const figures = progressFigures(program, showProgressInfo, useToday());
   const line = showProgressInfo ? <Hairline /> : null;
   return (
     <Screen edges={[]}>

@@ -4,6 +4,7 @@ import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
+import { useToday } from '@/ui/useNow';
 import { PlanList, type PlanListHandle } from '../components/PlanList';
 import { groupByDay, weekTitle } from '../plan';
 import { usePlan } from '../usePlan';
@@ -13,6 +14,7 @@ const noMove = () => {};
 /** What a program has planned, week by week or around today. */
 export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'active_program_details'>) {
   const { weekly, isModal } = params;
+  const today = useToday();
   const plan = usePlan(params);
   const list = useRef<PlanListHandle>(null);
   const { start, end } = plan.shown;
@@ -42,7 +44,7 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
         // Each week begins at its own start.
         key={start}
         ref={list}
-        days={plan.entries ? groupByDay(plan.entries, !weekly) : []}
+        days={plan.entries ? groupByDay(plan.entries, weekly ? undefined : today) : []}
         loading={plan.loading}
         failed={plan.failed}
         onRefresh={plan.onRefresh}

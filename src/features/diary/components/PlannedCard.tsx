@@ -4,13 +4,14 @@ import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { daysBetween, today } from '@/lib/days';
+import { daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 
 const NEAR_DAYS = ['yesterday', 'today', 'tomorrow'] as const;
 const { white, green } = brand.colors;
@@ -20,7 +21,7 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
   const { data } = activity;
   const title = data.title || ('activity' in data ? data.activity : '');
   const program = data.coachinfo?.product;
-  const nearDay = NEAR_DAYS[daysBetween(today(), data.date) + 1];
+  const nearDay = NEAR_DAYS[daysBetween(useToday(), data.date) + 1];
   const when = nearDay ? strings(nearDay) : dateText(data.date, 'ddd D MMM');
   const performed = data.status === 'performed';
   const picture = data.image?.large_url || entryPictureUrl({ header_url: data.header_url, icon_id: data.icon_id });

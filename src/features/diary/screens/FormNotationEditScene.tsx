@@ -21,7 +21,7 @@ const { primary, highlight, white, buttons } = brand.colors;
 export function FormNotationEditScene({ route: { params = {} } }: ScreenProps<'formNotation'>) {
   const popup = usePopup();
   const { draft, change, loading, saving, save } = useEntryEditor(params, {
-    blank: { position: 5, date: params.date ?? today() },
+    blank: () => ({ position: 5, date: params.date ?? today() }),
     load: getFeeling_noState,
     toDraft: ({ value, date }) => ({ position: Number(value), date }),
     save: ({ position, date }) => saveFeeling_noState(params.id, date, Math.round(position)),

@@ -22,9 +22,11 @@ const kinds = [
 const usualKind: (typeof kinds)[number]['code'] = isWL(MARVO) ? 'r' : 'i';
 
 export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<'injuryNotation'>) {
-  const day = params.date ?? today();
   const editor = useEntryEditor(params, {
-    blank: { type: usualKind, startDate: day, endDate: day, comment: '' },
+    blank: () => {
+      const day = params.date ?? today();
+      return { type: usualKind, startDate: day, endDate: day, comment: '' };
+    },
     load: getInjury_noState,
     toDraft: (injury) => ({
       type: kinds.find(({ stored }) => stored === injury.type)?.code ?? usualKind,

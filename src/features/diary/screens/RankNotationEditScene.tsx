@@ -28,7 +28,7 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
   const editor = useEntryEditor(
     { id, callback },
     {
-      blank: { rank: 1, description: '', date: params.date ?? today() },
+      blank: () => ({ rank: 1, description: '', date: params.date ?? today() }),
       load: getRank_noState,
       toDraft: ({ rank, comment, date }) => ({ rank, description: comment ?? '', date }),
       save: (draft) => async (dispatch) => {

@@ -18,6 +18,7 @@ import { Avatar } from '@/ui/images/Avatar';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
+import { useNow } from '@/ui/useNow';
 
 const PAUSE_MS = 500;
 
@@ -25,7 +26,7 @@ function ConversationRow({ conversation }: { conversation: ConversationRecord })
   const { user, last_message: last, unread_messages: unread } = conversation;
   const name = textOf(user.name) || textOf(user.username);
   const message = textOf(last.message) || strings('kit.picture');
-  const time = defineChatTime(last.timestamp);
+  const time = defineChatTime(last.timestamp, useNow());
   const news = unread ? strings('unread_messages') : '';
   const quiet = unread ? undefined : brand.colors.light_text;
   return (

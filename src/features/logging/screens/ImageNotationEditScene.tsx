@@ -18,7 +18,8 @@ import { useExplanation } from '../components/photo/useExplanation';
 
 export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) {
   const { editedNotation, callback } = route.params ?? {};
-  const { id, images: stored = [], ...edited } = editedNotation?.data ?? { date: route.params?.date || today() };
+  const [openedOn] = useState(() => route.params?.date || today());
+  const { id, images: stored = [], ...edited } = editedNotation?.data ?? { date: openedOn };
   const dispatch = useAppDispatch();
   const explanation = useExplanation();
   const { ring, handlers } = useFocusRing({});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TorvaneDraft } from '@/api/logging/torvaneRecords';
 import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
@@ -28,9 +29,10 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
   const close = useCloseRoute();
   const uploading = useAppSelector((state) => isBusy(state, uploadingPicture));
   const [draft, setDraft] = useState<TorvaneDraft>(params.activity ?? {});
+  const [openedOn] = useState(today);
   const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
   const update = (fields: TorvaneDraft) => setDraft((held) => ({ ...held, ...fields }));
-  const record = toTorvaneRecord(draft, rated, params.date);
+  const record = toTorvaneRecord(draft, rated, params.date || openedOn);
 
   const save = useSubmit(async () => {
     if (!(await dispatch(saveActivity(record, photos.addedImages, photos.deletedImageIds)))) return;

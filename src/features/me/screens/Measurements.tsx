@@ -43,7 +43,7 @@ function MeasurementForm({ unit, params, close }: Props) {
   const { loading, failed, onRefresh } = useLoad(() => dispatch(getMeasurepoints()));
   const fieldsOf = ({ stored, typed }: Draft): MeasureFields => ({ ...toFields(stored, unit), ...typed });
   const editor = useEntryEditor<Measurement, Draft>(params, {
-    blank: { date: params.date ?? today(), stored: [], typed: {} },
+    blank: () => ({ date: params.date ?? today(), stored: [], typed: {} }),
     load: loadMeasurement,
     loadFailure: 'home.errors.load_measurement',
     toDraft: ({ date, measures }) => ({ date, stored: measures, typed: {} }),

@@ -3,12 +3,12 @@ import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { today } from '@/lib/days';
 import { getMeasurementInLocalUnit } from '@/lib/units';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { ageOn } from '../profileFacts';
 
 const { white } = brand.colors;
@@ -26,6 +26,7 @@ function Fact({ label, value }: { label: string; value?: string }) {
 
 export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
   const user = useAppSelector(selectUser);
+  const today = useToday();
   const weight = useAppSelector((state) => state.home.latestWeight);
   const { length, unit_measures } = user.preferences;
   const name = displayName(user);
@@ -45,7 +46,7 @@ export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
             />
             <Fact
               label={strings('home.profile.age_label')}
-              value={user.birth_date ? String(ageOn(today(), user.birth_date)) : undefined}
+              value={user.birth_date ? String(ageOn(today, user.birth_date)) : undefined}
             />
           </View>
           <Fact

@@ -11,6 +11,7 @@ import type { RootState } from '@/store/types';
 import { userLoading } from '@/store/user/actions';
 import { selectPreferences } from '@/store/user/selectors';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
+import { useNow } from '@/ui/useNow';
 import { BrekkoIdCard } from '../components/BrekkoIdCard';
 import { BrekkoIdConnection } from '../components/BrekkoIdConnection';
 
@@ -31,7 +32,8 @@ function Prompt() {
   const dispatch = useAppDispatch();
   const [connecting, setConnecting] = useState(false);
   const [pausedUntil, setPausedUntil] = useState(0);
-  const due = useAppSelector((state) => selectNeedsLink(state) && Date.now() > pausedUntil);
+  const now = useNow();
+  const due = useAppSelector(selectNeedsLink) && now > pausedUntil;
   const token = useAppSelector(({ home }) => home.user.preferences?.webview_token ?? '');
 
   const close = (done: boolean) => {

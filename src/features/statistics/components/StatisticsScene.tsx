@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MORVANTA, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { StatisticKey } from '@/resources/__base/config';
 import { loadTests } from '@/store/diary/lists';
@@ -16,10 +15,10 @@ import { getStepsOverTimeWithStartDate } from '@/store/statistics/series';
 import type { Thunk } from '@/store/types';
 import { loadUser } from '@/store/user/actions';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
-import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { selectCardList } from '../cardList';
 import { getCurrentPeriod } from '../periods';
 import { ActivitiesCard } from './overview/ActivitiesCard';
@@ -32,7 +31,7 @@ import { StreaksCard } from './overview/StreaksCard';
 
 /** All that the cards show. Tells whether everything came. */
 const loadStatistics = (): Thunk<boolean> => async (dispatch) => {
-  const { fromDate, toDate } = getCurrentPeriod('7d');
+  const { fromDate, toDate } = getCurrentPeriod('7d', today());
   const loads = [
     dispatch(loadUser()),
     dispatch(getStepsOverTimeWithStartDate('day', fromDate, toDate, '7d')),
@@ -74,9 +73,9 @@ const cards: Record<StatisticKey, ComponentType<CardProps>> = {
 export function StatisticsScene() {
   const dispatch = useAppDispatch();
   const { items } = useAppSelector(selectCardList);
-  const focused = useIsFocused();
   const [pulls, setPulls] = useState(0);
-  const { loading, failed, onRefresh } = useLoad(focused ? () => dispatch(loadStatistics()) : null, focused);
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(loadStatistics()));
+  useReturn(onRefresh);
   const refresh = () => {
     setPulls(pulls + 1);
     return onRefresh();
@@ -85,7 +84,6 @@ export function StatisticsScene() {
   return (
     <RefreshableScrollView onRefresh={refresh} style={styles.ground} contentContainerStyle={styles.page}>
       {failed ? <FailedState compact onRetry={refresh} /> : null}
-      {items.length === 0 ? <EmptyState icon={ChartColumn} title={strings('kit.empty')} /> : null}
       {items.map((key) => {
         // A list may name cards that this app does not know.
         const Card: ComponentType<CardProps> | undefined = cards[key];

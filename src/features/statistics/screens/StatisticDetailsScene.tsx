@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
@@ -24,7 +23,7 @@ const datedBy: Partial<Record<StatisticKey, string>> = {
 };
 
 /** Those that show everything at once, without periods. */
-const lists: Partial<Record<StatisticKey, ComponentType<{ inView: boolean }>>> = {
+const lists: Partial<Record<StatisticKey, ComponentType>> = {
   measurements: MeasurementList,
   tests: TestList,
 };
@@ -34,17 +33,16 @@ type Props = ScreenProps<'statisticDetailsScene'>;
 /** One statistic, with a tab for each length of time. */
 export function StatisticDetailsScene(props: Props) {
   const { title, key } = props.route.params;
-  const inView = useIsFocused();
   const List = lists[key];
   return (
     <Screen>
       <TopBar title={title} />
-      {List ? <List inView={inView} /> : <PeriodTabs {...props} key={key} inView={inView} />}
+      {List ? <List /> : <PeriodTabs {...props} key={key} />}
     </Screen>
   );
 }
 
-function PeriodTabs({ route, navigation, inView }: Props & { inView: boolean }) {
+function PeriodTabs({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const statistic = route.params.key;
   const kind = datedBy[statistic];
@@ -70,7 +68,7 @@ function PeriodTabs({ route, navigation, inView }: Props & { inView: boolean }) 
           type === 'custom' && !latest ? (
             <LoadingState />
           ) : (
-            <StatisticDetails statistic={statistic} type={type} inView={inView} customStart={latest?.day} />
+            <StatisticDetails statistic={statistic} type={type} customStart={latest?.day} />
           ),
       }))}
       screenOptions={{ lazy: true, lazyPlaceholder: () => <LoadingState /> }}

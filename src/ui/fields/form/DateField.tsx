@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { today } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '../../buttons/Touchable';
 import { DatePicker } from '../../sheets/DatePicker';
 import { Text } from '../../text/Text';
+import { useToday } from '../../useNow';
 import { boxStyle, HINT_COLOR, Lead, nameOf } from './fieldParts';
 import type { DateFieldProps } from './types';
 
@@ -14,6 +14,7 @@ const LIKELY_BIRTHDAY = '1990-01-01';
 
 export function DateField(field: DateFieldProps) {
   const { value } = field;
+  const today = useToday();
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -41,7 +42,7 @@ export function DateField(field: DateFieldProps) {
         title={nameOf(field)}
         value={value || (field.isBirthday ? LIKELY_BIRTHDAY : undefined)}
         min={field.min}
-        max={field.isBirthday ? today() : field.max}
+        max={field.isBirthday ? today : field.max}
         onCancel={() => setOpen(false)}
         onConfirm={(day) => {
           setOpen(false);

@@ -3,6 +3,7 @@ import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
+import { useToday } from '@/ui/useNow';
 import { type CardData, type DisplayState, displayState } from '../../entries';
 
 const dotColors: Partial<Record<DisplayState, string>> = {
@@ -17,7 +18,7 @@ const isFromAppleHealth = (source?: string | { type?: string } | null) =>
 
 /** The square picture of an activity, with a dot for its state. */
 export function ActivityPicture({ data, size, radius }: { data: CardData; size: number; radius: number }) {
-  const dot = dotColors[displayState(data)];
+  const dot = dotColors[displayState(data, useToday())];
   const square = { width: size, height: size, borderRadius: radius };
   return (
     <View>

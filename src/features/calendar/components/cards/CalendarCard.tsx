@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { today } from '@/lib/days';
 import { openNotation } from '@/navigation/openNotation';
 import { useAppSelector } from '@/store/hooks';
 import { selectPreferences } from '@/store/user/selectors';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { noteTexts } from '../../noteTexts';
 import { CardShell } from './CardShell';
 import { CardTitle } from './CardTitle';
@@ -20,7 +20,8 @@ export function CalendarCard({ activity, variant, selectedDate, displayDates, us
   const look = cardLooks[variant];
 
   const injury = activity.type === 'injury' ? activity.data : undefined;
-  const listDay = selectedDate ?? today();
+  const today = useToday();
+  const listDay = selectedDate ?? today;
   const day = injury && look.injuryEnds && injury.end_date < listDay ? injury.end_date : listDay;
   const texts = noteTexts(activity, day, weightUnit);
   if (!texts) return null;

@@ -5,6 +5,7 @@ import { openNotation } from '@/navigation/openNotation';
 import { useAppSelector } from '@/store/hooks';
 import { selectPreferences } from '@/store/user/selectors';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { type CardData, cardData, cardTitle, displayState } from '../../entries';
 import { figuresOf } from '../../figures';
 import { ActivityPicture } from './ActivityPicture';
@@ -27,7 +28,7 @@ export function CalendarImageCard(props: CardProps) {
 
   const data = cardData(activity);
   const title = cardTitle(data);
-  const state = displayState(data);
+  const state = displayState(data, useToday());
   const date = props.displayDates ? data.date : undefined;
   const figures = figuresOf(data, showScore, distanceUnit).filter(({ name }) => !hideDetails || name === 'duration');
   const subtitle = ownWords(data) || (look.subtitle === 'orActivity' ? data.activity : undefined);

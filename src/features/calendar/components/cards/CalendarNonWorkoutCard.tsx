@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { useToday } from '@/ui/useNow';
 import { formatDate } from '../../dateTexts';
 import type { SummaryCardProps } from './cardProps';
 import { SummaryFrame } from './SummaryFrame';
 
 /** The one-line card that stands beside workout cards. */
 export function CalendarNonWorkoutCard(props: SummaryCardProps) {
-  const dateText = formatDate(props.activity.data.date);
+  const dateText = formatDate(props.activity.data.date, useToday());
   return <SummaryFrame {...props} dateText={dateText} checkColor={brand.colors.primary} frame={styles.frame} />;
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { loggedTime } from '@/i18n/times';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { formatWorkoutDate } from '../../dateTexts';
 import { cardData } from '../../entries';
 import { statsOf } from '../../figures';
@@ -10,6 +11,7 @@ import { SummaryFrame } from './SummaryFrame';
 
 /** A workout by its numbers, for lists that span many days. */
 export function CalendarWorkoutCard(props: SummaryCardProps) {
+  const today = useToday();
   const data = cardData(props.activity);
   const duration = loggedTime(data.duration, data.duration_unit);
   const stats = props.activity.type === 'workout' ? statsOf(data) : [];
@@ -17,7 +19,7 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
   return (
     <SummaryFrame
       {...props}
-      dateText={formatWorkoutDate(data.date)}
+      dateText={formatWorkoutDate(data.date, today)}
       checkColor={brand.colors.white}
       frame={styles.frame}
     >

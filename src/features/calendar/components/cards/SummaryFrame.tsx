@@ -9,6 +9,7 @@ import { openNotation } from '@/navigation/openNotation';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { type CardData, cardData, cardTitle, displayState } from '../../entries';
 import { CardShell } from './CardShell';
 import type { SummaryCardProps } from './cardProps';
@@ -37,6 +38,7 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
   const data = cardData(activity);
   const title = cardTitle(data);
   const reactions = reactionsOf(data);
+  const today = useToday();
 
   return (
     <View>
@@ -61,7 +63,7 @@ export function SummaryFrame({ activity, displayDates, doRefresh, dateText, chec
         </View>
         {children}
       </CardShell>
-      {!displayDates && displayState(data) === 'performed' ? (
+      {!displayDates && displayState(data, today) === 'performed' ? (
         <View style={styles.check}>
           <Picture name="checkmark" size={12} color={checkColor} label={strings('calendar_sections.performed')} />
         </View>

@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { addDays, type Day, today } from '@/lib/days';
+import { addDays, type Day } from '@/lib/days';
 import { capitalize } from '@/lib/text';
 import { StripHeader } from '@/ui/calendar/StripHeader';
 import { monthAndWeek } from '@/ui/calendar/stripDays';
 import { WeekPager } from '@/ui/calendar/WeekPager';
+import { useToday } from '@/ui/useNow';
 import type { DiaryCounts } from '../../sections';
 import { MonthDay } from './MonthDay';
 import { MonthPage } from './MonthPage';
@@ -41,7 +42,8 @@ const monthsAround = (day: Day): Day[] =>
 /** A month to a page, with dots for what each day holds. */
 export function FullCalendar(props: Props) {
   const { selectedDate, diaryOverview, onDateSelected, onMonthSelected } = props;
-  const selected = selectedDate ?? today();
+  const today = useToday();
+  const selected = selectedDate ?? today;
   const months = monthsAround(selected);
 
   // Each new selection starts over on its own month, which is always the middle page.
@@ -56,14 +58,14 @@ export function FullCalendar(props: Props) {
     onMonthSelected?.(month);
   };
   const showToday = () => {
-    turnTo(months.indexOf(firstOf(today())));
-    if (selected !== today()) onDateSelected(today());
+    turnTo(months.indexOf(firstOf(today)));
+    if (selected !== today) onDateSelected(today);
   };
   const renderDay = (day: Day) => (
     <MonthDay
       day={day}
       counts={diaryOverview?.[day]}
-      isToday={day === today()}
+      isToday={day === today}
       selected={day === selected}
       onPress={() => onDateSelected(day)}
     />

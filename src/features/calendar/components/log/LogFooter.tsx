@@ -1,25 +1,25 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { Day } from '@/lib/days';
 import { hasFailed, isBusy } from '@/store/busy';
-import { diaryOverviewLoading, notationsLoading, selectChosenDay } from '@/store/calendar/calendar';
+import { diaryOverviewLoading, notationsLoading } from '@/store/calendar/calendar';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/types';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
-/** A day's entries are only asked for once the counts are known, so these are part of the wait for a new day. */
-const selectLoading = (state: RootState) =>
-  isBusy(state, notationsLoading(selectChosenDay(state))) ||
-  (isBusy(state, diaryOverviewLoading) && !state.training.calendarNotations[selectChosenDay(state) ?? '']);
-
 /** Under a day's cards: that they are loading, could not be loaded, or that there are none. */
-export function LogFooter({ empty }: { empty: boolean }) {
+export function LogFooter({ day, empty }: { day: Day; empty: boolean }) {
   const dispatch = useAppDispatch();
-  const failed = useAppSelector((state) => hasFailed(state, notationsLoading(selectChosenDay(state))));
-  const loading = useAppSelector(selectLoading);
+  const failed = useAppSelector((state) => hasFailed(state, notationsLoading(day)));
+  // A day's entries are only asked for once the counts are known, so these are part of the wait for a new day.
+  const loading = useAppSelector(
+    (state) =>
+      isBusy(state, notationsLoading(day)) ||
+      (isBusy(state, diaryOverviewLoading) && !state.training.calendarNotations[day]),
+  );
   if (loading) {
     return (
       <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.highlight} style={styles.spinner} />

@@ -33,7 +33,7 @@ interface Props {
 export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
   const dispatch = useAppDispatch();
   const diary = useAppSelector((state) => state.training.diary);
-  const { day, entries } = useSelectedDay();
+  const { today, day, entries } = useSelectedDay();
   const onMonthSelected = useMonthLoads(day);
   const bookings = use(BookingContext);
 
@@ -42,6 +42,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
   const sections = daySections(
     entries,
     booked.filter(({ booking }) => booking.date === day),
+    today,
   );
 
   return (
@@ -83,7 +84,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
             />
           </Fragment>
         ))}
-        <LogFooter empty={sections.length === 0} />
+        <LogFooter day={day} empty={sections.length === 0} />
       </View>
     </View>
   );

@@ -72,7 +72,7 @@ export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) 
             />
           )}
         />
-        <LogFooter empty={entries.length === 0} />
+        <LogFooter day={day} empty={entries.length === 0} />
       </View>
     </View>
   );

@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { type Day, today } from '@/lib/days';
+import type { Day } from '@/lib/days';
 import { capitalize } from '@/lib/text';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { type AddAction, startAdding } from '../../addActions';
 import { menuConfig } from '../../addMenus';
 import { ActivityButton } from './ActivityButton';
@@ -43,7 +44,8 @@ export function AddCalendarActivityModal({ displayModal, ...menu }: Props) {
 function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
   const dispatch = useAppDispatch();
   const [atTop, setAtTop] = useState(true);
-  const day = date || today();
+  const today = useToday();
+  const day = date || today;
 
   const choose = (action: AddAction) => {
     onClose();

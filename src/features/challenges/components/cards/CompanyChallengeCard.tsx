@@ -7,6 +7,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { infoText, topInfoText } from './companyTexts';
 
 interface Props {
@@ -20,7 +21,8 @@ interface Props {
 export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props) {
   const { width } = useWindowDimensions();
   const { id, title, badge, header } = challenge;
-  const [info, counter] = [infoText(challenge), topInfoText(challenge)];
+  const today = useToday();
+  const [info, counter] = [infoText(challenge, today), topInfoText(challenge, today)];
   const open = () => ReactNavigationActions.challengeDetails({ challengeId: id });
 
   if (!isLarge && !isFullWidth) {

@@ -1,15 +1,16 @@
 import type { ChallengeEntry } from '@/api/challenges/records';
 import { dayOfPeriodText, startsText } from '@/i18n/periods';
 import { strings } from '@/i18n/strings';
+import type { Day } from '@/lib/days';
 
 /** The member's place, which is the last until there is one, or when it starts. */
-export function infoText({ status, period, result, participants }: ChallengeEntry): string {
-  if (status === 'pending') return startsText(period.start_date);
+export function infoText({ status, period, result, participants }: ChallengeEntry, now: Day): string {
+  if (status === 'pending') return startsText(period.start_date, now);
   if (!participants) return '';
   const position = result?.position || participants;
   return `${strings('challenges.your_position')}: ${position} ${strings('challenges.of')} ${participants}`;
 }
 
 /** How far a running challenge has come. */
-export const topInfoText = ({ status, period }: ChallengeEntry): string =>
-  status === 'active' ? dayOfPeriodText(period) : '';
+export const topInfoText = ({ status, period }: ChallengeEntry, now: Day): string =>
+  status === 'active' ? dayOfPeriodText(period, now) : '';

@@ -3,6 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import { EndNotice } from '@/features/common/components/EndNotice';
 import { strings } from '@/i18n/strings';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
+import { useNow } from '@/ui/useNow';
 import { timeUntil } from '../../countdown';
 import { JourneyCard } from '../journey/JourneyCard';
 import { CountdownCard } from './CountdownCard';
@@ -22,8 +23,8 @@ interface Props {
 /** What a participant sees of a company challenge. */
 export function CrewliftInfoView({ primary, ...props }: Props) {
   const { title, header, status, period } = props.challenge;
+  const left = timeUntil(period.start_date, useNow());
   if (!primary) return <Cards {...props} />;
-  const left = timeUntil(period.start_date);
   return (
     <FadingHeaderPage title={title} picture={header}>
       {status === 'ended' ? (

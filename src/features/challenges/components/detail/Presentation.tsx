@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { prose } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { dayCounter, statusLine } from '../../challengeTexts';
 
 /** What a challenge is about, under its picture or its badge. */
@@ -23,7 +24,8 @@ export function Presentation({ challenge }: { challenge: ChallengeRecord }) {
 }
 
 function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; header: string }) {
-  const [counter, status] = [dayCounter(challenge), statusLine(challenge)];
+  const today = useToday();
+  const [counter, status] = [dayCounter(challenge, today), statusLine(challenge, today)];
   return (
     <View style={styles.header}>
       <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
@@ -50,7 +52,7 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
 }
 
 function BadgeHeader({ challenge }: { challenge: ChallengeRecord }) {
-  const status = statusLine(challenge);
+  const status = statusLine(challenge, useToday());
   return (
     <View style={styles.middle}>
       <RemotePicture

@@ -2,7 +2,6 @@ import type { WeightData } from '@/api/diary/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { amountText, weightText } from '@/i18n/unitTexts';
-import { today } from '@/lib/days';
 import { getWeightInLocalUnit } from '@/lib/units';
 import { useAppDispatch } from '@/store/hooks';
 import { getWeightStats } from '@/store/statistics/actions';
@@ -11,6 +10,7 @@ import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/lists/ListRow';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useToday } from '@/ui/useNow';
 import { useUnits } from '../../useUnits';
 
 /** A gain gets a plus sign. */
@@ -26,10 +26,11 @@ import { MoreStatistics } from './MoreStatistics';
 export function Weight({ data }: { data: WeightData }) {
   const dispatch = useAppDispatch();
   const unit = useUnits().weight;
+  const today = useToday();
   // An edit of the weight changes the graph too.
   const stats = useLoad(() => dispatch(getWeightStats(data.date)), `${data.date} ${data.value}`);
   const weighings = stats.result?.notations ?? [];
-  const others = weighings.filter(({ date }) => date !== data.date && date <= today()).reverse();
+  const others = weighings.filter(({ date }) => date !== data.date && date <= today).reverse();
 
   return (
     <>

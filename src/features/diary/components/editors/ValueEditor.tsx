@@ -29,7 +29,7 @@ interface Props {
 /** The editor of an entry that is one number, a comment and a day. */
 export function ValueEditor({ params = {}, title, picture, saveText, shown = Number, load, save, ...field }: Props) {
   const editor = useEntryEditor(params, {
-    blank: { text: '', description: '', date: params.date ?? today() },
+    blank: () => ({ text: '', description: '', date: params.date ?? today() }),
     load,
     toDraft: ({ value, description, date }) => ({ text: String(shown(value)), description: description ?? '', date }),
     save: ({ text, ...rest }) => save(text, { ...rest, id: params.id }),

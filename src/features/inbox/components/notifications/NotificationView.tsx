@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { NotificationRecord } from '@/api/inbox/records';
 import { brand } from '@/config/style';
+import { ageText } from '@/features/common/ageText';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { joinTexts, textOf } from '@/lib/text';
@@ -13,16 +13,14 @@ import { Avatar } from '@/ui/images/Avatar';
 import { Icon } from '@/ui/images/Icon';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
+import { useNow } from '@/ui/useNow';
 import { handleNotification } from '../../handleNotification';
-
-dayjs.extend(relativeTime);
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
-function timeText(timestamp: string): string {
-  const time = dayjs(timestamp || null);
-  if (!time.isValid()) return '';
-  return Math.abs(time.diff(dayjs())) < WEEK_MS ? time.fromNow() : dateText(timestamp, 'ddd DD MMM HH:mm');
+function timeText(timestamp: string, now: number): string {
+  const isRecent = Math.abs(dayjs(timestamp || null).diff(now)) < WEEK_MS;
+  return isRecent ? ageText(timestamp, now) : dateText(timestamp, 'ddd DD MMM HH:mm');
 }
 
 function Sender({ notification: { sender, new: isNew } }: Props) {
@@ -50,7 +48,7 @@ export function NotificationView({ notification }: Props) {
 
 function News({ notification, onPress }: Props & { onPress: () => void }) {
   const { sender, string, target, timestamp, new: isNew } = notification;
-  const [name, subject, when] = [textOf(sender.name), textOf(target.string), timeText(timestamp)];
+  const [name, subject, when] = [textOf(sender.name), textOf(target.string), timeText(timestamp, useNow())];
   const leadsInFeed = ['streamitem', 'stream_comment', 'stream_pepp'].includes(target.type);
   return (
     <Touchable
@@ -77,6 +75,7 @@ function News({ notification, onPress }: Props & { onPress: () => void }) {
 /** A new instruction of a coach stands out as a card. */
 function Instruction({ notification, onPress }: Props & { onPress: () => void }) {
   const { target, timestamp } = notification;
+  const now = useNow();
   return (
     // The button is the control; the row only makes it easier to hit.
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, styles.instruction]}>
@@ -91,7 +90,7 @@ function Instruction({ notification, onPress }: Props & { onPress: () => void })
           <GradientButton text={strings('home.read_now')} colorPreset="primary" onPress={onPress} />
         </View>
         <Text variant="smallBody" color={brand.colors.light_text}>
-          {timeText(timestamp)}
+          {timeText(timestamp, now)}
         </Text>
       </View>
     </Pressable>

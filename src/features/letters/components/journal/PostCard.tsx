@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { type Post, postDate } from '../../journal';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 
 export function PostCard({ post, ...press }: Props) {
   const { title, description } = post.data;
-  const date = postDate(post);
+  const date = postDate(post, useToday());
   return (
     <Card {...press} label={joinTexts([title, date, description])} style={styles.card}>
       <View style={styles.head}>

@@ -3,13 +3,13 @@ import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { today } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import type { CommentedItemInfo } from '../../commentedItem';
 
 type Params = RouteParams['comments'];
@@ -21,6 +21,7 @@ interface Props extends Pick<Params, 'getItemLinkTitle' | 'onItemPressed' | 'cal
 
 /** Says whose item it is that the comments are about. */
 export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, callerName }: Props) {
+  const today = useToday();
   const name = displayName(owner);
   const title = getItemLinkTitle ? getItemLinkTitle(info) : (info.activity ?? '');
   const lines = (
@@ -29,7 +30,7 @@ export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, c
         <Text variant="header">{name}</Text> {title}
       </Text>
       <Text variant="smallBody" color={brand.colors.light_text}>
-        {dateText(info.date || today(), 'D MMMM')}
+        {dateText(info.date || today, 'D MMMM')}
       </Text>
     </>
   );

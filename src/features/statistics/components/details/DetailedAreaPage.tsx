@@ -4,6 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getFormData, getStatisticWeight } from '@/store/statistics/spanFigures';
 import { CurveChart } from '@/ui/charts/CurveChart';
 import type { Figure } from '@/ui/layout/StatsCard';
+import { useToday } from '@/ui/useNow';
 import { getAxisMarks, getVerticalTicks } from '../../axes';
 import { getDailyChartData } from '../../chartData';
 import { type Measure, measureOf } from '../../measures';
@@ -23,7 +24,7 @@ interface Curve {
 
 /** A value that holds from one day to the next, up to today. */
 function DetailedAreaPage({ statistic, shown, measure, values, start, figures = [] }: Curve) {
-  const series = getDailyChartData(values, shown.range, shown, measure, start);
+  const series = getDailyChartData(values, shown.range, shown, measure, useToday(), start);
   return (
     <ChartCard view={shown} series={series} figures={figures}>
       <CurveChart

@@ -6,6 +6,7 @@ import type { Thunk } from '@/store/types';
 import { Card } from '@/ui/layout/Card';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import type { Shown } from './shown';
 
 interface Props<Held> {
@@ -16,14 +17,12 @@ interface Props<Held> {
   children: (held: Held) => ReactNode;
 }
 
-/** Loads what the tab shows, and again when it comes back into view. It never draws what is of other days. */
+/** Loads what the tab shows, and again at each return. It never draws what is of other days. */
 export function Loaded<Held extends Partial<PeriodRange>>({ shown, held, load, children }: Props<Held>) {
   const dispatch = useAppDispatch();
   const { fromDate, toDate } = shown.range;
-  const { failed, onRefresh } = useLoad(
-    shown.inView ? () => dispatch(load()) : null,
-    [fromDate, toDate, shown.selectedIndicator, shown.inView].join(),
-  );
+  const { failed, onRefresh } = useLoad(() => dispatch(load()), [fromDate, toDate, shown.selectedIndicator].join());
+  useReturn(onRefresh);
   if (held && held.fromDate === fromDate && held.toDate === toDate) return children(held);
   return <Card style={styles.room}>{failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}</Card>;
 }

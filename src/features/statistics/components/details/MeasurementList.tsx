@@ -10,14 +10,16 @@ import { getHealthStats } from '@/store/statistics/actions';
 import { selectMeasures } from '@/store/statistics/selectors';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { ValueCard } from './ValueCard';
 
 /** The member's body measures. Each opens its history. */
-export function MeasurementList({ inView }: { inView: boolean }) {
+export function MeasurementList() {
   const dispatch = useAppDispatch();
   const unit = useUnits().measures;
   const measures = useAppSelector(selectMeasures);
-  const states = useLoad(inView ? () => dispatch(getHealthStats()) : null, inView);
+  const states = useLoad(() => dispatch(getHealthStats()));
+  useReturn(states.onRefresh);
   return (
     <List
       {...states}

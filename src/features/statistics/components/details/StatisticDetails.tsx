@@ -1,13 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { Span } from '@/api/statistics/records';
+import type { PeriodRange, Span } from '@/api/statistics/records';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { type Day, today } from '@/lib/days';
+import type { Day } from '@/lib/days';
 import type { StatisticKey } from '@/resources/__base/config';
 import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
+import { useToday } from '@/ui/useNow';
 import {
   definePeriodDuration,
   getBackPeriod,
@@ -27,17 +28,21 @@ import { TopActivities } from './TopActivities';
 interface Props {
   statistic: StatisticKey;
   type: Span;
-  inView: boolean;
   /** Where a custom period starts at first. */
   customStart?: Day;
 }
 
 /** One tab of a statistic: its period, and what the member did in it. */
-export function StatisticDetails({ statistic, type, inView, customStart }: Props) {
-  const [range, setRange] = useState(() => getCurrentPeriod(type, customStart));
+export function StatisticDetails({ statistic, type, customStart }: Props) {
+  const today = useToday();
+  const current = getCurrentPeriod(type, today, customStart);
+  // The current period moves on with the days, until the member has turned to another.
+  const [chosen, setChosen] = useState<PeriodRange>();
+  const range = chosen ?? current;
+  const turnTo = (period: PeriodRange) => setChosen(period.toDate === current.toDate ? undefined : period);
   const [selectedIndicator, setSelectedIndicator] = useState<0 | 1>(0);
   const [edited, setEdited] = useState<RangeEnd | null>(null);
-  const shown: Shown = { type, range, selectedIndicator, customMode: definePeriodDuration(range), inView };
+  const shown: Shown = { type, range, selectedIndicator, customMode: definePeriodDuration(range) };
 
   return (
     <>
@@ -46,13 +51,13 @@ export function StatisticDetails({ statistic, type, inView, customStart }: Props
       ) : (
         <HorizontalSelector
           value={getDailyPeriodLabel(range, type)}
-          onLeft={() => setRange(getBackPeriod(type, range))}
-          onRight={() => setRange(getNextPeriod(type, range))}
-          nextDisable={range.toDate >= today()}
+          onLeft={() => turnTo(getBackPeriod(type, range))}
+          onRight={() => turnTo(getNextPeriod(type, range))}
+          nextDisable={range.toDate >= today}
         />
       )}
       <ScrollView contentContainerStyle={styles.page}>{pageOf(statistic, shown, setSelectedIndicator)}</ScrollView>
-      <StatisticCalendar range={range} edited={edited} onEdit={setEdited} onConfirm={setRange} />
+      <StatisticCalendar range={range} edited={edited} onEdit={setEdited} onConfirm={setChosen} />
     </>
   );
 }

@@ -10,6 +10,7 @@ import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 
 type Test = NotationRecord<'test'>;
 
@@ -21,10 +22,11 @@ function openTest(test: Test) {
 }
 
 /** The member's latest tests. */
-export function TestList({ inView }: { inView: boolean }) {
+export function TestList() {
   const dispatch = useAppDispatch();
   const tests = useAppSelector(({ home }) => home.tests);
-  const states = useLoad(inView ? () => dispatch(loadTests()) : null, inView);
+  const states = useLoad(() => dispatch(loadTests()));
+  useReturn(states.onRefresh);
   return (
     <List
       {...states}

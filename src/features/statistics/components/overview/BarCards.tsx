@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { today } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
 import { BarChart } from '@/ui/charts/BarChart';
+import { useToday } from '@/ui/useNow';
 import { type CardChartData, getStepsChartData, getWeekChartData } from '../../cardData';
 import { getFendraRawChartData } from '../../chartData';
 import { visitColors } from '../../visitColors';
@@ -39,9 +39,10 @@ export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workou
 }
 
 export function StepsCard({ loading }: CardProps) {
+  const today = useToday();
   const held = useAppSelector(({ home }) => home.stepsOverTime.day?.['7d']);
   // The details may leave another week there. Until this one has come again, the card stays as it was.
-  const latest = held?.toDate === today() ? held.periods : undefined;
+  const latest = held?.toDate === today ? held.periods : undefined;
   const [days, setDays] = useState(latest);
   if (latest && latest !== days) setDays(latest);
   const chart = getStepsChartData(days);

@@ -10,6 +10,7 @@ import { CurveChart } from '@/ui/charts/CurveChart';
 import { Picture } from '@/ui/Picture';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { getVerticalTicks } from '../../axes';
 import { getAreaChartData } from '../../cardData';
 import { measureOf } from '../../measures';
@@ -49,8 +50,9 @@ export function FormCard({ loading }: CardProps) {
 export function WeightCard() {
   const weighings = useAppSelector(({ home }) => home.healthStats.weight?.recent_notations);
   const measure = measureOf('weight', useUnits());
+  const today = useToday();
   if (!weighings) return null;
-  const { points, change } = getAreaChartData(weighings, measure);
+  const { points, change } = getAreaChartData(weighings, measure, today);
   const series = { chartData: [points], tickLabels: [] };
   const highest = Math.max(...points.map(({ y }) => y));
   return (
