@@ -31,7 +31,7 @@ export function newCard(db: Db, memberId: number, productId: number, amountLeft?
   db.booking.cards.push({ ...card, memberId });
 }
 
-function pricesOf(db: Db, { time, valuecardProduct, coupon, reservations }: Order) {
+function pricesOf(db: Db, { time, valuecardProduct, coupon, reservations, paid }: Order) {
   const product = [...services, ...valuecardProducts].find(
     ({ id }) => id === (time?.serviceProduct ?? valuecardProduct),
   );
@@ -39,7 +39,7 @@ function pricesOf(db: Db, { time, valuecardProduct, coupon, reservations }: Orde
   const discount = coupon ? full / 10 : 0;
   const cards = db.booking.cards.filter(({ id }) => reservations.some(({ cardId }) => cardId === id));
   const paidByCards = cards.reduce((sum, card) => sum + (card.type === 'UNIT' ? full : card.amountLeft * 100), 0);
-  return { discount, left: Math.max(0, full - discount - paidByCards) };
+  return { discount, left: paid ? 0 : Math.max(0, full - discount - paidByCards) };
 }
 
 function toOrder(db: Db, order: Order): BrpOrder {
@@ -55,8 +55,8 @@ function toOrder(db: Db, order: Order): BrpOrder {
 
 /** What was ordered becomes the member's, and the cards are used. */
 function settle(db: Db, order: Order): void {
-  const { orders, services: bookings, cards } = db.booking;
-  orders.splice(orders.indexOf(order), 1);
+  const { services: bookings, cards } = db.booking;
+  order.paid = true;
   const { id, memberId, time, valuecardProduct, reservations } = order;
   if (time) bookings.push({ ...toServiceBooking(db, id, time), memberId, time });
   if (valuecardProduct) newCard(db, memberId, valuecardProduct, valuecardProduct === 702 ? 1500 : undefined);
@@ -68,11 +68,13 @@ function settle(db: Db, order: Order): void {
 
 const refusal = (status: number, errorCode: string) => Response.json({ errorCode }, { status });
 
+const openOrder = (db: Db, id: string) => db.booking.orders.find((one) => one.id === Number(id) && !one.paid);
+
 /** The page that takes the payments: it can be paid, fail, or be left. */
 function addPaymentPage(app: Hono, getDb: () => Db): void {
   app.get('/web/brp-payment/:id', ({ req }) => {
     const db = getDb();
-    const order = db.booking.orders.find(({ id }) => id === Number(req.param('id')));
+    const order = openOrder(db, req.param('id'));
     const text = order ? `${pricesOf(db, order).left / 100} kr` : 'This order has been paid or deleted.';
     const buttons = html`<p><button>Pay</button></p><p><button name="fail" value="yes">Let it fail</button></p>`;
     const form = html`<p>${text}</p><form method="post">${order ? buttons : ''}</form>`;
@@ -80,8 +82,8 @@ function addPaymentPage(app: Hono, getDb: () => Db): void {
   });
   app.post('/web/brp-payment/:id', async ({ req }) => {
     const db = getDb();
-    const id = Number(req.param('id'));
-    const order = db.booking.orders.find((one) => one.id === id);
+    const id = req.param('id');
+    const order = openOrder(db, id);
     const fails = !order || (await req.text()).includes('fail');
     if (order && !fails) settle(db, order);
     const address = `${req.query('returnUrl')}?orderid=${id}${fails ? '&error=declined' : ''}`;
@@ -115,7 +117,10 @@ export function addOrders(app: Hono, getDb: () => Db): void {
   app.get('/brp/orders/:id', (context) => reply(orderIn(context)));
   app.delete('/brp/orders/:id', (context) => {
     const order = orderIn(context);
-    getDb().booking.orders = getDb().booking.orders.filter((one) => one !== order);
+    const { booking } = getDb();
+    booking.orders = booking.orders.filter((one) => one !== order);
+    // With a paid one goes what it was for.
+    booking.services = booking.services.filter(({ id }) => id !== order.id);
     return new Response(null, { status: 204 });
   });
 

@@ -24,10 +24,11 @@ export interface Order {
   valuecardProduct?: number;
   coupon?: string;
   reservations: { id: number; cardId: number }[];
+  paid?: boolean;
 }
 
 export interface ShopDb {
-  /** The unpaid ones. Each holds its time for its member. */
+  /** An unpaid one holds its time for its member. */
   orders: Order[];
   services: (ServiceBooking & { memberId: number; time: HeldTime })[];
   cards: (CustomerValuecard & { memberId: number })[];
@@ -99,7 +100,9 @@ function startsOn(db: Db, serviceId: number, day: string): number[] {
 
 /** Also those in an unpaid order are taken. */
 function takenAt(db: Db, serviceId: number, start: string): (number | undefined)[] {
-  const held = [...db.booking.orders, ...db.booking.services].flatMap(({ time }) => time ?? []);
+  const held = [...db.booking.orders.filter(({ paid }) => !paid), ...db.booking.services].flatMap(
+    ({ time }) => time ?? [],
+  );
   return held
     .filter((time) => time.serviceProduct === serviceId && time.start === start)
     .map(({ resource }) => resource);

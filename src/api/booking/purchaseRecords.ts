@@ -72,6 +72,7 @@ export const serviceBookingShape: Shape<ServiceBooking> = {
   serviceProduct: namedShape,
   businessUnit: maybe(namedShape),
   duration: durationShape,
+  order: maybe({ id: 'id' }),
   selectedResource: maybe(namedShape),
 };
 

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
-import type { BrpOrder, CardReservation, CustomerValuecard, Purchase } from '@/api/booking/purchaseRecords';
+import type { BrpOrder, CustomerValuecard, Purchase } from '@/api/booking/purchaseRecords';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
-import { showFailure, showMessage } from '@/store/dialogs';
-import { readAgain } from './readAgain';
+import { showFailure } from '@/store/dialogs';
+import { type OrderEvents, useOrder } from './useOrder';
 
 const couponRefusals: Partial<Record<string, TextKey>> = {
   COUPON_NOT_APPLICABLE: 'vdl.booking.discount_code_not_applicable',
@@ -17,58 +17,34 @@ function couponErrorOf(failure: unknown): string {
   return strings(code ? (couponRefusals[code] ?? 'vdl.booking.discount_code_not_valid') : 'connection_error').trim();
 }
 
-/** Gives up an unpaid order, and with it the time that it held. */
-const deleteOrder = (id: number) =>
-  BrpPurchaseService.deleteOrder(id).then(
-    () => readAgain('serviceProductSuggestions'),
-    () => {},
+const errorOf = (work: Promise<unknown>): Promise<unknown> =>
+  work.then(
+    () => undefined,
+    (error) => error,
   );
 
-function addProduct(orderId: number, purchase: Purchase): Promise<BrpOrder> {
-  if (!purchase.service) return BrpPurchaseService.addValuecardProductToOrder(orderId, purchase.valuecardProduct.id);
-  const { service, timeslot, resource } = purchase;
-  return BrpPurchaseService.addServiceProductToOrder(orderId, service.id, timeslot.duration.start, resource?.id);
+/** Of a card that is set aside, and how to give it back, unless the answer that told so was lost. */
+interface Reservation {
+  card: number;
+  id?: number;
 }
 
 type Task = 'card' | 'coupon' | 'payment';
 
-/**
- * The order of one checkout, which holds the product for as long as the screen is open. It takes one change at a time:
- * a press that comes during another is ignored.
- */
-export function useCheckout(purchase: Purchase, leave: () => void) {
-  /** The order that the service holds for this screen, unless it has been paid. */
-  const held = useRef<number>(undefined);
-  const [order, setOrder] = useState<BrpOrder>();
-  const [reservations, setReservations] = useState<readonly CardReservation[]>([]);
+/** What a member can do in a checkout. It takes one change at a time: a press that comes during another is ignored. */
+export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpen'>) {
+  const [reservations, setReservations] = useState<readonly Reservation[]>([]);
   const [coupon, setCoupon] = useState('');
   const [couponError, setCouponError] = useState('');
   const [task, setTask] = useState<Task>();
-
-  const open = useEffectEvent(async (hasLeft: () => boolean) => {
-    try {
-      const { id } = await BrpPurchaseService.createOrder(purchase.businessUnit);
-      if (hasLeft()) return void deleteOrder(id);
-      held.current = id;
-      setOrder(await addProduct(id, purchase));
-    } catch (failure) {
-      if (hasLeft()) return;
-      const isTaken = purchase.service && refusalOf(failure);
-      showMessage(strings('failed'), strings(isTaken ? 'vdl.errors.5033' : 'connection_error'), leave);
-      readAgain('serviceProductSuggestions');
-    }
-  });
-  useEffect(() => {
-    let hasLeft = false;
-    void open(() => hasLeft);
-    return () => {
-      hasLeft = true;
-      if (held.current !== undefined) void deleteOrder(held.current);
-    };
-  }, []);
+  const onOpen = () => {
+    setReservations([]);
+    setCoupon('');
+  };
+  const { order, state, show, restart, settle, pay } = useOrder(purchase, { ...events, onOpen });
 
   const change = useSubmit(async (kind: Task, work: (order: BrpOrder) => Promise<void>) => {
-    if (!order) return;
+    if (!order || state !== 'ready') return;
     setTask(kind);
     await work(order);
     setTask(undefined);
@@ -76,12 +52,14 @@ export function useCheckout(purchase: Purchase, leave: () => void) {
 
   async function refresh(id: number): Promise<BrpOrder | undefined> {
     const latest = await BrpPurchaseService.refreshOrder(id).catch(() => undefined);
-    if (latest) setOrder(latest);
+    if (latest) show(latest);
     return latest;
   }
 
   return {
     order,
+    state,
+    settle,
     reservations,
     coupon,
     couponError,
@@ -89,19 +67,24 @@ export function useCheckout(purchase: Purchase, leave: () => void) {
 
     /** Sets a value card aside for the order, or no longer. `onFree` follows when nothing is left to pay. */
     toggleCard: (card: CustomerValuecard, onFree: () => void) =>
-      change.run('card', async ({ id }) => {
-        const reserved = reservations.find(({ valueCard }) => valueCard.id === card.id);
-        try {
-          if (reserved) {
-            await BrpPurchaseService.removeValueCardFromOrder(id, reserved.id);
-            setReservations(reservations.filter((one) => one !== reserved));
-          } else {
-            setReservations([...reservations, await BrpPurchaseService.addValueCardToOrder(id, card.number)]);
-          }
-        } catch {
-          showFailure();
-        }
-        if ((await refresh(id))?.price?.amount === 0) onFree();
+      change.run('card', async ({ id, leftToPay }) => {
+        const reserved = reservations.find((one) => one.card === card.id);
+        if (reserved && reserved.id === undefined) return restart();
+        const others = reservations.filter((one) => one !== reserved);
+        const take = (reservation?: number) =>
+          setReservations(reserved ? others : [...others, { card: card.id, id: reservation }]);
+
+        const failure = await errorOf(
+          reserved?.id === undefined
+            ? BrpPurchaseService.addValueCardToOrder(id, card.number).then((reply) => take(reply.id))
+            : BrpPurchaseService.removeValueCardFromOrder(id, reserved.id).then(() => take()),
+        );
+        const latest = await refresh(id);
+        const hasNewPrice = latest && latest.leftToPay?.amount !== leftToPay?.amount;
+        // Only the answer was lost, now or at an earlier try.
+        if (failure && (hasNewPrice || refusalOf(failure) === 'VALUE_CARD_RESERVED')) take();
+        else if (failure) showFailure();
+        if (latest?.price?.amount === 0) onFree();
       }),
 
     /** Ends with whether it was taken, through `onTaken`. */
@@ -109,38 +92,27 @@ export function useCheckout(purchase: Purchase, leave: () => void) {
       change.run('coupon', async ({ id }) => {
         setCouponError('');
         try {
-          setOrder(await BrpPurchaseService.addCouponToOrder(id, name));
-          setCoupon(name);
-          onTaken();
+          show(await BrpPurchaseService.addCouponToOrder(id, name));
         } catch (failure) {
-          setCouponError(couponErrorOf(failure));
+          // Perhaps only the answer was lost.
+          const isTaken = refusalOf(failure) === undefined && (await refresh(id))?.couponDiscount?.amount;
+          if (!isTaken) return setCouponError(couponErrorOf(failure));
         }
+        setCoupon(name);
+        onTaken();
       }),
 
     removeCoupon: () =>
       change.run('coupon', async ({ id }) => {
         setCouponError('');
-        try {
-          await BrpPurchaseService.removeCouponFromOrder(id, coupon);
-          setCoupon('');
-        } catch {
-          setCouponError(strings('connection_error').trim());
-        }
-        await refresh(id);
+        const failure = await errorOf(BrpPurchaseService.removeCouponFromOrder(id, coupon));
+        const latest = await refresh(id);
+        if (!failure || (latest && !latest.couponDiscount?.amount)) setCoupon('');
+        else setCouponError(strings('connection_error').trim());
       }),
 
-    /** Hands over the address of the page that takes the payment. */
-    pay: (method: number, phone: string, openPage: (address: string) => void) =>
-      change.run('payment', async ({ id }) => {
-        const address = await BrpPurchaseService.getPurchaseLinkForOrder(id, method, phone).catch(() => undefined);
-        if (address) openPage(address);
-        else showFailure();
-      }),
-
-    /** The order has been paid, and stays. */
-    finishOrder: () => {
-      held.current = undefined;
-      readAgain('serviceBookings', 'serviceProductSuggestions', 'valuecards');
-    },
+    pay: (...payer: Parameters<typeof pay>) => change.run('payment', () => pay(...payer)),
   };
 }
+
+export type Checkout = ReturnType<typeof useCheckout>;

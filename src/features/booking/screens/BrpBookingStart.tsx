@@ -1,16 +1,21 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
+import { endEarlierPayment } from '../brp/payment';
 import { BrpBookingOverviewScene } from './BrpBookingOverviewScene';
 import { BrpMyBookingsScene } from './BrpMyBookingsScene';
 
 /** What can be booked, and what the member has booked. */
 export function BrpBookingStart() {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(endEarlierPayment()), [dispatch]);
   const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   return (
     <Screen>

@@ -6,4 +6,5 @@ export const booking: typeof english = {
   no_gym: 'Vælg et center for at se dets hold.',
   choose_gym: 'Vælg center',
   one_vacancy: '1 ledig plads',
+  payment_unknown: 'Vi kan ikke se endnu, om betalingen gik igennem.',
 };

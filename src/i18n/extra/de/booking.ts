@@ -6,4 +6,5 @@ export const booking: typeof english = {
   no_gym: 'Wähle ein Studio, um seine Kurse zu sehen.',
   choose_gym: 'Studio wählen',
   one_vacancy: '1 frei',
+  payment_unknown: 'Wir können noch nicht sehen, ob die Zahlung geklappt hat.',
 };

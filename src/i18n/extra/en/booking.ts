@@ -4,4 +4,5 @@ export const booking = {
   no_gym: 'Choose a gym to see its classes.',
   choose_gym: 'Choose a gym',
   one_vacancy: '1 vacancy',
+  payment_unknown: "We can't see yet whether your payment went through.",
 };

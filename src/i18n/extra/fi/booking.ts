@@ -6,4 +6,5 @@ export const booking: typeof english = {
   no_gym: 'Valitse sali, niin näet sen tunnit.',
   choose_gym: 'Valitse sali',
   one_vacancy: '1 vapaana',
+  payment_unknown: 'Emme näe vielä, onnistuiko maksu.',
 };

@@ -6,4 +6,5 @@ export const booking: typeof english = {
   no_gym: 'Odaberi teretanu da vidiš njezine treninge.',
   choose_gym: 'Odaberi teretanu',
   one_vacancy: '1 slobodno',
+  payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
 };

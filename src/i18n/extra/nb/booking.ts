@@ -6,4 +6,5 @@ export const booking: typeof english = {
   no_gym: 'Velg et senter for å se timene der.',
   choose_gym: 'Velg senter',
   one_vacancy: '1 ledig plass',
+  payment_unknown: 'Vi kan ikke se ennå om betalingen gikk gjennom.',
 };

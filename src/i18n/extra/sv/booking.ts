@@ -6,4 +6,5 @@ export const booking: typeof english = {
   no_gym: 'Välj ett gym för att se dess pass.',
   choose_gym: 'Välj gym',
   one_vacancy: '1 ledig plats',
+  payment_unknown: 'Vi kan inte se ännu om betalningen gick igenom.',
 };

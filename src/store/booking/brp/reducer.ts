@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import type { Named } from '@/api/booking/records';
 import type { BrpCredentials } from '@/api/me/importRecords';
 import { ACCOUNT_DELETED, CLEAR_STATE, LOGOUT } from '../../resets';
@@ -6,6 +7,17 @@ import { type ClassFilter, noFilter } from '../classFilter';
 
 /** Its gyms are the ids of business units. */
 export type BrpFilter = ClassFilter<number>;
+
+/** An order whose payment page was opened. How that ended, only the booking system knows. */
+export interface BrpPayment {
+  order: number;
+  /** What is bought. */
+  name: string;
+  /** What was left to pay before, in hundredths. */
+  left: number;
+  /** The value cards that the member held before, if that is known. */
+  cards?: readonly number[];
+}
 
 interface BrpState {
   filter: BrpFilter;
@@ -15,6 +27,8 @@ interface BrpState {
   userId: BrpCredentials['customer_id'] | null;
   token: string | null;
   tokenExpires: string | null;
+  /** Until its end is known. It is saved, since the app may be closed on the payment page. */
+  payment: BrpPayment | null;
 }
 
 const initialState: BrpState = {
@@ -24,6 +38,7 @@ const initialState: BrpState = {
   userId: null,
   token: null,
   tokenExpires: null,
+  payment: null,
 };
 
 export const SET_INSTRUCTORS = createAction<Pick<BrpState, 'instructors'>>('SET_INSTRUCTORS');
@@ -34,6 +49,9 @@ export const BRP_UPDATE_FILTER = createAction<{
 }>('BRP_UPDATE_FILTER');
 export const BRP_CLEAR_FILTER = createAction('BRP_CLEAR_FILTER');
 export const BRP_UPDATE_USER = createAction<{ brpData: BrpCredentials }>('BRP_UPDATE_USER');
+export const BRP_PAYMENT_OPENED = createAction<BrpPayment>('BRP_PAYMENT_OPENED');
+export const BRP_PAYMENT_ENDED = createAction('BRP_PAYMENT_ENDED');
+export const BRP_ORDER_CHANGED = createAction<BrpOrder>('BRP_ORDER_CHANGED');
 
 /** The member's place at the gym's booking system, and their filter of its classes, which outlives a sign-out. */
 export const brpReducer = createReducer(initialState, (builder) =>
@@ -51,11 +69,18 @@ export const brpReducer = createReducer(initialState, (builder) =>
       token: brpData.access_token,
       tokenExpires: brpData.expire_date,
     }))
-    .addCase(CLEAR_STATE, () => initialState)
+    .addCase(BRP_PAYMENT_OPENED, (state, { payload }) => ({ ...state, payment: payload }))
+    .addCase(BRP_PAYMENT_ENDED, (state) => ({ ...state, payment: null }))
+    .addCase(BRP_ORDER_CHANGED, ({ payment }, { payload: { id, leftToPay } }) => {
+      // A card or a coupon has paid a part of it meanwhile.
+      if (payment?.order === id) payment.left = leftToPay?.amount ?? 0;
+    })
+    .addCase(CLEAR_STATE, ({ payment }) => ({ ...initialState, payment }))
     .addMatcher(isAnyOf(LOGOUT, ACCOUNT_DELETED), (state) => ({
       ...state,
       userId: null,
       token: null,
       tokenExpires: null,
+      payment: null,
     })),
 );

@@ -1,0 +1,88 @@
+import { expect, type Page } from '@playwright/test';
+import type { SandboxClient } from '@test/SandboxClient';
+import { button, press } from './support/controls';
+import { test } from './support/fixtures';
+import { holdBack } from './support/page';
+
+const openPaymentPage = async (page: Page) => {
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await press(page, 'Book');
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay' })).toBeVisible();
+};
+
+/** The member pays, but the page that leads back to the app never comes. */
+async function payWithoutAnswer(page: Page, { port }: SandboxClient) {
+  const address = new URL((await page.locator('iframe').getAttribute('src')) ?? '');
+  await fetch(`http://127.0.0.1:${port}${address.pathname}${address.search}`, { method: 'POST' });
+}
+
+const deletions = (sandbox: SandboxClient) => sandbox.requests('DELETE /brp/orders/\\d+$');
+
+test('a value card is asked for before it can be paid again, also when that takes two tries', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout-valuecard');
+  await openPaymentPage(page);
+  await payWithoutAnswer(page, sandbox);
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
+  await press(page, 'Back');
+  await expect(page.getByText("can't see yet whether your payment went through")).toBeVisible();
+  await expect(button(page, 'Book')).toHaveCount(0);
+  await press(page, 'Retry');
+  await app.answerAlert('Thank you for your purchase');
+  expect(await deletions(sandbox)).toEqual([]);
+});
+
+test('a paid service stays, and the member hears of it, when they leave both pages at once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  await openPaymentPage(page);
+  await payWithoutAnswer(page, sandbox);
+  const release = await holdBack(page, /brp\/orders\/\d+$/);
+  await press(page, 'Back', 'Back');
+  release();
+  await app.answerAlert('Thank you for your purchase');
+  expect(await deletions(sandbox)).toEqual([]);
+});
+
+test('an address that only looks like a payment counts for nothing', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout-valuecard');
+  await openPaymentPage(page);
+  const url = 'http://pelno.example/paymentresult?orderid=1';
+  await page
+    .frameLocator('iframe')
+    .locator('body')
+    .evaluate((_, made) => parent.postMessage({ type: 'wants', url: made }, '*'), url);
+  await expect(button(page, 'Book')).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await press(page, 'Back');
+  await expect.poll(() => deletions(sandbox)).toHaveLength(1);
+});
+
+test('a value card whose answer was lost pays all the same, and can be taken back', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout');
+  const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
+  await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
+  await card.click();
+  await expect(card).toBeChecked();
+  await expect(page.getByText('SEK 0.00')).toBeVisible();
+  await card.click();
+  await expect(card).not.toBeChecked();
+  await expect(page.getByText('SEK 695.00').last()).toBeVisible();
+
+  await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
+  await card.click();
+  await app.answerAlert('Could not connect');
+  await card.click();
+  await expect(card).toBeChecked();
+  await press(page, 'Book');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByRole('heading', { name: 'Personal training' })).toBeVisible();
+  await expect(page.getByText('Booked')).toBeVisible();
+});

@@ -1,0 +1,31 @@
+import { phone } from '@test/device';
+import { sandbox } from '@test/sandbox';
+import { signedInStore, startStore } from '@test/store';
+import { BrpPurchaseService } from '@/api/booking/BrpPurchaseService';
+import { BrpShopService } from '@/api/booking/BrpShopService';
+import { getBrpCredentials } from '@/store/booking/brp/credentials';
+import { BRP_PAYMENT_OPENED } from '@/store/booking/brp/reducer';
+import { units } from '../../../../sandbox/booking/classIds';
+import { endEarlierPayment } from './payment';
+
+test.each([
+  { paid: true, left: 299500 },
+  // Then only the new card tells.
+  { paid: true, left: 0 },
+  { paid: false, left: 299500 },
+])('after the app was closed on a payment page, its order is asked for before it is deleted: %j', async (one) => {
+  const { dispatch } = await signedInStore();
+  await dispatch(getBrpCredentials('brekkoid'));
+  const { id: order } = await BrpPurchaseService.createOrder(units.granholm);
+  await BrpPurchaseService.addValuecardProductToOrder(order, 701);
+  const cards = (await BrpShopService.valuecards()).map(({ id }) => id);
+  dispatch(BRP_PAYMENT_OPENED({ order, name: 'Five trainings', left: one.left, cards }));
+  if (one.paid) await fetch(`http://127.0.0.1:${sandbox.port}/web/brp-payment/${order}`, { method: 'POST' });
+
+  const next = await startStore();
+  await sandbox.rule({ path: 'brp/orders', drop: true });
+  expect(await next.dispatch(endEarlierPayment())).toBe(false);
+  expect(await next.dispatch(endEarlierPayment())).toBe(true);
+  expect(phone.alerts.map(({ title }) => title)).toEqual(one.paid ? ['Five trainings'] : []);
+  expect(await sandbox.requests('DELETE .*orders')).toHaveLength(one.paid ? 0 : 1);
+});

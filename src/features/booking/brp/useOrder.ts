@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
+import type { BrpOrder, CustomerValuecard, Purchase } from '@/api/booking/purchaseRecords';
+import { serverCache } from '@/api/serverCache';
+import { strings } from '@/i18n/strings';
+import { BRP_ORDER_CHANGED, BRP_PAYMENT_OPENED } from '@/store/booking/brp/reducer';
+import { showFailure, showMessage } from '@/store/dialogs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useReturn } from '@/ui/lists/useReturn';
+import { endEarlierPayment, giveUpOrder, lookAtPayment, thankFor } from './payment';
+import { readAgain } from './readAgain';
+
+export const productOf = (purchase: Purchase) => purchase.service ?? purchase.valuecardProduct;
+
+function addProduct(orderId: number, purchase: Purchase): Promise<BrpOrder> {
+  if (!purchase.service) return BrpPurchaseService.addValuecardProductToOrder(orderId, purchase.valuecardProduct.id);
+  const { service, timeslot, resource } = purchase;
+  return BrpPurchaseService.addServiceProductToOrder(orderId, service.id, timeslot.duration.start, resource?.id);
+}
+
+export interface OrderEvents {
+  /** There is a new order, of which no part has been paid. */
+  onOpen: () => void;
+  onPaid: () => void;
+  /** It cannot be bought any more. */
+  leave: () => void;
+}
+
+/**
+ * The order that holds what a checkout sells, for as long as the screen is open. After a payment page only the booking
+ * system knows whether it has been paid: nothing can be pressed until it has said so.
+ */
+export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEvents) {
+  const dispatch = useAppDispatch();
+  const isPaying = useAppSelector(({ brp }) => !!brp.payment);
+  const held = useRef<number>(undefined);
+  const hasLeft = useRef(false);
+  const [order, setOrder] = useState<BrpOrder>();
+  const [state, setState] = useState<'ready' | 'checking' | 'unknown'>('checking');
+
+  const show = (latest: BrpOrder) => {
+    setOrder(latest);
+    dispatch(BRP_ORDER_CHANGED(latest));
+  };
+
+  async function open(): Promise<void> {
+    setState('checking');
+    if (!(await dispatch(endEarlierPayment()))) return setState('unknown');
+    if (hasLeft.current) return;
+    try {
+      const { id } = await BrpPurchaseService.createOrder(purchase.businessUnit);
+      if (hasLeft.current) return void dispatch(giveUpOrder(id));
+      held.current = id;
+      onOpen();
+      show(await addProduct(id, purchase));
+      setState('ready');
+    } catch (failure) {
+      if (hasLeft.current) return;
+      const isTaken = purchase.service && refusalOf(failure);
+      showMessage(strings('failed'), strings(isTaken ? 'vdl.errors.5033' : 'connection_error'), leave);
+      readAgain('serviceProductSuggestions');
+    }
+  }
+
+  /** Finds out how the payment page has ended. Ends with whether the order is still to be paid. */
+  async function settle(): Promise<boolean> {
+    if (held.current === undefined) {
+      await open();
+      return false;
+    }
+    setState('checking');
+    const ending = await dispatch(lookAtPayment());
+    if (ending === 'paid') {
+      held.current = undefined;
+      if (hasLeft.current) thankFor(productOf(purchase).name);
+      else onPaid();
+    } else if (ending === 'gone') {
+      held.current = undefined;
+      if (!hasLeft.current) await open();
+    } else {
+      setState(ending ? 'ready' : 'unknown');
+      return !!ending;
+    }
+    return false;
+  }
+
+  const giveUp = async () => {
+    const id = held.current;
+    held.current = undefined;
+    if (id !== undefined) await dispatch(giveUpOrder(id));
+  };
+  const start = useEffectEvent(() => void open());
+  const end = useEffectEvent(() => void giveUp());
+  useEffect(() => {
+    hasLeft.current = false;
+    start();
+    return () => {
+      hasLeft.current = true;
+      end();
+    };
+  }, []);
+  useReturn(() => isPaying && settle());
+
+  return {
+    order,
+    show,
+    state,
+    settle,
+
+    /** Begins anew, with nothing set aside. */
+    restart: () => giveUp().then(open),
+
+    /** Hands over the address of the page that takes the payment. */
+    async pay(method: number, phone: string, openPage: (address: string) => unknown) {
+      // An earlier payment may have come through since.
+      if (!order || (isPaying && !(await settle()))) return;
+      const { id, leftToPay } = order;
+      const { name } = productOf(purchase);
+      const cards = serverCache.getQueryData<CustomerValuecard[]>(['valuecards'])?.map((card) => card.id);
+      dispatch(BRP_PAYMENT_OPENED({ order: id, name, left: leftToPay?.amount ?? 0, cards }));
+      const address = await BrpPurchaseService.getPurchaseLinkForOrder(id, method, phone).catch(() => undefined);
+      // Whoever has left meanwhile has given up the order.
+      if (hasLeft.current) return;
+      if (!address) return showFailure();
+      // It stays so until the page has been left, and its end is known.
+      setState('checking');
+      openPage(address);
+    },
+  };
+}

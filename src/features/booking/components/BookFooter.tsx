@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { GradientButton } from '@/ui/buttons/GradientButton';
+import { PageFooter } from '@/ui/layout/PageFooter';
+import { Text } from '@/ui/text/Text';
+import { SwishDialog } from './SwishDialog';
+
+interface Props {
+  disabled: boolean;
+  busy: boolean;
+  /** It is not known whether the last payment has worked, so all that can be done is to ask again. */
+  unsure: boolean;
+  onAsk: () => void;
+  /** Swish needs the telephone number that pays. */
+  needsPhone: boolean;
+  onBook: (phone: string) => void;
+}
+
+export function BookFooter({ disabled, busy, unsure, onAsk, needsPhone, onBook }: Props) {
+  const [askingPhone, setAskingPhone] = useState(false);
+  const [phone, setPhone] = useState('');
+  return (
+    <PageFooter>
+      {unsure ? (
+        <View style={styles.unsure}>
+          <Text role="alert" align="center" color={brand.colors.error}>
+            {strings('booking.payment_unknown')}
+          </Text>
+          <GradientButton size="large" text={strings('retry')} onPress={onAsk} />
+        </View>
+      ) : (
+        <GradientButton
+          size="large"
+          text={strings('vdl.booking.book')}
+          loading={busy}
+          disabled={disabled}
+          onPress={() => (needsPhone ? setAskingPhone(true) : onBook(phone))}
+        />
+      )}
+      <SwishDialog
+        visible={askingPhone}
+        phone={phone}
+        onType={setPhone}
+        onClose={() => setAskingPhone(false)}
+        onPay={() => {
+          setAskingPhone(false);
+          onBook(phone);
+        }}
+      />
+    </PageFooter>
+  );
+}
+
+const styles = StyleSheet.create({ unsure: { gap: 12 } });
