@@ -47,11 +47,34 @@ test('two members write to each other, and a message that fails is not lost', as
   await message(page).fill('by the lake');
   release();
   await app.answerAlert('Failed to send message');
-  await expect(page.getByText('Failed')).toBeVisible();
-  await expect(message(page)).toHaveValue('See you at six\nby the lake');
   await press(page, 'Send');
+  await expect(other.page.getByText('by the lake')).toBeVisible();
+  await press(page, 'Back', 'Send message');
+  await expect(page.getByText('Failed')).toBeVisible();
+  await press(page, 'Retry');
   await expect(other.page.getByText('See you at six')).toHaveCount(1);
   await expect(page.getByText('See you at six')).toHaveCount(1);
+  await expect(page.getByText('Failed')).toHaveCount(0);
+});
+
+test('a sent message keeps its row when the service has stored it, also when the answer to it was lost', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('chat');
+  await expect(page.getByText('See you there.')).toBeVisible();
+  await sandbox.rule({ method: 'POST', path: 'conversation', drop: true, afterwards: true });
+  const release = await holdBack(page, /conversation/);
+  await message(page).fill('On my way');
+  await press(page, 'Send');
+  const row = await page.getByText('On my way').elementHandle();
+  release();
+  await expect(page.getByText('Delivered')).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests('GET .*conversation')).length).toBeGreaterThan(1);
+  await expect(page.getByText('On my way')).toHaveCount(1);
+  expect(await row?.evaluate((element) => element.isConnected)).toBe(true);
+  await expect(message(page)).toHaveValue('');
 });
 
 test('a conversation that could not be refreshed says so in view, until the next look has brought it', async ({

@@ -3,30 +3,37 @@ import { ChatService } from '@/api/inbox/ChatService';
 import type { ConversationPage } from '@/api/inbox/records';
 import type { Size } from '@/lib/photoFit';
 import { tellDisconnected } from '../dialogs';
-import { sendOnce } from '../once/sendOnce';
 import { deletion } from '../sending';
-import type { Thunk } from '../types';
+import type { RootState, Thunk } from '../types';
 import { load, save } from '../work';
 import { loadPrograms } from '../workouts/hub/actions';
 import { loadNumberOfUnreadNotifications } from './actions';
-import type { ChatPicture } from './conversation';
-import { MESSAGE_SENDING, MESSAGE_SENT } from './outgoing';
+import { arrivalsOf, type ChatPicture } from './conversation';
+import { MESSAGE_SENDING, MESSAGE_SENT, type OutgoingMessage } from './outgoing';
 import { CONVERSATION_LOADED, DELETE_CHAT_MESSAGE_LOADED } from './reducer';
+
+const outgoingTo = (userId: number, { social }: RootState) => social.outgoing[userId] ?? [];
+
+const arrivalsAt = (userId: number, page: ConversationPage, state: RootState) =>
+  arrivalsOf(outgoingTo(userId, state), page, state.home.chatMessages[userId]);
 
 /** Merges a page into the held conversation. With `replace`, the newest page takes its place. */
 export const loadConversation =
   (userId: number, start = 0, replace = false): Thunk<ConversationPage | undefined> =>
   (dispatch, getState) => {
     // A look that set out before a message was delivered may not bring it.
-    const brought = (getState().social.outgoing[userId] ?? [])
-      .filter(({ status }) => status === 'DELIVERED')
-      .map(({ id }) => id);
+    const delivered = outgoingTo(userId, getState()).flatMap(({ id, status }) =>
+      status === 'DELIVERED' ? { id } : [],
+    );
     return dispatch(
       load({
         request: ChatService.conversation(userId, start),
         // What set out earlier may lack the newest messages, which would pass for deleted.
         place: ['conversation', userId, start],
-        loaded: (page) => CONVERSATION_LOADED({ userId, page, start, replace, brought }),
+        loaded(page) {
+          const arrivals = start > 0 ? [] : [...delivered, ...arrivalsAt(userId, page, getState())];
+          return CONVERSATION_LOADED({ userId, page, start, replace, arrivals });
+        },
       }),
     );
   };
@@ -54,37 +61,56 @@ function asPicture({ data, ...size }: ChatPhoto): ChatPicture {
   return { smallUrl: url, mediumUrl: url, largeUrl: url, ...size };
 }
 
+/** Tells whether the message has arrived, also when the answer to it was lost. */
+const deliver =
+  (userId: number, { id, text, photo }: OutgoingMessage, isSecondTry: boolean): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const isHeld = userId in getState().home.chatMessages;
+    /** Nothing when the conversation could not be looked at. */
+    async function look(): Promise<boolean | undefined> {
+      const page = await dispatch(loadConversation(userId));
+      const isId = (one: { id: number }) => one.id === id;
+      return page && (!outgoingTo(userId, getState()).some(isId) || arrivalsAt(userId, page, getState()).some(isId));
+    }
+
+    const hasArrived = isSecondTry || !isHeld ? await look() : false;
+    if (hasArrived) return true;
+    // Whoever cannot look must not send again.
+    if (isSecondTry && hasArrived === undefined) return false;
+    const request = photo ? ChatService.uploadImage(userId, photo.data, text) : ChatService.sendMessage(userId, text);
+    return (await dispatch(save({ request, tell: null }))) || !!(await look());
+  };
+
+/** The message shows at once, and until a look at the conversation brings the service's own in its place. */
+const send =
+  (userId: number, message: OutgoingMessage, isSecondTry = false): Thunk<boolean> =>
+  async (dispatch) => {
+    const createdAt = dayjs().format('YYYY-MM-DD HH:mm:ss');
+    dispatch(MESSAGE_SENDING({ userId, message: { ...message, createdAt, status: 'PENDING' } }));
+    const sent = await dispatch(deliver(userId, message, isSecondTry));
+    dispatch(MESSAGE_SENT({ userId, id: message.id, status: sent ? 'DELIVERED' : 'FAILED' }));
+    if (sent) void dispatch(loadConversation(userId));
+    else tellDisconnected('home.errors.send_message')();
+    return sent;
+  };
+
 let lastOwnId = 0;
 
-/** The message shows at once, and until the conversation is loaded with the service's own in its place. */
 export const sendMessage =
   (userId: number, text: string, photo?: ChatPhoto): Thunk<boolean> =>
-  async (dispatch, getState) => {
-    const { id: myId } = getState().home.user;
+  (dispatch, getState) => {
     lastOwnId -= 1;
-    const id = lastOwnId;
-    const createdAt = dayjs().format('YYYY-MM-DD HH:mm:ss');
+    const user = { id: getState().home.user.id };
     const images = photo && [asPicture(photo)];
-    dispatch(
-      MESSAGE_SENDING({ userId, message: { id, text, createdAt, images, user: { id: myId }, status: 'PENDING' } }),
-    );
+    return dispatch(send(userId, { id: lastOwnId, text, photo, images, user, createdAt: '' }));
+  };
 
-    // Who sees in the conversation that a message has arrived, and sends the same again, means another one.
-    const seen = (getState().home.chatMessages[userId]?.messages ?? []).map((message) => message.id);
-    const request = sendOnce({
-      key: `chat ${userId} ${text} ${photo?.data.length}`,
-      trace: { fields: { message: text }, known: seen },
-      look: ChatService.conversation(userId, 0),
-      read: ({ result }) => result.messages.filter((sent) => sent.sender?.id === myId && !seen.includes(sent.id)),
-      save(storedId): ReturnType<typeof ChatService.sendMessage> | object {
-        if (storedId) return {};
-        return photo ? ChatService.uploadImage(userId, photo.data, text) : ChatService.sendMessage(userId, text);
-      },
-    });
-    const sent = await dispatch(save({ request, tell: tellDisconnected('home.errors.send_message') }));
-    dispatch(MESSAGE_SENT({ userId, id, status: sent ? 'DELIVERED' : 'FAILED' }));
-    if (sent) void dispatch(loadConversation(userId));
-    return sent;
+/** For a message that has failed, which stays until it is sent or given up. */
+export const sendAgain =
+  (userId: number, id: number): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const message = outgoingTo(userId, getState()).find((one) => one.id === id);
+    return !!message && dispatch(send(userId, message, true));
   };
 
 export const deleteMessage = (userId: number, messageId: number) =>

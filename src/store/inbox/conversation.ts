@@ -1,4 +1,5 @@
 import type { ConversationPage, ServerMessage } from '@/api/inbox/records';
+import { textOf } from '@/lib/text';
 import type { Offset } from '../paging';
 
 export interface ChatPicture {
@@ -66,4 +67,35 @@ export function withMessages(held: Conversation | undefined, page: ConversationP
   const older = held.next_start === undefined ? next_start : held.next_start && held.next_start - deleted;
   if (unseen.length === 0 && deleted === 0 && older === held.next_start) return held;
   return { messages: [...arrived, ...held.messages.slice(covered)], next_start: older, messages_count };
+}
+
+/** A message that was on its way, and what the service calls it, if that is known. */
+export interface Arrival {
+  id: number;
+  storedId?: number;
+}
+
+/**
+ * Which of the waiting messages a newest page brings, since their answers may be late or lost. Each stored one counts
+ * for one of them. Without anything held, an equal message of last week could pass for a new one.
+ */
+export function arrivalsOf(
+  waiting: readonly ChatMessageRecord[],
+  page: ConversationPage,
+  held: Conversation | undefined,
+): Arrival[] {
+  if (!held) return [];
+  const heldIds = new Set(held.messages.map(({ id }) => id));
+  const news = page.messages.map(toChatMessage).filter(({ id }) => !heldIds.has(id));
+  const isSame = (one: ChatMessageRecord, other: ChatMessageRecord) =>
+    one.user.id === other.user.id &&
+    one.text.trim() === textOf(other.text).trim() &&
+    !one.images?.length === !other.images?.length;
+  // Of two equal ones the surer, and then the older.
+  const doubts: (MessageStatus | undefined)[] = ['DELIVERED', 'PENDING', 'FAILED'];
+  const surest = [...waiting].reverse().sort((a, b) => doubts.indexOf(a.status) - doubts.indexOf(b.status));
+  return surest.flatMap((message) => {
+    const index = news.findLastIndex((sent) => isSame(message, sent));
+    return news.splice(index, index < 0 ? 0 : 1).map((sent) => ({ id: message.id, storedId: sent.id }));
+  });
 }

@@ -1,7 +1,9 @@
+import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
+import type { AppStore } from '../store';
 import { loadNotifications, loadNumberOfUnreadNotifications, sendPushToken } from './actions';
-import { deleteMessage, loadConversation, readConversation, sendMessage } from './chat';
+import { deleteMessage, loadConversation, readConversation, sendAgain, sendMessage } from './chat';
 
 const FRIEND = 5;
 
@@ -43,39 +45,81 @@ test('a poll brings what is new, and otherwise changes nothing', async () => {
   expect(chat()?.messages[0]).toMatchObject({ text: '12', user: { name: 'Alex Berg' } });
 });
 
-test('a message shows while it is sent, whatever is loaded meanwhile, and until the next try once it has failed', async () => {
-  const { dispatch, getState } = await signedInStore();
-  const outgoing = () => getState().social.outgoing[FRIEND]?.map(({ text, status }) => [text, status]);
-  await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 300, status: 500 });
-  const sending = dispatch(sendMessage(FRIEND, 'Hi'));
-  await dispatch(loadConversation(FRIEND));
-  expect(outgoing()).toEqual([['Hi', 'PENDING']]);
-  expect(await sending).toBe(false);
-  await dispatch(loadConversation(FRIEND));
-  expect(outgoing()).toEqual([['Hi', 'FAILED']]);
+const shown = ({ getState }: AppStore) => {
+  const { home, social } = getState();
+  const messages = [...(social.outgoing[FRIEND] ?? []), ...(home.chatMessages[FRIEND]?.messages ?? [])];
+  return messages.map(({ text, status }) => [text, status ?? 'STORED'].join(' '));
+};
 
-  await dispatch(sendMessage(FRIEND, 'Hello'));
+test('a message shows once while its answer is awaited, and when that is lost', async () => {
+  const store = await signedInStore();
+  const { dispatch, getState } = store;
   await dispatch(loadConversation(FRIEND));
-  expect(outgoing()).toEqual([]);
-  expect(getState().home.chatMessages[FRIEND]?.messages).toMatchObject([{ text: 'Hello' }]);
+  const sender = { id: getState().home.user.id, name: 'Alex', image: null };
+  const page = { messages: [{ id: 900, timestamp: '2026-03-18 09:05:00', sender, message: 'Hi' }], next_start: null };
+  await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 300 });
+  const sending = dispatch(sendMessage(FRIEND, 'Hi'));
+  expect(shown(store)).toEqual(['Hi PENDING']);
+  await sandbox.rule({ method: 'GET', path: 'conversation', body: { status: 'ok', result: page } });
+  await dispatch(loadConversation(FRIEND));
+  expect(shown(store)).toEqual(['Hi STORED']);
+  expect(getState().social.outgoingIds[900]).toBeLessThan(0);
+  await sending;
+
+  await sandbox.rule({ method: 'POST', path: 'conversation', drop: true, afterwards: true });
+  expect(await dispatch(sendMessage(FRIEND, 'See you'))).toBe(true);
+  expect(shown(store)).toEqual(['See you STORED', 'Hi STORED']);
+  expect(phone.alerts).toEqual([]);
+});
+
+test('the same message twice on a slow line is two messages', async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadConversation(FRIEND));
+  await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 300, times: 2 });
+  await Promise.all([1, 2].map(() => store.dispatch(sendMessage(FRIEND, 'haha'))));
+  await store.dispatch(loadConversation(FRIEND));
+  expect(shown(store)).toEqual(['haha STORED', 'haha STORED']);
+});
+
+test('a message that failed stays until it is sent again, and is then sent once', async () => {
+  const store = await signedInStore();
+  const { dispatch, getState } = store;
+  const sendLast = () => dispatch(sendAgain(FRIEND, Number(getState().social.outgoing[FRIEND]?.at(-1)?.id)));
+  const posts = async () => (await sandbox.requests('POST .*conversation')).length;
+  await dispatch(loadConversation(FRIEND));
+  await sandbox.rule({ method: 'POST', path: 'conversation', status: 500 });
+  expect(await dispatch(sendMessage(FRIEND, 'OK'))).toBe(false);
+  await dispatch(sendMessage(FRIEND, 'OK'));
+  await dispatch(loadConversation(FRIEND));
+  expect(shown(store)).toEqual(['OK FAILED', 'OK STORED']);
+  expect(await sendLast()).toBe(true);
+  await dispatch(loadConversation(FRIEND));
+  expect(shown(store)).toEqual(['OK STORED', 'OK STORED']);
+
+  // Nobody knows whether this one has arrived.
+  await sandbox.rule({ method: 'POST', path: 'conversation', drop: true, afterwards: true });
+  await sandbox.rule({ method: 'GET', path: 'conversation', times: 2, status: 500 });
+  await dispatch(sendMessage(FRIEND, 'Hello'));
+  const sent = await posts();
+  expect(await sendLast()).toBe(false);
+  expect(shown(store)[0]).toBe('Hello FAILED');
+  expect(await sendLast()).toBe(true);
+  expect(await posts()).toBe(sent);
+  expect(shown(store)).toEqual(['Hello STORED', 'OK STORED', 'OK STORED']);
 });
 
 test('a look that set out before a message was sent does not take it away', async () => {
-  const { dispatch, getState, subscribe } = await signedInStore();
-  const isShown = () => {
-    const { home, social } = getState();
-    const messages = [...(social.outgoing[FRIEND] ?? []), ...(home.chatMessages[FRIEND]?.messages ?? [])];
-    return messages.some(({ text }) => text === 'Hi');
-  };
+  const store = await signedInStore();
+  const { dispatch, getState, subscribe } = store;
   const body = { status: 'ok', result: { messages: [], next_start: null, messages_count: 0 } };
   await sandbox.rule({ method: 'GET', path: 'conversation', delayMs: 500, body });
   const look = dispatch(loadConversation(FRIEND));
   const sending = dispatch(sendMessage(FRIEND, 'Hi'));
-  const shown: boolean[] = [];
-  subscribe(() => void shown.push(isShown()));
+  const counts: number[] = [];
+  subscribe(() => void counts.push(shown(store).length));
   await Promise.all([look, sending]);
   await dispatch(loadConversation(FRIEND));
-  expect(shown).not.toContain(false);
+  expect(counts).not.toContain(0);
   expect(getState().social.outgoing[FRIEND]).toEqual([]);
 });
 

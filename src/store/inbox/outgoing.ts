@@ -1,18 +1,28 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MessageInboxRecord } from '@/api/inbox/records';
 import type { SocialCases } from '../slices/social';
+import type { ChatPhoto } from './chat';
 import type { ChatMessageRecord, MessageStatus } from './conversation';
 import { CONVERSATION_LOADED } from './reducer';
+
+export interface OutgoingMessage extends ChatMessageRecord {
+  photo?: ChatPhoto;
+}
 
 export const initialOutgoingState = {
   messageInbox: { conversations: [] } as MessageInboxRecord,
   /** Messages that the service has not shown yet, newest first, by the other member's id. Never saved: they hold photos. */
-  outgoing: {} as Record<number, ChatMessageRecord[]>,
+  outgoing: {} as Record<number, OutgoingMessage[]>,
+  /** The id that each of them had until then, by the one that the service has given it. */
+  outgoingIds: {} as Record<number, number>,
 };
 
 export const MESSAGE_INBOX_LOADED = createAction<{ chats: MessageInboxRecord }>('MESSAGE_INBOX_LOADED');
-export const MESSAGE_SENDING = createAction<{ userId: number; message: ChatMessageRecord }>('MESSAGE_SENDING');
+export const MESSAGE_SENDING = createAction<{ userId: number; message: OutgoingMessage }>('MESSAGE_SENDING');
 export const MESSAGE_SENT = createAction<{ userId: number; id: number; status: MessageStatus }>('MESSAGE_SENT');
+export const MESSAGE_GIVEN_UP = createAction<{ userId: number; id: number }>('MESSAGE_GIVEN_UP');
+
+const without = (messages: OutgoingMessage[] = [], ids: number[]) => messages.filter(({ id }) => !ids.includes(id));
 
 export function addOutgoingCases(builder: SocialCases): void {
   builder
@@ -20,18 +30,22 @@ export function addOutgoingCases(builder: SocialCases): void {
       state.messageInbox = payload.chats;
     })
     .addCase(MESSAGE_SENDING, ({ outgoing }, { payload: { userId, message } }) => {
-      // What had failed went back into the field, and is in this one.
-      const others = outgoing[userId]?.filter(({ status }) => status !== 'FAILED') ?? [];
-      outgoing[userId] = [message, ...others];
+      outgoing[userId] = [message, ...without(outgoing[userId], [message.id])];
     })
     .addCase(MESSAGE_SENT, ({ outgoing }, { payload: { userId, id, status } }) => {
       const message = outgoing[userId]?.find((one) => one.id === id);
       if (message) message.status = status;
     })
-    .addCase(CONVERSATION_LOADED, ({ outgoing }, { payload: { userId, start, brought } }) => {
-      const held = outgoing[userId];
+    .addCase(MESSAGE_GIVEN_UP, ({ outgoing }, { payload: { userId, id } }) => {
+      outgoing[userId] = without(outgoing[userId], [id]);
+    })
+    .addCase(CONVERSATION_LOADED, ({ outgoing, outgoingIds }, { payload: { userId, arrivals } }) => {
+      if (arrivals.length === 0) return;
       // The service's own message now stands in the place of each.
-      if (start > 0 || !held || brought.length === 0) return;
-      outgoing[userId] = held.filter(({ id }) => !brought.includes(id));
+      outgoing[userId] = without(
+        outgoing[userId],
+        arrivals.map(({ id }) => id),
+      );
+      for (const { id, storedId } of arrivals) if (storedId) outgoingIds[storedId] = id;
     });
 }

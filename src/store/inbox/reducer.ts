@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { CoachRecord, ConversationPage, NotificationPage, UnreadCounts } from '@/api/inbox/records';
 import { withPage } from '../paging';
 import type { HomeCases } from '../slices/home';
-import { withMessages } from './conversation';
+import { type Arrival, withMessages } from './conversation';
 
 export const GOT_NUMBER_OF_UNREAD_NOTIFICATIONS = createAction<UnreadCounts>('HOME_GOT_NUMBER_OF_UNREAD_NOTIFICATIONS');
 export const NOTIFICATIONS_LOADED = createAction<{ after: number; page: NotificationPage }>(
@@ -13,8 +13,8 @@ export const CONVERSATION_LOADED = createAction<{
   page: ConversationPage;
   start: number;
   replace: boolean;
-  /** The member's own messages that the newest page holds, by the ids that they had on their way. */
-  brought: number[];
+  /** The messages on their way that the page has brought. */
+  arrivals: Arrival[];
 }>('CONVERSATION_LOADED');
 export const DELETE_CHAT_MESSAGE_LOADED = createAction<{ userId: number; messageId: number }>(
   'DELETE_CHAT_MESSAGE_LOADED',

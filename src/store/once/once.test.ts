@@ -13,7 +13,6 @@ import { sendComment } from '../diary/entry/actions';
 import { saveSteps_noState } from '../diary/entry/notes';
 import { deletePost, postMessageToGroup } from '../groups/feed/actions';
 import { createGroup, joinGroup, leaveGroup } from '../groups/group/actions';
-import { loadConversation, sendMessage } from '../inbox/chat';
 import { saveWorkout } from '../logging/saveWorkouts';
 import { removeConnection } from '../me/imports/connections';
 import { sendMeasurements } from '../me/measurements/actions';
@@ -62,7 +61,6 @@ test('a measurement that never arrived does not take the place of another of its
 test.each([
   ['a comment on an entry', 'comment', sendComment(demoEntryIds.run, 'workout', 'Well done')],
   ['a comment in a feed', 'comment', sendCommentAndReloadItem(demoSocialIds.post, 'Well done')],
-  ['a chat message', 'conversation', sendMessage(3, 'See you at six')],
   ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
   ['a group', 'v3/socialgroup$', createGroup('Rowers', 'On the lake', 'open')],
   ['a copy of a template', 'template/workout/', saveNewTemplate({ title: 'Legs', template_name: 'Legs (Copy)' })],
@@ -88,23 +86,6 @@ test.each([
   expect(await dispatch(action)).toBe(false);
   expect(await dispatch(action)).toBe(true);
   expect((await sandbox.requests(`DELETE .*${path}`)).map(({ status }) => status)).toEqual([0, 404]);
-});
-
-test('a chat message that arrived, as the member has seen, may be followed by the same again', async () => {
-  const { dispatch } = await signedInStore();
-  const send = () => dispatch(sendMessage(3, 'OK'));
-  await loseAnswer('conversation');
-  await send();
-  await dispatch(loadConversation(3, 0, true));
-  expect(await send()).toBe(true);
-  expect(await sandbox.requests('POST .*conversation')).toHaveLength(2);
-});
-
-test('the same message twice on a slow line is two messages', async () => {
-  const { dispatch } = await signedInStore();
-  await sandbox.rule({ method: 'POST', path: 'conversation', afterwards: true, delayMs: 300, times: 2 });
-  await Promise.all([dispatch(sendMessage(3, 'haha')), dispatch(sendMessage(3, 'haha'))]);
-  expect(await sandbox.requests('POST .*conversation')).toHaveLength(2);
 });
 
 test('without a look at the day nothing is sent again; a refusal needs none', async () => {

@@ -3,6 +3,7 @@ import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ChatMessageRecord, ChatPicture, MessageStatus } from '@/store/inbox/conversation';
+import { TextButton } from '../buttons/TextButton';
 import { useKeyboardOverlap } from '../layout/useKeyboardOverlap';
 import { List } from '../lists/List';
 import type { ListStates } from '../lists/listBehaviour';
@@ -23,6 +24,11 @@ interface Props
   /** For the member's own messages. */
   onLongPressMessage?: (message: ChatMessageRecord) => void;
   onPressImage?: (picture: ChatPicture) => void;
+  /** What can be done about a message that has failed. */
+  onSendAgain?: (message: ChatMessageRecord) => void;
+  onGiveUp?: (message: ChatMessageRecord) => void;
+  /** Tells the rows apart where the ids of messages may change. */
+  rowOf?: (message: ChatMessageRecord) => number;
   /** A JPEG as base64, which the next message takes along. */
   previewImage?: string;
   onRemovePreview?: () => void;
@@ -85,10 +91,8 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
           onLongPress={own && props.onLongPressMessage ? () => props.onLongPressMessage?.(message) : undefined}
           onPressImage={props.onPressImage}
         />
-        {message === newestOwn ? (
-          <Text variant="smallLabel" color={brand.colors.light_text} align="right" style={styles.status}>
-            {strings(statusTexts[message.status ?? 'DELIVERED'])}
-          </Text>
+        {message === newestOwn || message.status === 'FAILED' ? (
+          <Status message={message} onSendAgain={props.onSendAgain} onGiveUp={props.onGiveUp} />
         ) : null}
       </View>
     );
@@ -102,7 +106,7 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
           key={String(hasMessages)}
           inverted={hasMessages}
           data={messages}
-          keyExtractor={({ id }) => String(id)}
+          keyExtractor={(message) => String(props.rowOf?.(message) ?? message.id)}
           renderItem={drawMessage}
           loading={props.loading}
           failed={props.failed}
@@ -127,11 +131,37 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
   );
 }
 
+type StatusProps = { message: ChatMessageRecord } & Pick<Props, 'onSendAgain' | 'onGiveUp'>;
+
+function Status({ message, onSendAgain, onGiveUp }: StatusProps) {
+  const { status = 'DELIVERED' } = message;
+  const { error, light_text, text } = brand.colors;
+  const hasFailed = status === 'FAILED';
+  return (
+    <View style={styles.status}>
+      <Text variant="smallLabel" color={hasFailed ? error : light_text}>
+        {strings(statusTexts[status])}
+      </Text>
+      {hasFailed ? (
+        <>
+          <TextButton
+            text={strings('retry')}
+            color={text.dark}
+            showArrow={false}
+            onPress={() => onSendAgain?.(message)}
+          />
+          <TextButton text={strings('delete')} color={error} showArrow={false} onPress={() => onGiveUp?.(message)} />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.container_background },
   messages: { flex: 1, overflow: 'hidden' },
   // The few messages of a new conversation stand at the top.
   short: { justifyContent: 'flex-end', paddingVertical: 8 },
   day: { paddingTop: 16, paddingBottom: 8 },
-  status: { marginRight: 20 },
+  status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, marginRight: 20 },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
@@ -57,8 +58,8 @@ export function ChatMessage({ message, isOwn, tintColor, shift, onLongPress, onP
             onLongPress={onLongPress}
           />
         ) : null}
-        {images.map((picture) => (
-          <MessagePicture key={picture.mediumUrl} picture={picture} onPress={() => onPressImage?.(picture)} />
+        {images.map((picture, index) => (
+          <MessagePicture key={index} picture={picture} onPress={() => onPressImage?.(picture)} />
         ))}
       </Animated.View>
       <View style={styles.time}>
@@ -95,11 +96,15 @@ function Bubble({ text, color, backgroundColor, onLongPress }: BubbleProps) {
 
 function MessagePicture({ picture, onPress }: { picture: ChatPicture; onPress: () => void }) {
   const window = useWindowDimensions();
+  // One that was just sent stays in view until the service's own has come.
+  const [first] = useState(picture.mediumUrl);
   const shape = picture.width / picture.height || 1;
   const width = Math.min(window.width * (shape > 1 ? 0.6 : 0.45), (window.height / 3) * shape);
   return (
     <Touchable label={strings('kit.picture')} pressedOpacity={0.8} onPress={onPress}>
-      <RemotePicture uri={picture.mediumUrl} style={[styles.picture, { width, height: width / shape }]} />
+      <RemotePicture uri={picture.mediumUrl} style={[styles.picture, { width, height: width / shape }]}>
+        {first === picture.mediumUrl ? null : <RemotePicture uri={first} style={StyleSheet.absoluteFill} />}
+      </RemotePicture>
     </Touchable>
   );
 }

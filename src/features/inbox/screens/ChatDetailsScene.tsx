@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { joinTexts, textOf } from '@/lib/text';
+import { textOf } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { copyText } from '@/platform/clipboard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type ChatPhoto, deleteMessage, sendMessage } from '@/store/inbox/chat';
+import { type ChatPhoto, deleteMessage, sendAgain, sendMessage } from '@/store/inbox/chat';
 import type { ChatMessageRecord } from '@/store/inbox/conversation';
+import { MESSAGE_GIVEN_UP } from '@/store/inbox/outgoing';
 import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Chat } from '@/ui/chat/Chat';
@@ -21,7 +22,7 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
   const userId = Number(route.params.userId);
   const dispatch = useAppDispatch();
   const myId = useAppSelector((state) => selectUser(state).id);
-  const { messages, paging } = useConversation(userId);
+  const { messages, rowOf, paging } = useConversation(userId);
   const [text, setText] = useState('');
   const [photo, setPhoto] = useState<ChatPhoto>();
   const [selected, setSelected] = useState<ChatMessageRecord>();
@@ -33,12 +34,10 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
   const partnerName = textOf(messages.find(({ user }) => user.id === userId)?.user.name);
   if (!title && partnerName) setTitle(partnerName);
 
-  async function send() {
+  function send() {
+    void dispatch(sendMessage(userId, text, photo));
     setText('');
     setPhoto(undefined);
-    if (await dispatch(sendMessage(userId, text, photo))) return;
-    setText((typed) => joinTexts([text, typed], '\n'));
-    setPhoto((added) => added ?? photo);
   }
 
   const menuFor = ({ id, status, text: written }: ChatMessageRecord) => [
@@ -55,10 +54,13 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
       <Chat
         {...paging}
         messages={messages}
+        rowOf={rowOf}
+        onSendAgain={({ id }) => void dispatch(sendAgain(userId, id))}
+        onGiveUp={({ id }) => dispatch(MESSAGE_GIVEN_UP({ userId, id }))}
         currentUserId={myId}
         value={text}
         onChangeText={setText}
-        onSubmit={() => void send()}
+        onSubmit={send}
         previewImage={photo?.data}
         onRemovePreview={() => setPhoto(undefined)}
         renderActionBar={() => <PhotoButtons color={brand.colors.primary} onPicked={setPhoto} />}

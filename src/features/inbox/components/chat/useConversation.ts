@@ -15,6 +15,7 @@ export function useConversation(userId: number) {
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => state.home.chatMessages[userId]);
   const outgoing = useAppSelector((state) => state.social.outgoing[userId]) ?? none;
+  const outgoingIds = useAppSelector((state) => state.social.outgoingIds);
   const isFocused = useIsFocused();
   const paging = usePagedLoad(
     held?.next_start,
@@ -43,5 +44,10 @@ export function useConversation(userId: number) {
   }, [isFocused]);
 
   const messages = held?.messages ?? none;
-  return { messages: outgoing.length > 0 ? [...outgoing, ...messages] : messages, paging };
+  return {
+    messages: outgoing.length > 0 ? [...outgoing, ...messages] : messages,
+    /** A message that arrives keeps its row, which would otherwise fade in again. */
+    rowOf: ({ id }: ChatMessageRecord) => outgoingIds[id] ?? id,
+    paging,
+  };
 }
