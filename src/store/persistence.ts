@@ -77,6 +77,9 @@ async function readState(initial: RootState): Promise<{ state: RootState; stored
   };
 }
 
+/** Where a card pays stands with the key of the member's web pages. The button that pays asks for it anew. */
+const withoutPaymentPages = (key: string, value: unknown) => (key === 'payment_url' ? undefined : value);
+
 function savedForm(state: RootState, name: SavedName): object {
   if (name === 'home') return savedHome(withoutSecrets(state).home);
   if (name === 'training') return savedDays(state.training);
@@ -88,7 +91,10 @@ function savedForm(state: RootState, name: SavedName): object {
 async function writeState(state: RootState, stored: Partial<RootState>): Promise<void> {
   const changed = ownKeyed.filter((name) => state[name] !== stored[name]);
   await Promise.all([
-    ...changed.map((name) => keyValueStore.set(keyOf(name), JSON.stringify(savedForm(state, name)))),
+    ...changed.map((name) => {
+      const leftOut = name === 'shop' ? withoutPaymentPages : undefined;
+      return keyValueStore.set(keyOf(name), JSON.stringify(savedForm(state, name), leftOut));
+    }),
     writeSecrets(state, stored),
   ]);
   if (state.auth === stored.auth) return;

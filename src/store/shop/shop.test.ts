@@ -6,7 +6,9 @@ import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { find, keep, type Latest } from '../latest';
+import { storeIsSaved } from '../persistence';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
 import { loadCoach, loadProduct, loadProducts, loadProductsByCategory, loadShopCoaches } from './products/actions';
 import { deliverFreeProduct, planProduct } from './products/delivery';
@@ -95,6 +97,18 @@ const product = async (id: number): Promise<ProductRecord> => {
   if (error) throw payload;
   return payload.result.product;
 };
+
+test("what a visit to the store leaves on the phone holds no key to the member's web pages", async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadProducts(HARBOUR, 'program'));
+  await store.dispatch(loadFeaturedPrograms('newest'));
+  const key = store.getState().home.user.preferences.webview_token;
+  expect(JSON.stringify(store.getState().shop)).toContain(key);
+  await storeIsSaved();
+  const saved = await keyValueStore.get('root/shop');
+  expect(saved).toContain('495');
+  expect(saved).not.toContain(key);
+});
 
 test('a free product whose answer was lost is handed out once', async () => {
   const bootcamp = await product(HARBOUR_BOOTCAMP);
