@@ -32,6 +32,21 @@ test("a member finds a channel, adds it at the second try, and has it in the sto
   await expect(page.getByRole('heading', { name: 'DISCOVER' })).toBeVisible();
 });
 
+test('an own channel that cannot be loaded leaves the way to the others, and to its removal', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'v7/shop/4$', times: 99, status: 500 });
+  await app.open('store-channel');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.reload();
+  await tab(page, 'My channel').click();
+  await press(page, 'Channels');
+  await page.getByRole('radio', { name: 'Harbour Studio' }).click();
+  await expect(page.getByRole('heading', { name: 'Harbour Studio' })).toBeVisible();
+});
+
 test("a channel's page that cannot be loaded offers another try and the way back", async ({ app, page, sandbox }) => {
   await app.open('store-channels');
   await sandbox.rule({ path: 'v7/shop/2$', drop: true });

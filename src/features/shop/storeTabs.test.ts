@@ -1,6 +1,6 @@
 import { playEdition } from '@test/device';
 
-const offered = ['ptonline', 'text', 'course', 'workout', 'knowledge'];
+const offered = ['ptonline', 'text', 'course', 'workout', 'course', 'knowledge'];
 
 test.each([
   ['pelno', ['workout', 'course', 'knowledge', 'ptonline'], ['where']],

@@ -20,7 +20,7 @@ export type StoreKind = (typeof kinds)[number];
 const isStoreKind = (kind: ShopKind): kind is StoreKind => kinds.some((known) => known === kind);
 
 export function kindsInOrder(offered: readonly ShopKind[]): StoreKind[] {
-  const known = offered.filter(isStoreKind);
+  const known = [...new Set(offered)].filter(isStoreKind);
   if (isWL(FENDRA)) return known;
   return (isWL(VOLLARO) ? vollaroKinds : kinds).filter((kind) => known.includes(kind));
 }
