@@ -12,6 +12,8 @@ test.each([
 test.each([
   [{ purchased: true, billing_info: { type: 'free' } }, 'Already activated', 'Already activated'],
   [{ billing_info: { type: 'free' } }, 'Included', ''],
+  [{ billing_info: { type: 'direct', cost: 795, currency: 'SEK' } }, '795 SEK', '795 SEK'],
+  [{ billing_info: { type: 'subscription' } }, 'Subscription', 'Subscription'],
   [{ billing_info: { type: 'direct' } }, 'Coming soon', 'Coming soon'],
 ] as const)('%j costs "%s", and in Fendra "%s"', async (product, text, inFendra) => {
   expect(priceText(product)).toBe(text);
@@ -39,7 +41,7 @@ test.each([
   ['soon', 'later', {}],
 ])('on 11 March at ten, a course from %s to %s shows %j', async (start, end, shown) => {
   await travelTo('Europe/Stockholm', '2026-03-11T10:00:00+01:00');
-  expect(timeToStart(start, end)).toEqual(shown);
+  expect(timeToStart(start, end, Date.now())).toEqual(shown);
 });
 
 test('a card shows no marks of Markdown', () =>

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import type { ProductRecord } from '@/api/shop/records';
+import type { BillingInfo, ProductRecord } from '@/api/shop/records';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
+import { amountText } from '@/i18n/unitTexts';
 import { capitalize, joinTexts } from '@/lib/text';
 import { device } from '@/platform/device';
 
@@ -41,11 +42,14 @@ export function infoLine(product: Partial<ProductRecord>): string {
   );
 }
 
+export const costText = (billing?: BillingInfo): string => amountText(billing?.cost, billing?.currency);
+
 /** Empty where an edition doesn't mention that a product is included. */
-export function priceText({ purchased, billing_info }: Pick<ProductRecord, 'purchased' | 'billing_info'>): string {
+export function priceText({ purchased, billing_info: billing }: Pick<ProductRecord, 'purchased' | 'billing_info'>) {
   if (purchased) return strings('shop.purchased_product');
-  if (billing_info?.type !== 'free') return strings('shop.coming_soon');
-  return isWL(FENDRA) ? '' : strings('shop.product_free');
+  if (billing?.type === 'free') return isWL(FENDRA) ? '' : strings('shop.product_free');
+  const isSubscribed = billing?.type === 'subscription';
+  return costText(billing) || strings(isSubscribed ? 'shop.subscription.subscription' : 'shop.coming_soon');
 }
 
 /** "3 May - 14 Jun", or "3 May -" without an end. */
@@ -61,8 +65,8 @@ interface TimeToStart {
   status?: 'ongoing' | 'ended';
 }
 
-export function timeToStart(startDate: string, endDate?: string): TimeToStart {
-  const [now, start, end] = [dayjs(Date.now()), dayjs(startDate), dayjs(endDate || null)];
+export function timeToStart(startDate: string, endDate: string | undefined, time: number): TimeToStart {
+  const [now, start, end] = [dayjs(time), dayjs(startDate), dayjs(endDate || null)];
   const isOver = end.isValid() && now.diff(end, 'day') > 0;
   if (!start.isValid()) return isOver ? { status: 'ended' } : {};
   const hasStarted = now.diff(start, 'second') > 0;

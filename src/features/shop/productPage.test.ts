@@ -49,7 +49,8 @@ test.each<[Partial<ProductRecord>, string]>([
 
 test.each<[Partial<ProductRecord>, string]>([
   [{ billing_info: sold }, '495 SEK'],
-  [{ billing_info: unpriced }, 'Coming soon'],
+  [{ billing_info: unpriced }, '495 SEK'],
+  [{}, 'Coming soon'],
   [{ billing_info: unpriced, ...held }, 'Included'],
   [{ billing_info: unpriced, ...owned }, 'Already activated'],
   [{ billing_info: free, ...owned }, 'Included'],

@@ -1,13 +1,12 @@
-import type { BillingInfo, ProductRecord } from '@/api/shop/records';
+import type { ProductRecord } from '@/api/shop/records';
 import { MARVO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
-import { amountText } from '@/i18n/unitTexts';
 import { ownValue } from '@/lib/records';
 import { joinTexts } from '@/lib/text';
-import { courseDates } from './productFacts';
+import { costText, courseDates, priceText } from './productFacts';
 
 /** It costs nothing, or the member has access to it already. */
 export const isIncluded = ({ transaction, purchased, billing_info }: ProductRecord): boolean =>
@@ -16,8 +15,6 @@ export const isIncluded = ({ transaction, purchased, billing_info }: ProductReco
 /** A single workout or class, which can also be planned. */
 export const isWorkout = ({ product_type }: ProductRecord): boolean =>
   product_type === 'workout' || product_type === 'grouptraining';
-
-const costText = (billing?: BillingInfo): string => amountText(billing?.cost, billing?.currency);
 
 /** What the main button says of a product that is included. Any other kind has a page of its own. */
 const startTexts: Record<string, (purchased?: boolean) => string> = {
@@ -52,10 +49,9 @@ function getStartDateText(product: ProductRecord): string {
 }
 
 function getPriceString(product: ProductRecord): string {
-  const { billing_info: billing, purchased } = product;
-  if (billing?.payment_url) return costText(billing);
-  if (purchased && billing?.type !== 'free') return strings('shop.purchased_product');
-  return strings(isIncluded(product) ? 'shop.product_free' : 'shop.coming_soon');
+  const isFree = product.billing_info?.type === 'free';
+  if (isFree || (isIncluded(product) && !product.purchased)) return strings('shop.product_free');
+  return priceText(product);
 }
 
 /** How many places are left. Online training calls them few at other shares than a bootcamp. */

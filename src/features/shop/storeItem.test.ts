@@ -12,7 +12,7 @@ test.each([
   [undefined, ''],
 ])('on 11 March at ten, a course that starts on %s says "%s"', async (start_date, text) => {
   await travelTo('Europe/Stockholm', '2026-03-11T10:00:00+01:00');
-  expect(startOf({ ...course, start_date })).toBe(text);
+  expect(startOf({ ...course, start_date }, Date.now())).toBe(text);
 });
 
 test('minutes have one decimal at most, and levels come as numbers or words', () => {

@@ -38,8 +38,8 @@ export const minutesOf = ({ workout }: StoreItem): string =>
 export const coachOf = ({ coach }: StoreItem): string => (coach ? displayName(coach.user) : '');
 
 /** "Starts in 5 days", of which only whole ones count, and on the last day the hours. Nothing once it has started. */
-export function startOf({ start_date }: StoreItem): string {
-  const [now, start] = [dayjs(Date.now()), dayjs(start_date || null)];
+export function startOf({ start_date }: StoreItem, time: number): string {
+  const [now, start] = [dayjs(time), dayjs(start_date || null)];
   if (!start.isAfter(now)) return '';
   const days = start.diff(now, 'day');
   return `${strings('discover.starts')} ${(days > 0 ? now.add(days, 'day') : start).from(now)}`;

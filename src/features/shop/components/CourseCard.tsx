@@ -13,6 +13,7 @@ import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useNow } from '@/ui/useNow';
 import { courseDates, plainText, priceText, timeToStart } from '../productFacts';
 import { coachOf } from '../storeItem';
 import { CourseCoach } from './CourseCoach';
@@ -39,8 +40,8 @@ function courseFacts(product: ProductRecord): { icon: ImageName; text: string }[
 }
 
 /** What lies on its picture, for a screen reader. */
-function startText({ start_date, end_date }: ProductRecord): string {
-  const { countdown, status } = start_date ? timeToStart(start_date, end_date) : {};
+function startText({ start_date, end_date }: ProductRecord, now: number): string {
+  const { countdown, status } = start_date ? timeToStart(start_date, end_date, now) : {};
   return joinTexts([countdown && `${strings('shop.time_info')}: ${countdown}`, status && strings(`shop.${status}`)]);
 }
 
@@ -56,7 +57,12 @@ export function CourseCard({ product, type, width, style }: Props) {
   return (
     <Card
       padded={false}
-      label={joinTexts([name, startText(product), isOnline && coachOf(product), ...facts.map(({ text }) => text)])}
+      label={joinTexts([
+        name,
+        startText(product, useNow()),
+        isOnline && coachOf(product),
+        ...facts.map(({ text }) => text),
+      ])}
       onPress={open}
       style={[width ? { width } : null, style]}
     >

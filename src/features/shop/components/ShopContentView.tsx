@@ -2,12 +2,14 @@ import type { ComponentProps, Ref } from 'react';
 import { type FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { ProductCategory, ProductRecord, ShopKind, ShopProductList } from '@/api/shop/records';
 import { findString, strings } from '@/i18n/strings';
+import type { Day } from '@/lib/days';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { find } from '@/store/latest';
 import { loadProducts } from '@/store/shop/products/actions';
 import { List } from '@/ui/lists/List';
 import { Shelf } from '@/ui/lists/Shelf';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useToday } from '@/ui/useNow';
 import { coursesInOrder } from '../courses';
 import type { ProductFilters } from '../filters/useProductFilters';
 import { CategoryView } from './CategoryView';
@@ -32,9 +34,9 @@ interface Props
   ref?: Ref<FlatList<Row>>;
 }
 
-function rowsOf(type: ShopKind, { featured_products, categorys }: ShopProductList): Row[] {
+function rowsOf(type: ShopKind, { featured_products, categorys }: ShopProductList, today: Day): Row[] {
   if (type === 'course' || type === 'ptonline') {
-    return coursesInOrder(categorys).map((course) => ({ key: `course ${course.id}`, course }));
+    return coursesInOrder(categorys, today).map((course) => ({ key: `course ${course.id}`, course }));
   }
   return [
     ...(featured_products.length > 0 ? [{ key: 'featured', featured: featured_products }] : []),
@@ -51,10 +53,11 @@ const emptyText = (type: ShopKind) => (type === 'course' && findString('empty_co
 export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
+  const today = useToday();
   const { result, onRefresh: reload, ...states } = useLoad(() => dispatch(loadProducts(id, type)), `${id} ${type}`);
   // The store keeps only the last few lists.
   const products = useAppSelector(({ shop }) => find(shop.shopProducts, id, type)) ?? result;
-  const rows = products ? rowsOf(type, filters?.filtered(products) ?? products) : [];
+  const rows = products ? rowsOf(type, filters?.filtered(products) ?? products, today) : [];
 
   function drawRow(row: Row) {
     if ('course' in row) return <CourseCard product={row.course} type={type} style={styles.course} />;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/text/Text';
+import { useNow } from '@/ui/useNow';
 import { timeToStart } from '../productFacts';
 
 interface Props {
@@ -15,7 +16,7 @@ const INK = '#17181C';
 
 /** On a course's picture: how long it is until the start, or that it runs or is over. */
 export function TimeToStartView({ startDate, endDate }: Props) {
-  const { countdown, isSoon, status } = timeToStart(startDate, endDate);
+  const { countdown, isSoon, status } = timeToStart(startDate, endDate, useNow());
   return (
     <View style={styles.column}>
       {countdown ? (

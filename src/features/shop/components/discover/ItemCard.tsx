@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Text } from '@/ui/text/Text';
+import { useNow } from '@/ui/useNow';
 import {
   coachOf,
   equipmentOf,
@@ -20,10 +21,13 @@ import { TintedCard } from '../TintedCard';
 const { white, primary, onPrimary } = brand.colors;
 
 /** What stands over the name, and the lines under it, by the kind of product. */
-function textsOf(item: StoreItem, kind: string): { badge?: string; lines: string[] } {
+function textsOf(item: StoreItem, kind: string, now: number): { badge?: string; lines: string[] } {
   const needs = equipmentOf(item);
   if (kind === 'course') {
-    return { badge: startOf(item), lines: [shopOf(item), joinTexts([weeksOf(item), needs, levelOf(item)], ' • ')] };
+    return {
+      badge: startOf(item, now),
+      lines: [shopOf(item), joinTexts([weeksOf(item), needs, levelOf(item)], ' • ')],
+    };
   }
   if (kind === 'program' || kind === 'ptonline') {
     return { badge: weeksOf(item), lines: [coachOf(item), joinTexts([levelOf(item), needs], ' • ')] };
@@ -42,7 +46,7 @@ interface Props {
 /** A product in the discover pages. A tap opens its page. */
 export function ItemCard({ item, kind = kindOf(item), style }: Props) {
   const { id, name } = item;
-  const { badge, lines } = textsOf(item, kind);
+  const { badge, lines } = textsOf(item, kind, useNow());
   const open = () =>
     [kind, kindOf(item)].includes('ptonline')
       ? ReactNavigationActions.ptOnlineProduct({ id })
