@@ -14,7 +14,7 @@ test('a free bootcamp is handed out once, however often it is asked for', async 
   expect(await sandbox.requests('POST .*purchase')).toHaveLength(1);
 });
 
-test('a text that a card pays for opens, and is not sold twice; after a failed payment it keeps its price', async ({
+test('what a card has paid is thanked for and opens; after a failed payment it keeps its price', async ({
   app,
   page,
 }) => {
@@ -29,8 +29,32 @@ test('a text that a card pays for opens, and is not sold twice; after a failed p
   await press(payment, 'Paid');
   await expect(button(page, '49 SEK')).toBeDisabled();
   release();
-  await press(page, 'Open');
+  await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
+  await press(page.getByRole('dialog'), 'Open');
   await expect(page.getByText('Safety pins, and three ways out from under the bar').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Open')).toBeEnabled();
+});
+
+test('a paid plan is not sold again while nobody can say that it is paid, and leads to its first workout', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('product', { edition: 'kovanta' });
+  await press(page, '495 SEK');
+  await sandbox.rule({ path: 'coachproduct/2006$', times: 2, drop: true });
+  await expect(button(page.frameLocator('iframe'), 'Paid')).toBeVisible();
+  await press(page.frameLocator('iframe'), 'Paid');
+  await expect(page.getByText('could not be checked yet')).toBeVisible();
+  await expect(button(page, '495 SEK')).toBeDisabled();
+  await press(page, 'Retry', 'Retry');
+  await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
+  await press(page, 'Go to workout');
+  await expect(button(page, 'Start workout')).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Already activated')).toBeDisabled();
+  expect(await sandbox.requests('POST .*purchase')).toEqual([]);
 });
 
 test('a class is planned for next month, after a refusal', async ({ app, page, sandbox }) => {

@@ -38,7 +38,8 @@ export const popupsRoutes = {
   demo_lightbox: route(),
   achievement_info_lightbox: route<{ achievement: Achievement }>(),
   first_channel_lightbox: route(),
-  program_purchased_lightbox: route<Message>(),
+  /** `start` leads to where the product begins. */
+  program_purchased_lightbox: route<Message & { start?: { text: string; action: () => void } }>(),
   retry_lightbox: route<Message & { action: () => void }>(),
   value_input: route<{
     title?: string;

@@ -151,7 +151,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
       light: { background: white, title: primary },
       unselected: { background: fill, title: ink },
       remove: { background: error, title: white },
-      buy: { background: green, title: white },
+      /** The button that sells is the edition's main one. */
+      buy: button(main.start, main.end, main.title),
     },
     /** White text is readable on `header`, `stats`, `bootcamp` and `missions`. */
     gradients: {

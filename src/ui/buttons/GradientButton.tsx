@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import {
   ActivityIndicator,
+  Animated,
   type DimensionValue,
   type StyleProp,
   StyleSheet,
@@ -10,6 +11,7 @@ import {
 } from 'react-native';
 import { brand } from '@/config/style';
 import { Icon, type IconSource } from '../images/Icon';
+import { useToggleProgress } from '../motion/useToggleProgress';
 import { colorOf } from '../text/colorOf';
 import { ScalingText } from '../text/ScalingText';
 import { buttonColors, type ColorPreset, type Gradient, leftToRight } from './buttonColors';
@@ -52,6 +54,8 @@ export function GradientButton(props: Props) {
   const { text, subtitle, disabled, loading, size, large, icon, minHeight, maxWidth, textStyle } = props;
   const look = buttonColors(props.colorPreset, props.colors, colorOf(textStyle));
   const color = look.title;
+  // What the button says after the work grows in.
+  const scale = useToggleProgress(!loading, 250, loading ? 0 : 1);
   const measures = sizes[size ?? (large ? 'large' : 'small')];
   const { placement, face } = splitPlacement([
     styles.face,
@@ -75,7 +79,7 @@ export function GradientButton(props: Props) {
         {loading ? (
           <ActivityIndicator aria-hidden color={color} style={styles.spinner} />
         ) : (
-          <View style={styles.row}>
+          <Animated.View style={[styles.row, { transform: [{ scale }] }]}>
             {icon ? <Icon icon={icon} size={20} color={color} style={[styles.icon, props.iconStyle]} /> : null}
             <ScalingText
               variant={size === 'large' && !subtitle ? 'largeButton' : 'button'}
@@ -83,7 +87,7 @@ export function GradientButton(props: Props) {
             >
               {text}
             </ScalingText>
-          </View>
+          </Animated.View>
         )}
         {subtitle ? (
           <ScalingText style={[styles.subtitle, props.subtitleStyle, { color }]}>{subtitle}</ScalingText>

@@ -17,15 +17,18 @@ interface Props {
   text?: string;
   /** The last one is the main choice. By default a lone "OK". */
   buttons?: readonly Choice[];
+  /** From edge to edge, over the header. */
+  picture?: ReactNode;
   /** Drawn under the text. */
   children?: ReactNode;
 }
 
 /** A lightbox that tells something. A long message scrolls above its buttons, each of which closes it. */
-export function MessageLightbox({ header, text, buttons = [{ text: strings('ok') }], children }: Props) {
+export function MessageLightbox({ header, text, buttons = [{ text: strings('ok') }], picture, children }: Props) {
   const popup = usePopup();
   return (
     <BaseLightbox popup={popup} label={header || text || strings('kit.message')} style={styles.card}>
+      {picture}
       <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.message}>
         {header ? (
           <Text role="heading" variant="title" align="center">

@@ -16,7 +16,7 @@ import { moodFace } from '../moodFace';
 import { useEntryEditor } from '../useEntryEditor';
 
 const WORST = 10;
-const { primary, highlight, white, buttons } = brand.colors;
+const { primary, highlight, white, green, buttons } = brand.colors;
 
 export function FormNotationEditScene({ route: { params = {} } }: ScreenProps<'formNotation'>) {
   const popup = usePopup();
@@ -48,7 +48,7 @@ export function FormNotationEditScene({ route: { params = {} } }: ScreenProps<'f
                 max={WORST}
                 step={0.25}
                 value={WORST - draft.position}
-                color={buttons.buy.background}
+                color={green}
                 restColor={buttons.remove.background}
                 onChange={(fromLeft) => change({ position: WORST - fromLeft })}
               />

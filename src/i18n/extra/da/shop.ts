@@ -11,4 +11,5 @@ export const shop: typeof english = {
   training_of: '{{name}} træning',
   training_selection: 'Vælg træning',
   type: 'Type',
+  payment_unchecked: 'Din betaling kunne ikke kontrolleres endnu.',
 };

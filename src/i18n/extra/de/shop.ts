@@ -11,4 +11,5 @@ export const shop: typeof english = {
   training_of: '{{name}} Training',
   training_selection: 'Trainingsauswahl',
   type: 'Art',
+  payment_unchecked: 'Deine Zahlung konnte noch nicht geprüft werden.',
 };

@@ -9,4 +9,5 @@ export const shop = {
   training_of: '{{name}} training',
   training_selection: 'Training selection',
   type: 'Type',
+  payment_unchecked: 'Your payment could not be checked yet.',
 };

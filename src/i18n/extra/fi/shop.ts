@@ -11,4 +11,5 @@ export const shop: typeof english = {
   training_of: '{{name}} treeni',
   training_selection: 'Valitse treeni',
   type: 'Tyyppi',
+  payment_unchecked: 'Maksuasi ei voitu vielä tarkistaa.',
 };

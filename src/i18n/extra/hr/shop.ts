@@ -11,4 +11,5 @@ export const shop: typeof english = {
   training_of: '{{name}} trening',
   training_selection: 'Odabir treninga',
   type: 'Vrsta',
+  payment_unchecked: 'Tvoju uplatu još nije bilo moguće provjeriti.',
 };

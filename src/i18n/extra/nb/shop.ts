@@ -11,4 +11,5 @@ export const shop: typeof english = {
   training_of: '{{name}} trening',
   training_selection: 'Velg trening',
   type: 'Type',
+  payment_unchecked: 'Betalingen din kunne ikke kontrolleres ennå.',
 };

@@ -11,4 +11,5 @@ export const shop: typeof english = {
   training_of: '{{name}} träning',
   training_selection: 'Välj träning',
   type: 'Typ',
+  payment_unchecked: 'Din betalning kunde inte kontrolleras än.',
 };

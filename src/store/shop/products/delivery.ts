@@ -5,9 +5,11 @@ import { ShopService } from '@/api/shop/ShopService';
 import { getAppsupportEmail } from '@/config/locale';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
+import { openNotation } from '@/navigation/openNotation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { busyFlag } from '../../busy';
 import { showFailure } from '../../dialogs';
+import { loadUpcomingActivities } from '../../diary/lists';
 import { updateNotations } from '../../diary/updateNotations';
 import { planTemplate } from '../../logging/saveWorkouts';
 import type { Thunk } from '../../types';
@@ -40,6 +42,35 @@ export const deliveringProduct = busyFlag('deliveringProduct');
 /** Any other kind is found in the diary. */
 const opensAtOnce = ['workout', 'grouptraining', 'text'];
 
+/** Reloads the diary, and ends with the way to a plan's first workout if that is within the next days. */
+const wayToFirstWorkout =
+  (productId: number): Thunk<(() => void) | undefined> =>
+  async (dispatch, getState) => {
+    const upcoming = dispatch(loadUpcomingActivities());
+    dispatch(updateNotations(null, true));
+    await upcoming;
+    const first = getState().home.upcomingActivities.find(
+      ({ type, data }) => type === 'workout' && data.coachinfo?.product_id === productId,
+    );
+    return first && (() => openNotation(first));
+  };
+
+/** Says thank you for a product, and leads to where it begins. */
+const thankFor =
+  (product: ProductRecord, headerText: string): Thunk<void> =>
+  async (dispatch) => {
+    const { id, name, product_type: type } = product;
+    const isOpened = opensAtOnce.includes(type);
+    const action = isOpened ? () => openProduct(product, true) : await dispatch(wayToFirstWorkout(id));
+    ReactNavigationActions.program_purchased_lightbox({
+      headerText,
+      bodyText: isOpened ? name : strings('shop.program_purchased'),
+      start: action && { text: strings(type === 'text' ? 'shop.open_product' : 'shop.start_product'), action },
+    });
+  };
+
+export const thankForPayment = (product: ProductRecord) => thankFor(product, strings('shop.purchase_thank_you'));
+
 /** Hands out a free product and opens it. The member has already been told of a failure. */
 export const deliverFreeProduct = (product: ProductRecord, startDate: Day = today()): Thunk<boolean> =>
   whileBusy(deliveringProduct, async (dispatch) => {
@@ -47,14 +78,10 @@ export const deliverFreeProduct = (product: ProductRecord, startDate: Day = toda
     if (!(await dispatch(deliver(product, startDate, retry)))) return false;
 
     const { id, product_type } = product;
-    const reload = dispatch(loadProduct(id));
-    if (!opensAtOnce.includes(product_type)) {
-      dispatch(updateNotations(null, true));
-      ReactNavigationActions.program_purchased_lightbox({
-        headerText: strings('shop.free_thank_you'),
-        bodyText: strings('shop.program_purchased'),
-      });
-    }
+    const isOpened = opensAtOnce.includes(product_type);
+    // "Failed" beside the thanks would take them back.
+    const reload = dispatch(loadProduct(id, !isOpened));
+    if (!isOpened) await dispatch(thankFor(product, strings('shop.free_thank_you')));
     const delivered = await reload;
     if (delivered) openProduct(delivered);
     return true;

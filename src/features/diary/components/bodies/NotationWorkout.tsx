@@ -47,7 +47,7 @@ function About({
       {openStore ? (
         <GradientButton
           text={strings('challenges.to_the_store')}
-          colors={[buy.background, buy.background]}
+          colors={[buy.start, buy.end]}
           textStyle={{ color: buy.title }}
           onPress={openStore}
         />

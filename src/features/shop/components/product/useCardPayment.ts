@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ProductRecord } from '@/api/shop/records';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { showFailure } from '@/store/dialogs';
+import { useAppDispatch } from '@/store/hooks';
+import { loadProduct } from '@/store/shop/products/actions';
+import { thankForPayment } from '@/store/shop/products/delivery';
+import { useReturn } from '@/ui/lists/useReturn';
+
+/**
+ * Opens the page where a card pays. However that was left, only the service knows what the member then has. Until it
+ * has said so, `isOpen` holds, since a product that has been paid would offer to be paid again.
+ */
+export function useCardPayment({ id }: ProductRecord) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [payment, setPayment] = useState<'none' | 'open' | 'unchecked'>('none');
+
+  const check = useSubmit(async () => {
+    setPayment('open');
+    const product = await dispatch(loadProduct(id, true));
+    if (product?.purchased) await dispatch(thankForPayment(product));
+    setPayment(product ? 'none' : 'unchecked');
+  });
+  useReturn(() => payment !== 'none' && check.run());
+
+  const pay = async () => {
+    const latest = await dispatch(loadProduct(id, true));
+    if (!navigation.isFocused()) return;
+    if (!latest) return showFailure();
+    // It may have been paid on another phone meanwhile, which the page now shows.
+    const url = latest.purchased ? undefined : latest.billing_info?.payment_url;
+    if (!url) return;
+    setPayment('open');
+    ReactNavigationActions.genericWebViewScene({
+      title: strings('shop.card_payment'),
+      url,
+      hideBack: false,
+      ignoreFendraSafearea: true,
+    });
+  };
+  return { pay, isOpen: payment !== 'none', retry: payment === 'unchecked' ? check.run : undefined };
+}
