@@ -142,6 +142,43 @@ test('credentials that lapse while the app is open are renewed once, at the next
   expect(await sandbox.requests('brptoken')).toHaveLength(before + 1);
 });
 
+test('the list opens at the next class, which can no longer be booked once it has ended under the open page', async ({
+  app,
+  page,
+}) => {
+  await app.installClock();
+  await app.open('booking-calendar');
+  const rows = button(page, /, \d\d:\d\d, .*Granholm/);
+  await expect(rows.first()).toHaveAccessibleName(/Ended$/);
+  await expect(rows.first()).not.toBeInViewport();
+  const next = rows.filter({ hasText: /vacanc/ }).first();
+  await expect(next).toBeInViewport();
+  await next.click();
+  await expect(button(page, 'Book')).toBeVisible();
+  await page.clock.fastForward('06:00:00');
+  await expect(page.getByText('Ended').last()).toBeInViewport();
+  await expect(button(page, 'Book')).toHaveCount(0);
+});
+
+for (const name of ['booking-calendar', 'chain-classes', 'studio-classes']) {
+  test(`the days of ${name} go on when the app has been left open`, async ({ app, page }) => {
+    await app.installClock();
+    await app.open(name);
+    await expect(tab(page, 'Wednesday 20 May').last()).toHaveAttribute('aria-selected', 'true');
+    await app.stayAway(1);
+    await expect(tab(page, 'Thursday 21 May').last()).toHaveAttribute('aria-selected', 'true');
+    await expect(button(page, /, 1\d:\d\d, /).first()).toBeVisible();
+  });
+}
+
+test('free times begin with the current week, also in an app that was left open', async ({ app, page }) => {
+  await app.installClock();
+  await app.open('booking-times');
+  await expect(page.getByText('18 - 24 May')).toBeVisible();
+  await app.stayAway(7);
+  await expect(page.getByText('25 - 31 May')).toBeVisible();
+});
+
 /** The one who gives all massages. */
 const MASSEUR = 205;
 

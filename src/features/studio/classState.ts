@@ -13,16 +13,14 @@ import {
 } from '@/features/booking/statusTexts';
 import { strings } from '@/i18n/strings';
 
-const isPast = (moment: string) => dayjs(moment).isBefore(Date.now());
+export const isOver = ({ duration }: StudioClass, now: number): boolean => dayjs(duration.end).isBefore(now);
 
-export const isOver = ({ duration }: StudioClass): boolean => isPast(duration.end);
-
-export function classStatus(one: StudioClass): StatusText {
+export function classStatus(one: StudioClass, now: number): StatusText {
   const { bookingStatus, capacity, booked, queued, queuePosition } = one;
   if (bookingStatus === 'cancelled_by_gym') {
     return { text: strings('vdl.booking.cancelled_by_gym'), color: brand.colors.booking.full };
   }
-  if (isOver(one)) return hasEnded();
+  if (isOver(one, now)) return hasEnded();
   if (bookingStatus === 'booked') return isBooked();
   if (bookingStatus === 'queued') return placeInLine(queuePosition);
   if (booked < capacity) return freePlaces(capacity - booked);
@@ -30,8 +28,9 @@ export function classStatus(one: StudioClass): StatusText {
 }
 
 /** What the member can do about a class. Nothing once it has begun, or been called off. */
-export function classAction({ bookingStatus, capacity, booked, duration }: StudioClass): ClassAction | undefined {
-  if (bookingStatus === 'cancelled_by_gym' || isPast(duration.start)) return undefined;
+export function classAction(one: StudioClass, now: number): ClassAction | undefined {
+  const { bookingStatus, capacity, booked, duration } = one;
+  if (bookingStatus === 'cancelled_by_gym' || dayjs(duration.start).isBefore(now)) return undefined;
   if (bookingStatus === 'booked' || bookingStatus === 'queued') return 'cancel';
   return booked < capacity ? 'book' : 'lineUp';
 }

@@ -9,6 +9,7 @@ import { classesOn } from './classList';
 import { classAction, classStatus } from './classState';
 
 const tomorrow = addDays(today(), 1);
+const now = Date.now();
 const yesterday = addDays(today(), -1);
 const idOf = (name: keyof typeof studioIndex) => studioClassId(tomorrow, DEMO_GYM, studioIndex[name]);
 
@@ -33,19 +34,21 @@ test.each<[Partial<StudioClass>, string, string | undefined]>([
   [{ bookingStatus: 'queued', queuePosition: 3 }, 'Queue position 3', 'cancel'],
   [{ bookingStatus: 'cancelled_by_gym' }, 'Cancelled', undefined],
 ])('a class of tomorrow with %j reads %j and offers %j', (details, text, action) => {
-  expect([classStatus(aClass(details)).text, classAction(aClass(details))]).toEqual([text, action]);
+  expect([classStatus(aClass(details), now).text, classAction(aClass(details), now)]).toEqual([text, action]);
   const over = aClass(details, yesterday);
-  expect([classStatus(over).text, classAction(over)]).toEqual([text === 'Cancelled' ? text : 'Ended', undefined]);
+  expect([classStatus(over, now).text, classAction(over, now)]).toEqual([
+    text === 'Cancelled' ? text : 'Ended',
+    undefined,
+  ]);
 });
 
 test('a day holds the classes of the chosen gyms, by their start, and those that have begun last', () => {
   const at = (id: number, hour: number, day = tomorrow) =>
     aClass({ id, gym: { id, name: '' }, duration: { start: `${day} ${hour}:00:00`, end: `${day} ${hour}:45:00` } });
   const classes = [at(1, 18), at(2, 10), at(3, 12), at(2, 9, yesterday)];
-  const shown = () => classesOn(tomorrow, classes, [1, 2]).map(({ gym }) => gym.id);
-  expect(shown()).toEqual([2, 1]);
-  jest.useFakeTimers({ now: new Date(`${tomorrow}T11:00`) });
-  expect(shown()).toEqual([1, 2]);
+  const shown = (now: number) => classesOn(tomorrow, classes, [1, 2], now).map(({ gym }) => gym.id);
+  expect(shown(Date.now())).toEqual([2, 1]);
+  expect(shown(Date.parse(`${tomorrow}T11:00`))).toEqual([1, 2]);
 });
 
 test('a booking whose answer was lost is found in the class, and so is a cancellation', async () => {

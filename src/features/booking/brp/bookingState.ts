@@ -22,16 +22,17 @@ export function calculateBookingState(one: Bookable | undefined): BookingState {
   return one.slots.hasWaitingList === 1 ? 'BOOKABLE_WAITINGLIST' : 'NOT_BOOKABLE_PREBOOKING_FILLED';
 }
 
-export const isOver = (duration: Duration | undefined): boolean => dayjs(duration?.end ?? null).isBefore(Date.now());
+export const isOver = (duration: Duration | undefined, now: number): boolean =>
+  dayjs(duration?.end ?? null).isBefore(now);
 
 /** What the member should know first of a class. Compact, it says nothing of the others in the queue. */
-export function bookingStatus(one: Bookable, compact = true): StatusText[] {
+export function bookingStatus(one: Bookable, now: number, compact = true): StatusText[] {
   const { slots, waitingListBooking } = one;
   const state = calculateBookingState(one);
   const inLine = personsInLine(slots?.inWaitingList ?? 0);
 
   if (state === 'BOOKED') return [isBooked()];
-  if (isOver(one.duration)) return [hasEnded()];
+  if (isOver(one.duration, now)) return [hasEnded()];
   if (state === 'OVERBOOKED_WAITINGLIST') {
     const own = placeInLine(waitingListBooking?.waitingListPosition);
     return compact ? [own] : [inLine, own];

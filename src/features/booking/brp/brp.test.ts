@@ -40,7 +40,7 @@ test.each<[Bookable | undefined, string, string]>([
 ])('%j is %s and reads %j', (one, state, text) => {
   expect(calculateBookingState(one)).toBe(state);
   expect(
-    bookingStatus(one ?? {}, false)
+    bookingStatus(one ?? {}, Date.now(), false)
       .map((part) => part.text)
       .join('/'),
   ).toBe(text);

@@ -110,5 +110,5 @@ test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingR
 ])('%s reads %j', (state, text, own = {}, counts = {}) => {
   const booking = { bookingId: { center: 1, id: 2 }, activity: { activityType: '', name: '' }, date: tomorrow };
   const one = { state, duration: 45, startTime: '18:00', ...own, booking: { ...booking, ...counts } };
-  expect(classStatus(one)[0]?.text).toBe(text);
+  expect(classStatus(one, Date.now())[0]?.text).toBe(text);
 });

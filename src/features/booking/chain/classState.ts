@@ -9,10 +9,12 @@ import { firstInLine, freePlaces, hasEnded, isBooked, personsInLine, placeInLine
 /** In the gym's own time, which is taken for the phone's. */
 export const startOf = ({ booking, startTime }: Participation) => dayjs(`${booking.date}T${startTime ?? '00:00'}`);
 
-export const isOver = (one: Participation): boolean => startOf(one).add(one.duration, 'minute').isBefore(Date.now());
+export const isOver = (one: Participation, now: number): boolean =>
+  startOf(one).add(one.duration, 'minute').isBefore(now);
 
 /** Nothing can be done about it any more, or not yet. */
-export const isClosed = (one: Participation): boolean => isOver(one) || one.state.startsWith('NOT_BOOKABLE');
+export const isClosed = (one: Participation, now: number): boolean =>
+  isOver(one, now) || one.state.startsWith('NOT_BOOKABLE');
 
 const { booked, full } = brand.colors.booking;
 
@@ -30,11 +32,11 @@ const lines: Partial<Record<string, (one: Participation) => StatusText>> = {
 };
 
 /** How a class or booking of the chain stands for the member. */
-export function classStatus(one: Participation): StatusText[] {
-  if (isOver(one)) return [hasEnded()];
+export function classStatus(one: Participation, now: number): StatusText[] {
+  if (isOver(one, now)) return [hasEnded()];
   // It can be booked, but not by who holds as many bookings as they may. Its page says so in full.
   if (one.state === 'NOT_BOOKABLE_MAX_SIMULTANEOUS') return [];
   const line = lines[one.state]?.(one);
   if (line) return [line];
-  return isClosed(one) ? [{ text: strings('vdl.booking.closed'), color: full }] : [];
+  return isClosed(one, now) ? [{ text: strings('vdl.booking.closed'), color: full }] : [];
 }

@@ -21,10 +21,11 @@ export const toListed = (one: Participation) => ({
   instructors: [one.booking.instructorNames ?? []].flat().map((name) => ({ id: name, name })),
 });
 
-export const classesOn = (day: Day, week: readonly Participation[]) =>
+export const classesOn = (day: Day, week: readonly Participation[], now: number) =>
   inOrder(
     week.filter(({ booking }) => booking.date === day),
     startOf,
+    now,
   ).map(toListed);
 
 /** The chosen gyms, or else the member's own. */

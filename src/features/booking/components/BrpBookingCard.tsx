@@ -1,11 +1,13 @@
 import { dateText } from '@/i18n/dates';
 import { joinTexts } from '@/lib/text';
-import { bookingStatus } from '../brp/bookingState';
+import { useNow } from '@/ui/useNow';
+import { bookingStatus, isOver } from '../brp/bookingState';
 import { type BookedClass, lengthText, namesOf } from '../brp/classList';
 import { BookingRow } from './BookingRow';
 
 /** A class of the calendar. */
 export function BrpBookingCard({ activity, onPress }: { activity: BookedClass; onPress: () => void }) {
+  const now = useNow();
   const { name, duration, instructors, businessUnit, locations } = activity;
   return (
     <BookingRow
@@ -15,7 +17,8 @@ export function BrpBookingCard({ activity, onPress }: { activity: BookedClass; o
         joinTexts([lengthText(duration), namesOf(instructors)], ' | '),
         joinTexts([businessUnit.name, namesOf(locations)], ' | '),
       ]}
-      status={bookingStatus(activity, false)}
+      status={bookingStatus(activity, now, false)}
+      over={isOver(duration, now)}
       onPress={onPress}
     />
   );

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BrpBooking } from '@/api/booking/records';
 import { dateText } from '@/i18n/dates';
+import { useNow } from '@/ui/useNow';
 import { bookingStatus, isOver } from '../brp/bookingState';
 import { lengthText } from '../brp/classList';
 import { BookingRow } from './BookingRow';
@@ -8,6 +9,7 @@ import { BookingRow } from './BookingRow';
 /** One of the member's own places in a class or its queue. */
 export function BrpMyBookingCard({ booking }: { booking: BrpBooking }) {
   const navigation = useNavigation();
+  const now = useNow();
   const { groupActivity, businessUnit, duration } = booking;
   return (
     <BookingRow
@@ -15,8 +17,8 @@ export function BrpMyBookingCard({ booking }: { booking: BrpBooking }) {
       time={dateText(duration.start, 'HH:mm')}
       title={groupActivity?.name ?? ''}
       lines={[lengthText(duration), businessUnit.name]}
-      status={bookingStatus(booking)}
-      over={isOver(duration)}
+      status={bookingStatus(booking, now)}
+      over={isOver(duration, now)}
       onPress={() =>
         groupActivity &&
         navigation.navigate('brp_booking', { businessUnitId: businessUnit.id, activityId: groupActivity.id })

@@ -3,6 +3,7 @@ import type { ServiceBooking } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { useNow } from '@/ui/useNow';
 import { isOver } from '../brp/bookingState';
 import { lengthText } from '../brp/classList';
 import { BookingRow } from './BookingRow';
@@ -18,7 +19,7 @@ export function BrpServiceBookingCard({ booking }: { booking: ServiceBooking }) 
       title={serviceProduct.name}
       lines={[lengthText(duration), businessUnit?.name ?? '']}
       status={[{ text: strings('vdl.booking.booked'), color: brand.colors.booking.booked }]}
-      over={isOver(duration)}
+      over={isOver(duration, useNow())}
       onPress={() => navigation.navigate('brp_service_booking', { serviceBooking: booking })}
     />
   );

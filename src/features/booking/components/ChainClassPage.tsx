@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { selectChainNumber } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { useNow } from '@/ui/useNow';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { bookClass, cancelClass } from '../chain/classBooking';
 import { classStatus, isOver, startOf } from '../chain/classState';
@@ -36,10 +37,11 @@ interface Props extends Pick<ComponentProps<typeof ClassPage>, 'loading' | 'fail
 export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
   const navigation = useNavigation();
   const { centers } = use(BookingContext);
+  const now = useNow();
   const externalId = useAppSelector(selectChainNumber) ?? 0;
 
   const id = one ? compoundId(one.booking) : '';
-  const isOpen = !!one && !cancelled && !isOver(one);
+  const isOpen = !!one && !cancelled && !isOver(one, now);
   const button = useClassButton(isOpen ? actions[one.state] : undefined, {
     book: () => bookClass(externalId, id),
     cancel: () => cancelClass(externalId, id),
@@ -60,7 +62,7 @@ export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
       {...states}
       title={title}
       button={button && { ...button, loading: button.loading || checking }}
-      status={cancelled && !isOver(one) ? [gone] : classStatus(one)}
+      status={cancelled && !isOver(one, now) ? [gone] : classStatus(one, now)}
       facts={
         <>
           <TimetableFacts

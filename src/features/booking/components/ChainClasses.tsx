@@ -15,6 +15,7 @@ import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useNow } from '@/ui/useNow';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { classStatus, isOver } from '../chain/classState';
 import { classesOn, useClassWeek, useGymIds } from '../chain/classWeek';
@@ -27,6 +28,7 @@ import { ClassCalendar } from './ClassCalendar';
 function ChainClassRow({ one }: { one: Participation }) {
   const navigation = useNavigation();
   const { centers } = use(BookingContext);
+  const now = useNow();
   const { booking, duration, startTime = '' } = one;
   const length = duration ? amountText(duration, strings('minutes_short')) : '';
   return (
@@ -37,8 +39,8 @@ function ChainClassRow({ one }: { one: Participation }) {
         joinTexts([length, instructorsOf(booking)], ' | '),
         joinTexts([gymOf(booking, centers), booking.room], ' | '),
       ]}
-      status={classStatus(one)}
-      over={isOver(one)}
+      status={classStatus(one, now)}
+      over={isOver(one, now)}
       onPress={() =>
         navigation.navigate('fendra_booking', { bookingIdCompound: compoundId(booking), date: booking.date })
       }
@@ -58,7 +60,7 @@ function ClassesOfDay({ day, onDay }: Props) {
   return (
     <ClassCalendar
       {...states}
-      classes={classesOn(day, result?.classes ?? [])}
+      classes={classesOn(day, result?.classes ?? [], useNow())}
       renderClass={(one) => <ChainClassRow one={one} />}
       filter={filter}
       clearFilter={() => {

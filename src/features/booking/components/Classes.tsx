@@ -5,6 +5,8 @@ import type { BrpClass } from '@/api/booking/records';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
 import { setInstructors, setWorkoutTypes, updateFilterClear } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useNow } from '@/ui/useNow';
+import { isOver } from '../brp/bookingState';
 import { classesOn, findBooking, withBooking } from '../brp/classList';
 import { useBookingsQuery, useCustomerQuery, useGroupActivitiesQuery } from '../brp/queries';
 import { choicesIn } from '../classFilter';
@@ -13,6 +15,7 @@ import { ClassCalendar } from './ClassCalendar';
 
 /** The days and classes of the chosen gyms, or else of the member's own. */
 export function Classes({ webCategory }: { webCategory?: number }) {
+  const now = useNow();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const filter = useAppSelector((state) => state.brp.filter);
@@ -44,6 +47,7 @@ export function Classes({ webCategory }: { webCategory?: number }) {
       failed={states.failed}
       onRefresh={states.onRefresh}
       classes={classesOn(day, week.data ?? []).map((one) => withBooking(one, findBooking(bookings.data, one.id)))}
+      isOver={({ duration }) => isOver(duration, now)}
       filter={filter}
       clearFilter={() => dispatch(updateFilterClear())}
       renderClass={(one) => (

@@ -6,10 +6,11 @@ import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
-import { daysBetween, today } from '@/lib/days';
+import { daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
+import { useNow, useToday } from '@/ui/useNow';
 import { bookingTarget, bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { classStatus, isClosed } from '../chain/classState';
 import { BookingContext } from './BookingContext';
@@ -28,23 +29,25 @@ const nearDays = ['yesterday', 'today', 'tomorrow'] as const;
 /** One of the member's own places in a class, or with a personal trainer. */
 export function FendraMyBookingCardListItem({ booking: held, index, useBorder = false }: Props) {
   const navigation = useNavigation();
+  const now = useNow();
   const { centers } = use(BookingContext);
   const { booking, duration, startTime = '' } = held;
 
   const title = bookingTitle(booking);
   const length = duration ? amountText(duration, strings('minutes_short')) : '';
-  const nearDay = nearDays[1 + daysBetween(today(), booking.date)];
+  const nearDay = nearDays[1 + daysBetween(useToday(), booking.date)];
   const day = nearDay ? strings(nearDay) : dateText(booking.date, 'ddd D MMM');
   const where = joinTexts([instructorsOf(booking), gymOf(booking, centers)], ' | ');
-  const status = classStatus(held);
+  const status = classStatus(held, now);
 
   const label = joinTexts([title, day, startTime, length, where, ...status.map(({ text }) => text)]);
-  const press = isClosed(held)
+  const isDone = isClosed(held, now);
+  const press = isDone
     ? {}
     : { label, onPress: () => navigation.navigate('fendra_booking', bookingTarget(booking, index)) };
 
   return (
-    <Card {...press} style={[styles.card, useBorder && styles.inStrip, isClosed(held) && styles.closed]}>
+    <Card {...press} style={[styles.card, useBorder && styles.inStrip, isDone && styles.closed]}>
       <View style={styles.when}>
         <Text variant="h3">{startTime}</Text>
         <Text variant="smallBody" color={brand.colors.light_text} style={styles.length}>

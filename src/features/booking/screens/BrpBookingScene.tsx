@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import type { ScreenProps } from '@/navigation/types';
-import { type BookingState, bookingStatus, calculateBookingState } from '../brp/bookingState';
+import { useNow } from '@/ui/useNow';
+import { type BookingState, bookingStatus, calculateBookingState, isOver } from '../brp/bookingState';
 import { bookActivity, cancelActivity } from '../brp/classBooking';
 import { findBooking, withBooking } from '../brp/classList';
 import { useBookingsQuery, useGroupActivityProductQuery, useGroupActivityQuery } from '../brp/queries';
@@ -21,6 +22,7 @@ const actions: Record<BookingState, ClassAction> = {
 export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
   const businessUnitId = Number(route.params.businessUnitId);
   const activityId = Number(route.params.activityId);
+  const now = useNow();
   const { width } = useWindowDimensions();
   const bookings = useBookingsQuery();
   const activity = useGroupActivityQuery(businessUnitId, activityId);
@@ -28,8 +30,9 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
 
   const own = findBooking(bookings.data, activityId);
   const state = calculateBookingState(activity.data && withBooking(activity.data, own));
+  const hasEnded = isOver(activity.data?.duration, now);
 
-  const button = useClassButton(actions[state], {
+  const button = useClassButton(hasEnded && !own ? undefined : actions[state], {
     book: (again) => bookActivity(activityId, state === 'BOOKABLE', again),
     cancel: async () => own && cancelActivity(activityId, own),
   });
@@ -45,7 +48,7 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
         await bookings.onRefresh();
       }}
       button={button}
-      status={own && bookingStatus(own)}
+      status={bookingStatus(own ?? { duration: activity.data?.duration }, now)}
       facts={activity.data ? <BrpBookingInfoView booking={activity.data} /> : null}
       notice={activity.data?.externalMessage}
       description={product.data?.description}

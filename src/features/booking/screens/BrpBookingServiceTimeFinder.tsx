@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ServiceResource, Timeslot } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { addDays, mondayOf, today } from '@/lib/days';
+import { addDays, mondayOf } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { NavBar } from '@/ui/bars/NavBar';
@@ -15,6 +15,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 import { columnsOf, weekText } from '../brp/freeTimes';
 import { useServiceProductResourcesQuery, useServiceProductSuggestionsQuery } from '../brp/shopQueries';
 import { WeekOfTimes } from '../components/WeekOfTimes';
@@ -25,7 +26,11 @@ const PICTURE = 50;
 /** Finds a time for a service, with anyone or with one member of staff. */
 export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'brp_service_time_finder'>) {
   const { service, businessUnit } = route.params;
-  const [monday, setMonday] = useState(() => mondayOf(today()));
+  const today = useToday();
+  const [turnedTo, setMonday] = useState(today);
+  // The page may be left open until then.
+  const isOver = turnedTo < today;
+  const monday = mondayOf(isOver ? today : turnedTo);
   const [staff, setStaff] = useState<ServiceResource>();
   const [choosing, setChoosing] = useState(false);
   const animate = useLayoutAnimation();
@@ -71,7 +76,7 @@ export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'
         </View>
         <View style={styles.weeks}>
           <View style={styles.side}>
-            {monday > today() ? (
+            {monday > today ? (
               <TextButton
                 {...pageButton}
                 showLeftArrow

@@ -1,6 +1,7 @@
 import { use } from 'react';
-import { addDays, today } from '@/lib/days';
+import { addDays } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
+import { useToday } from '@/ui/useNow';
 import { useClassesQuery, useShownWeek } from '../chain/classWeek';
 import { compoundId } from '../chain/ownBookings';
 import { BookingContext } from '../components/BookingContext';
@@ -12,10 +13,11 @@ const DAYS_AHEAD = 27;
 
 /** `id` is compound: the gym's own comes first in it. */
 function ClassOfGym({ id, date }: { id: string; date?: string }) {
+  const today = useToday();
   const { userBookings } = use(BookingContext);
   const [gym = ''] = id.split('p');
-  const { result, ...states } = useClassesQuery([gym], date ?? today(), date ?? addDays(today(), DAYS_AHEAD));
-  const shown = useShownWeek(date ?? today());
+  const { result, ...states } = useClassesQuery([gym], date ?? today, date ?? addDays(today, DAYS_AHEAD));
+  const shown = useShownWeek(date ?? today);
   // Until it has come, and without a connection, the class is as it was last seen.
   const one = [result?.classes ?? [], userBookings, shown].flat().find(({ booking }) => compoundId(booking) === id);
   return (

@@ -1,11 +1,12 @@
-import { today } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
+import { useToday } from '@/ui/useNow';
 import { toListed, useClassWeek } from '../chain/classWeek';
 import { choicesIn } from '../classFilter';
 import { ChainFilterPicker } from '../components/ChainFilterPicker';
 
 export function FendraFilterInstructorScene({ route }: ScreenProps<'fendra_filter_instructor'>) {
-  const { day = today(), language } = route.params ?? {};
+  const today = useToday();
+  const { day = today, language } = route.params ?? {};
   const { result, ...states } = useClassWeek(day);
   const { instructors } = choicesIn((result?.classes ?? []).map(toListed));
   const choices = instructors.sort((one, other) => one.name.localeCompare(other.name, language));

@@ -13,11 +13,13 @@ import { renewMember } from '@/store/studio/member';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
+import { useNow } from '@/ui/useNow';
 import { classesOn } from '../classList';
 import { ClassRow } from '../components/ClassRow';
 
 /** The days and classes of the chosen gyms, or else of the member's own. Who has none is asked to choose. */
 export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking_calendar'>) {
+  const now = useNow();
   const dispatch = useAppDispatch();
   const { classes, filter, membership } = useAppSelector((state) => state.vdl);
   const [day, setDay] = useState<Day>(today);
@@ -38,7 +40,7 @@ export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking
           loading={states.loading}
           failed={states.failed}
           onRefresh={states.onRefresh}
-          classes={classesOn(day, classes, gyms)}
+          classes={classesOn(day, classes, gyms, now)}
           filter={filter}
           clearFilter={() => dispatch(clearChoices())}
           renderClass={(one) => (

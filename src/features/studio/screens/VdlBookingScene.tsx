@@ -12,9 +12,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bookClass, cancelClass, loadClass } from '@/store/studio/classes';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
+import { useNow } from '@/ui/useNow';
 import { classAction, classStatus, isOver } from '../classState';
 
 function Facts({ one }: { one: StudioClass }) {
+  const now = useNow();
   const { name, duration, gym, room, instructors, capacity, booked, bookingStatus } = one;
   return (
     <>
@@ -27,7 +29,7 @@ function Facts({ one }: { one: StudioClass }) {
         taken={booked}
         places={capacity || undefined}
       />
-      {bookingStatus === 'booked' && !isOver(one) ? (
+      {bookingStatus === 'booked' && !isOver(one, now) ? (
         <AddToCalendar
           title={name}
           start={dayjs(duration.start)}
@@ -42,6 +44,7 @@ function Facts({ one }: { one: StudioClass }) {
 /** One class, and the button that books or cancels it. */
 export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'>) {
   const id = Number(route.params.id);
+  const now = useNow();
   const dispatch = useAppDispatch();
   const one = useAppSelector((state) => state.vdl.classes.find((held) => held.id === id));
   const { loading, onRefresh } = useLoad(() => dispatch(loadClass(id)), id);
@@ -49,7 +52,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
 
   const showEnd = (now: StudioClass | undefined, cancelled = false) =>
     now && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });
-  const button = useClassButton(one && classAction(one), {
+  const button = useClassButton(one && classAction(one, now), {
     book: async () => showEnd(await dispatch(bookClass(id))),
     cancel: async () => showEnd(await dispatch(cancelClass(id)), true),
   });
@@ -61,7 +64,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
       failed={!one}
       onRefresh={onRefresh}
       button={button}
-      status={one && [classStatus(one)]}
+      status={one && [classStatus(one, now)]}
       facts={one ? <Facts one={one} /> : null}
       description={one?.description}
     />
