@@ -2,8 +2,15 @@ import { VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { path } from '../encoding';
 import { command, request } from '../request';
-import { type CopyRequestRecord, profileShape, type UserId } from '../social/records';
-import { type Preference, type PreferenceValues, type UserProfile, type UserRecord, userRecordShape } from './records';
+import { type CopyRequestRecord, type ProfileRecord, profileShape, type UserId } from '../social/records';
+import {
+  type Preference,
+  type PreferenceValues,
+  type UserProfile,
+  type UserRecord,
+  userProfileShape,
+  userRecordShape,
+} from './records';
 
 export const toPreferenceList = (values: PreferenceValues): Preference[] =>
   Object.entries(values).flatMap(([key, value]) => (value == null ? [] : { key, value }));
@@ -15,8 +22,12 @@ export const UserService = {
       shape: { user: userRecordShape },
     }),
 
-  getUserProfile: <Profile = UserProfile>(id: UserId = 'me') =>
-    request<Profile>('GET_USER_PROFILE', 'get', path`v5/user/${id}/profile`, { shape: profileShape }),
+  /** The member's own. */
+  getProfile: () =>
+    request<UserProfile>('GET_USER_PROFILE', 'get', path`v5/user/me/profile`, { shape: userProfileShape }),
+
+  getProfileOf: (id: UserId) =>
+    request<ProfileRecord>('GET_USER_PROFILE', 'get', path`v5/user/${id}/profile`, { shape: profileShape }),
 
   updateUserPreferences: (preferences: Preference[]) =>
     command('UPDATE_PREFERENCES', 'post', path`v3/user/me/preferences`, { form: { preferences } }),

@@ -68,6 +68,8 @@ export interface UserProfile {
   user: { healthprofile?: HealthProfile };
 }
 
+export const userProfileShape: Shape<UserProfile> = { user: { healthprofile: maybe(healthProfileShape) } };
+
 interface ExternalConnection {
   connected?: boolean;
   preferences?: Record<string, unknown>;

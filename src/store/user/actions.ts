@@ -54,8 +54,9 @@ export const loadUserAndInitMetrics = (): Thunk => async (dispatch, getState) =>
 
 export const loadUserProfile = () =>
   load({
-    request: UserService.getUserProfile(),
-    loaded: (userProfile) => USER_PROFILE_LOADED({ userProfile }),
+    request: UserService.getProfile(),
+    // The rest of the reply is the user record once more, with its tokens.
+    loaded: ({ user: { healthprofile } }) => USER_PROFILE_LOADED({ userProfile: { user: { healthprofile } } }),
   });
 
 /** @public For a challenge's privacy notice. */

@@ -1,5 +1,5 @@
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
-import type { ProfileRecord, UserId } from '@/api/social/records';
+import type { UserId } from '@/api/social/records';
 import { UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -12,7 +12,7 @@ import { ITEM_REFRESHED, USER_LOADED } from './reducer';
 /** Loads a member's profile anew. After a failure, the one on show stays. */
 export const refreshUser = (userId: UserId, tell?: () => void) =>
   load({
-    request: UserService.getUserProfile<ProfileRecord>(userId),
+    request: UserService.getProfileOf(userId),
     loaded: ({ user, stream_items: page, stat_weeks }) =>
       USER_LOADED({
         // Filed under the id that the screen asked for.
@@ -28,8 +28,7 @@ export const refreshUser = (userId: UserId, tell?: () => void) =>
 export const loadUser = (userId: UserId, leave = ReactNavigationActions.pop) =>
   refreshUser(userId, () => showMessage(strings('failed'), strings('social.errors.load_friend'), leave));
 
-export const loadUser_nostate = (userId: UserId) =>
-  load({ request: UserService.getUserProfile<ProfileRecord>(userId) });
+export const loadUser_nostate = (userId: UserId) => load({ request: UserService.getProfileOf(userId) });
 
 export const refreshItem = (itemId: number, userId: UserId) =>
   load({ request: GetFriendsFlowService.loadOne(itemId), loaded: (item) => ITEM_REFRESHED({ item, userId }) });
