@@ -1,5 +1,6 @@
 import type { NotificationRecord } from '@/api/inbox/records';
 import { hasChainBookings } from '@/config/hasChainBookings';
+import { displayName } from '@/features/common/displayName';
 import { numberOf } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
 import { AppNavigation } from '@/navigation/AppNavigation';
@@ -55,7 +56,8 @@ const openers: Partial<Record<string, Opener>> = {
   stream_comment: (id) => openTarget('comments', commentsInFeed(id)),
   socialgroup_invite: openGroup,
   socialgroup_message: openGroup,
-  privatemessage: (id, _type, record) => openTarget('chat', { userId: id, recipientName: textOf(record?.sender.name) }),
+  privatemessage: (id, _type, record) =>
+    openTarget('chat', { userId: id, recipientName: record && displayName(record.sender) }),
   copy_request: (id, _type, record) => openTarget('accept_workout', { id, title: textOf(record?.string) }),
   workout_template: (id) => openTarget('workout', { templateId: id }),
 };

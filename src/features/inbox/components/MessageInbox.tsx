@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ConversationRecord } from '@/api/inbox/records';
 import { brand } from '@/config/style';
+import { displayName, userNameOf } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { defineChatTime } from '@/i18n/times';
 import { joinTexts, textOf } from '@/lib/text';
@@ -24,7 +25,7 @@ const PAUSE_MS = 500;
 
 function ConversationRow({ conversation }: { conversation: ConversationRecord }) {
   const { user, last_message: last, unread_messages: unread } = conversation;
-  const name = textOf(user.name) || textOf(user.username);
+  const name = displayName(user);
   const message = textOf(last.message) || strings('kit.picture');
   const time = defineChatTime(last.timestamp, useNow());
   const news = unread ? strings('unread_messages') : '';
@@ -68,7 +69,7 @@ export function MessageInbox() {
   }, [dispatch, isFocused]);
 
   const isFound = ({ user }: ConversationRecord) =>
-    [user.name, user.username].some((name) => textOf(name).toLowerCase().includes(wanted));
+    [displayName(user), userNameOf(user)].some((name) => name.toLowerCase().includes(wanted));
   const isEmpty = conversations.length === 0;
 
   return (

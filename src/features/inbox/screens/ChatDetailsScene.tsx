@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { textOf } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { copyText } from '@/platform/clipboard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +31,8 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
 
   // Set once: the page that is held later may have no message of theirs.
   const [title, setTitle] = useState('');
-  const partnerName = textOf(messages.find(({ user }) => user.id === userId)?.user.name);
+  const partner = messages.find(({ user }) => user.id === userId)?.user;
+  const partnerName = partner?.name?.trim() ? displayName(partner) : '';
   if (!title && partnerName) setTitle(partnerName);
 
   function send() {

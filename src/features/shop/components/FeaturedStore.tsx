@@ -4,6 +4,7 @@ import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -132,7 +133,11 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
           </View>
         )}
       />
-      <TutorialOverlay name="shop" text={strings('tutorial.shop_text')} username={user.firstname || user.username} />
+      <TutorialOverlay
+        name="shop"
+        text={strings('tutorial.shop_text')}
+        username={user.firstname || displayName(user)}
+      />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { FENDRA, KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { displayName } from '@/features/common/displayName';
 import { NewsList } from '@/features/news/components/NewsList';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -109,7 +110,11 @@ export function LoadedShop({ id, shop, scrollY, hideBack, onRefresh }: Props) {
         {(_onScroll, contentStyle, { top }) => drawTab(tabs[current], top, contentStyle)}
       </ParallaxHeader>
       <FilterSheet {...filters.sheet} />
-      <TutorialOverlay name="shop" text={strings('tutorial.shop_text')} username={user.firstname || user.username} />
+      <TutorialOverlay
+        name="shop"
+        text={strings('tutorial.shop_text')}
+        username={user.firstname || displayName(user)}
+      />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ChallengeStats, TeamMember } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { clamp } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -23,7 +24,8 @@ import { ValueColumn } from './ValueColumn';
 const SHOWN = 4;
 
 function Member({ member }: { member: TeamMember }) {
-  const { user_id: userId, name, image, position, achieved_weeks, current_week } = member;
+  const { user_id: userId, image, position, achieved_weeks, current_week } = member;
+  const name = displayName(member);
   return (
     <Standing
       gradient

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ChallengeStats } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -29,7 +30,8 @@ export function WinnerCard({ title, winners, challenge }: Props) {
   const winner = winners.participants[title];
   const team = winners.teams[title];
   if (!winner) return null;
-  const { id: userId, name, image } = winner;
+  const { id: userId, image } = winner;
+  const name = displayName(winner);
   const { start, end } = brand.colors.gradients.bootcamp;
   const { text, picture } = titles[title];
   return (

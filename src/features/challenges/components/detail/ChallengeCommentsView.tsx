@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ChallengeCommentRow } from '@/api/challenges/records';
-import { displayName } from '@/features/common/displayName';
+import { userNameOf } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { sendComment } from '@/store/challenges/actions';
@@ -15,7 +15,7 @@ const toMessage = ({ id, comment, date, user }: ChallengeCommentRow) => ({
   id,
   text: comment,
   createdAt: date,
-  user: { id: user.id, name: user.username || displayName(user), avatar: user.image },
+  user: { id: user.id, name: userNameOf(user), avatar: user.image },
 });
 
 /** What the participants say to each other. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { XpToplistEntry } from '@/api/social/records';
 import type { ImageName } from '@/config/style';
+import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -10,7 +11,6 @@ import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-import { getNameForUser } from '../../toplist';
 import { SectionState, type SectionStates } from '../SectionState';
 
 const levelOf = ({ value }: XpToplistEntry) => joinTexts([strings('zezo.level'), value.level], ' ');
@@ -34,7 +34,7 @@ const podium: Place[] = [
 ];
 
 function PodiumPlace({ entry, size, mark, flex, top }: Place & { entry: XpToplistEntry }) {
-  const name = getNameForUser(entry);
+  const name = displayName(entry);
   return (
     <Touchable
       label={joinTexts([name, levelOf(entry), pointsOf(entry)])}
@@ -74,12 +74,12 @@ export function FriendsToplist({ entries, ...states }: Props) {
       {entries.slice(3, 9).map((entry, index) => (
         <ListRow
           key={entry.user_id}
-          title={getNameForUser(entry)}
+          title={displayName(entry)}
           subtitle={joinTexts([levelOf(entry), pointsOf(entry)])}
           left={
             <View style={styles.rank}>
               <Text variant="h7">{`#${index + 4}`}</Text>
-              <Avatar uri={entry.image} name={getNameForUser(entry)} size={32} />
+              <Avatar uri={entry.image} name={displayName(entry)} size={32} />
             </View>
           }
           onPress={() => open(entry)}

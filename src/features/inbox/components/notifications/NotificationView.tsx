@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { NotificationRecord } from '@/api/inbox/records';
 import { brand } from '@/config/style';
 import { ageText } from '@/features/common/ageText';
+import { displayName } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { joinTexts, textOf } from '@/lib/text';
@@ -26,7 +27,7 @@ function timeText(timestamp: string, now: number): string {
 function Sender({ notification: { sender, new: isNew } }: Props) {
   return (
     <View>
-      <Avatar uri={sender.image} name={sender.name} size={45} />
+      <Avatar uri={sender.image} name={displayName(sender)} size={45} />
       {isNew ? <View style={styles.dot} /> : null}
     </View>
   );
@@ -48,7 +49,11 @@ export function NotificationView({ notification }: Props) {
 
 function News({ notification, onPress }: Props & { onPress: () => void }) {
   const { sender, string, target, timestamp, new: isNew } = notification;
-  const [name, subject, when] = [textOf(sender.name), textOf(target.string), timeText(timestamp, useNow())];
+  const [name, subject, when] = [
+    sender.name && displayName(sender),
+    textOf(target.string),
+    timeText(timestamp, useNow()),
+  ];
   const leadsInFeed = ['streamitem', 'stream_comment', 'stream_pepp'].includes(target.type);
   return (
     <Touchable

@@ -2,7 +2,7 @@ import type { ProfileUser } from '@/api/social/records';
 import { OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
-import { displayName } from '@/features/common/displayName';
+import { displayName, userNameOf } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
@@ -20,7 +20,7 @@ interface Props {
 }
 
 export function FollowButton({ user, leave }: Props) {
-  const { id, username, friendship } = user;
+  const { id, friendship } = user;
   const dispatch = useAppDispatch();
   const change = useSubmit((action: typeof sendFollowRequest) => dispatch(action(id, leave)));
   const follow = () => change.run(sendFollowRequest);
@@ -37,7 +37,10 @@ export function FollowButton({ user, leave }: Props) {
     return <OutlineButton {...outline} text={strings('social.request_sent')} onPress={withdraw} />;
   }
   if (friendship === 'is_friend') {
-    const stop = askToUnfollow(joinTexts([strings('social.stop_following_question'), username], ' '), strings('ok'));
+    const stop = askToUnfollow(
+      joinTexts([strings('social.stop_following_question'), userNameOf(user)], ' '),
+      strings('ok'),
+    );
     return <OutlineButton {...outline} text={strings('social.following')} onPress={stop} />;
   }
   if (friendship === 'friend_request_received') {

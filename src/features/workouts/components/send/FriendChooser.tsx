@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { config } from '@/config/config';
+import { displayName, userNameOf } from '@/features/common/displayName';
 import { lookOfTab } from '@/features/shell/tabLooks';
 import { strings } from '@/i18n/strings';
 import { useSettled } from '@/lib/useSettled';
@@ -21,8 +22,8 @@ interface Props {
   onSend: (friend: SocialUser) => void;
 }
 
-const matches = ({ firstname, lastname, username }: SocialUser, text: string) =>
-  [firstname, lastname, username].some((name) => (name ?? '').toLowerCase().includes(text.toLowerCase()));
+const matches = (friend: SocialUser, text: string) =>
+  [displayName(friend), userNameOf(friend)].some((name) => name.toLowerCase().includes(text.toLowerCase()));
 
 function noFriendsText(): string {
   const tab = config.tabs.find(({ key }) => key === 'social');
