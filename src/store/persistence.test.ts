@@ -45,8 +45,8 @@ test('what is under way counts until the last of it has ended, and not after a r
 });
 
 test.each([
-  ['a root that is not JSON', 'root', () => '{"auth":', false, undefined],
-  ['a root that is no record', 'root', () => 'null', false, undefined],
+  ['a root that is not JSON', 'root', () => '{"auth":', true, undefined],
+  ['a root that is no record', 'root', () => 'null', true, undefined],
   [
     'a damaged flag',
     'root',
@@ -56,6 +56,7 @@ test.each([
   ],
   ['a damaged slice', 'root/home', () => '"x"', true, undefined],
   ['a damaged user', 'root/home', () => JSON.stringify({ ...read('root/home'), user: null }), true, undefined],
+  ['dates with a gap', 'root/training', () => JSON.stringify({ ...read('root/training'), dates: [null] }), true, 1],
   ['a slice that Android cannot read', 'root/training', () => ' '.repeat(3e6), true, 1],
 ])('the app starts from %s with the rest intact', async (_name, key, damaged, isLoggedIn, userId) => {
   await usedPhone();
@@ -65,7 +66,7 @@ test.each([
   expect(auth).toMatchObject({ isLoggedIn, isOnboarding: false });
   expect(home.user.id).toBe(userId);
   expect(home.user.preferences.reports).toBeDefined();
-  expect(training.dates).toBeDefined();
+  expect(training.dates).not.toContain(null);
   expect(phone.keychain.size > 0).toBe(isLoggedIn);
 });
 

@@ -28,9 +28,9 @@ const PAUSE_MS = 1000;
 /** Names the code that saved a slice: an update over the air may give it another form, just as a new build may. */
 const version = () => [device.buildNumber, runningUpdateLabel()].filter(Boolean).join('+');
 
-/** A list, record or flag that came back as something else is damaged, and keeps its initial value. */
+/** A list, record or flag that came back as something else is damaged, and keeps its initial value. So is a list with gaps. */
 function fits(saved: unknown, initial: unknown): boolean {
-  if (Array.isArray(initial)) return Array.isArray(saved);
+  if (Array.isArray(initial)) return Array.isArray(saved) && !saved.includes(null);
   if (isRecord(initial)) return isRecord(saved);
   return typeof initial !== 'boolean' || typeof saved === 'boolean';
 }
@@ -51,9 +51,10 @@ const readText = (key: string) =>
 async function readState(initial: RootState): Promise<{ state: RootState; stored: Partial<RootState> }> {
   const [text, secrets] = await Promise.all([readText(ROOT_KEY), readSecrets()]);
   const parsed = parseJson(text);
-  const root = isRecord(parsed) ? parsed : {};
-  // A member whose sign-in cannot be read is still signed in if there are tokens.
-  if (text === undefined) root.auth = { isLoggedIn: !!(await getAccessToken()) };
+  const isSound = isRecord(parsed);
+  const root = isSound ? parsed : {};
+  // A member whose sign-in cannot be read is still signed in if there are tokens. Without a text, the app is new here.
+  if (!isSound && text !== null) root.auth = { isLoggedIn: !!(await getAccessToken()) };
   const auth = restoredSlice('auth', root.auth, initial.auth) as RootState['auth'];
   const state = { ...initial, auth };
   const stored: Partial<RootState> = {};

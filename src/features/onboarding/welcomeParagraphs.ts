@@ -1,9 +1,11 @@
-import { ZENVIK } from '@/config/editions';
+import { KOVANTA, ZENVIK } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 
-/** An edition leaves a paragraph out by emptying its text. The middle one announces questions, and Zenvik has none. */
+const hasQuestions = !isWL(ZENVIK) && !isWL(KOVANTA);
+
+/** An edition leaves a paragraph out by emptying its text. The middle one announces questions. */
 export const welcomeParagraphs = (): string[] =>
-  [strings('onboarding.first'), isWL(ZENVIK) ? '' : strings('onboarding.middle'), strings('onboarding.second')].filter(
+  [strings('onboarding.first'), hasQuestions ? strings('onboarding.middle') : '', strings('onboarding.second')].filter(
     Boolean,
   );

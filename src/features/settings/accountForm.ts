@@ -18,7 +18,8 @@ export const accountValuesOf = ({
   firstname,
   lastname,
   email,
-  gender,
+  // As the picker shows it.
+  gender: gender || 'unknown',
   birth_date,
   length: preferences.length as number | string | null,
   country: country && country !== '0' ? country : 'SE',

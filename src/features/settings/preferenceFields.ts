@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/types';
+import { textOf } from '@/lib/text';
 
 export interface PreferenceField {
   title: TextKey;
@@ -59,3 +60,12 @@ export const preferenceFields = {
 } satisfies Record<string, PreferenceField>;
 
 export type PreferenceName = keyof typeof preferenceFields;
+
+/** A picker shows its first choice for what was never stored. So that is what the form holds, and saves. */
+export const shownValues = <Name extends PreferenceName>(stored: Record<Name, unknown>) =>
+  Object.fromEntries(
+    Object.entries(stored).map(([name, value]) => [
+      name,
+      typeof value === 'boolean' ? value : textOf(value) || preferenceFields[name as Name].choices[0]?.[0],
+    ]),
+  ) as Record<Name, string | boolean>;

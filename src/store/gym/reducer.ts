@@ -21,8 +21,8 @@ interface PersonalPreference {
 
 const initialState = {
   fendraUser: {} as FendraUserRecord,
-  /** Onboarding answers that are not saved yet, by question. One that was passed over leaves a gap. */
-  personalPreferences: [] as (PersonalPreference | null | undefined)[],
+  /** Onboarding answers that are not saved yet, by the index of their question. */
+  personalPreferences: {} as Partial<Record<number, PersonalPreference>>,
   /** What limits the list of classes; null until it is known. */
   classFilter: null as ChainFilter | null,
 };
@@ -36,7 +36,7 @@ export const fendraPersistentReducer = createReducer(initialState, (builder) =>
       state.personalPreferences[index] = preference;
     })
     .addCase(FENDRA_RESET_PERSONAL_PREFERENCES, (state) => {
-      state.personalPreferences = [];
+      state.personalPreferences = {};
     })
     .addCase(FENDRA_SET_CLASS_FILTER, (state, { payload }) => ({ ...state, classFilter: payload }))
     .addMatcher(isReset, () => initialState),

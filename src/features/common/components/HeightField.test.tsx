@@ -7,29 +7,27 @@ import { HeightField } from './HeightField';
 
 const reported = jest.fn();
 
-function Form() {
-  const [cm, setCm] = useState('180');
+function Form({ stored }: { stored: string }) {
+  const [cm, setCm] = useState(stored);
   reported.mockImplementation(setCm);
   return <HeightField placeholder="Height (cm)" value={cm} onChangeText={reported} />;
 }
 
-test('a height is typed in inches and kept in centimetres', async () => {
+test.each([
+  ['inch', 'Height (in)', '180', '70.9', { '70.': '177.8', '70.5': '179.1', '': '', tall: 'tall' }],
+  ['cm', 'Height (cm)', '0', '', { '172,5': '172.5', tall: 'tall' }],
+])('a height is typed in %s and kept in centimetres', async (unit_measures, label, stored, shown, typing) => {
   const store = await signedInStore();
-  await store.dispatch(updateUserPreferences({ unit_measures: 'inch' }));
+  await store.dispatch(updateUserPreferences({ unit_measures }));
   await render(
     <Provider store={store}>
-      <Form />
+      <Form stored={stored} />
     </Provider>,
   );
-  const field = () => screen.getByPlaceholderText('Height (in)');
-  expect(field().props.value).toBe('70.9');
+  const field = () => screen.getByPlaceholderText(label);
+  expect(field().props.value).toBe(shown);
 
-  for (const [typed, cm] of [
-    ['70.', '177.8'],
-    ['70.5', '179.1'],
-    ['', ''],
-    ['tall', 'tall'],
-  ] as const) {
+  for (const [typed, cm] of Object.entries(typing)) {
     await fireEvent.changeText(field(), typed);
     expect(reported).toHaveBeenLastCalledWith(cm);
     expect(field().props.value).toBe(typed);

@@ -19,11 +19,13 @@ export function HeightField({ value, onChangeText, placeholder, ...field }: Prop
     const cm = String(value ?? '');
     if (typed?.cm === cm) return typed.text;
     const known = parseDecimal(cm);
+    if (known === 0) return '';
     return unit === 'inch' && known ? String(getMeasurementInLocalUnit(known, unit)) : cm;
   };
   const change = (text: string) => {
     const number = parseDecimal(text);
-    const cm = unit === 'inch' && number ? String(roundTo(getMeasurementInCm(number, unit), 1)) : text;
+    const cm =
+      unit === 'inch' && number ? String(roundTo(getMeasurementInCm(number, unit), 1)) : text.replace(',', '.');
     setTyped({ text, cm });
     onChangeText(cm);
   };

@@ -16,12 +16,12 @@ export function FendraQuestion({
   handleClose,
 }: PageProps & { questionIndex: number }) {
   const dispatch = useAppDispatch();
-  const [stored] = useStoredAnswers();
+  const { stored } = useStoredAnswers();
   const [picked, setPicked] = useState<number>();
   const question = chainQuestions()[questionIndex];
   if (!question) return null;
 
-  const answer = picked ?? stored[questionIndex] ?? -1;
+  const answer = picked ?? stored?.[questionIndex] ?? -1;
   const next = () => {
     dispatch(setPersonalPreferences(questionIndex, question.code, answer));
     handleNext();

@@ -7,23 +7,36 @@ import { postAttribute } from '@/store/gym/actions';
 import { SURVEY_RESULT } from '@/store/gym/attributes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Text } from '@/ui/text/Text';
-import { chainQuestions, writeSurveyResult } from '../surveyResult';
+import { type Answers, chainQuestions, writeSurveyResult } from '../surveyResult';
 import { useStoredAnswers } from '../useStoredAnswers';
 import { Page, type PageProps } from './Page';
 import { FieldCard, NextButton } from './pageParts';
 
+const isChosen = (answer = -1) => answer >= 0;
+
 export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose }: PageProps) {
   const dispatch = useAppDispatch();
   const given = useAppSelector((state) => state.fendraPersistent.personalPreferences);
-  const [stored, setStored] = useStoredAnswers();
+  const { stored, setStored, load } = useStoredAnswers();
   const questions = chainQuestions();
-  // A question that was swiped past keeps its earlier answer, which saving would otherwise erase.
-  const answers = questions.map((_, index) => given[index]?.answer ?? stored[index]);
+  // A save replaces all answers. So a question that was passed without a choice keeps its earlier one.
+  const answersOver = (earlier: Answers | undefined): Answers =>
+    questions.map((_, index) => {
+      const answer = given[index]?.answer;
+      return isChosen(answer) ? answer : earlier && (earlier[index] ?? answer);
+    });
+  const answers = answersOver(stored);
 
+  const store = async () => {
+    const earlier = stored ?? (await load());
+    if (!earlier) return !Object.values(given).some((preference) => isChosen(preference?.answer));
+    const whole = answersOver(earlier);
+    const saved = await dispatch(postAttribute(SURVEY_RESULT, writeSurveyResult(whole)));
+    if (saved) setStored(whole);
+    return saved;
+  };
   const save = useSubmit(async () => {
-    const saved = given.length === 0 || (await dispatch(postAttribute(SURVEY_RESULT, writeSurveyResult(answers))));
-    if (!saved) return showFailure();
-    setStored(answers);
+    if (Object.keys(given).length > 0 && !(await store())) return showFailure();
     handleNext();
   });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { BREKKO, FENDRA, TORVANE } from '@/config/editions';
@@ -25,10 +25,18 @@ const rules = {
   length: [numeric('home.account.errors.length_digits')],
 };
 
+/** Shows as the field's name. */
+const NO_COUNTRY = { id: '', value: '', title: '' };
+
 export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   const dispatch = useAppDispatch();
-  const { country } = useAppSelector(selectUser);
-  const form = useForm({ ...useBodyValues(), country: !country || country === '0' ? 'SE' : country }, rules);
+  const { id, country: stored = '0' } = useAppSelector(selectUser);
+  const country = stored && stored !== '0' ? stored : 'SE';
+  const body = useBodyValues('unknown');
+  // A weight becomes an entry of today, which one that has only been loaded must not.
+  const [weight] = useState(body.weight);
+  const known = { ...body, weight, country: id === undefined ? '' : country };
+  const form = useForm(known, rules, { follow: true });
   useEffect(() => void dispatch(getWeight()), [dispatch]);
 
   const next = () =>
@@ -37,8 +45,8 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
         birth_date: birth_date || null,
         weight,
         length: length || null,
-        gender: gender || 'unknown',
-        country,
+        gender: gender || null,
+        country: country || null,
       };
       const saved = await dispatch(updateUserPreferences(values));
       // There is no way back, and whoever has entered nothing has nothing to lose.
@@ -62,7 +70,7 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
             mode="picker"
             icon="globe"
             placeholder={strings('home.account.placeholders.country')}
-            pickerValues={countryChoices(currentLocale())}
+            pickerValues={[...(form.values.country ? [] : [NO_COUNTRY]), ...countryChoices(currentLocale())]}
             {...form.field('country')}
           />
         ) : (

@@ -22,7 +22,7 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
   const dispatch = useAppDispatch();
   const { firstname, lastname, image } = useAppSelector(selectUser);
   const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
-  const form = useForm({ firstname: firstname || '', lastname: lastname || '' });
+  const form = useForm({ firstname: firstname || '', lastname: lastname || '' }, {}, { follow: true });
 
   const pickPicture = () =>
     ReactNavigationActions.pick_image({
@@ -43,7 +43,7 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
   return (
     <Page
       heading={strings('onboarding.personal_header')}
-      paragraphs={[strings('onboarding.personal_body')]}
+      paragraphs={[strings(asksForNames ? 'onboarding.personal_body' : 'signIn.picture_body')]}
       buttons={
         <NextButton disabled={asksForNames && !form.values.firstname} loading={form.submitting} onPress={next} />
       }

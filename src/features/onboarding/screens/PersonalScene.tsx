@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeightField } from '@/features/common/components/HeightField';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
+import { keepDecimal } from '@/lib/numbers';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/onboarding/actions';
@@ -23,16 +24,18 @@ const rules = {
 
 export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
   const dispatch = useAppDispatch();
-  const known = useBodyValues();
-  const form = useForm({ ...known, gender: known.gender || 'other' }, rules);
+  const form = useForm(useBodyValues('other'), rules, { follow: true });
 
   const save = () =>
-    form.submit(async (values) => {
-      const saved = await dispatch(updateUserPreferences({ ...values, birth_date: values.birth_date || null }));
+    form.submit(async ({ birth_date, gender, ...values }) => {
+      const saved = await dispatch(
+        updateUserPreferences({ gender: gender || null, birth_date: birth_date || null, ...values }),
+      );
       if (saved && navigation.isFocused()) navigation.navigate('goals');
       return saved;
     });
 
+  const weight = form.field('weight');
   const look = { inputFieldStyle: styles.box, textStyle: styles.centred };
   return (
     <Scene
@@ -56,7 +59,8 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
           doneBar
           containerStyle={styles.half}
           {...look}
-          {...form.field('weight')}
+          {...weight}
+          onChangeText={(text) => weight.onChangeText(keepDecimal(text))}
         />
       </View>
       <FormInput

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, weightText } from '@/i18n/unitTexts';
 import { getMeasurementInLocalUnit } from '@/lib/units';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
@@ -28,7 +28,7 @@ export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
   const user = useAppSelector(selectUser);
   const today = useToday();
   const weight = useAppSelector((state) => state.home.latestWeight);
-  const { length, unit_measures } = user.preferences;
+  const { length, unit_measures, unit_weight } = user.preferences;
   const name = displayName(user);
 
   return (
@@ -42,7 +42,7 @@ export function ProfileHeader({ showFacts }: { showFacts: boolean }) {
           <View style={styles.line}>
             <Fact
               label={strings('home.profile.weight_label')}
-              value={weight?.value ? amountText(weight.value, weight.unit) : undefined}
+              value={weight?.value ? weightText(weight.value, unit_weight) : undefined}
             />
             <Fact
               label={strings('home.profile.age_label')}

@@ -14,7 +14,7 @@ test('the kept filter comes back after a sign-out, and costs the member no unsav
   dispatch(chooseClasses('gym', '204', false));
   dispatch(chooseClasses('instructor', nora, true));
   await dispatch(keepClassFilter(noFilter));
-  expect(getState().fendraPersistent.personalPreferences).toHaveLength(1);
+  expect(Object.keys(getState().fendraPersistent.personalPreferences)).toHaveLength(1);
 
   await dispatch(logout());
   expect(selectClassFilter(getState())).toEqual(noFilter);
