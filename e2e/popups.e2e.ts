@@ -157,11 +157,14 @@ test('the login lightbox leads out of browsing without an account', async ({ app
   await expect(page.getByText('This feature requires an account.')).toHaveCount(0);
 });
 
-test('a PDF that cannot be loaded says so, and the screen stays', async ({ app, page }) => {
+test('a PDF that cannot be loaded says so, and can be tried again', async ({ app, page }) => {
   await page.route('**/*.pdf', (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Moved</h1>' }));
   await app.open('pdf-viewer');
   await app.answerAlert('Failed to display PDF');
   await expect(page.getByRole('heading', { name: 'training-plan.pdf' })).toBeVisible();
+  await page.unroute('**/*.pdf');
+  await press(page, 'Retry');
+  await expect(button(page, 'Retry')).toHaveCount(0);
 });
 
 test('Markdown and plain texts link only to the web and to mail', async ({ app, page }) => {

@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { WebView } from '@/platform/WebView';
+import { WebPage } from './WebPage';
 
 const PROFILE = 'https://profile/';
 
@@ -15,8 +15,8 @@ function shouldLoad(address: string): boolean {
 /** A web page whose profile links open the app's own profile screen. */
 export function CustomWebView({ source, cacheState = true }: { source: { uri: string }; cacheState?: boolean }) {
   return (
-    <WebView
-      source={source}
+    <WebPage
+      uri={source.uri}
       label={strings('kit.web_page')}
       cacheEnabled={cacheState}
       scrollsInside

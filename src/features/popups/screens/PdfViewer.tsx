@@ -9,15 +9,16 @@ import { showMessage } from '@/store/dialogs';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
+import { FailedState } from '@/ui/lists/LoadStates';
 
 export function PdfViewer({ route }: ScreenProps<'pdf_viewer'>) {
   const { src = '' } = route.params;
   const title = src.split('/').at(-1) || strings('kit.pdf_viewer');
   const [failed, setFailed] = useState(false);
 
-  const fail = (failure: object) => {
+  const fail = () => {
     setFailed(true);
-    showMessage('Failed to display PDF', JSON.stringify(failure));
+    showMessage(strings('kit.pdf_failed'), strings('connection_error'));
   };
   const openOutside = (
     <EmptyState
@@ -27,14 +28,16 @@ export function PdfViewer({ route }: ScreenProps<'pdf_viewer'>) {
     />
   );
 
+  const contents = () => {
+    if (!isWebAddress(src)) return <EmptyState icon="file" text={strings('kit.page_unavailable')} />;
+    if (failed) return <FailedState onRetry={() => setFailed(false)} />;
+    return <PdfView address={src} label={title} fallback={openOutside} onError={fail} />;
+  };
+
   return (
     <Screen background={brand.colors.container_background}>
       <TopBar title={title} />
-      {isWebAddress(src) && !failed ? (
-        <PdfView address={src} label={title} fallback={openOutside} onError={fail} />
-      ) : (
-        <EmptyState icon="file" text={strings('kit.page_unavailable')} />
-      )}
+      {contents()}
     </Screen>
   );
 }

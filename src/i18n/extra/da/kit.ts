@@ -1,6 +1,7 @@
 import type { kit as english } from '../en/kit';
 
 export const kit: typeof english = {
+  pdf_failed: 'PDF-filen kunne ikke vises',
   back: 'Tilbage',
   previous: 'Forrige',
   more: 'Flere handlinger',

@@ -1,6 +1,7 @@
 import type { kit as english } from '../en/kit';
 
 export const kit: typeof english = {
+  pdf_failed: 'Die PDF-Datei kann nicht angezeigt werden',
   back: 'Zurück',
   previous: 'Vorherige',
   more: 'Weitere Aktionen',

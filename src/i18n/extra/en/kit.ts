@@ -1,4 +1,5 @@
 export const kit = {
+  pdf_failed: 'Failed to display PDF',
   back: 'Back',
   previous: 'Previous',
   more: 'More actions',

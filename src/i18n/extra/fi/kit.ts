@@ -1,6 +1,7 @@
 import type { kit as english } from '../en/kit';
 
 export const kit: typeof english = {
+  pdf_failed: 'PDF-tiedostoa ei voitu näyttää',
   back: 'Takaisin',
   previous: 'Edellinen',
   more: 'Lisää toimintoja',

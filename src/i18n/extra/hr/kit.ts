@@ -1,6 +1,7 @@
 import type { kit as english } from '../en/kit';
 
 export const kit: typeof english = {
+  pdf_failed: 'PDF se ne može prikazati',
   back: 'Natrag',
   previous: 'Prethodno',
   more: 'Više radnji',

@@ -1,6 +1,7 @@
 import type { kit as english } from '../en/kit';
 
 export const kit: typeof english = {
+  pdf_failed: 'Kunne ikke vise PDF-en',
   back: 'Tilbake',
   previous: 'Forrige',
   more: 'Flere handlinger',

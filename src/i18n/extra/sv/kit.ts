@@ -1,6 +1,7 @@
 import type { kit as english } from '../en/kit';
 
 export const kit: typeof english = {
+  pdf_failed: 'Kunde inte visa PDF:en',
   back: 'Tillbaka',
   previous: 'Föregående',
   more: 'Fler alternativ',
