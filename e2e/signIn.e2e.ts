@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, fill, press, pressTwice } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { approveTerms, expectHeading, expectTabs } from './support/signIn';
 
 const demo = { 'E-mail': 'demo@example.com', Password: 'demo-password' };
@@ -207,7 +208,10 @@ test('Brekko ID: a failure is shown, an old account signs in and a new one is on
   await sendBrekkoForm(page, 'demo@example.com', 'wrong', 'Log in');
   await expect(page.getByText('Wrong password')).toBeVisible();
   await press(page, 'Ok');
+  const accept = await holdBack(page, /oauth\/token/);
   await sendBrekkoForm(page, 'demo@example.com', demo.Password, 'Log in');
+  await expect(page.getByRole('progressbar', { name: 'Logging in' })).toBeVisible();
+  accept();
   await expectTabs(page);
 
   await app.open('login-brekko');

@@ -1,5 +1,7 @@
 import { setApiHost } from '@/api/apiHost';
+import { strings } from '@/i18n/strings';
 import { readyBrpAccess } from '@/store/booking/brp/credentials';
+import { showMessage } from '@/store/dialogs';
 import { logoutKeepingWork } from '@/store/signIn/actions';
 import type { AppStore } from '@/store/store';
 import { loadUser } from '@/store/user/actions';
@@ -11,6 +13,9 @@ export function connectApi({ dispatch, getState }: AppStore): void {
     usesStagingApi: () => getState().auth.fendraStagingAPI,
     getZezoToken: async (renew) => (renew ? await dispatch(loadUser(true)) : selectUser(getState())).zezo.token,
     getBrpAccess: () => dispatch(readyBrpAccess()),
-    signOut: () => void dispatch(logoutKeepingWork()),
+    signOut: () => {
+      void dispatch(logoutKeepingWork());
+      showMessage(strings('signIn.ended_title'), strings('signIn.ended_text'));
+    },
   });
 }

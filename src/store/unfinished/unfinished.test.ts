@@ -31,8 +31,9 @@ async function signedOutWhileSaving(firstTry?: Rule) {
   return store;
 }
 
-test('a sign-out by the service keeps the workout in progress, tick by tick, and the draft', async () => {
+test('a sign-out by the service says so, and keeps the workout in progress, tick by tick, and the draft', async () => {
   const { dispatch, getState } = await signedOutWhileSaving();
+  expect(phone.alerts).toMatchObject([{ title: 'You have been logged out' }]);
   await dispatch(login('demo@example.com', 'demo-password'));
   const { home, training } = getState();
   expect(home.activeWorkouts[7]?.workout).toMatchObject([{ completed: true }, { completed: false }]);

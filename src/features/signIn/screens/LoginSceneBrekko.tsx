@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loginWithAuthCode } from '@/store/signIn/signIn';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { Screen } from '@/ui/layout/Screen';
 import { WebPage } from '@/ui/web/WebPage';
 import { signInEnding, signInPage } from '../brekkoId';
@@ -15,6 +16,7 @@ import { BrekkoIdCard } from '../components/BrekkoIdCard';
 export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
   const dispatch = useAppDispatch();
   const [error, setError] = useState('');
+  const isLoggingIn = useAppSelector((state) => state.auth.isLoggingIn);
 
   const shouldLoad = (address: string) => {
     const ending = signInEnding(address);
@@ -37,6 +39,7 @@ export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
           shouldLoad={shouldLoad}
         />
       )}
+      {isLoggingIn ? <BusyCover title={strings('start.log_in_button_loading')} /> : null}
     </Screen>
   );
 }

@@ -1,4 +1,7 @@
 export const signIn = {
+  picture_body: 'Add a picture so that your friends recognise you.',
+  ended_title: 'You have been logged out',
+  ended_text: 'Your sign-in has run out. Please log in again.',
   gender_required: 'Choose a gender.',
   birth_date_in_future: 'The birth date cannot be in the future.',
   brekko_id_not_connected: 'Your Brekko ID is not connected yet. Please try again in a moment.',
