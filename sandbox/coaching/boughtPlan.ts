@@ -2,7 +2,7 @@ import type { ActiveProgramRecord } from '@/api/coaching/records';
 import type { ProductRecord } from '@/api/shop/records';
 import { type Db, day } from '../core/db';
 import { addEntry } from '../diary/entries';
-import { FREE_PROGRAM_ID } from '../letters/programIds';
+import { isLetterProgram } from '../letters/programIds';
 import { addTasks, writingTasks } from '../letters/tasks';
 import { photo } from '../media/addresses';
 import { demoTemplateIds } from '../workouts/demoIds';
@@ -40,7 +40,7 @@ function addWeeks(db: Db, userId: number, { id, coach, type, product }: Program,
 export function withPlan(db: Db, userId: number, program: Program, product: ProductRecord): Program {
   const weeks = product.length_in_weeks ?? 0;
   const daysAhead = Math.round((Date.parse(program.start_date) - Date.parse(day(db))) / 86_400_000);
-  if (program.id === FREE_PROGRAM_ID) addTasks(db, userId, program, writingTasks, daysAhead);
+  if (isLetterProgram(program.id)) addTasks(db, userId, program, writingTasks, daysAhead);
   else addWeeks(db, userId, program, weeks, daysAhead);
   return {
     ...program,

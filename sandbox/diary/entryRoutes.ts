@@ -28,6 +28,7 @@ function visibleEntry({ db, me, params }: Call, type: NotationType) {
   return isShared || entry.userId === me.user.id ? entry : notFound();
 }
 
+/** Templates and texts of the library are numbered with the entries, and go by the same addresses. */
 const deleteById =
   (type: NotationType) =>
   ({ db, me, params }: Call) => {

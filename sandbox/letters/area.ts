@@ -1,13 +1,13 @@
 import type { Area } from '../core/area';
 import { seedJournal } from './journal';
 import { letterGraphql, seedLetters } from './letters';
-import { seedFreeProgram, seedLettersPrograms } from './programs';
+import { seedLetterProducts, seedLettersPrograms } from './programs';
 
 /** The programs of the letters edition, the letters that go with them, and the member's journal. */
 export const lettersArea: Area = {
   seed(db) {
     seedLettersPrograms(db);
-    seedFreeProgram(db);
+    seedLetterProducts(db);
     seedLetters(db);
     seedJournal(db);
   },

@@ -1,5 +1,7 @@
 import { demoProgramIds } from '../coaching/demoIds';
-import { lettersProgramIds } from './programIds';
+import { isLetterProgram, lettersProgramIds } from './programIds';
+
+const isQuillon = (origin: string) => new URL(origin).hostname.startsWith('quillon.');
 
 const isIn = (ids: object, id: number | undefined) => Object.values(ids).includes(id);
 
@@ -8,4 +10,8 @@ const isIn = (ids: object, id: number | undefined) => Object.values(ids).include
  * it, and the other editions know only theirs. What a member buys shows everywhere.
  */
 export const isProgramOf = (origin: string, id: number | undefined): boolean =>
-  !isIn(new URL(origin).hostname.startsWith('quillon.') ? demoProgramIds : lettersProgramIds, id);
+  !isIn(isQuillon(origin) ? demoProgramIds : lettersProgramIds, id);
+
+/** Its store sells programs with a letter, and nobody else's does. */
+export const isSoldOn = (origin: string, productId: number): boolean =>
+  isQuillon(origin) === isLetterProgram(productId);

@@ -7,5 +7,9 @@ export const lettersProgramIds = {
   course: 822,
 } as const;
 
-/** Free in the store, and known to the app by its id. */
+/** Free, and known to the app by its id. The store's other programs with a letter follow it. */
 export const FREE_PROGRAM_ID = 13613;
+
+const MOST_PROGRAMS = 100;
+
+export const isLetterProgram = (id: number) => id >= FREE_PROGRAM_ID && id < FREE_PROGRAM_ID + MOST_PROGRAMS;

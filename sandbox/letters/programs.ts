@@ -71,27 +71,40 @@ export function seedLettersPrograms(db: Db): void {
   );
 }
 
-/** What the app offers to a member without a program. No shop lists it. */
-export function seedFreeProgram(db: Db): void {
+type Offer = readonly [name: string, slogan: string, price?: number];
+
+/** The first is what the app offers to a member without a program. */
+const offers: readonly Offer[] = [
+  ['A letter to yourself', 'Five weeks, a few small tasks, and a letter of your own'],
+  ['A letter to someone you miss', 'Say what was left unsaid, a little each week', 190],
+  ['Thank you, in writing', 'Five people, five reasons, and one letter that is sent', 190],
+  ['Before you turn the page', 'For a new job, a new town or a new start', 240],
+  ['Letters for the next generation', 'What you have learned, for those who will ask one day', 240],
+];
+
+export function seedLetterProducts(db: Db): void {
   const coach = coachOf(db, 'Lena');
-  db.products.push({
-    id: FREE_PROGRAM_ID,
-    shopId: coach.id,
-    topic: 'Yoga & mobility',
-    name: 'A letter to yourself',
-    slogan: 'Five weeks, a few small tasks, and a letter of your own',
-    description:
-      'Each part of the letter opens the next week. You decide how fast you go, and whether anyone else may read it.',
-    header_image: photo('outdoors', `program-${FREE_PROGRAM_ID}`),
-    product_type: 'program',
-    period_type: 'selectable_start_date',
-    billing_info: { type: 'free' },
-    length_in_weeks: writingTasks.length,
-    task_count: writingTasks.flat().length,
-    prerequisites: [],
-    tags: [],
-    coach,
-    coach_image: coach.user.image ?? undefined,
-    coach_chat: true,
-  });
+  for (const [index, [name, slogan, cost]] of offers.entries()) {
+    const id = FREE_PROGRAM_ID + index;
+    db.products.push({
+      id,
+      shopId: coach.id,
+      topic: 'Yoga & mobility',
+      name,
+      slogan,
+      description:
+        'Each part of the letter opens the next week. You decide how fast you go, and whether anyone else may read it.',
+      header_image: photo('outdoors', `program-${id}`),
+      product_type: 'program',
+      period_type: 'selectable_start_date',
+      billing_info: cost ? { type: 'direct', cost, currency: 'SEK' } : { type: 'free' },
+      length_in_weeks: writingTasks.length,
+      task_count: writingTasks.flat().length,
+      prerequisites: [],
+      tags: [],
+      coach,
+      coach_image: coach.user.image ?? undefined,
+      coach_chat: true,
+    });
+  }
 }

@@ -1,7 +1,7 @@
 import type { ProductRecord, ShopKind, ShopRecord } from '@/api/shop/records';
 import type { OpenCall } from '../core/area';
 import { notFound } from '../diary/entries';
-import { FREE_PROGRAM_ID } from '../letters/programIds';
+import { isSoldOn } from '../letters/host';
 import type { HeldProduct, Topic } from './catalogue';
 import { cover } from './covers';
 import { present } from './ownership';
@@ -57,7 +57,7 @@ export function productsOf(call: OpenCall, shopId: number | undefined, kind?: Sh
   const house = Object.values(houseShops).find(({ id }) => id === shopId);
   return call.db.products.filter(
     (product) =>
-      product.id !== FREE_PROGRAM_ID &&
+      isSoldOn(call.origin, product.id) &&
       (shopId === undefined || (house ? (house.topics?.includes(product.topic) ?? true) : product.shopId === shopId)) &&
       (!kind || isOfKind(product, kind)),
   );
