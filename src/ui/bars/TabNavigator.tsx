@@ -5,6 +5,7 @@ import {
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
+import { wordCase } from '@/i18n/wordCase';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { withoutFontScale } from '../text/ScalingText';
 import { TopTabBar } from './TopTabBar';
@@ -42,7 +43,12 @@ export function TabNavigator(props: Props) {
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
   const screens = props.screens.filter((screen) => !!screen);
-  const label = StyleSheet.flatten([styles.label, props.tabBarLabelStyle, props.labelStyle]);
+  const label = StyleSheet.flatten([
+    styles.label,
+    { textTransform: wordCase() },
+    props.tabBarLabelStyle,
+    props.labelStyle,
+  ]);
   if (screens.length === 0) return null;
 
   return (
@@ -83,5 +89,5 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: brand.colors.tabs.background },
   underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#0000001F' },
   scene: { backgroundColor: 'transparent' },
-  label: { ...brand.fonts.tabTitle, letterSpacing: 0.3, textAlign: 'left', textTransform: 'capitalize' },
+  label: { ...brand.fonts.tabTitle, letterSpacing: 0.3, textAlign: 'left' },
 });

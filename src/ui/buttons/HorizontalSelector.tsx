@@ -1,6 +1,8 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { wordCase } from '@/i18n/wordCase';
+import { capitalize } from '@/lib/text';
 import { Icon, type IconSource } from '../images/Icon';
 import { Text } from '../text/Text';
 import { Touchable } from './Touchable';
@@ -42,8 +44,8 @@ export function HorizontalSelector(props: Props) {
     <View style={styles.row}>
       {arrow(strings('kit.previous'), '❮', leftIcon, props.onLeft, props.prevDisable)}
       <View aria-live="polite" style={styles.middle}>
-        <Text variant="h6" align="center" style={[!subTitle && styles.capitalized, labelStyle]}>
-          {value}
+        <Text variant="h6" align="center" style={[!subTitle && { textTransform: wordCase() }, labelStyle]}>
+          {capitalize(value)}
         </Text>
         {subTitle && refreshing ? (
           <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.primary} />
@@ -64,5 +66,4 @@ const styles = StyleSheet.create({
   arrow: { width: 48, height: 60, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.2 },
   middle: { flex: 1, alignItems: 'center', gap: 2, paddingVertical: 24 },
-  capitalized: { textTransform: 'capitalize' },
 });

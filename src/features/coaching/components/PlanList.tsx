@@ -3,7 +3,9 @@ import { type SectionList, StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
+import { wordCase } from '@/i18n/wordCase';
 import { type Day, today } from '@/lib/days';
+import { capitalize } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import type { ListStates } from '@/ui/lists/listBehaviour';
 import { SectionedList } from '@/ui/lists/SectionedList';
@@ -94,9 +96,9 @@ function DayHeader({ day }: { day: Day }) {
         variant="h7"
         color={moment === 'past' ? brand.colors.light_text : undefined}
         numberOfLines={1}
-        style={styles.day}
+        style={{ textTransform: wordCase() }}
       >
-        {dateText(day, 'dddd DD MMM')}
+        {capitalize(dateText(day, 'dddd DD MMM'))}
       </Text>
     </View>
   );
@@ -104,5 +106,4 @@ function DayHeader({ day }: { day: Day }) {
 
 const styles = StyleSheet.create({
   header: { height: HEADER_HEIGHT, justifyContent: 'flex-end', paddingHorizontal: 16, paddingBottom: 4 },
-  day: { textTransform: 'capitalize' },
 });

@@ -13,7 +13,7 @@ const tabs: SocialTab[] = [
   { name: 'Missions', label: 'gamification.challenges', component: MissionsTabScene },
   { name: 'Streak', label: 'gamification.streak', component: StreakTab, options: { lazy: true } },
   { name: 'Leaderboard', label: 'gamification.leaderboard', component: LeaderboardScene, options: { lazy: true } },
-  { name: 'AllChallenges', label: 'challenges.challenges', component: AllChallengesTab },
+  { name: 'AllChallenges', label: 'challenges.yours', component: AllChallengesTab },
 ];
 
 /** The gamification tab: challenges, streaks and leaderboards. */

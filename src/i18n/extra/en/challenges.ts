@@ -1,4 +1,5 @@
 export const challenges = {
+  yours: 'Your challenges',
   /** Before a result that is missing, such as "done". */
   not_achieved: 'Not {{unit}}',
   my_position: 'Show my position',

@@ -5,8 +5,7 @@ export const override = {
     store_title: 'Training',
   },
   onboarding: {
-    first: '',
-    middle: 'Your account is ready. Your coach and your training are waiting in the app.',
+    first: 'Your account is ready. Your coach and your training are waiting in the app.',
     second: '',
   },
   shop: {

@@ -5,8 +5,7 @@ export const override = {
     store_title: 'Träning',
   },
   onboarding: {
-    first: '',
-    middle: 'Ditt konto är klart. I appen hittar du din coach och din träning.',
+    first: 'Ditt konto är klart. I appen hittar du din coach och din träning.',
     second: '',
   },
   shop: {

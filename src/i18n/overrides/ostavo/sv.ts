@@ -7,6 +7,7 @@ export const override = {
   },
   shop: {
     store_name: 'Pass & inspiration',
+    goto_shop: 'Till Pass & inspiration',
     goto_training: 'Till träningen',
     product_type: {
       workout: 'Extrapass',
@@ -20,11 +21,17 @@ export const override = {
     },
   },
   home: {
+    no_coach: 'Du har ingen coachning just nu. Under Pass & inspiration hittar du program och coacher.',
+    no_hub_workouts: 'Inga pass här än. Spara ett pass som mall eller hitta ett under Pass & inspiration.',
+    no_hub_store_workouts: 'Här visas passen som du hämtar under Pass & inspiration.',
     no_chat_messages: 'Säg hej!\nKonversationen är privat.',
     tab_types: {
       courses: 'Pass',
       knowledge: 'Mat & inspiration',
     },
+  },
+  challenges: {
+    to_the_store: 'Till Pass & inspiration',
   },
   gym: {
     news_title: 'Nyheter',

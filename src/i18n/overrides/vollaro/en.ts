@@ -6,6 +6,9 @@ export const override = {
     store_title: 'Activities',
   },
   home: {
+    no_coach: 'You have no coaching right now. Find programs and coaches under Activities.',
+    no_hub_workouts: 'No workouts here yet. Save a workout as a template, or find one under Activities.',
+    no_hub_store_workouts: 'Workouts that you get under Activities will show up here.',
     button_exercise: 'Other exercises',
     button_padelworkout: 'Padel - training',
     button_padelcompetition: 'Padel - match play',
@@ -19,10 +22,14 @@ export const override = {
   },
   shop: {
     store_name: 'Activities',
+    goto_shop: 'Go to Activities',
     product_type: {
       ptonline: 'Digital coach',
       knowledge: 'How to',
     },
+  },
+  challenges: {
+    to_the_store: 'Go to Activities',
   },
   rank: {
     edit_rank: 'Enter your estimated rank',

@@ -6,6 +6,9 @@ export const override = {
     store_title: 'Aktiviteter',
   },
   home: {
+    no_coach: 'Du har ingen coachning just nu. Under Aktiviteter hittar du program och coacher.',
+    no_hub_workouts: 'Inga pass här än. Spara ett pass som mall eller hitta ett under Aktiviteter.',
+    no_hub_store_workouts: 'Här visas passen som du hämtar under Aktiviteter.',
     button_exercise: 'Övrig träning',
     button_padelworkout: 'Padel - träning',
     button_padelcompetition: 'Padel - matchspel',
@@ -19,10 +22,14 @@ export const override = {
   },
   shop: {
     store_name: 'Aktiviteter',
+    goto_shop: 'Till Aktiviteter',
     product_type: {
       ptonline: 'Digital coach',
       knowledge: 'Så gör du',
     },
+  },
+  challenges: {
+    to_the_store: 'Till Aktiviteter',
   },
   rank: {
     edit_rank: 'Ange din uppskattade ranking',
