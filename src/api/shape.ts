@@ -91,8 +91,11 @@ export const derived =
     return isRecord(result) ? { ...result, ...derive(value as Value) } : MISFIT;
   };
 
-/** The value as its shape describes it, or undefined. What is sound is handed over itself, not copied. */
-export function readShape(value: unknown, shape: Shape): unknown {
-  const result = readAs(value, shape);
-  return result === MISFIT ? undefined : result;
+/**
+ * The value as its shape describes it, or undefined. What is sound is handed over itself, not copied. The result has the
+ * type of the shape's record; a shape that is a reader, such as `listOf(…)`, has none, so name it: `readShape<Row[]>(…)`.
+ */
+export function readShape<Value>(value: unknown, shape: Shape<Value>): Value | undefined {
+  const result = readAs(value, shape as Shape);
+  return result === MISFIT ? undefined : (result as Value);
 }

@@ -8,7 +8,7 @@ export const BrpTermsService = {
   async load(): Promise<string | undefined> {
     const headers = { 'Accept-Language': 'en' };
     const reply = await BrpRestClient.request('GET', path`messages/bookingTerms`, { headers, open: true });
-    const messages = readShape(reply, listOf({ body: 'text' })) as { body: string }[] | undefined;
+    const messages = readShape<{ body: string }[]>(reply, listOf({ body: 'text' }));
     return messages?.[0]?.body;
   },
 

@@ -16,5 +16,5 @@ export async function ask<Data, Variables extends OperationVariables>(
   const reply = await initApollo()
     .query<Data>({ query, variables, context: { clientName }, fetchPolicy: 'no-cache' })
     .catch(() => undefined);
-  return readShape(reply?.data, shape) as Data | undefined;
+  return readShape(reply?.data, shape);
 }

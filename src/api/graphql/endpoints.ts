@@ -59,5 +59,5 @@ export async function askBriefly<Data>(
   const body = parseJson(reply?.text ?? '');
   if (!isRecord(body)) return undefined;
   renewAfter(body.errors);
-  return readShape(body.data, shape as Shape) as Data | undefined;
+  return readShape(body.data, shape);
 }

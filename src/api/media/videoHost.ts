@@ -28,11 +28,11 @@ const videoShape: Shape<HostedVideo> = {
 };
 
 /** Nothing when there is no answer to read. A refusal is an answer too: it has an `error`. */
-async function ask<Answer>(at: Path, shape: Shape): Promise<Answer | undefined> {
+async function ask<Answer>(at: Path, shape: Shape<Answer>): Promise<Answer | undefined> {
   try {
     const headers = { Authorization: `Bearer ${settings.vimeoToken}` };
     const { text } = await fetchText(settings.vimeoApiUrl + at, { headers });
-    return readShape(parseJson(text), shape) as Answer | undefined;
+    return readShape(parseJson(text), shape);
   } catch {
     return undefined;
   }

@@ -2,7 +2,6 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import {
   ADD_ZEZO_STREAK,
   type FollowedStreak,
-  type FollowedStreaks,
   followedStreaksShape,
   LIST_ZEZO_STREAKS,
   REMOVE_ZEZO_STREAK,
@@ -34,7 +33,7 @@ async function change<Variables extends OperationVariables>(
     .query({ query: LIST_ZEZO_STREAKS, context, fetchPolicy: 'network-only' })
     .catch(() => undefined);
   if (Object.values(reply?.data ?? {}).some((outcome) => outcome?.success === true)) return true;
-  const followed = readShape(list?.data, followedStreaksShape) as FollowedStreaks | undefined;
+  const followed = readShape(list?.data, followedStreaksShape);
   return !!followed && isDone(followed.listZezoStreaks);
 }
 

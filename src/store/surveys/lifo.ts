@@ -35,7 +35,7 @@ async function store(answers: UserAnswerInput): Promise<SavedAnswers | undefined
   const reply = await initApollo()
     .mutate({ mutation: SAVE_LIFO_ANSWERS, variables: { answers }, context: { clientName: 'lifo' } })
     .catch(() => undefined);
-  return (readShape(reply?.data, savedAnswersShape) as { saveAnswers: SavedAnswers } | undefined)?.saveAnswers;
+  return readShape(reply?.data, savedAnswersShape)?.saveAnswers;
 }
 
 /**

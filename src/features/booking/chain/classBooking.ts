@@ -4,12 +4,11 @@ import {
   type BookReply,
   bookReplyShape,
   CANCEL_CLASS,
-  type OwnBookings,
   ownBookingsShape,
   PARTICIPATIONS_QUERY,
 } from '@/api/booking/chain/queries';
 import { client } from '@/api/graphql/chainClient';
-import { readShape, type Shape } from '@/api/shape';
+import { readShape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
 import { showMessage } from '@/store/dialogs';
 import { readAgain } from './followBookings';
@@ -23,7 +22,7 @@ const wordsOf = (failure: unknown): string | undefined =>
 async function isFree(externalId: number, bookingId: string): Promise<boolean> {
   const query = { query: PARTICIPATIONS_QUERY, variables: { externalId }, fetchPolicy: 'network-only' } as const;
   const reply = await client.query(query).catch(() => undefined);
-  const lists = readShape(reply?.data, ownBookingsShape as Shape) as OwnBookings | undefined;
+  const lists = readShape(reply?.data, ownBookingsShape);
   return !!lists && !allBookings(lists).some(({ booking }) => compoundId(booking) === bookingId);
 }
 
@@ -36,7 +35,7 @@ async function ask(request: Promise<BookReply | undefined>, isDone?: () => Promi
   const answer = await request.catch((error: unknown) => {
     failure = error;
   });
-  const reply = readShape(answer, bookReplyShape as Shape) as BookReply | undefined;
+  const reply = readShape(answer, bookReplyShape);
   const hasWorked = !!(reply?.success || (await isDone?.()));
   if (!hasWorked && reply) showMessage(strings('failed'), reply.errorMessage || strings('connection_error'));
   else if (!hasWorked) showMessage(strings('error_catcher_title'), wordsOf(failure) || strings('connection_error'));

@@ -23,12 +23,12 @@ export function followBookings(externalId: number, onChange: (change: Partial<Bo
   const bookings = client
     .watchQuery({ query: PARTICIPATIONS_QUERY, ...options })
     .subscribe(({ data, loading, error }) => {
-      const lists = data && (readShape(data, ownBookingsShape) as Partial<Bookings> | undefined);
+      const lists = data && readShape(data, ownBookingsShape);
       const failed = !loading && (!!error || !lists);
       onChange({ ...lists, loading: loading && !lists, failed, onRefresh: readAgain });
     });
   const gyms = client.watchQuery({ query: CENTERS_QUERY, ...options }).subscribe(({ data, loading }) => {
-    const centers = data && (readShape(data.userCenters, centersShape) as Bookings['centers'] | undefined);
+    const centers = data && readShape<Bookings['centers']>(data.userCenters, centersShape);
     onChange({
       ...(centers && { centers }),
       centerStates: { loading: loading && !centers, failed: !loading && !centers },

@@ -1,6 +1,6 @@
 import { liveEventShapes, type ZezoLiveEvent } from '@/api/gamification/live';
 import type { MainStreak } from '@/api/gamification/records';
-import { readShape } from '@/api/shape';
+import { readShape, type Shape } from '@/api/shape';
 import { isRecord, ownValue, parseJson } from '@/lib/records';
 import { sumOf } from '../rewards';
 
@@ -26,7 +26,7 @@ const REAL_MISSION = 2;
 function read(message: string): ZezoLiveEvent | undefined {
   const event = parseJson(message);
   const shape = isRecord(event) && ownValue(liveEventShapes, String(event.type));
-  return shape ? (readShape(event, shape) as ZezoLiveEvent | undefined) : undefined;
+  return shape ? readShape(event, shape as Shape<ZezoLiveEvent>) : undefined;
 }
 
 /** A message that is none, or lacks what it should tell, brings nothing. */

@@ -20,7 +20,7 @@ import { Survey } from '../components/Survey';
 type Asked = RouteParams['survey'];
 
 function loaderOf({ test, coachProductId, testId, isLifestyleTest }: Asked): Thunk<SurveyRecord | undefined> | null {
-  if (test) return async () => readShape(test.data, surveyShape) as SurveyRecord | undefined;
+  if (test) return async () => readShape(test.data, surveyShape);
   if (coachProductId) return loadAnalysis(coachProductId);
   if (testId) return loadTest(testId);
   return isLifestyleTest ? loadLifestyleTest() : null;

@@ -21,7 +21,7 @@ export const selectClassFilter = ({ fendraPersistent }: RootState): ChainFilter 
 export const loadFiltersFromAttrs = (): Thunk => async (dispatch, getState) => {
   const text = await dispatch(getAttribute_nostate(CLASS_FILTER));
   if (text === undefined || getState().fendraPersistent.classFilter) return;
-  dispatch(FENDRA_SET_CLASS_FILTER((readShape(parseJson(text), filterShape) as ChainFilter | undefined) ?? noFilter));
+  dispatch(FENDRA_SET_CLASS_FILTER(readShape(parseJson(text), filterShape) ?? noFilter));
 };
 
 export const chooseClasses =
