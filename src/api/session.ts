@@ -3,7 +3,7 @@ const endListeners = new Set<() => void>();
 
 /**
  * Ties work to the member who is signed in now. If they sign out first, the returned promise never settles,
- * so whatever waits for it simply stops: no dispatch, alert, navigation or retry can reach the next member.
+ * so whatever waits for it is cancelled: no dispatch, alert, navigation or retry can reach the next member.
  */
 export function inSession<T>(work: Promise<T>): Promise<T> {
   const begun = session;

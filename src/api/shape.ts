@@ -26,7 +26,7 @@ type ValueAt<Value, Member> = Value extends unknown ? (Member extends keyof Valu
 type Members<Value> = { readonly [Member in MemberOf<Value>]?: Shape<ValueAt<Value, Member>> };
 
 /**
- * What must be there before anyone reads a reply. Name what every screen relies on, and no more.
+ * The schema that a reply is validated by: what must be there before anyone reads it. Name what every screen relies on, and no more.
  * `Shape<DrinkRecord>` takes only the members that such a record has.
  */
 export type Shape<Value = AnyRecord> = keyof typeof fits | Reader | Members<Value>;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What is typed, once it has stood unchanged for a while. An emptied field counts at once. */
+/** What is typed, debounced: once it has stood unchanged for a while. An emptied field counts at once. */
 export function useSettled(text: string, pauseMs: number): string {
   const [settled, setSettled] = useState(text);
   useEffect(() => {

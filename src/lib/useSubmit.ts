@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs a task one press at a time: a second press while it is under way does nothing. */
+/** Runs a task one press at a time: a second press while it is under way does nothing (no double submit). */
 export function useSubmit<Args extends unknown[]>(task: (...args: Args) => unknown) {
   // State alone would let two presses through before the next drawing.
   const running = useRef(false);

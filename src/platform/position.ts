@@ -18,7 +18,7 @@ async function locate(location: typeof import('expo-location')): Promise<Place |
 }
 
 /**
- * Ends with where the device is, or why that can't be told. The member is asked first if need be, unless `mayAsk` is
+ * Resolves to where the device is, or why that can't be told. The member is asked first if need be, unless `mayAsk` is
  * false: then it only has the position at hand for when it is wanted.
  */
 export async function findPosition(mayAsk = true): Promise<Place | NoPosition> {

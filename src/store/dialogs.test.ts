@@ -4,7 +4,7 @@ import { confirm } from './dialogs';
 
 const eventTurn = () => new Promise((resolve) => setTimeout(resolve));
 
-test('a question ends with its answer, but never once the member has signed out', async () => {
+test('a question resolves to its answer, but never once the member has signed out', async () => {
   const answered = jest.fn();
   const ask = () => void confirm('Delete?', 'Weight', { yes: 'Delete' }).then(answered);
   ask();

@@ -18,7 +18,7 @@ interface Answers {
   mustChoose?: boolean;
 }
 
-/** Asks a question, and ends with the answer. If the member signs out first, it never ends, like all their work. */
+/** Asks a question, and resolves to the answer. If the member signs out first, it never ends, like all their work. */
 export const confirm = (
   title: string,
   message?: string,

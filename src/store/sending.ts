@@ -21,7 +21,7 @@ export const deletion =
     return outcome.error && isGone(outcome.payload) ? { error: false, payload: {} } : outcome;
   };
 
-/** Offers "retry" after each failure. It ends with the try that worked, or the last one once the member gives up. */
+/** Offers "retry" after each failure. It resolves to the try that worked, or the last one once the member gives up. */
 export const offeringRetry =
   <Body>(
     request: Sendable<Body>,

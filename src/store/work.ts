@@ -21,7 +21,7 @@ export const whileBusy =
 
 const claims = new Map<string, object>();
 
-/** Claims a place in the store. The returned check is true until a later load claims the same place. */
+/** Against races: claims a place in the store. The returned check is true until a later load claims the same place. */
 export function claim(place: readonly unknown[]): () => boolean {
   const key = place.join();
   const ticket = {};
@@ -42,7 +42,7 @@ interface Load<Body extends { result: unknown }> {
   tell?: (failure: Error) => void;
 }
 
-/** Ends with the result, or with nothing after a failure. */
+/** Resolves to the result, or to nothing after a failure. */
 export const load = <Body extends { result: unknown }>({
   request,
   loaded,
@@ -69,7 +69,7 @@ interface Save<Body extends { result?: unknown }> {
   tell?: ((failure: Error) => void) | null;
 }
 
-/** Saves or deletes. Ends with whether it worked. */
+/** Saves or deletes. Resolves to whether it worked. */
 export const save = <Body extends { result?: unknown }>({
   request,
   saved,

@@ -33,7 +33,7 @@ async function send(method: string, at: Path, { headers, body, open }: Parts): P
 
 /** The booking system's own interface, for terms, orders and payment. */
 export const BrpRestClient = {
-  /** Ends with the reply, or with nothing when that is empty. Whatever is no success rejects. */
+  /** Resolves to the reply, or to nothing when that is empty. Whatever is no success rejects. */
   request: (method: 'GET' | 'POST' | 'PUT' | 'DELETE', at: Path, parts: Parts = {}): Promise<unknown> =>
     inSession(send(method, at, parts)),
 };

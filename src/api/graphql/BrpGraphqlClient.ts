@@ -23,7 +23,7 @@ async function post<Data>(query: string, variables?: object, shape: Shape = 'rec
 
 /** The booking system's front. It keeps nothing itself: `serverCache` holds what it answers. */
 export const BrpGraphqlClient = {
-  /** Ends with the answer's data as their shape describes them, and rejects when there are none. */
+  /** Resolves to the answer's data as their shape describes them, and rejects when there are none. */
   request: <Data>(query: string, variables?: object, shape?: Shape<Data>): Promise<Data> =>
     inSession(post<Data>(query, variables, shape as Shape)),
 };

@@ -8,7 +8,7 @@ interface Question<Data, Variables> {
   shape: Shape<Data>;
 }
 
-/** Asks the service itself, past the cache. Ends with nothing after a failure. */
+/** Asks the service itself, past the cache. Resolves to nothing after a failure. */
 export async function ask<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   { clientName, variables, shape }: Question<Data, Variables>,

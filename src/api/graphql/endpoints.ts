@@ -43,7 +43,7 @@ export function renewAfter(errors: unknown): void {
   }
 }
 
-/** Asks without the GraphQL client, which is too heavy for the app's start. Ends with nothing after a failure. */
+/** Asks without the GraphQL client, which is too heavy for the app's start. Resolves to nothing after a failure. */
 export async function askBriefly<Data>(
   clientName: ClientName,
   query: string,

@@ -40,7 +40,7 @@ export async function savePart(
   }
 }
 
-/** Sends the letter to the edition's reader, once. Ends with whether it has arrived, or with why it was refused. */
+/** Sends the letter to the edition's reader, once. Resolves to whether it has arrived, or to why it was refused. */
 export async function shareLetter({ id, orderId }: LetterKey): Promise<{ shared: boolean; reason?: string | null }> {
   try {
     // The answer to an earlier try may have been lost.

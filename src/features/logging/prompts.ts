@@ -50,7 +50,7 @@ export const warnOfNoDuration = (reason: 'time_zero' | 'time_missing' | 'times_m
 export const confirmDelete = (question: string) =>
   confirm(strings('delete'), question, { yes: strings('delete'), destructive: true });
 
-/** Ends with nothing when the member cancels. */
+/** Resolves to nothing when the member cancels. */
 export const askFutureStatus = () =>
   new Promise<'planned' | 'performed' | undefined>((resolve) =>
     showAlert(

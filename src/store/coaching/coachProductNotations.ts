@@ -45,7 +45,7 @@ export const loadCoachProductNotations =
 
 type Days = Required<CoachProductNotations>['days'];
 
-/** All pages of a program's entries, or of those between two days. Ends with nothing when one of them fails. */
+/** All pages of a program's entries, or of those between two days. Resolves to nothing when one of them fails. */
 export const loadProgramEntries =
   (programId: ProgramId, limit?: number, days?: Days): Thunk<NotationRecord[] | undefined> =>
   async (dispatch) => {
@@ -61,7 +61,7 @@ export const loadProgramEntries =
     return data;
   };
 
-/** Replaces what is held by all entries between two days. Ends with whether it did. */
+/** Replaces what is held by all entries between two days. Resolves to whether it did. */
 export const loadProgramDays =
   (programId: ProgramId, days: Days, limit: number): Thunk<boolean> =>
   async (dispatch) => {

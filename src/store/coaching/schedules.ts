@@ -15,7 +15,7 @@ const hold =
     dispatch(DIARY_LIST_LOADED({ schedules: { ...held, [programId]: { ...schedules[programId], ...news } } }));
   };
 
-/** Ends with whether all the program's entries have come. */
+/** Resolves to whether all the program's entries have come. */
 export const loadSchedule =
   (programId: number): Thunk<boolean> =>
   async (dispatch) => {
@@ -25,7 +25,7 @@ export const loadSchedule =
     return !!entries;
   };
 
-/** Ends with whether it is known which parts of the program's letter are written. */
+/** Resolves to whether it is known which parts of the program's letter are written. */
 export const loadWrittenParts =
   (programId: number): Thunk<boolean> =>
   async (dispatch) => {

@@ -117,7 +117,7 @@ export const loadRecentActivities =
 export const loadWorkoutHistory = (offset: number, limit: number) =>
   load({ request: GetActivitiesService.load({ types: 'workout', sort: 'desc', offset, limit }) });
 
-/** Ends with the day of the latest entry of a type, and with nothing where there is none. */
+/** Resolves to the day of the latest entry of a type, and to nothing where there is none. */
 export const loadLatestDateActivityByType =
   (types: string): Thunk<Day | undefined> =>
   async (dispatch) => {

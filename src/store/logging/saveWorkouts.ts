@@ -44,7 +44,7 @@ export const withLatest =
     return { ...workout, ...forEditing(stored as WorkoutData), ...Object.fromEntries(changes) };
   };
 
-/** Ends with nothing after a failure. */
+/** Resolves to nothing after a failure. */
 export const saveWorkout =
   (
     workout: CurrentWorkout,
@@ -61,7 +61,7 @@ export const saveWorkout =
     return saveResult(workout, saved);
   };
 
-/** Ends with nothing after a failure. */
+/** Resolves to nothing after a failure. */
 export const planWorkout = ({ template_id: _, ...workout }: CurrentWorkout): Thunk<WorkoutSaveResult | undefined> =>
   whileBusy(savingWorkout, async (dispatch) => {
     const saved = await dispatch(load({ request: saveWorkoutOnce({ ...workout, status: 'planned' }) }));

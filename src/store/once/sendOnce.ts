@@ -30,8 +30,8 @@ const isLike = ({ fields, known }: Trace, record: Listed): boolean =>
   Object.entries(fields).every(([name, value]) => textOf(record[name as keyof Listed]) === textOf(value));
 
 /**
- * Sends what creates a record, but not twice: when the answer to an earlier try was lost, it first looks whether the
- * record is there. `load` and `save` take this in place of a request.
+ * Makes a creation idempotent: sends what creates a record, but not twice. When the answer to an earlier try was lost,
+ * it first looks whether the record is there. `load` and `save` take this in place of a request.
  */
 export const sendOnce =
   <Body extends object, Reply, Found extends Listed>(creation: Creation<Body, Reply, Found>): Thunk<Outcome<Body>> =>

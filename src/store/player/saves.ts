@@ -15,7 +15,7 @@ import { type TemplateKey, templateKeyOf } from './state';
 /** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
 export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
 
-/** Ends with nothing after a failure, and for a second press while the first is being saved. */
+/** Resolves to nothing after a failure, and for a second press while the first is being saved. */
 const saveOne =
   (
     which: TemplateKey | undefined,

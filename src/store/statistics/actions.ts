@@ -36,6 +36,6 @@ export const loadStatHistory = (valueIds: readonly number[]) =>
     loaded: (statHistory) => SUMMARY_SET({ statHistory }),
   });
 
-/** Ends with a list of one, or of none where the service knows nothing of the value. */
+/** Resolves to a list of one, or of none where the service knows nothing of the value. */
 export const loadSingleStatHistory = (valueId: number, start: Day, end: Day) =>
   load({ request: StatisticsService.getStatHistory([valueId], start, end) });

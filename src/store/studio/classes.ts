@@ -32,7 +32,7 @@ export const loadClass = (id: number, quietly = false) =>
 export const isOwn = ({ bookingStatus = '' }: StudioClass): boolean => ['booked', 'queued'].includes(bookingStatus);
 
 /**
- * Ends with the class as it now stands, or with nothing when the member has been told of a failure. An answer may be
+ * Resolves to the class as it now stands, or to nothing when the member has been told of a failure. An answer may be
  * lost on its way, so after a failure the class itself tells whether it worked.
  */
 const change =

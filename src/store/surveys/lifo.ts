@@ -39,7 +39,7 @@ async function store(answers: UserAnswerInput): Promise<SavedAnswers | undefined
 }
 
 /**
- * Sends the answers to the LIFO service and records the test in the diary. Ends with what the report asks for, or with
+ * Sends the answers to the LIFO service and records the test in the diary. Resolves to what the report asks for, or to
  * why there is none: the service could not be reached, or one of the two was refused.
  */
 export const sendLifo =

@@ -16,7 +16,7 @@ export const shareWorkout = (userId: UserId, type: string, refId: number | strin
 export const getCopyRequest = (id: number | string) =>
   load({ request: UserService.getCopyRequest(id), tell: tellNotShared });
 
-/** Ends with where the member's own copy is. */
+/** Resolves to where the member's own copy is. */
 export const acceptCopyRequest = (id: number | string) =>
   load({
     request: UserService.acceptCopyRequest(id),

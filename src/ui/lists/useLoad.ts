@@ -8,7 +8,7 @@ interface Held<Result> {
 }
 
 /**
- * Loads when the screen opens, and again when `key` changes. `load` ends with an action's own answer, and nothing or
+ * Loads when the screen opens, and again when `key` changes. `load` resolves to an action's own answer, and nothing or
  * false means that it failed. Gives the result, and the states as properties of a `List`. Later loads keep the result
  * in view until theirs has come. Null in place of `load` asks for nothing.
  */

@@ -87,7 +87,7 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
         if (latest?.price?.amount === 0) onFree();
       }),
 
-    /** Ends with whether it was taken, through `onTaken`. */
+    /** Resolves to whether it was taken, through `onTaken`. */
     addCoupon: (name: string, onTaken: () => void) =>
       change.run('coupon', async ({ id }) => {
         setCouponError('');

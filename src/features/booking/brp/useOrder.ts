@@ -62,7 +62,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     }
   }
 
-  /** Finds out how the payment page has ended. Ends with whether the order is still to be paid. */
+  /** Finds out how the payment page has ended. Resolves to whether the order is still to be paid. */
   async function settle(): Promise<boolean> {
     if (held.current === undefined) {
       await open();

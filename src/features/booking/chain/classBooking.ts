@@ -27,7 +27,7 @@ async function isFree(externalId: number, bookingId: string): Promise<boolean> {
 }
 
 /**
- * Ends with whether it worked. If not, the member has been told, and sees how things stand now. `isDone` tells of what
+ * Resolves to whether it worked. If not, the member has been told, and sees how things stand now. `isDone` tells of what
  * was refused whether there was nothing left to do.
  */
 async function ask(request: Promise<BookReply | undefined>, isDone?: () => Promise<boolean>): Promise<boolean> {

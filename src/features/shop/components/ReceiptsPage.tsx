@@ -19,7 +19,7 @@ interface Props<Receipt> {
   description?: string;
   /** The section of the other texts. */
   texts: 'receipts' | 'vdl.receipts';
-  /** Ends with nothing after a failure. */
+  /** Resolves to nothing after a failure. */
   load: (from: Day, to: Day) => Promise<readonly Receipt[] | undefined>;
   renderReceipt: (receipt: Receipt) => ReactElement;
   onSend: (period: { fromDate: Day; toDate: Day }) => void;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Shows a tap at once, and goes back to what the service holds when the request fails. */
+/** An optimistic update: shows a tap at once, and goes back to what the service holds when the request fails. */
 export function useBoost(held: boolean, send: (boosted: boolean) => Promise<boolean>) {
   const [wanted, setWanted] = useState<boolean>();
   const [underWay, setUnderWay] = useState(0);

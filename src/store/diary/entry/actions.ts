@@ -25,7 +25,7 @@ import { updateNotations } from '../updateNotations';
 import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
 
 /**
- * Loads an entry in full. Ends with the record as it is stored; after a failure, which the member is told, with nothing,
+ * Loads an entry in full. Resolves to the record as it is stored; after a failure, which the member is told, to nothing,
  * or with null when the entry is gone.
  */
 export const getNotation =
@@ -90,7 +90,7 @@ export const sendBoost = (id: number, boost: boolean, date?: Day) =>
     },
   });
 
-/** Ends with the id of the saved task, which a scheduled one did not have before. */
+/** Resolves to the id of the saved task, which a scheduled one did not have before. */
 export const saveTask =
   (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
   async (dispatch) => {

@@ -40,7 +40,7 @@ function getDailySteps(latestSync: string | null): Promise<StepSample[]> {
   return inSession(readDailySteps(dayToDate(start), dayToDate(addDays(today(), 1))));
 }
 
-/** Ends with whether all of it has arrived. What has not is sent again with the next sync. */
+/** Resolves to whether all of it has arrived. What has not is sent again with the next sync. */
 const saveSteps =
   (samples: readonly StepSample[]): Thunk<boolean> =>
   async (dispatch) => {

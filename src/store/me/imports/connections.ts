@@ -35,7 +35,7 @@ export const addAppleHealth = (): Thunk<boolean> => async (dispatch) => {
 const webviewToken = (): Thunk<string | undefined> => async (dispatch, getState) =>
   selectPreferences(getState()).webview_token ?? (await dispatch(loadUser())).preferences.webview_token;
 
-/** Opens the page on which the member lets a service hand over their data. Ends with whether it has led back. */
+/** Opens the page on which the member lets a service hand over their data. Resolves to whether it has led back. */
 export const connectService =
   (id: string): Thunk<boolean> =>
   async (dispatch) => {

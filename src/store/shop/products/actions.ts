@@ -21,7 +21,7 @@ export const loadProductsByCategory = (shopId: Id, type: ShopKind, categoryId: n
   load({ request: ShopService.getShopProductsByCategories({ shopId, type, categoryId, offset }) });
 
 /**
- * Ends with the product. After a failure, "ok" closes the screen that asked, unless the member has moved on. Quietly,
+ * Resolves to the product. After a failure, "ok" closes the screen that asked, unless the member has moved on. Quietly,
  * they are not told.
  */
 export const loadProduct =

@@ -96,7 +96,7 @@ export function openProduct({ template_id: templateId, product_type }: ProductRe
   } else ReactNavigationActions.workout({ templateId, fromStore });
 }
 
-/** Hands out a product that the member is planning, and opens nothing. Ends with the product as it is then. */
+/** Hands out a product that the member is planning, and opens nothing. Resolves to the product as it is then. */
 const getFreeProduct =
   (product: ProductRecord, startDate: Day, retry: () => void): Thunk<ProductRecord | undefined> =>
   async (dispatch) => {

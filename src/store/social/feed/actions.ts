@@ -55,7 +55,7 @@ export const deleteStreamComment_nostate = (commentId: number, itemId: ItemId) =
 export const sendBoost_nostate = (itemId: number, boosted: boolean) =>
   save({ request: PostBoostService.postBoost(itemId, boosted, 'streamitem'), tell: tellFailed('social.errors.boost') });
 
-/** Ends with what the service says of the new comment, which may be nothing but that it has been saved. */
+/** Resolves to what the service says of the new comment, which may be nothing but that it has been saved. */
 export const sendComment_nostate =
   (id: number, text: string, kind = 'streamitem'): Thunk<Partial<CommentRecord> | undefined> =>
   async (dispatch) => {

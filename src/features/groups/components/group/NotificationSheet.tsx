@@ -9,7 +9,7 @@ import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
 
-/** Turns the group's notifications on or off. It ends with the reloaded group, which shows what the service holds. */
+/** Turns the group's notifications on or off. It resolves to the reloaded group, which shows what the service holds. */
 export function useNotificationSwitch({ id, notification_status }: SocialGroupRecord) {
   const dispatch = useAppDispatch();
   const isOn = notification_status === 'on';

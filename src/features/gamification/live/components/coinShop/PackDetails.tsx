@@ -13,7 +13,7 @@ import { PACK_ASPECT } from './PackCard';
 
 interface Props {
   pack: CoinPack;
-  /** Ends with whether the pack was bought. If not, it stays open. */
+  /** Resolves to whether the pack was bought. If not, it stays open. */
   onBuy: (pack: CoinPack) => Promise<boolean>;
   onClosed: () => void;
 }
