@@ -26,7 +26,8 @@ type ValueAt<Value, Member> = Value extends unknown ? (Member extends keyof Valu
 type Members<Value> = { readonly [Member in MemberOf<Value>]?: Shape<ValueAt<Value, Member>> };
 
 /**
- * The schema that a reply is validated by: what must be there before anyone reads it. Name what every screen relies on, and no more.
+ * The schema that a reply is validated by: what must be there before anyone reads it. Name what every screen relies on,
+ * and no more.
  * `Shape<DrinkRecord>` takes only the members that such a record has.
  */
 export type Shape<Value = AnyRecord> = keyof typeof fits | Reader | Members<Value>;
@@ -92,8 +93,8 @@ export const derived =
   };
 
 /**
- * The value as its shape describes it, or undefined. What is sound is handed over itself, not copied. The result has the
- * type of the shape's record; a shape that is a reader, such as `listOf(…)`, has none, so name it: `readShape<Row[]>(…)`.
+ * The value as its shape describes it, or undefined. What is sound is handed over itself, not copied. The result has
+ * the type of the shape's record. A reader, such as `listOf(…)`, has none, so name it: `readShape<Row[]>(…)`.
  */
 export function readShape<Value>(value: unknown, shape: Shape<Value>): Value | undefined {
   const result = readAs(value, shape as Shape);

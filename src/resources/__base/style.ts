@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { withOpacity } from '@/lib/color';
 import type { Motif } from './art/motifs';
 import { createColors, type Palette } from './colors';
 import { fontFiles, fonts, type Typeface } from './fonts';
@@ -62,6 +63,14 @@ export type Look = {
   /** Whether bars have square corners, and curves are lines without a fill. */
   plainCharts?: boolean;
   productPage?: ProductPageLook;
+  /** Whether the bars over notifications and connected services are as tall as those over lists of classes. */
+  tallBars?: boolean;
+  /** Whether exercises are filmed in a square. */
+  squareExerciseVideos?: boolean;
+  /** Whether the list of groups stands on its tab's own ground instead of on a page. */
+  groupsOnTab?: boolean;
+  /** Whether the banner over other members' groups is bright, with dark texts. */
+  brightGroupBanner?: boolean;
   /** The picture that congratulates after a workout. */
   workoutDone?: { picture: ImageName; height: number };
   /** The pattern of the sign-in background and of header pictures. */
@@ -96,6 +105,7 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     durationCapsule,
     plainCharts,
     productPage = {},
+    brightGroupBanner,
   } = look;
   const pillRadius = look.controlRadius ?? 16;
   return {
@@ -122,6 +132,12 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
       pitch: productPage.pitch ? colors.primary : colors.light_text,
       palePlanButton: productPage.palePlanButton,
     },
+    barHeight: look.tallBars ? 64 : 44,
+    exerciseVideoRatio: look.squareExerciseVideos ? 1 : 1.33,
+    groupsPage: look.groupsOnTab ? 'transparent' : colors.container_background,
+    groupBanner: brightGroupBanner
+      ? { tint: withOpacity(colors.accent, 0.9), ink: colors.text.dark }
+      : { tint: withOpacity(colors.gradients.header.end, 0.7), ink: colors.white },
     workoutDone: look.workoutDone ?? { picture: 'rockets_and_stars', height: 170 },
     motif,
     styles: createStyles(colors, {

@@ -17,5 +17,6 @@ export const morvanta: Look = {
   },
   typeface: { regular, medium, bold, italic },
   radius: 12,
+  brightGroupBanner: true,
   motif: 'diamonds',
 };

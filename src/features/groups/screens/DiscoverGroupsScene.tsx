@@ -18,7 +18,7 @@ import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { Text } from '@/ui/text/Text';
-import { bannerInk, GroupBanner } from '../components/lists/GroupBanner';
+import { GroupBanner } from '../components/lists/GroupBanner';
 import { GroupListCard } from '../components/lists/GroupListCard';
 import { GroupListItem } from '../components/lists/GroupListItem';
 
@@ -27,13 +27,13 @@ function Banner() {
     <View style={styles.banner}>
       <FocusAwareStatusBar barStyle={isWL(MORVANTA) ? 'dark-content' : 'light-content'} />
       <GroupBanner />
-      <Text role="heading" variant="h3" color={bannerInk} style={styles.title}>
+      <Text role="heading" variant="h3" color={brand.groupBanner.ink} style={styles.title}>
         {strings('social.groups')}
       </Text>
       <View style={styles.bar}>
         <TopBar
           transparent
-          contentColor={bannerInk}
+          contentColor={brand.groupBanner.ink}
           buttons={[
             { label: strings('shop.search'), icon: 'search', action: () => ReactNavigationActions.searchGroups() },
           ]}

@@ -1,5 +1,3 @@
-import { FENDRA } from '@/config/editions';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { strings } from '@/i18n/strings';
@@ -39,7 +37,7 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
         title={strings('tabbar.notifications_title')}
         hideBack={!showBack}
         buttons={profile}
-        height={isWL(FENDRA) ? 64 : 44}
+        height={brand.barHeight}
       />
       <List
         {...paging}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { FENDRA } from '@/config/editions';
-import { isWL } from '@/config/isWL';
+import { brand } from '@/config/style';
 import { FormScreen } from '@/ui/layout/FormScreen';
 
 interface Props {
@@ -10,4 +9,4 @@ interface Props {
 }
 
 /** The frame of the pages about connected services. */
-export const ConnectionPage = (props: Props) => <FormScreen {...props} height={isWL(FENDRA) ? 64 : 44} />;
+export const ConnectionPage = (props: Props) => <FormScreen {...props} height={brand.barHeight} />;

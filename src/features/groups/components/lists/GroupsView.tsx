@@ -12,7 +12,7 @@ import { Icon } from '@/ui/images/Icon';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
-import { bannerInk, GroupBanner } from './GroupBanner';
+import { GroupBanner } from './GroupBanner';
 import { GroupGrid, type GroupGridProps } from './GroupGrid';
 import { GroupsEmpty } from './GroupsEmpty';
 
@@ -40,12 +40,12 @@ function DiscoverCard() {
     >
       <GroupBanner />
       <View style={styles.title}>
-        <Text variant="h4" color={bannerInk}>
+        <Text variant="h4" color={brand.groupBanner.ink}>
           {title}
         </Text>
-        <Icon icon="double_arrow" size={20} color={bannerInk} />
+        <Icon icon="double_arrow" size={20} color={brand.groupBanner.ink} />
       </View>
-      <Text color={bannerInk} align="center">
+      <Text color={brand.groupBanner.ink} align="center">
         {text}
       </Text>
     </Touchable>
@@ -89,7 +89,7 @@ export function GroupsView({ renderScrollComponent }: Pick<GroupGridProps, 'rend
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: isWL(FENDRA) ? 'transparent' : brand.colors.container_background },
+  page: { flex: 1, backgroundColor: brand.groupsPage },
   header: { alignItems: 'center', paddingBottom: 16 },
   clearOfCard: { paddingBottom: 144 },
   discover: {

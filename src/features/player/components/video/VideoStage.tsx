@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FENDRA } from '@/config/editions';
-import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import { strings } from '@/i18n/strings';
@@ -35,9 +33,9 @@ export function VideoStage({ item, index, isPlaying, landscape, onSkip }: Props)
   const exercise = item.type === 'exercise' ? (item.exercise ?? {}) : undefined;
 
   if (hasVideo(exercise) && (isPlaying || landscape)) {
-    // Fendra films its exercises in a square.
-    const fileRatio = isWL(FENDRA) ? 1 : 1.33;
-    const box = landscape ? styles.fill : { aspectRatio: exercise?.video?.type === 'youtube' ? WIDE : fileRatio };
+    const box = landscape
+      ? styles.fill
+      : { aspectRatio: exercise?.video?.type === 'youtube' ? WIDE : brand.exerciseVideoRatio };
     return (
       <VideoPlayer video={exercise?.video} autoPlay loop resizeMode={landscape ? 'contain' : 'cover'} style={box} />
     );
