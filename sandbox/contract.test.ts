@@ -1,4 +1,7 @@
+import { once } from 'node:events';
+import { request } from 'node:http';
 import { sandbox } from '@test/sandbox';
+import { WebSocket } from 'ws';
 
 const call = (path: string, init?: RequestInit) => fetch(`http://127.0.0.1:${sandbox.port}${path}`, init);
 const client = 'client_id=sandbox-ios&client_secret=sandbox-secret';
@@ -13,6 +16,23 @@ test('it is strict about clients, tokens and paths', async () => {
     call('/api/v1/nothing'),
   ];
   expect((await Promise.all(replies)).map(({ status }) => status)).toEqual([400, 403, 401, 501]);
+});
+
+test.each([
+  ['a page of another site', { Origin: 'https://elsewhere.example' }, 403],
+  ['a closed frame', { Origin: 'null' }, 403],
+  ['another name that leads to this machine', { Host: 'elsewhere.example' }, 403],
+  ['the app with fast refresh', { Origin: 'http://pelno.localhost:8081' }, 200],
+  ['an emulator', { Host: '10.0.2.2:8080' }, 200],
+])('it answers %s with %o by %i', async (_, headers, status) => {
+  const options = { port: sandbox.port, host: '127.0.0.1', headers };
+  const reset = request({ ...options, method: 'POST', path: '/_sandbox/reset' }).end();
+  const [reply] = await once(reset, 'response');
+  expect(reply.statusCode).toBe(status);
+
+  const socket = new WebSocket(`ws://127.0.0.1:${sandbox.port}/nothing`, { headers });
+  const [error] = await once(socket, 'error');
+  expect(String(error)).toContain(status === 200 ? '501' : '403');
 });
 
 test('a refresh token works once, and tokens expire by the clock that a reset sets', async () => {

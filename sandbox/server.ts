@@ -6,6 +6,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { areas as appAreas } from './areas';
 import type { Area } from './core/area';
+import { isLocalCaller, isLocalOrigin } from './core/callers';
 import { addGraphql } from './core/graphql';
 import { Refusal, refuse } from './core/refusal';
 import { restApi } from './core/rest';
@@ -31,8 +32,6 @@ export interface Sandbox {
   close(): void;
 }
 
-const isLocalOrigin = (origin: string) => /^http:\/\/([\w-]+\.)?localhost(:\d+)?$/.test(origin);
-
 function createApp({ stateFile, site, areas = appAreas }: SandboxOptions) {
   let db = stateFile ? loadDb(stateFile, seedDb(areas)) : seedDb(areas);
   let traffic: Traffic = { requests: [], rules: [] };
@@ -40,6 +39,9 @@ function createApp({ stateFile, site, areas = appAreas }: SandboxOptions) {
   const sockets = acceptSockets(areas, getDb, () => traffic);
 
   const app = new Hono();
+  app.use(({ req }, next) =>
+    isLocalCaller(req.path, req.header()) ? next() : refuse(403, 403, 'The sandbox answers only to this machine'),
+  );
   // With fast refresh the app comes from the bundler's port.
   app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null) }));
   app.use(watchTraffic(() => traffic));

@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Member } from '../user/members';
 import type { Area, OpenCall } from './area';
+import { isLocalCaller } from './callers';
 import type { Db } from './db';
 import { Fields } from './Fields';
 import { toJson } from './json';
@@ -58,7 +59,7 @@ export function push(db: Db, path: string, message: unknown, memberId?: number):
 }
 
 const turnAway = (stream: Duplex, status: number) =>
-  stream.end(`HTTP/1.1 ${status} ${STATUS_CODES[status]}\r\nConnection: close\r\n\r\n`);
+  void stream.end(`HTTP/1.1 ${status} ${STATUS_CODES[status]}\r\nConnection: close\r\n\r\n`);
 
 /** Once a socket is open, a refusal closes it, with the code that GraphQL clients know: 401 becomes 4401. */
 const closingCode = (error: unknown) => (error instanceof Refusal ? 4000 + error.status : 1011);
@@ -96,6 +97,7 @@ export function acceptSockets(areas: readonly Area[], getDb: () => Db, getTraffi
     const query = Object.fromEntries(searchParams);
     const entry: LoggedRequest = { method: 'GET', path, query, headers, body: '', status: null };
     stream.on('error', () => stream.destroy());
+    if (!isLocalCaller(path, headers)) return turnAway(stream, 403);
 
     const rule = await noteCall(getTraffic(), entry);
     if (rule?.drop) {
