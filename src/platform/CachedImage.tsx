@@ -13,6 +13,8 @@ export interface CachedImageProps {
 
 /** A picture from an address. It fills its parent, which gives it its size and its name. */
 export function CachedImage({ uri, fit, tint, onLoad, onError }: CachedImageProps): ReactNode {
+  // A service may send anything, and what is no text would take the whole screen down.
+  if (typeof uri !== 'string') return null;
   return (
     <Image
       source={{ uri }}
