@@ -1,26 +1,44 @@
-import { chromium } from '@playwright/test';
-import { editions } from '@/config/editions';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { chromium, type Page } from '@playwright/test';
+import { type EditionId, editions } from '@/config/editions';
 import { looks } from '@/config/looks';
 import { emblem } from '@/resources/__base/art/brand';
+import { hasMark } from '@/resources/__base/art/marks';
 import { createColors } from '@/resources/__base/colors';
 import { launchOptions } from '../support/chromium';
+import { redrawForAndroid } from './androidIcons';
 
 const SIZE = 1024;
+
+async function drawIcon(page: Page, id: EditionId, path: string): Promise<void> {
+  // Square corners: the phone rounds them itself.
+  const { shapes } = emblem({ edition: id, colors: createColors(looks[id]().palette) }, 0);
+  const paths = shapes.map(
+    ({ d, fill = 'none', stroke = 'none', width = 0, transform = '' }) =>
+      `<path d="${d}" fill="${fill}" stroke="${stroke}" stroke-width="${width}" transform="${transform}"/>`,
+  );
+  await page.setContent(
+    `<body style="margin:0"><svg viewBox="0 0 100 100" display="block" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</svg>`,
+  );
+  await page.screenshot({ path });
+}
 
 export async function writeAppIcons(): Promise<void> {
   const browser = await chromium.launch(launchOptions());
   const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
+  // The compiler of these scripts calls it in every function, also in those for a page.
+  await page.evaluate('window.__name = (run) => run');
   for (const { id } of editions) {
-    // Square corners: the phone rounds them itself.
-    const { shapes } = emblem({ edition: id, colors: createColors(looks[id]().palette) }, 0);
-    const paths = shapes.map(
-      ({ d, fill = 'none', stroke = 'none', width = 0, transform = '' }) =>
-        `<path d="${d}" fill="${fill}" stroke="${stroke}" stroke-width="${width}" transform="${transform}"/>`,
-    );
-    await page.setContent(
-      `<body style="margin:0"><svg viewBox="0 0 100 100" display="block" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</svg>`,
-    );
-    await page.screenshot({ path: `src/resources/${id}/icon.png` });
+    const folder = `src/resources/${id}`;
+    const icon = `${folder}/icon.png`;
+    // An edition without a mark has brought its own, or is known by its name.
+    if (hasMark(id) || !existsSync(icon)) await drawIcon(page, id, icon);
+    const address = (file: Buffer) => `data:image/png;base64,${file.toString('base64')}`;
+    const { layer, silhouette } = await page.evaluate(redrawForAndroid, address(readFileSync(icon)));
+    const write = (name: string, data: string) =>
+      writeFileSync(`${folder}/${name}.png`, Buffer.from(data.split(',')[1] ?? '', 'base64'));
+    write('icon-android', layer);
+    write('notification', silhouette);
   }
   await browser.close();
 }

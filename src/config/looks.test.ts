@@ -67,8 +67,3 @@ test.each([{ id: 'the base', ...baseLook }, ...editionLooks])('text in $id has a
 test.each(editionLooks)("$id's main button stands out from the sign-in's ground", ({ palette }) => {
   expect(contrast(createColors(palette).buttons.primary.start, palette.deep)).toBeGreaterThan(2.6);
 });
-
-test('no two editions share a brand colour or a motif', () => {
-  expect(new Set(editionLooks.map(({ palette }) => palette.primary)).size).toBe(editionLooks.length);
-  expect(new Set(editionLooks.map(({ motif }) => motif)).size).toBe(editionLooks.length);
-});

@@ -1,26 +1,33 @@
 import type { EditionId } from '@/config/editions';
 import { mix } from '@/lib/color';
 import type { IllustrationName } from '../illustrations';
-import { type Artist, box, type Drawing, fill, moved, type Paint, WHITE } from './drawing';
+import { type Artist, box, type Drawing, fill, moved, type Paint, type Shape, WHITE } from './drawing';
 import { drawMark } from './marks';
 import wordmarks from './wordmarks.json';
 
 function logotype(edition: EditionId, ink: string, accent: string): Drawing {
   const { d, width } = wordmarks[edition];
-  return {
-    size: [60 + width, 48],
-    shapes: [...drawMark(edition, ink, accent), ...moved('translate(58 0)', [fill(d, ink)])],
-  };
+  const mark = drawMark(edition, ink, accent);
+  if (!mark) return { size: [width, 48], shapes: [fill(d, ink)] };
+  return { size: [60 + width, 48], shapes: [...mark, ...moved('translate(58 0)', [fill(d, ink)])] };
+}
+
+/** The name, from edge to edge. */
+function monogram(edition: EditionId): Shape[] {
+  const { d, width } = wordmarks[edition];
+  const scale = Math.min(72 / width, 1.2);
+  return moved(`translate(${50 - (width * scale) / 2} ${50 - 24 * scale}) scale(${scale})`, [fill(d, WHITE)]);
 }
 
 /** The mark on the brand's colours, on 100 by 100; also the app's icon. */
-export const emblem = ({ colors, edition }: Pick<Paint, 'colors' | 'edition'>, radius: number): Drawing => ({
-  size: [100, 100],
-  shapes: [
-    fill(box(0, 0, 100, 100, radius), colors.primary),
-    ...moved('translate(21.2 21.2) scale(1.2)', drawMark(edition, WHITE, mix(colors.accent, WHITE, 0.2))),
-  ],
-});
+export function emblem({ colors, edition }: Pick<Paint, 'colors' | 'edition'>, radius: number): Drawing {
+  const mark = drawMark(edition, WHITE, mix(colors.accent, WHITE, 0.2));
+  const ground = fill(box(0, 0, 100, 100, radius), colors.primary);
+  return {
+    size: [100, 100],
+    shapes: [ground, ...(mark ? moved('translate(21.2 21.2) scale(1.2)', mark) : monogram(edition))],
+  };
+}
 
 export const brand: Record<IllustrationName<'brand'>, Artist> = {
   // White for the dark sign-in backgrounds; on a light ground the caller gives a colour.
