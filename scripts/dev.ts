@@ -1,11 +1,10 @@
 import { spawn } from 'node:child_process';
 import { toolEnv } from './support/run';
-import { freePort, serveSandbox } from './support/serve';
+import { port, serveSandbox } from './support/serve';
 
 async function dev() {
-  const port = await freePort();
   const bundlerPort = port + 1;
-  await serveSandbox(port);
+  await serveSandbox();
   console.log(
     `The sandbox is on port ${port}. With fast refresh, the app is at http://pelno.localhost:${bundlerPort}/`,
   );

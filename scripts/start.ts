@@ -1,11 +1,10 @@
-import { freePort, serveSandbox } from './support/serve';
+import { port, serveSandbox } from './support/serve';
 import { site } from './support/site';
 import { buildWeb } from './support/webBuild';
 
 async function start() {
-  const port = await freePort();
   buildWeb();
-  await serveSandbox(port, site);
+  await serveSandbox(site);
   console.log(`
 The app is running.
 
