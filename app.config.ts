@@ -1,11 +1,14 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
-import { version } from './package.json';
+import { IOSConfig, withAndroidManifest, withXcodeProject } from 'expo/config-plugins';
+import { collectedData } from './scripts/native/collectedData';
+import { permissionTexts } from './scripts/native/permissionTexts';
+import { withReleaseKey } from './scripts/native/signing';
 import { editionOf, FENDRA, KELSTAD } from './src/config/editions';
 import { languages } from './src/config/languages';
 
 const bundleIdentifier = process.env.BUNDLE_IDENTIFIER || 'com.pelno.example';
+const version = process.env.APP_VERSION || '1.0.0';
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const edition = editionOf(bundleIdentifier);
@@ -13,12 +16,8 @@ if (!edition) throw new Error(`BUNDLE_IDENTIFIER "${bundleIdentifier}" belongs t
 
 /** Where members open the gym's door, by scanning its code while they stand before it. */
 const opensDoors = [FENDRA, KELSTAD].some((brand) => brand === edition.brand);
-const cameraPermission =
-  `${edition.name} uses the camera for the photos that you add to your diary, posts and profile` +
-  (opensDoors ? ", and to scan the code at your gym's door." : '.');
-const locationPermission =
-  `${edition.name} shows you where you are on a map` +
-  (opensDoors ? ", and opens your gym's door when you stand before it." : '.');
+const texts = { name: edition.name, opensDoors };
+const picture = (name: string) => `./src/resources/${edition.id}/${name}.png`;
 
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
 if (UPDATES_URL && !UPDATES_CERTIFICATE)
@@ -49,6 +48,18 @@ const withStorageForOldCameras = (app: ExpoConfig): ExpoConfig =>
     return project;
   });
 
+/** Not by the setting `locales`, which the app would carry with it. */
+const withTranslatedPermissions = (app: ExpoConfig): ExpoConfig =>
+  withXcodeProject(app, async (project) => {
+    const locales = Object.fromEntries(languages.map((language) => [language, permissionTexts(texts, language)]));
+    const { projectRoot } = project.modRequest;
+    project.modResults = await IOSConfig.Locales.setLocalesAsync(
+      { ...app, locales },
+      { projectRoot, project: project.modResults },
+    );
+    return project;
+  });
+
 const { EXPO_PUBLIC_FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = process.env;
 
 /** Facebook is only a way to sign in: its library must neither start by itself nor track. */
@@ -69,21 +80,35 @@ const facebook: NonNullable<ExpoConfig['plugins']> = appID
     ]
   : [];
 
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project, SENTRY_AUTH_TOKEN } = process.env;
+
+/** Makes crash reports readable. The upload reads its token from the environment. */
+const symbolUpload: NonNullable<ExpoConfig['plugins']> =
+  organization && project && SENTRY_AUTH_TOKEN ? [['@sentry/react-native', { organization, project }]] : [];
+
 const config: ExpoConfig = {
   name: edition.name,
   slug: edition.id,
   scheme: edition.brand,
   version,
-  icon: `./src/resources/${edition.id}/icon.png`,
+  icon: picture('icon'),
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier,
     buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     usesAppleSignIn: true,
+    infoPlist: permissionTexts(texts, 'en'),
+    // It encrypts only its connections, and with the system's own means.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: {
+      NSPrivacyCollectedDataTypes: collectedData({ opensDoors, reports: !!process.env.EXPO_PUBLIC_SENTRY_DSN }),
+    },
   },
   android: {
     package: bundleIdentifier,
     versionCode: Number(buildNumber),
+    adaptiveIcon: { foregroundImage: picture('icon-android') },
     // Names the push service's sender. Without it, the app gets no notifications.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // Without a key, maps stay empty. Without this entry, opening one would end the app.
@@ -99,23 +124,12 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-localization', { supportedLocales: [...languages] }],
     ['expo-secure-store', { faceIDPermission: false }],
-    [
-      'expo-image-picker',
-      {
-        cameraPermission,
-        photosPermission: `${edition.name} shows your photos so that you can add them to your diary, posts and profile.`,
-        microphonePermission: false,
-      },
-    ],
-    [
-      'expo-camera',
-      { cameraPermission, microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: opensDoors },
-    ],
-    ['expo-notifications', { defaultChannel: 'default' }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: opensDoors }],
+    ['expo-notifications', { defaultChannel: 'default', icon: picture('notification') }],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: locationPermission,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
@@ -124,35 +138,18 @@ const config: ExpoConfig = {
     ],
     'expo-apple-authentication',
     ...facebook,
-    [
-      'expo-splash-screen',
-      { image: `./src/resources/${edition.id}/icon.png`, imageWidth: 120, backgroundColor: '#FFFFFF' },
-    ],
+    ...symbolUpload,
+    ['expo-splash-screen', { image: picture('icon'), imageWidth: 120, backgroundColor: '#FFFFFF' }],
     'react-native-google-cast',
     'expo-video',
     ['expo-audio', { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    [
-      'expo-calendar',
-      {
-        calendarPermission: `${edition.name} adds the workouts and classes that you choose to your calendar.`,
-        // The app never reads reminders, but the calendar module is linked with them and the store asks for a text.
-        remindersPermission: `${edition.name} does not use your reminders.`,
-      },
-    ],
-    [
-      '@kingstinct/react-native-healthkit',
-      {
-        NSHealthShareUsageDescription: `${edition.name} adds your steps to your diary.`,
-        // The app only reads, but the module is linked with the rest and the store asks for a text.
-        NSHealthUpdateUsageDescription: `${edition.name} does not change your health data.`,
-        background: false,
-      },
-    ],
+    'expo-calendar',
+    ['@kingstinct/react-native-healthkit', { background: false }],
   ],
   // Without granular chunks, whatever two screens share would be fetched at start.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { buildNumber },
 };
 
-export default withStorageForOldCameras(config);
+export default withReleaseKey(withTranslatedPermissions(withStorageForOldCameras(config)));

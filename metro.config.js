@@ -26,7 +26,18 @@ function standInFor(name, platform) {
   if (process.env.TOUR_ON_PHONES && name === './entrance') return './tour/phoneEntrance.ts';
 }
 
+/** Whatever a release lacks, it would look for on the member's own phone. */
+function refuseHalfSetRelease(platform) {
+  require('tsx/cjs');
+  const faults = require('./src/config/releaseSettings.ts').releaseFaults(process.env, platform);
+  if (faults.length) throw new Error(`This release has not all of its settings:\n  ${faults.join('\n  ')}`);
+}
+
+const released = new Set(['web']);
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (!context.dev && !process.env.TOUR_ON_PHONES && !released.has(platform)) refuseHalfSetRelease(platform);
+  released.add(platform);
   const standIn = standInFor(name, platform);
   return standIn
     ? { type: 'sourceFile', filePath: require.resolve(standIn) }

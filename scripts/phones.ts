@@ -1,37 +1,71 @@
-import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { existsSync, globSync, readFileSync, rmSync } from 'node:fs';
+import { editionOf } from '@/config/editions';
+import { needed } from '@/config/releaseSettings';
+import { generateProjects, NATIVE_FOLDERS } from './native/generate';
 import { checkBundles } from './phone/checkBundles';
-import { fail, step } from './support/run';
+import { fail, step, toolEnv } from './support/run';
 
 // What can be proved of a phone build without a phone: the native projects come out right, the code compiles, and it
 // draws every screen when the native side is played.
 //
 // npm run phones -- [part of a tour entry's name]...   opens only these
 
-const NATIVE_FOLDERS = ['ios', 'android'];
+const releases = [
+  { BUNDLE_IDENTIFIER: 'com.pelno.example', APP_VERSION: '1.2.3', BUILD_NUMBER: '45', APPLE_TEAM_ID: 'PELNO12345' },
+  { BUNDLE_IDENTIFIER: 'com.fendra.example', APP_VERSION: '6.7.8', BUILD_NUMBER: '90', APPLE_TEAM_ID: 'FENDRA6789' },
+];
 
-/** What each generated file must hold, given the edition's identifier. */
-const expectations = (bundleId: string): Record<string, string[]> => ({
-  'ios/*/Info.plist': [
-    'NSCameraUsageDescription',
-    'NSPhotoLibraryUsageDescription',
-    'NSCalendarsFullAccessUsageDescription',
-    'NSLocalNetworkUsageDescription',
-    'NSLocationWhenInUseUsageDescription',
-    '<string>audio</string>',
-  ],
-  'ios/*/*.entitlements': ['com.apple.developer.applesignin', 'aps-environment'],
-  'ios/*.xcodeproj/project.pbxproj': [bundleId],
-  'android/app/build.gradle': [`applicationId '${bundleId}'`],
-  'android/app/src/main/AndroidManifest.xml': [
-    'WRITE_CALENDAR',
-    'ACCESS_FINE_LOCATION',
-    'com.google.android.geo.API_KEY',
-    'SYSTEM_ALERT_WINDOW" tools:node="remove"',
-    'READ_EXTERNAL_STORAGE" tools:node="remove"',
-    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"',
-    `android:scheme="${bundleId.split('.')[1]}"`,
-  ],
-});
+/** What each generated file must hold of the release. */
+const expectations = ({
+  BUNDLE_IDENTIFIER: id,
+  APP_VERSION,
+  BUILD_NUMBER,
+  APPLE_TEAM_ID,
+}: (typeof releases)[number]): Record<string, string[]> => {
+  const { name = '', brand = '' } = editionOf(id) ?? {};
+  return {
+    'ios/*/Info.plist': [
+      `<string>${name}</string>`,
+      `<string>${APP_VERSION}</string>`,
+      `<string>${BUILD_NUMBER}</string>`,
+      `<string>${name} adds your steps to your diary.</string>`,
+      'NSCameraUsageDescription',
+      'NSPhotoLibraryUsageDescription',
+      'NSCalendarsFullAccessUsageDescription',
+      'NSLocalNetworkUsageDescription',
+      'NSLocationWhenInUseUsageDescription',
+      'ITSAppUsesNonExemptEncryption',
+      '<string>audio</string>',
+    ],
+    'ios/*/Supporting/de.lproj/InfoPlist.strings': [`${name} trägt deine Schritte in dein Tagebuch ein.`],
+    'ios/*/PrivacyInfo.xcprivacy': ['NSPrivacyCollectedDataTypeFitness'],
+    'ios/*/*.entitlements': ['com.apple.developer.applesignin', 'aps-environment'],
+    'ios/*.xcodeproj/project.pbxproj': [
+      id,
+      `DEVELOPMENT_TEAM = ${APPLE_TEAM_ID}`,
+      'PrivacyInfo.xcprivacy in Resources',
+    ],
+    'android/app/build.gradle': [
+      `applicationId '${id}'`,
+      `versionName "${APP_VERSION}"`,
+      `versionCode ${BUILD_NUMBER}`,
+      'signingConfig signingConfigs.release',
+    ],
+    'android/app/src/main/AndroidManifest.xml': [
+      'WRITE_CALENDAR',
+      'ACCESS_FINE_LOCATION',
+      'com.google.android.geo.API_KEY',
+      'SYSTEM_ALERT_WINDOW" tools:node="remove"',
+      'READ_EXTERNAL_STORAGE" tools:node="remove"',
+      'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"',
+      'default_notification_icon" android:resource="@drawable/notification_icon"',
+      `android:scheme="${brand}"`,
+    ],
+    'android/app/src/main/res/values/strings.xml': [`>${name}<`],
+    'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml': ['ic_launcher_foreground'],
+  };
+};
 
 function expectIn(pattern: string, texts: string[], present = true): void {
   const files = globSync(pattern);
@@ -41,28 +75,50 @@ function expectIn(pattern: string, texts: string[], present = true): void {
   if (wrong.length > 0) fail(`${pattern} ${present ? 'lacks' : 'must not hold'}: ${wrong.join(', ')}`);
 }
 
-function checkNativeProjects(bundleId: string): void {
-  const manifest = readFileSync('package.json');
-  const tidy = () => {
+/** Each edition's own pictures, in both projects. */
+const ICONS = [
+  'ios/*/Images.xcassets/AppIcon.appiconset/*.png',
+  'android/app/src/main/res/*/{ic_launcher*,notif*}.*p*',
+];
+
+/** One edition after the other in the same folders, where nothing of the first may stay. */
+function checkNativeProjects(): void {
+  process.once('exit', () => {
     for (const folder of NATIVE_FOLDERS) rmSync(folder, { recursive: true, force: true });
-    // The generator adds scripts of its own.
-    writeFileSync('package.json', manifest);
-  };
-  process.once('exit', tidy);
-  step(`The native projects of ${bundleId}`, 'expo prebuild --no-install', { BUNDLE_IDENTIFIER: bundleId });
-  for (const [pattern, texts] of Object.entries(expectations(bundleId))) expectIn(pattern, texts);
-  tidy();
+  });
+  const pictures = releases.map((release) => {
+    generateProjects('all', release);
+    for (const [pattern, texts] of Object.entries(expectations(release))) expectIn(pattern, texts);
+    return globSync(ICONS).map((file) => readFileSync(file).toString('base64'));
+  });
+  const [first = [], second = []] = pictures;
+  if (!first.length || first.some((picture) => second.includes(picture))) fail('Two editions have the same pictures.');
 }
 
 const BUNDLES = 'expo export --platform ios --platform android --output-dir';
 
+function checkRelease(): void {
+  console.log('\nA release without its settings');
+  const { status, stderr } = spawnSync(`${BUNDLES} dist/refused`, {
+    shell: true,
+    encoding: 'utf8',
+    env: toolEnv({ ...releases[0], EXPO_PUBLIC_API_URL: '' }),
+  });
+  if (status === 0 || !stderr.includes('EXPO_PUBLIC_API_URL is missing'))
+    fail(`It was not refused for that:\n${stderr}`);
+
+  const clients = ['CLIENT_ID_IOS', 'CLIENT_SECRET_IOS', 'CLIENT_ID_ANDROID', 'CLIENT_SECRET_ANDROID'];
+  const names = [...Object.keys(needed), ...clients].map((name) => `EXPO_PUBLIC_${name}`);
+  const settings = Object.fromEntries(names.map((name) => [name, 'https://gym.example']));
+  step('The iOS and Android bundles', `${BUNDLES} dist/phones`, { ...releases[0], ...settings });
+  expectIn('dist/phones/_expo/static/js/*/*.hbc', ['demo@example.com', '/_sandbox/'], false);
+}
+
 function checkBuilds(): void {
   if (NATIVE_FOLDERS.some(existsSync))
     fail('This check generates ios/ and android/, and removes them. Move yours away first.');
-  for (const bundleId of ['com.pelno.example', 'com.fendra.example']) checkNativeProjects(bundleId);
-
-  step('The iOS and Android bundles', `${BUNDLES} dist/phones`);
-  expectIn('dist/phones/_expo/static/js/*/*.hbc', ['demo@example.com', '/_sandbox/'], false);
+  checkNativeProjects();
+  checkRelease();
 }
 
 const words = process.argv.slice(2);

@@ -1,7 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 
+const fromShell = { ...process.env };
 if (existsSync('.env')) process.loadEnvFile('.env');
+
+/** An edition's own settings stand over those for all, and under what the shell says. */
+export function loadSettingsOf(edition: string): void {
+  const file = `.env.${edition}`;
+  if (existsSync(file)) Object.assign(process.env, parseEnv(readFileSync(file, 'utf8')), fromShell);
+}
 
 /** Expo needs no account and no network for anything that these scripts ask of it. */
 export const toolEnv = (extra?: Record<string, string>) => ({
