@@ -89,6 +89,18 @@ test('a workout that is slow to be handed out opens over the store, too', async 
   await expect(button(page, 'Start workout')).toBeVisible();
 });
 
+test("the store's countdowns go on in an app that is left open", async ({ app, page }) => {
+  await app.installClock();
+  await app.open('shop-cards');
+  const [course, item] = ['Time until start: ', 'Starts in '];
+  const reset = (text: string) => button(page, new RegExp(`^Reset together, ${text}`));
+  await expect(reset(`${course}6 days`)).toBeVisible();
+  await expect(reset(`${item}5 days`)).toBeVisible();
+  await app.stayAway(2);
+  await expect(reset(`${course}4 days`)).toBeVisible();
+  await expect(reset(`${item}3 days`)).toBeVisible();
+});
+
 test('a heart tells whether it was kept', async ({ app, page, sandbox }) => {
   await app.open('product');
   await sandbox.rule({
@@ -123,6 +135,19 @@ test('a filter that was pressed too early finds what comes later', async ({ app,
   release();
   await expect(button(page, /^Twenty-minute burn/)).toHaveCount(0);
   await expect(button(page, /^Walk, jog, walk/).first()).toBeVisible();
+  await expect(button(page, /^The first five lifts/)).toHaveCount(0);
+});
+
+test('a filter goes on through the pages of the category that is opened', async ({ app, page }) => {
+  await app.open('brand-store-marvo');
+  await page.getByRole('checkbox', { name: 'Home' }).click();
+  await press(page, 'All, Show all');
+  await expect(page.getByText('Home', { exact: true }).last()).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 900);
+    await expect(button(page, /^Steady on your feet/)).toBeVisible({ timeout: 500 });
+  }).toPass();
   await expect(button(page, /^The first five lifts/)).toHaveCount(0);
 });
 

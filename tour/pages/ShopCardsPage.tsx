@@ -3,8 +3,10 @@ import { callApi } from '@/api/callApi';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { CourseCard } from '@/features/shop/components/CourseCard';
+import { ItemCard } from '@/features/shop/components/discover/ItemCard';
 import { ProductCard } from '@/features/shop/components/ProductCard';
 import { FilterSheet } from '@/features/shop/filters/FilterSheet';
+import { filterProducts } from '@/features/shop/filters/sections';
 import { useProductFilters } from '@/features/shop/filters/useProductFilters';
 import { TopBar } from '@/ui/bars/TopBar';
 import { HeaderFilters } from '@/ui/headers/HeaderFilters';
@@ -30,15 +32,18 @@ export async function shopCardsPage({ dispatch }: TourStore) {
     <CourseCard key={product.id} product={product} type={product.product_type} />
   );
   return function ShopCardsPage() {
-    const { filtered, bar, sheet } = useProductFilters(['where', 'target', 'duration'], list);
+    const { inForce, bar, sheet } = useProductFilters(['where', 'target', 'duration'], list);
     return (
       <Screen>
         <TopBar title="Shop cards" />
         <HeaderFilters {...bar} />
         <ScrollView contentContainerStyle={styles.cards}>
-          {filtered(list).featured_products.map(drawCard)}
+          {filterProducts(inForce, workouts).map(drawCard)}
           {programs.slice(0, 2).map(drawCard)}
           {courses.slice(0, 3).map(drawCourse)}
+          {courses.slice(0, 3).map((course) => (
+            <ItemCard key={course.id} item={course} />
+          ))}
           {online.slice(0, 1).map(drawCourse)}
         </ScrollView>
         <FilterSheet {...sheet} />

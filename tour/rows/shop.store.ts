@@ -33,6 +33,15 @@ async function firstCategory({ dispatch }: TourStore) {
   return { shopId: HOUSE, product_type: 'workout', id: category.id, category };
 }
 
+async function filteredCategory(store: TourStore) {
+  const { getFilterOptions } = await import('@/features/shop/filters/sections');
+  const filters = getFilterOptions(['where'], []).flatMap((section) => section.filters);
+  return {
+    ...(await firstCategory(store)),
+    filters: filters.filter(({ key }) => ['tag 402', 'tag 400'].includes(key)),
+  };
+}
+
 async function markFavourites({ dispatch }: TourStore) {
   const { setFavourite } = await import('@/store/shop/products/favourites');
   for (const id of Object.values(products)) await dispatch(setFavourite(id, true));
@@ -126,7 +135,7 @@ export const store: TourRow[] = [
     name: 'category-filtered',
     edition: 'fendra',
     route: 'category',
-    params: async (store) => ({ ...(await firstCategory(store)), activeFilters: ['The gym', 'Home'] }),
+    params: filteredCategory,
     shows: 'The gym, Home',
   },
   { name: 'coach', edition: 'pelno', route: 'coach', params: firstCoach, shows: 'I have coached beginners' },

@@ -1,4 +1,5 @@
 import type { ProductCategory, ShopKind, ShopRecord, StoreCoach } from '@/api/shop/records';
+import type { Filter } from '@/features/shop/filters/sections';
 import type { Day } from '@/lib/days';
 import { type Id, type Nested, route } from '../route';
 
@@ -20,13 +21,13 @@ export const shopRoutes = {
   featured: route<{ hideBack?: boolean } | undefined>(),
   search: route<{ channelId?: Id } | undefined>(),
   aboutShop: route<{ shop: ShopRecord }>(),
-  /** `activeFilters` names the filters that have narrowed the category. */
   category: route<{
     id: Id;
     product_type: ShopKind;
     shopId: Id;
     category: ProductCategory;
-    activeFilters?: readonly string[];
+    /** Leave out some of its products. */
+    filters?: readonly Filter[];
   }>(),
   coach: route<{ coach: StoreCoach }>(),
   product: route<{ id: Id }>(),

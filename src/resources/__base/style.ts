@@ -39,6 +39,15 @@ type ProductPageLook = {
   palePlanButton?: boolean;
 };
 
+/** The store's cards of products. */
+type ProductCardLook = {
+  /** On a shelf; by default three quarters of the screen. */
+  shelfWidth?: number;
+  shelfHeight?: number;
+  /** In the list of a whole category. */
+  listHeight?: number;
+};
+
 /** All that an edition says about how it looks. */
 export type Look = {
   palette: Palette;
@@ -71,6 +80,7 @@ export type Look = {
   groupsOnTab?: boolean;
   /** Whether the banner over other members' groups is bright, with dark texts. */
   brightGroupBanner?: boolean;
+  productCards?: ProductCardLook;
   /** The picture that congratulates after a workout. */
   workoutDone?: { picture: ImageName; height: number };
   /** The pattern of the sign-in background and of header pictures. */
@@ -138,6 +148,7 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
     groupBanner: brightGroupBanner
       ? { tint: withOpacity(colors.accent, 0.9), ink: colors.text.dark }
       : { tint: withOpacity(colors.gradients.header.end, 0.7), ink: colors.white },
+    productCards: { shelfHeight: 180, listHeight: 170, ...look.productCards },
     workoutDone: look.workoutDone ?? { picture: 'rockets_and_stars', height: 170 },
     motif,
     styles: createStyles(colors, {

@@ -16,5 +16,6 @@ export const brekko: Look = {
   radius: 18,
   outlinedOnboarding: true,
   signIn: { logotype: { onTop: true } },
+  productCards: { listHeight: 250 },
   motif: 'discs',
 };

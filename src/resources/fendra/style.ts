@@ -30,5 +30,6 @@ export const fendra: Look = {
   squareExerciseVideos: true,
   groupsOnTab: true,
   productPage: { largeText: true, palePlanButton: true },
+  productCards: { shelfWidth: 250, shelfHeight: 300, listHeight: 300 },
   motif: 'slashes',
 };

@@ -11,7 +11,8 @@ import { Shelf } from '@/ui/lists/Shelf';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useToday } from '@/ui/useNow';
 import { coursesInOrder } from '../courses';
-import type { ProductFilters } from '../filters/useProductFilters';
+import { type Filter, filterProducts } from '../filters/sections';
+import { hasMore, type ProductFilters } from '../filters/useProductFilters';
 import { CategoryView } from './CategoryView';
 import { CourseCard } from './CourseCard';
 import { ProductCard } from './ProductCard';
@@ -34,15 +35,18 @@ interface Props
   ref?: Ref<FlatList<Row>>;
 }
 
-function rowsOf(type: ShopKind, { featured_products, categorys }: ShopProductList, today: Day): Row[] {
+function rowsOf(type: ShopKind, list: ShopProductList, today: Day, filters: readonly Filter[] = []): Row[] {
+  const left = (products: readonly ProductRecord[]) => filterProducts(filters, products);
   if (type === 'course' || type === 'ptonline') {
-    return coursesInOrder(categorys, today).map((course) => ({ key: `course ${course.id}`, course }));
+    return left(coursesInOrder(list.categorys, today)).map((course) => ({ key: `course ${course.id}`, course }));
   }
+  const featured = left(list.featured_products);
+  // The filters may find what has not been loaded yet.
+  const isShown = (category: ProductCategory) =>
+    category.product_count > 0 && (filters.length === 0 || left(category.products).length > 0 || hasMore(category));
   return [
-    ...(featured_products.length > 0 ? [{ key: 'featured', featured: featured_products }] : []),
-    ...categorys
-      .filter(({ product_count }) => product_count > 0)
-      .map((category) => ({ key: `category ${category.id}`, category })),
+    ...(featured.length > 0 ? [{ key: 'featured', featured }] : []),
+    ...list.categorys.filter(isShown).map((category) => ({ key: `category ${category.id}`, category })),
   ];
 }
 
@@ -57,12 +61,12 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
   const { result, onRefresh: reload, ...states } = useLoad(() => dispatch(loadProducts(id, type)), `${id} ${type}`);
   // The store keeps only the last few lists.
   const products = useAppSelector(({ shop }) => find(shop.shopProducts, id, type)) ?? result;
-  const rows = products ? rowsOf(type, filters?.filtered(products) ?? products, today) : [];
+  const rows = products ? rowsOf(type, products, today, filters?.inForce) : [];
 
   function drawRow(row: Row) {
     if ('course' in row) return <CourseCard product={row.course} type={type} style={styles.course} />;
     if ('category' in row) {
-      return <CategoryView shopId={id} type={type} category={row.category} activeFilters={filters?.names} />;
+      return <CategoryView shopId={id} type={type} category={row.category} filters={filters?.inForce} />;
     }
     const cardWidth = row.featured.length === 1 ? width - 32 : width * 0.85;
     return (

@@ -8,7 +8,7 @@ interface Props {
   /** The keys of the filters that are on. */
   chosen: readonly string[];
   /** How many products they find; none while no filter is on. */
-  hits?: number;
+  hits?: string;
   onToggle: (key: string) => void;
   onClear: () => void;
   onClose: () => void;

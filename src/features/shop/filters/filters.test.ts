@@ -53,10 +53,12 @@ test('equipment is listed once for each name, and goes when "equipment" is switc
   expect(toggleFilter(['tag 402', 'tools', 'tool 34 mat'], 'tools', all)).toEqual(['tag 402']);
 });
 
-test('a category that only the sheet has narrowed says by what, so that it is not paged through', async () => {
-  const list = { featured_products: products, categorys: [] };
-  const { result } = await renderHook(() => useProductFilters(['where', 'duration'], list));
+test('filters that only the sheet has count too, and say that there may be more than they have found', async () => {
+  const category = { id: 1, name: 'All', products, product_count: 9 };
+  const { result } = await renderHook(() =>
+    useProductFilters(['where', 'duration'], { featured_products: [], categorys: [category] }),
+  );
   await act(() => result.current.sheet.onToggle('60+ min'));
-  expect(result.current.filtered(list).featured_products.map(({ id }) => id)).toEqual([3]);
-  expect(result.current.names).toEqual(['60+ min']);
+  expect(result.current.inForce.map(({ name }) => name)).toEqual(['60+ min']);
+  expect(result.current.sheet.hits).toBe('1+');
 });

@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import type { ProductRecord, ShopProductList } from '@/api/shop/records';
+import type { ProductCategory, ProductRecord, ShopProductList } from '@/api/shop/records';
 import { type FilterTopic, filterProducts, getFilterOptions, quickFilters, toggleFilter } from './sections';
 
 const productsOf = ({ featured_products, categorys }: ShopProductList): ProductRecord[] => [
   ...featured_products,
   ...categorys.flatMap(({ products }) => products),
 ];
+
+/** Whether it has products that have not been loaded yet. */
+export const hasMore = ({ products, product_count }: ProductCategory): boolean => product_count > products.length;
 
 /**
  * The filters over a shop's products. What they find is always worked out from the products that are held now.
@@ -21,24 +24,11 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
   const inForce = all.filter(({ key }) => chosen.includes(key));
   const narrowing = inForce.filter(({ keeps }) => keeps);
   const found = inForce.length > 0 ? new Set(filterProducts(inForce, products).map(({ id }) => id)) : undefined;
+  const isWhole = !list?.categorys.some(hasMore);
   const toggle = (key: string) => setChosen(toggleFilter(chosen, key, all));
 
-  /** What is left of a list. */
-  const filtered = ({ featured_products, categorys }: ShopProductList): ShopProductList => {
-    const left = (some: ProductRecord[]) => some.filter(({ id }) => !found || found.has(id));
-    return {
-      featured_products: left(featured_products),
-      categorys: categorys.map((category) => {
-        const kept = left(category.products);
-        return { ...category, products: kept, product_count: found ? kept.length : category.product_count };
-      }),
-    };
-  };
-
   return {
-    filtered,
-    /** Of all that narrow the list, also those that only the sheet has. */
-    names: narrowing.map(({ name }) => name),
+    inForce,
     bar: {
       filters: quickFilters(),
       activeFilters: chosen,
@@ -50,7 +40,8 @@ export function useProductFilters(topics: readonly FilterTopic[], list: ShopProd
       visible,
       sections,
       chosen,
-      hits: found?.size,
+      // Later pages may have more.
+      hits: found && `${found.size}${isWhole ? '' : '+'}`,
       onToggle: toggle,
       onClear: () => setChosen([]),
       onClose: () => setVisible(false),

@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StorefrontCategory } from '@/api/shop/storefrontRecords';
+import { usePages } from '@/features/common/usePages';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
-import { withNewOnPage } from '@/store/paging';
 import { loadCoachProductsByType } from '@/store/shop/storefront/searches';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
-import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { Text } from '@/ui/text/Text';
 import { ResultCard } from '../components/discover/ResultCard';
 
@@ -16,27 +14,21 @@ import { ResultCard } from '../components/discover/ResultCard';
 export function ProductTypeScene({ route }: ScreenProps<'productType'>) {
   const { id, type } = route.params;
   const dispatch = useAppDispatch();
-  const [category, setCategory] = useState<StorefrontCategory>();
-  const products = category?.products.products ?? [];
-  const next = category?.products.next_offset || null;
-
-  async function loadPage(offset = 0): Promise<boolean> {
-    const page = await dispatch(loadCoachProductsByType(Number(id), offset));
-    const all = page && withNewOnPage(products, next, offset, page.products.products);
-    if (all) setCategory({ ...page, products: { ...page.products, products: all } });
-    return !!page;
-  }
-  const paging = usePagedLoad(next, loadPage, id);
+  const { data, page, ...paging } = usePages(async (offset) => {
+    const category = await dispatch(loadCoachProductsByType(Number(id), offset));
+    return category && { category, rows: category.products.products, next: category.products.next_offset };
+  }, id);
+  const category = page?.category;
 
   return (
     <Screen>
       <TopBar title={category?.small_title || route.params.title} />
       <List
         {...paging}
-        data={products}
+        data={data}
         keyExtractor={(product) => String(product.id)}
         renderItem={({ item }) => <ResultCard product={item} type={type} />}
-        ListHeaderComponent={category && products.length > 0 ? <Introduction category={category} /> : null}
+        ListHeaderComponent={category && data.length > 0 ? <Introduction category={category} /> : null}
         contentContainerStyle={styles.cards}
       />
     </Screen>
