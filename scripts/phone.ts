@@ -12,7 +12,7 @@ const [id = '', system = '', ...flags] = process.argv.slice(2);
 /** What a release needs besides what is compiled in. */
 const SIGNING: Record<PhoneSystem, string[]> = {
   ios: ['APPLE_TEAM_ID'],
-  android: ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS', 'ANDROID_KEY_PASSWORD'],
+  android: ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS'],
 };
 
 const build: Record<PhoneSystem, () => void> = {
