@@ -38,7 +38,8 @@ function navigateTo(name: RouteName, params?: object): void {
   });
 }
 
-const screenOnTop = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+/** Names the opened screen. The same page has another name when it is opened again. */
+export const screenOnTop = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /** For slow work that ends by closing its screen: the returned function does so unless the member has moved on. */
 export function closerOfScreenOnTop(): () => void {

@@ -24,9 +24,9 @@ export const copyWorkout =
     const marked = (name: string | undefined) =>
       `${name || title || template_name || activity || ''}(${strings('workout.a_copy')})`;
     const copy = { ...workout, title: marked(title), template_name: marked(template_name) };
-    const saved = await dispatch(saveNewTemplate(copy));
+    if (!(await dispatch(saveNewTemplate(copy)))) return;
     void dispatch(loadHub());
-    if (saved) showMessage(strings('workout.copy_title'), strings('workout.copy_message'), onSeen);
+    showMessage(strings('workout.copy_title'), strings('workout.copy_message'), onSeen);
   };
 
 export const editWorkout =

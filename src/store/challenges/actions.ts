@@ -98,7 +98,8 @@ export const sendComment =
       key: `challenge comment ${id} ${text}`,
       trace: { fields: { comment: text }, known },
       look: ChallengesService.getChallengeComments(id),
-      read: ({ result }) => result.comments.filter(({ user }) => user.id === me),
+      // Who sees it among the comments, and sends the same again, means another one.
+      read: ({ result }) => result.comments.filter(({ id, user }) => user.id === me && !known.includes(id)),
       save: (storedId) => (storedId ? {} : ChallengesService.sendComment(id, text)),
     });
     return dispatch(save({ request, saved: () => challengeComments(id), tell: tellFailed('social.errors.comment') }));

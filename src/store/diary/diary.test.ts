@@ -101,8 +101,15 @@ test('scheduled entries are completed and deleted by their place in the program'
   expect(others).toEqual([]);
 
   const { scheduled_notation_info } = task?.data ?? {};
-  const id = await dispatch(saveTask({ date: today(), status: 'performed', scheduled_notation_info }));
-  await eventually(() => expect(getState().notation.notations[notationKey('task', id)]?.title).toBe(task?.data.title));
+  const complete = () => dispatch(saveTask({ date: today(), status: 'performed', scheduled_notation_info }));
+  await sandbox.rule({ path: 'v5/task', drop: true, afterwards: true });
+  expect(await complete()).toBeUndefined();
+  const id = await complete();
+  const [first, second] = await sandbox.requests('POST .*v5/task');
+  expect([first?.path, second?.path]).toEqual(['/api/v5/task', `/api/v5/task/${id}`]);
+  await eventually(() =>
+    expect(getState().notation.notations[notationKey('task', id ?? 0)]?.title).toBe(task?.data.title),
+  );
   await dispatch(loadPlannedActivities());
   expect(scheduled()).toEqual([]);
 });

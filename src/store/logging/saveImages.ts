@@ -2,7 +2,7 @@ import { LogActivityService } from '@/api/logging/LogActivityService';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
-import { newEntry } from '../once/newEntry';
+import { changeStored, newEntry } from '../once/newEntry';
 import { offeringRetry, type Sendable } from '../sending';
 import type { Thunk } from '../types';
 import { save } from '../work';
@@ -31,7 +31,14 @@ export const saveImageNotation = (
     newEntry({
       type: 'image',
       fields: { date, title, description },
-      save: (id) => (id ? {} : LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate)),
+      save(id) {
+        if (!id) return LogActivityService.saveImageNotation(pictures, title, description, date, isPrivate);
+        // Other pictures may have been chosen since.
+        return changeStored(id, 'image', ({ images = [] }) => {
+          const before = images.map((image) => image.id);
+          return LogActivityService.updateImageNotation(pictures, before, title, description, id, date);
+        });
+      },
     }),
   );
 

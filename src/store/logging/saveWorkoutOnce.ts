@@ -5,12 +5,19 @@ import { newEntry } from '../once/newEntry';
 import type { Sendable } from '../sending';
 
 /** What the diary shows of a workout as it was sent. What was left empty, the service may have filled in. */
-function fieldsOf({ date = today(), duration, activity_id, title, comment, status = 'performed' }: WorkoutTemplate) {
+export function fieldsOf({
+  date = today(),
+  duration,
+  activity_id,
+  title,
+  comment,
+  status = 'performed',
+}: WorkoutTemplate) {
   const filled = Object.entries({ duration, activity_id, title, comment }).filter(([, value]) => value);
   return { date, status, ...Object.fromEntries(filled) };
 }
 
-/** Saves a workout, and a new one only once. `key` is for one that may change between two tries. */
+/** Saves a workout, and a new one only once. `key` names the try, as for any new entry. */
 export function saveWorkoutOnce(
   workout: WorkoutTemplate,
   deleteImageIds?: number[],

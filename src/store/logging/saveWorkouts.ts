@@ -1,22 +1,25 @@
 import type { WorkoutData } from '@/api/diary/records';
 import { LogActivityService } from '@/api/logging/LogActivityService';
 import { PostPerformedWorkoutService } from '@/api/player/PostPerformedWorkoutService';
+import type { Outcome } from '@/api/request';
 import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
+import { UpdateTemplateService } from '@/api/workouts/templateServices';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
+import { screenOnTop } from '@/navigation/AppNavigation';
 import { getNotation_nostate } from '../diary/entry/actions';
 import { updateNotations } from '../diary/updateNotations';
-import { newEntry } from '../once/newEntry';
+import { changeStored, newEntry } from '../once/newEntry';
 import { newTemplate } from '../once/newTemplate';
-import { offeringRetry } from '../sending';
+import { offeringRetry, send } from '../sending';
 import type { Thunk } from '../types';
 import { load, save, whileBusy } from '../work';
 import { loadHub } from '../workouts/hub/actions';
 import { forEditing } from './currentWorkout';
 import { CLEAR_CURRENT_WORKOUT } from './reducer';
 import { saveWorkoutOnce } from './saveWorkoutOnce';
-import { savingWorkout, uploadEach, withServerMessage } from './saving';
+import { draftKey, savingWorkout, uploadEach, withServerMessage } from './saving';
 import type { CurrentWorkout } from './state';
 
 // After a failure each of these keeps the current workout. Only `saveTemplate` tells the member. What came from the
@@ -53,7 +56,8 @@ export const saveWorkout =
     deleteImageIds: number[] = [],
   ): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch) => {
-    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, deleteImageIds) }));
+    const key = draftNumber === undefined ? undefined : draftKey(draftNumber);
+    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, deleteImageIds, key) }));
     if (!saved) return undefined;
     await dispatch(uploadPictures(saved.id, pictures));
     if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
@@ -71,18 +75,33 @@ export const planWorkout = ({ template_id: _, ...workout }: CurrentWorkout): Thu
 export const planTemplate = (templateId: number, date: Day) =>
   save({
     busy: savingWorkout,
-    request: newEntry({
+    request: newEntry<{ result?: unknown }>({
       type: 'workout',
+      key: `${screenOnTop()} plan ${templateId}`,
       fields: { date, template_id: templateId, status: 'planned' },
-      save: (id) => (id ? {} : PostPerformedWorkoutService.planTemplate(templateId, date)),
+      save: (id) =>
+        id
+          ? changeStored(id, 'workout', (plan) => PostPerformedWorkoutService.saveWorkout({ ...plan, date }))
+          : PostPerformedWorkoutService.planTemplate(templateId, date),
     }),
     saved: () => updateNotations(),
     tell: null,
   });
 
+const changeTemplate =
+  (id: number, workout: CurrentWorkout): Thunk<Outcome<{ result: { id: number } }>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(send(UpdateTemplateService.update(id, workout)));
+    return outcome.error ? outcome : { error: false, payload: { result: { id } } };
+  };
+
 export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[], draftNumber: number) => {
   const request = offeringRetry(
-    newTemplate(workout, (id) => (id ? { result: { id } } : LogActivityService.saveTemplate(workout))),
+    newTemplate({
+      workout,
+      draft: draftKey(draftNumber),
+      save: (id) => (id ? changeTemplate(id, workout) : LogActivityService.saveTemplate(workout)),
+    }),
     (failure) => withServerMessage(strings('log_activity.template_save_failed'), failure),
   );
   return save({

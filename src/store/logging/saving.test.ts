@@ -7,15 +7,17 @@ import { FeelingService, InjuryService } from '@/api/diary/noteServices';
 import type { NotationType } from '@/api/diary/records';
 import { strings } from '@/i18n/strings';
 import { addDays, today } from '@/lib/days';
+import { notationsForDate } from '../calendar/calendar';
 import { deleteNotation, getNotation_nostate, saveTask } from '../diary/entry/actions';
 import { saveRank_noState, saveSteps_noState, saveWeight_noState } from '../diary/entry/notes';
 import type { Thunk } from '../types';
 import { getActivityTypes, loadStrengthExercises } from './catalogues';
-import { setWorkoutAsCurrent } from './currentWorkout';
+import { setWorkoutAsCurrent, updateCurrentWorkout } from './currentWorkout';
 import { getExerciseDataFromStorage, saveExerciseDataInStorage } from './exerciseHistory';
 import { saveActivity } from './saveActivity';
 import { saveImageNotation, updateImageNotation } from './saveImages';
 import { planTemplate, planWorkout, saveTemplate, saveWorkout } from './saveWorkouts';
+import { isDraftStored } from './storedDraft';
 
 const PICTURE = 'data:image/jpeg;base64,/9j/4A+Q==';
 const TEXT = 'Å & b=c + 5%';
@@ -95,6 +97,18 @@ test('a picture that fails is reported, and the others and the workout are kept'
   expect((await sandbox.requests('upload')).map(({ status }) => status)).toEqual([200, 400, 200]);
   expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nThe picture is not') }]);
   expect(getState().training.currentWorkout).toBeNull();
+});
+
+test('a draft has been saved once the diary shows it, unless it was changed after the answer was lost', async () => {
+  const { dispatch, getState } = await signedInStore('new@example.com');
+  dispatch(setWorkoutAsCurrent(run));
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+  await dispatch(saveWorkout({ ...run, duration: 1800 }, [], getState().training.draftNumber));
+  expect(isDraftStored(getState())).toBe(false);
+  await dispatch(notationsForDate(date));
+  expect(isDraftStored(getState())).toBe(true);
+  dispatch(updateCurrentWorkout({ title: 'By the lake' }));
+  expect(isDraftStored(getState())).toBe(false);
 });
 
 test('a plan leaves its template behind', async () => {

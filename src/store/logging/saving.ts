@@ -11,6 +11,8 @@ import { whileBusy } from '../work';
 export const savingWorkout = busyFlag('savingWorkout');
 /** While this current workout is saved. The next one may be begun meanwhile. */
 export const savingDraft = (draftNumber: number) => busyFlag(`savingDraft ${draftNumber}`);
+/** Names it to `store/once`, which may have to recognise it after a restart. */
+export const draftKey = (draftNumber: number) => `draft ${draftNumber}`;
 export const uploadingPicture = busyFlag('uploadingPicture');
 
 /** Our own text, with the service's explanation under it. */

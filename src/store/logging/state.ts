@@ -29,7 +29,7 @@ export const initialLoggingState = {
   icons: [] as ActivityIcon[],
 
   currentWorkout: null as CurrentWorkout | null,
-  /** Grows with each new current workout, so that a late reply clears only its own. */
+  /** Grows with each new current workout, so that a late reply clears only its own. No number comes twice. */
   draftNumber: 0,
   /** How the next new exercise is counted. */
   exerciseLoggerMode: 'reps' as ExecutionType,
@@ -38,4 +38,10 @@ export const initialLoggingState = {
 export const soundDraft = ({ currentWorkout }: Readonly<Record<string, unknown>>): object =>
   isRecord(currentWorkout) ? { currentWorkout } : {};
 
-export const savedTraining: SavedSlice = { atRest, outlives: soundDraft };
+export const savedTraining: SavedSlice = {
+  atRest,
+  outlives: (saved) => ({
+    ...soundDraft(saved),
+    ...(typeof saved.draftNumber === 'number' && { draftNumber: saved.draftNumber }),
+  }),
+};

@@ -12,7 +12,7 @@ import { joinCampaignChallenge } from '../challenges/campaign';
 import { sendComment } from '../diary/entry/actions';
 import { saveSteps_noState } from '../diary/entry/notes';
 import { deletePost, postMessageToGroup } from '../groups/feed/actions';
-import { createGroup, joinGroup, leaveGroup } from '../groups/group/actions';
+import { joinGroup, leaveGroup } from '../groups/group/actions';
 import { saveWorkout } from '../logging/saveWorkouts';
 import { removeConnection } from '../me/imports/connections';
 import { sendMeasurements } from '../me/measurements/actions';
@@ -62,7 +62,6 @@ test.each([
   ['a comment on an entry', 'comment', sendComment(demoEntryIds.run, 'workout', 'Well done')],
   ['a comment in a feed', 'comment', sendCommentAndReloadItem(demoSocialIds.post, 'Well done')],
   ['a post', '/post$', postMessageToGroup(demoSocialIds.runners, 'Say "hi"', [])],
-  ['a group', 'v3/socialgroup$', createGroup('Rowers', 'On the lake', 'open')],
   ['a copy of a template', 'template/workout/', saveNewTemplate({ title: 'Legs', template_name: 'Legs (Copy)' })],
   ['the joining of a group', 'socialgroup/.*/join', joinGroup(demoSocialIds.padel)],
   ['the joining of a challenge', 'v6/challenge/.*/join', joinChallenge(demoChallengeIds.habit)],

@@ -8,6 +8,8 @@ export interface Trace {
   fields: Readonly<Record<string, string | number | null | undefined>>;
   /** The records that were there before, which look alike but are others. */
   known: readonly number[];
+  /** Everything that was typed, where the record does not show all of it. */
+  typed?: string;
   /** Set once it has been found. */
   id?: number;
 }

@@ -13,8 +13,19 @@ onSessionEnd(() => underWay.clear());
 export const traceOf = ({ once }: RootState, key: string): Trace | undefined =>
   underWay.has(key) ? undefined : once.unanswered.find((sent) => sent.key === key)?.trace;
 
+export interface Listed {
+  id?: number;
+}
+
+const textOf = (value: unknown) => String(value ?? '').trim();
+
+/** Whether a record of the service can be what has left the trace. */
+export const isLike = ({ fields, known }: Trace, record: Listed): boolean =>
+  !known.includes(record.id ?? 0) &&
+  Object.entries(fields).every(([name, value]) => textOf(record[name as keyof Listed]) === textOf(value));
+
 /** Anything else, such as a timeout or a broken server, leaves open whether the work was done. */
-const isRefusal = (failure: Error): boolean => failure instanceof ResponseError && failure.status < 500;
+export const isRefusal = (failure: Error): boolean => failure instanceof ResponseError && failure.status < 500;
 
 /** Leaves a trace for the next try with this key, unless the service answers. */
 export const leavingTrace =

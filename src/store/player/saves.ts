@@ -1,6 +1,7 @@
 import type { WorkoutSaveReply, WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { appEvents } from '@/lib/appEvents';
 import { today } from '@/lib/days';
+import { screenOnTop } from '@/navigation/AppNavigation';
 import { busyFlag, isBusy } from '../busy';
 import { tellDisconnected } from '../dialogs';
 import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
@@ -21,7 +22,7 @@ const saveOne =
     which: TemplateKey | undefined,
     workout: WorkoutTemplate,
     onSaved: (reply: WorkoutSaveReply) => void,
-    key?: string,
+    key: string,
   ): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch, getState) => {
     const busy = savingPlayedWorkout(which);
@@ -64,7 +65,11 @@ export const saveActiveWorkout =
 export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSaveResult | undefined> => {
   const day = today();
   const date = workout.date && workout.date < day ? workout.date : day;
-  return saveOne(templateKeyOf(workout), { ...workout, status: 'performed', date }, (reply) =>
-    appEvents.emit('activityLogged', JSON.stringify(reply)),
+  const which = templateKeyOf(workout);
+  return saveOne(
+    which,
+    { ...workout, status: 'performed', date },
+    (reply) => appEvents.emit('activityLogged', JSON.stringify(reply)),
+    `${screenOnTop()} performed ${which}`,
   );
 };

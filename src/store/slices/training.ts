@@ -13,7 +13,9 @@ export type TrainingCases = ActionReducerMapBuilder<TrainingState>;
 export const trainingReducer = createReducer(initialState, (builder) => {
   addCalendarCases(builder);
   addLoggingCases(builder);
-  builder.addMatcher(isReset, ({ currentWorkout, draftNumber }, action) =>
-    CLEAR_STATE.match(action) ? { ...initialState, currentWorkout, draftNumber } : initialState,
-  );
+  builder.addMatcher(isReset, ({ currentWorkout, draftNumber }, action) => ({
+    ...initialState,
+    currentWorkout: CLEAR_STATE.match(action) ? currentWorkout : null,
+    draftNumber,
+  }));
 });

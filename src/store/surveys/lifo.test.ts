@@ -50,6 +50,17 @@ test('the answers complete the planned test, and each half of them is worth 90 p
   }
 });
 
+test('a planned test whose answer was lost is the one that is taken up again from the list of tests', async () => {
+  const { dispatch } = await signedInStore();
+  const survey = await answered();
+  await sandbox.rule({ path: 'v5/test', drop: true, afterwards: true });
+  expect(await dispatch(sendLifo(survey, planned))).toBe('refused');
+  expect(await dispatch(sendLifo(survey))).toMatchObject({ test_id: planned.id });
+  const sent = await sandbox.requests('POST .*v5/test');
+  expect(sent.map(({ form }) => JSON.parse(form.object ?? '').id)).toEqual([planned.id, planned.id]);
+  expect(await storedAnswers()).toHaveLength(1);
+});
+
 test('when the test could not be recorded, the next try does not store the answers again', async () => {
   const { dispatch, getState } = await signedInStore();
   const survey = await answered();

@@ -14,6 +14,7 @@ import { send } from '../sending';
 import type { Thunk } from '../types';
 import { load } from '../work';
 import { clearSurvey } from './actions';
+import { LIFO_TAKEN } from './reducer';
 
 /** The test in the diary. Its questions are with the LIFO service. */
 export const loadLifoTest = (id: Id) => load({ request: SurveyService.getTest(id, 'record') });
@@ -27,9 +28,6 @@ const answersOf = ({ key = '', values }: SurveyRecord, user_id = 0, group_id?: n
     options: options.map((option) => ({ option_id: option.id, value: answers[option.id] ?? null })),
   })),
 });
-
-/** What the LIFO service took last. When only the test could not be recorded, the next try need not store it again. */
-let stored: { answers: string; id: number } | undefined;
 
 async function store(answers: UserAnswerInput): Promise<SavedAnswers | undefined> {
   const reply = await initApollo()
@@ -45,27 +43,31 @@ async function store(answers: UserAnswerInput): Promise<SavedAnswers | undefined
 export const sendLifo =
   (survey: SurveyRecord, planned?: TestData): Thunk<RouteParams['lifoSurveyResult'] | 'unreachable' | 'refused'> =>
   async (dispatch, getState) => {
-    const input = answersOf(survey, getState().home.user.id, planned?.lifo_group_id);
+    const { home, surveys } = getState();
+    let taken = surveys.takenLifo;
+    // The survey may be taken up again from where the test is not known.
+    const test = planned ?? taken?.planned;
+    const input = answersOf(survey, home.user.id, test?.lifo_group_id);
     const answers = JSON.stringify(input);
-    if (stored?.answers !== answers) {
+    if (taken?.answers !== answers) {
       const saved = await store(input);
       if (!saved) return 'unreachable';
       if (saved.status !== 'OK' || !saved.survey_answer_id) return 'refused';
-      stored = { answers, id: saved.survey_answer_id };
+      taken = { begunAt: taken?.begunAt ?? Date.now(), answers, answerId: saved.survey_answer_id, planned: test };
+      dispatch(LIFO_TAKEN(taken));
     }
-    const { id } = stored;
+    const { begunAt, answerId: id } = taken;
 
-    const test = planned ? { ...planned, comment: planned.comment ?? '' } : { type: 'lifo', comment: '' };
-    const submit = (testId = planned?.id) => SurveyService.submitLifo({ ...test, id: testId }, id);
-    const request = planned?.id
+    const record = test ? { ...test, comment: test.comment ?? '' } : { type: 'lifo', comment: '' };
+    const submit = (testId = test?.id) => SurveyService.submitLifo({ ...record, id: testId }, id);
+    const request = test?.id
       ? submit()
-      : newEntry({ type: 'test', fields: { date: today(), lifo_id: id }, save: submit });
+      : newEntry({ type: 'test', key: `lifo ${begunAt}`, fields: { date: today(), lifo_id: id }, save: submit });
     const { error, payload } = await dispatch(send(request));
     if (error) return 'refused';
 
-    stored = undefined;
     dispatch(clearSurvey(survey.id));
     void dispatch(loadTests());
     dispatch(updateNotations());
-    return { id, test_id: payload.result?.id ?? planned?.id };
+    return { id, test_id: payload.result?.id ?? test?.id };
   };

@@ -10,7 +10,10 @@ const tell = tellDisconnected('workouts.update_failed');
 
 /** The caller reloads the hub. */
 export const saveNewTemplate = (template: WorkoutTemplate) =>
-  save({ request: newTemplate(template, (id) => (id ? {} : SaveNewTemplateService.save(template))), tell });
+  save({
+    request: newTemplate({ workout: template, save: (id) => (id ? {} : SaveNewTemplateService.save(template)) }),
+    tell,
+  });
 
 /** Tells whether the template itself was saved: a picture that fails has an alert of its own. */
 export const updateTemplate = (

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActivityTypes } from '@/store/logging/catalogues';
 import { clearCurrentWorkout, setWorkoutAsCurrent } from '@/store/logging/currentWorkout';
 import { savingDraft } from '@/store/logging/saving';
+import { isDraftStored } from '@/store/logging/storedDraft';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -31,13 +32,14 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
   const { recent, alphabetical } = useAppSelector((state) => state.training.activityTypes);
   const current = useAppSelector((state) => state.training.currentWorkout);
   const isSaving = useAppSelector((state) => isBusy(state, savingDraft(state.training.draftNumber)));
+  const isStored = useAppSelector(isDraftStored);
   const [search, setSearch] = useState('');
   const [created, setCreated] = useState<ActivityType[]>([]);
 
   // Settled at the opening: the workout that a pick starts must not be offered while the picker leaves.
   // Nor is one that is on its way; should its save fail, it is there the next time.
   const [unsaved, setUnsaved] = useState(
-    !callback && !isSaving && !current?.id && current?.status === status ? current : null,
+    !callback && !isSaving && !isStored && !current?.id && current?.status === status ? current : null,
   );
   const dropOtherWorkout = useEffectEvent(() => !callback && !isSaving && !unsaved && dispatch(clearCurrentWorkout()));
   useEffect(() => void dropOtherWorkout(), []);

@@ -30,7 +30,7 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
   const { result, loading, onRefresh } = useLoad(() => dispatch(getCopyRequest(id)), id);
   const [accepted, setAccepted] = useState<{ id: Id; templateId: number }>();
   const accept = useSubmit(async () => {
-    const copy = await dispatch(acceptCopyRequest(id));
+    const copy = result && (await dispatch(acceptCopyRequest(id, result.object.title)));
     if (copy) setAccepted({ id, templateId: copy.template_id });
   });
   const templateId = accepted?.id === id ? accepted.templateId : undefined;

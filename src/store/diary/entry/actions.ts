@@ -16,7 +16,8 @@ import { notationsForDate } from '../../calendar/calendar';
 import { showFailure, showMessage, tellFailed } from '../../dialogs';
 import { uploadEach } from '../../logging/saving';
 import { newComment } from '../../once/newComment';
-import { deletion } from '../../sending';
+import { newEntry } from '../../once/newEntry';
+import { deletion, type Sendable } from '../../sending';
 import { loadStreamActivities } from '../../social/feed/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { load, save } from '../../work';
@@ -90,11 +91,23 @@ export const sendBoost = (id: number, boost: boolean, date?: Day) =>
     },
   });
 
+/** One that only a program has scheduled becomes an entry of the diary by being saved. */
+function savedTask(task: TaskData, deleteImageIds?: readonly number[]): Sendable<{ result: { notation_id: number } }> {
+  if (task.id) return TaskService.saveTask(task, deleteImageIds);
+  const { date, title, status } = task;
+  return newEntry({
+    type: 'task',
+    // A title that was left empty, the service fills in.
+    fields: { date, status, ...(title && { title }) },
+    save: (id) => TaskService.saveTask({ ...task, id }, deleteImageIds),
+  });
+}
+
 /** Resolves to the id of the saved task, which a scheduled one did not have before. */
 export const saveTask =
   (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
   async (dispatch) => {
-    const saved = await dispatch(load({ request: TaskService.saveTask(task, deleteImageIds), tell: showFailure }));
+    const saved = await dispatch(load({ request: savedTask(task, deleteImageIds), tell: showFailure }));
     if (!saved) return undefined;
     dispatch(reload(saved.notation_id, 'task'));
     appEvents.emit('activityLogged', JSON.stringify(saved));

@@ -3,9 +3,12 @@ import { PostGroupService } from '@/api/groups/PostGroupService';
 import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
+import { screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
+import { SENT } from '../../once/reducer';
 import { sendOnce } from '../../once/sendOnce';
-import { deletion } from '../../sending';
+import { traceOf } from '../../once/traces';
+import { deletion, type Sendable, send } from '../../sending';
 import { reactionsOf } from '../../social/reactions';
 import { loadedPage } from '../../social/streamItems';
 import type { Thunk } from '../../types';
@@ -65,20 +68,42 @@ export const sendBoostAndReloadGroupItem = (itemId: number, boosted: boolean, li
 export const deleteCommentAndReloadGroupItem = (commentId: number, itemId: number, list: GroupListKey) =>
   react.deleteComment(commentId, itemId, refreshGroupItem(itemId, list));
 
-const newPost =
-  (groupId: GroupId, text: string, images: readonly string[]): Thunk<Outcome<object>> =>
-  (dispatch, getState) => {
+/** Tells pictures apart by their length and last bytes: all of them would be too much to keep. */
+const printOf = (image: string) => `${image.length} ${image.slice(-24)}`;
+
+function newPost(groupId: GroupId, text: string, images: readonly string[]): Thunk<Outcome<object>> {
+  const key = `${screenOnTop()} post ${groupId}`;
+  const typed = [text, ...images.map(printOf)].join('\n');
+  const post = PostGroupService.postMessage(groupId, text, images);
+  return (dispatch, getState) => {
     const { home, social } = getState();
+    const isSame = traceOf(getState(), key)?.typed === typed;
+    const shown = [...social.postitems, ...social.groupitems].map(({ id }) => id);
+    const trace = { fields: { content: text }, known: shown, typed };
+    // A post can't be changed. One that was written anew before the second try takes the place of the first.
+    const repost = async (id: number): Promise<Outcome<object>> => {
+      const removal = await dispatch(deletion(PostGroupService.deleteMessage(id)));
+      if (removal.error) return removal;
+      dispatch(SENT({ key, trace }));
+      return dispatch(send(post));
+    };
     return dispatch(
       sendOnce({
-        key: `post ${groupId} ${text} ${images.length}`,
-        trace: { fields: { content: text }, known: social.postitems.map(({ object }) => object.id) },
+        key,
+        trace,
         look: GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
-        read: ({ result }) => result.items.filter(({ user }) => user.id === home.user.id).map(({ object }) => object),
-        save: (id) => (id ? {} : PostGroupService.postMessage(groupId, text, images)),
+        read: ({ result }) =>
+          result.items
+            .filter(({ id, user }) => user.id === home.user.id && !shown.includes(id))
+            .map(({ id, object }) => ({ ...object, id })),
+        save(id): Sendable<object> | object {
+          if (!id) return post;
+          return isSame ? {} : () => repost(id);
+        },
       }),
     );
   };
+}
 
 /** Each image is a JPEG data URL. `onDone` is called once the list has been reloaded, or the post has failed. */
 export const postMessageToGroup =

@@ -3,8 +3,9 @@ import { GetGroupsService } from '@/api/groups/GetGroupsService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
 import type { GroupAccess, GroupDraft, GroupReference } from '@/api/groups/records';
 import type { Outcome, RequestDescriptor } from '@/api/request';
+import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId } from '@/api/social/records';
-import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { closerOfScreenOnTop, screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
 import { joinOnce } from '../../once/joinOnce';
 import { sendOnce } from '../../once/sendOnce';
@@ -64,20 +65,20 @@ export const leaveGroup =
     );
   };
 
-const newGroup =
-  (draft: GroupDraft): Thunk<Outcome<{ result: { id?: number } }>> =>
-  (dispatch, getState) => {
-    const { name, description } = draft;
-    return dispatch(
+function newGroup(draft: GroupDraft): Thunk<Outcome<{ result: { id?: number } }>> {
+  const key = `${screenOnTop()} group`;
+  const { name, description } = draft;
+  return (dispatch, getState) =>
+    dispatch(
       sendOnce({
-        key: `group ${JSON.stringify(draft)}`,
+        key,
         trace: { fields: { name, description }, known: getState().social.groups.map(({ id }) => id) },
         look: GetGroupsService.getGroups(),
         read: ({ result }) => result.socialgroups,
-        save: (id) => (id ? { result: { id } } : PostGroupService.createGroup(draft)),
+        save: (id) => PostGroupService.createGroup({ ...draft, id: id ?? null }),
       }),
     );
-  };
+}
 
 /** Creates a group, or changes the one with the given id. `image` is a JPEG data URL. */
 export const createGroup = (
@@ -103,4 +104,11 @@ export const createGroup = (
 };
 
 export const inviteToGroup = (groupId: GroupId, userId: number) =>
-  save({ request: PostGroupService.inviteToGroup(groupId, [userId]) });
+  save({
+    request: joinOnce({
+      key: `${userId} to group ${groupId}`,
+      look: GetFriendsService.loadFriends(groupId),
+      hasJoined: ({ users }) => users.some(({ id, group_status }) => id === userId && group_status),
+      join: PostGroupService.inviteToGroup(groupId, [userId]),
+    }),
+  });

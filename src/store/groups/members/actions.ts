@@ -1,7 +1,9 @@
 import { GetGroupInfoService } from '@/api/groups/GetGroupInfoService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
+import { isGone } from '@/api/ResponseError';
 import type { GroupId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
+import { doOnce } from '../../once/doOnce';
 import { deletion } from '../../sending';
 import type { SyncThunk } from '../../types';
 import { load, save } from '../../work';
@@ -51,7 +53,12 @@ export const removeFromGroup = (groupId: GroupId, userId: number) =>
 
 export const acceptGroupApplication = (applicationId: number, groupId: GroupId) =>
   save({
-    request: GetGroupInfoService.acceptGroupApplication(applicationId),
+    request: doOnce({
+      key: `application ${applicationId} to group`,
+      request: GetGroupInfoService.acceptGroupApplication(applicationId),
+      isDone: isGone,
+      answer: {},
+    }),
     saved: () => reloadMembersAndApplications(groupId),
   });
 

@@ -1,13 +1,14 @@
 import { callApi } from '@/api/callApi';
 import { ConnectToGymService } from '@/api/me/ConnectToGymService';
-import type { ImportCounts } from '@/api/me/importRecords';
+import type { GymConnection, ImportCounts } from '@/api/me/importRecords';
 import { TriggerImportsService } from '@/api/me/TriggerImportsService';
-import type { RequestResult } from '@/api/request';
+import type { Outcome } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import { BRP_UPDATE_USER } from '../../booking/brp/reducer';
 import { busyFlag } from '../../busy';
-import { showMessage } from '../../dialogs';
+import { showFailure, showMessage } from '../../dialogs';
+import { isRefusal } from '../../once/traces';
 import type { Thunk } from '../../types';
 import { loadUser } from '../../user/actions';
 import { load, whileBusy } from '../../work';
@@ -42,12 +43,23 @@ export const triggerImports = (): Thunk =>
     appEvents.emit('activityImported', summary);
   });
 
-export const connectToGymOnboarding =
-  (locationId: number, username: string, password: string): Thunk<RequestResult> =>
+/** When only the answer was lost, the member's record tells of the connection. */
+const connect =
+  (locationId: number, username: string, password: string): Thunk<Outcome<{ result?: GymConnection }>> =>
   async (dispatch) => {
     const outcome = await callApi(dispatch, ConnectToGymService.connect(locationId, username, password));
+    if (!outcome.error || isRefusal(outcome.payload)) return outcome;
+    const { import_locations: gyms } = await dispatch(loadUser());
+    return gyms?.some(({ id }) => id === locationId) ? { error: false, payload: {} } : outcome;
+  };
+
+export const connectToGymOnboarding =
+  (locationId: number, username: string, password: string): Thunk<Outcome<unknown>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(connect(locationId, username, password));
     if (outcome.error) {
-      showMessage(strings('failed'), strings('home.profile.gym_connection_failed'));
+      if (isRefusal(outcome.payload)) showMessage(strings('failed'), strings('home.profile.gym_connection_failed'));
+      else showFailure();
       return outcome;
     }
     void dispatch(triggerImports());

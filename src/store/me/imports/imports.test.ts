@@ -24,6 +24,15 @@ test('a gym login imports the visits and shows on the user; a wrong password doe
   await eventually(() => expect(summaries).toEqual(['2 workouts imported.']));
 });
 
+test('a gym login whose answer was lost has worked; one that never arrived is not called wrong', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: 'connect$', drop: true });
+  expect(await dispatch(connectToGym(37, 'alex', 'demo-password'))).toBe(false);
+  expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('Could not connect') }]);
+  await sandbox.rule({ path: 'connect$', drop: true, afterwards: true });
+  expect(await dispatch(connectToGym(37, 'alex', 'demo-password'))).toBe(true);
+});
+
 test('imported steps are mentioned at most once an hour', async () => {
   const { dispatch } = await signedInStore();
   const summaries = watchImports();

@@ -1,4 +1,3 @@
-import { callApi } from '@/api/callApi';
 import { errorCodeOf } from '@/api/ResponseError';
 import type { CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { SendCodeService } from '@/api/settings/SendCodeService';
@@ -6,6 +5,7 @@ import { busyFlag } from '../../busy';
 import { getActiveChallenges } from '../../challenges/overview';
 import { updateNotations } from '../../diary/updateNotations';
 import { loadGroups } from '../../groups/lists/actions';
+import { doOnce } from '../../once/doOnce';
 import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { whileBusy } from '../../work';
@@ -25,6 +25,8 @@ export const refreshAfterCode = (): SyncThunk => (dispatch, getState) => {
 
 const ALREADY_USED = 400;
 
+const wasUsed = (refusal: Error) => errorCodeOf(refusal) === ALREADY_USED;
+
 export const sendingCode = busyFlag('sendingCode');
 
 /** Shows nothing: the caller tells the member how it went. */
@@ -32,10 +34,18 @@ export const sendCode =
   (code: string, onDone?: (outcome: CodeRedemptionResult, ok: boolean) => void): Thunk<boolean> =>
   async (dispatch) => {
     const { error, payload } = await dispatch(
-      whileBusy(sendingCode, () => callApi(dispatch, SendCodeService.sendCode(code))),
+      whileBusy(
+        sendingCode,
+        doOnce({
+          key: `code ${code}`,
+          request: SendCodeService.sendCode(code),
+          isDone: wasUsed,
+          answer: { result: { code_activated: true, connections: [{ type: 'code' }] } },
+        }),
+      ),
     );
     onDone?.(payload, !error);
-    // It may be the member who has used it, in a try whose answer was lost.
-    if (!error || errorCodeOf(payload) === ALREADY_USED) dispatch(refreshAfterCode());
+    // It may be the member who has used it, perhaps on another phone.
+    if (!error || wasUsed(payload)) dispatch(refreshAfterCode());
     return !error;
   };

@@ -1,6 +1,7 @@
 import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { sendCode } from './actions';
 import { handleCodeResultError, handleCodeResultSuccess, handleSendCode } from './handleCode';
 
 test('a code arrives as typed, and what it may add is reloaded only when it is redeemed', async () => {
@@ -16,6 +17,14 @@ test('a code arrives as typed, and what it may add is reloaded only when it is r
   const sent = await sandbox.requests('me/code');
   expect(sent.map(({ form }) => form)).toEqual([{ code: 'a=1&code=STUDIO' }, { code: 'Run&Lift+10%' }]);
   await eventually(async () => expect(await sandbox.requests('inventory/product')).toHaveLength(1));
+});
+
+test('a code whose answer was lost has worked at the next try, and is used up at the one after', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: 'me/code', drop: true, afterwards: true });
+  const outcomes: boolean[] = [];
+  for (let tries = 0; tries < 3; tries += 1) outcomes.push(await dispatch(sendCode('STUDIO')));
+  expect(outcomes).toEqual([false, true, false]);
 });
 
 test.each([

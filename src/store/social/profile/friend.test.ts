@@ -59,12 +59,21 @@ test('a workout is sent, and is received only once', async () => {
   const { dispatch } = await signedInStore();
   expect(await dispatch(shareWorkout(3, 'workout', demoTemplateIds.fullBody))).toBe(true);
   expect(await dispatch(getCopyRequest(copyRequest))).toMatchObject({ sender: { first_name: 'Maja' } });
-  expect(await dispatch(acceptCopyRequest(copyRequest))).toEqual({ template_id: expect.any(Number) });
+  expect(await dispatch(acceptCopyRequest(copyRequest, 'Maja'))).toEqual({ template_id: expect.any(Number) });
 
-  expect(await dispatch(acceptCopyRequest(copyRequest))).toBeUndefined();
+  expect(await dispatch(acceptCopyRequest(copyRequest, 'Maja'))).toBeUndefined();
   await sandbox.rule({ path: 'accept', drop: true, times: 3 });
-  expect(await dispatch(acceptCopyRequest(copyRequest))).toBeUndefined();
+  expect(await dispatch(acceptCopyRequest(copyRequest, 'Maja'))).toBeUndefined();
   expect(phone.alerts.map(({ title }) => title)).toEqual(['Already received', 'Whoops!']);
+});
+
+test('a received workout whose answer was lost is found', async () => {
+  const { dispatch } = await signedInStore();
+  const { object } = (await dispatch(getCopyRequest(copyRequest))) ?? {};
+  const accept = () => dispatch(acceptCopyRequest(copyRequest, object?.title ?? ''));
+  await sandbox.rule({ path: 'accept', drop: true, afterwards: true });
+  expect(await accept()).toBeUndefined();
+  expect(await accept()).toEqual({ template_id: expect.any(Number) });
 });
 
 const prepare = (store: AppStore) => Promise.all([loadUser(3), loadFendraUser()].map(store.dispatch));
@@ -75,6 +84,6 @@ testFaults({
   refreshItem: { path: 'streamitem', action: () => refreshItem(post, 3), prepare },
   shareWorkout: { path: 'copyrequest', action: () => shareWorkout(3, 'workout', 1), readsNothing: true },
   getCopyRequest: { path: 'copyrequest', action: () => getCopyRequest(copyRequest) },
-  acceptCopyRequest: { path: 'copyrequest', action: () => acceptCopyRequest(copyRequest) },
+  acceptCopyRequest: { path: 'copyrequest', action: () => acceptCopyRequest(copyRequest, 'Maja') },
   loadFendraUser: { path: 'fendra/user', action: loadFendraUser, prepare },
 });
