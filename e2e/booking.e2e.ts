@@ -142,23 +142,24 @@ test('credentials that lapse while the app is open are renewed once, at the next
   expect(await sandbox.requests('brptoken')).toHaveLength(before + 1);
 });
 
-test('the list opens at the next class, which can no longer be booked once it has ended under the open page', async ({
-  app,
-  page,
-}) => {
-  await app.installClock();
+test('the list of a day opens at the next class', async ({ app, page }) => {
   await app.open('booking-calendar');
   const rows = button(page, /, \d\d:\d\d, .*Granholm/);
   await expect(rows.first()).toHaveAccessibleName(/Ended$/);
   await expect(rows.first()).not.toBeInViewport();
-  const next = rows.filter({ hasText: /vacanc/ }).first();
-  await expect(next).toBeInViewport();
-  await next.click();
-  await expect(button(page, 'Book')).toBeVisible();
-  await page.clock.fastForward('06:00:00');
-  await expect(page.getByText('Ended').last()).toBeInViewport();
-  await expect(button(page, 'Book')).toHaveCount(0);
+  await expect(rows.filter({ hasNotText: 'Ended' }).first()).toBeInViewport();
 });
+
+for (const name of ['booking-class', 'chain-class', 'studio-class']) {
+  test(`on the open page of ${name} nobody can book once it has ended`, async ({ app, page }) => {
+    await app.installClock();
+    await app.open(name);
+    await expect(button(page, 'Book')).toBeVisible();
+    await page.clock.fastForward('48:00:00');
+    await expect(page.getByText('Ended').last()).toBeVisible();
+    await expect(button(page, 'Book')).toHaveCount(0);
+  });
+}
 
 for (const name of ['booking-calendar', 'chain-classes', 'studio-classes']) {
   test(`the days of ${name} go on when the app has been left open`, async ({ app, page }) => {

@@ -5,7 +5,7 @@ import { settings } from '@/config/settings';
 import { isRecord, parseJson } from '@/lib/records';
 import { apiHost } from '../apiHost';
 import { fetchText } from '../fetchText';
-import { refreshOauthToken, refreshOauthTokenIfNeeded } from '../refresh';
+import { refreshOauthTokenIfNeeded, renewAccessToken } from '../refresh';
 import { inSession } from '../session';
 import { readShape, type Shape } from '../shape';
 import { heldAccessToken } from '../tokens';
@@ -34,13 +34,18 @@ export async function accessTo(clientName: ClientName): Promise<{ uri: string; a
   return { uri, authorization: await inSession(authorize()) };
 }
 
-/** The refused operation still fails; the ones after it carry a fresh token. */
-export function renewAfter(errors: unknown): void {
-  for (const { errorType, extensions } of (Array.isArray(errors) ? errors : []).filter(isRecord)) {
+/**
+ * Renews a token that was refused. For one of the member's sign-in it resolves to whether there is a new one, so that the
+ * operation can be sent once more; the gamification platform's comes with the member, for the operations after it.
+ */
+export function renewAfter(errors: unknown, authorization: string): Promise<boolean> | undefined {
+  const records = (Array.isArray(errors) ? errors : []).filter(isRecord);
+  for (const { extensions } of records) {
     const { code, serviceName } = isRecord(extensions) ? extensions : {};
     if (code === 'UNAUTHORIZED' && String(serviceName).includes('zezo')) void apiHost().getZezoToken(true);
-    if (errorType === 'UnauthorizedException') void refreshOauthToken();
   }
+  if (!records.some(({ errorType }) => errorType === 'UnauthorizedException')) return undefined;
+  return renewAccessToken(authorization.replace('Bearer ', ''));
 }
 
 /** Asks without the GraphQL client, which is too heavy for the app's start. Resolves to nothing after a failure. */
@@ -50,14 +55,16 @@ export async function askBriefly<Data>(
   shape: Shape<Data>,
   variables?: object,
 ): Promise<Data | undefined> {
-  const send = async () => {
+  const send = async (isLastTry = false): Promise<unknown> => {
     const { uri, authorization } = await accessTo(clientName);
     const headers = { 'Content-Type': 'application/json', authorization };
-    return inSession(fetchText(uri, { method: 'POST', headers, body: operationBody(query, variables) }));
+    const { text } = await inSession(
+      fetchText(uri, { method: 'POST', headers, body: operationBody(query, variables) }),
+    );
+    const body = parseJson(text);
+    if (!isRecord(body)) return undefined;
+    const isRenewed = await renewAfter(body.errors, authorization);
+    return isRenewed && !isLastTry ? send(true) : body.data;
   };
-  const reply = await send().catch(() => undefined);
-  const body = parseJson(reply?.text ?? '');
-  if (!isRecord(body)) return undefined;
-  renewAfter(body.errors);
-  return readShape(body.data, shape);
+  return readShape(await send().catch(() => undefined), shape);
 }

@@ -20,11 +20,15 @@ test.each([
   expect(await ask(clientName)).toBe(service);
 });
 
-test('an expired token is refreshed for the next operation', async () => {
+test('a token that was ended is renewed once, and what it was refused for is sent again', async () => {
   await signedInStore();
   await sandbox.expireTokens();
-  await expect(ask('pelno')).rejects.toThrow();
-  await eventually(() => ask('pelno'));
+  expect(await ask()).toBe('chain');
+  expect(await sandbox.requests('oauth/token')).toHaveLength(2);
+
+  const errors = [{ message: 'No', errorType: 'UnauthorizedException' }];
+  await sandbox.rule({ path: 'graphql/pelno', body: { errors }, times: 2 });
+  await expect(ask('pelno')).rejects.toThrow('No');
 });
 
 test('a refused gamification token loads the user again', async () => {

@@ -2,7 +2,7 @@ import { ApolloLink, CombinedGraphQLErrors, HttpLink, ServerError } from '@apoll
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { OperationTypeNode } from 'graphql';
-import { defer, map, mergeMap, type Observable, of, tap } from 'rxjs';
+import { defer, from, map, mergeMap, type Observable, of, tap, throwError } from 'rxjs';
 import { isRecord, parseJson } from '@/lib/records';
 import { fetchText } from '../fetchText';
 import { inSession } from '../session';
@@ -21,7 +21,19 @@ function errorsIn(failure: unknown): unknown {
   return isRecord(body) ? body.errors : undefined;
 }
 
-const renewalLink = new ErrorLink(({ error }) => renewAfter(errorsIn(error)));
+/** As for any request, a refused token is renewed, and the operation sent once more. */
+const renewalLink = new ErrorLink(({ error, operation, forward }) => {
+  const { headers } = operation.getContext();
+  const renewal = renewAfter(errorsIn(error), String(headers?.authorization));
+  return (
+    renewal &&
+    from(renewal).pipe(
+      mergeMap((isRenewed) =>
+        isRenewed ? forward(operation) : throwError(() => new Error('The sign-in could not be renewed')),
+      ),
+    )
+  );
+});
 
 async function fetchReply(...[address, init]: Parameters<typeof fetch>): Promise<Response> {
   const { response, text } = await inSession(fetchText(String(address), init));

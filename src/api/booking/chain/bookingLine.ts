@@ -1,7 +1,8 @@
 import { isRecord, parseJson } from '@/lib/records';
 import { assertSecure } from '../../apiConfig';
-import { accessTo, renewAfter } from '../../graphql/endpoints';
+import { accessTo } from '../../graphql/endpoints';
 import { ReconnectingSocket } from '../../ReconnectingSocket';
+import { renewAccessToken } from '../../refresh';
 
 const query = 'subscription BookingsChanged($externalId: Int!) { bookingsChanged(externalId: $externalId) }';
 
@@ -44,7 +45,7 @@ export function openBookingLine(externalId: number, onChange: () => void): () =>
     if (isRecord(message)) answers[String(message.type)]?.();
   };
   socket.onclose = ({ code }) => {
-    if (REFUSED.includes(code)) renewAfter([{ errorType: 'UnauthorizedException' }]);
+    if (REFUSED.includes(code)) void renewAccessToken(authorization.replace('Bearer ', ''));
   };
   return () => socket.close();
 }
