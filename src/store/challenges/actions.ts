@@ -85,9 +85,19 @@ export const leaveChallenge = (id: ChallengeId, close?: () => void) =>
 export const inviteChallenge = (id: ChallengeId, userIds: readonly number[]) =>
   save({ request: ChallengesService.invite(id, userIds) });
 
-/** Marks a text goal as achieved today. */
+/** Marks a text goal as achieved today. The friends hear of it, and so must not twice. */
 export const updateChallengeResult = (id: ChallengeId) =>
-  save({ request: ChallengesService.updateResult(id, today()) });
+  save({
+    request: sendOnce({
+      key: `goal ${id}`,
+      trace: { fields: { status: 'achieved' }, known: [] },
+      look: ChallengesService.getChallenge(id),
+      read: ({ result: { participant_info } }) => [{ id: 1, status: participant_info.status }],
+      save: (isDone): ReturnType<typeof ChallengesService.updateResult> | object =>
+        isDone ? {} : ChallengesService.updateResult(id, today()),
+    }),
+    saved: () => (dispatch) => void dispatch(changeOwnPart(id, { status: 'achieved' })),
+  });
 
 export const sendComment =
   (id: ChallengeId, text: string): Thunk<boolean> =>

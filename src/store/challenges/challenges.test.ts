@@ -176,6 +176,14 @@ testFaults({
   leaveCampaignChallenge: { ...command, action: leaveCampaignChallenge },
 });
 
+test('a goal that was achieved cannot be achieved again while its reload is awaited', async () => {
+  const { dispatch, getState } = await signedInStore();
+  await dispatch(getChallenge(ids.swim));
+  await sandbox.rule({ method: 'GET', path: `challenge/${ids.swim}$`, status: 500 });
+  expect(await dispatch(updateChallengeResult(ids.swim))).toBe(true);
+  expect(getState().challenges.challenges[ids.swim]?.participant_info.status).toBe('achieved');
+});
+
 test('an unreadable comment does not pass for the end of the list', async () => {
   const store = await signedInStore();
   const page = (length: number) => Array.from({ length }, (_, id) => ({ id, comment: '', date: '', user: { id: 3 } }));

@@ -7,7 +7,7 @@ import { today } from '@/lib/days';
 import { demoChallengeIds } from '../../../sandbox/challenges/demoIds';
 import { demoEntryIds } from '../../../sandbox/diary/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
-import { joinChallenge, leaveChallenge } from '../challenges/actions';
+import { joinChallenge, leaveChallenge, updateChallengeResult } from '../challenges/actions';
 import { joinCampaignChallenge } from '../challenges/campaign';
 import { sendComment } from '../diary/entry/actions';
 import { saveSteps_noState } from '../diary/entry/notes';
@@ -65,6 +65,7 @@ test.each([
   ['a copy of a template', 'template/workout/', saveNewTemplate({ title: 'Legs', template_name: 'Legs (Copy)' })],
   ['the joining of a group', 'socialgroup/.*/join', joinGroup(demoSocialIds.padel)],
   ['the joining of a challenge', 'v6/challenge/.*/join', joinChallenge(demoChallengeIds.habit)],
+  ['the achieving of a goal', 'v6/challenge/.*/update', updateChallengeResult(demoChallengeIds.swim)],
   ['the joining of the campaign', 'campaignchallenge/.*/join', joinCampaignChallenge()],
 ])('%s whose answer was lost is not sent again', async (_what, path, action) => {
   const { dispatch } = await signedInStore();

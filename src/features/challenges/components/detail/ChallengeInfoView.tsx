@@ -21,14 +21,19 @@ interface Props {
 /** What a challenge is about, how the member is doing, and the way in. */
 export function ChallengeInfoView({ challenge, secondary = false, programView }: Props) {
   const { id, type, participant_info } = challenge;
-  const [isGoalDone, setGoalDone] = useState(false);
+  const { status } = participant_info;
+  const isOpenGoal = type === 'textgoal' && status === 'active';
+  // The mark stands where the goal was achieved, and not on a goal of last year.
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpenGoal && !wasOpen) setWasOpen(true);
+  const [isMarked, setMarked] = useState(false);
+  const isGoalDone = isMarked || (wasOpen && status === 'achieved');
   if (participant_info.participating && type === 'company_challenge') {
     return <CrewliftInfoView challenge={challenge} primary={!secondary} programView={programView} />;
   }
 
-  const isOpenGoal = type === 'textgoal' && participant_info.status === 'active';
   const button = participant_info.participating ? (
-    isOpenGoal && <CompleteButton challengeId={id} isDone={isGoalDone} onDone={() => setGoalDone(true)} />
+    (isOpenGoal || isGoalDone) && <CompleteButton challengeId={id} isDone={isGoalDone} onDone={() => setMarked(true)} />
   ) : (
     <JoinButton challenge={challenge} />
   );
