@@ -33,11 +33,14 @@ export function usePlan(params: RouteParams['active_program_details']) {
   useEffect(() => () => void dispatch(clearCoachProductNotations()), [dispatch]);
 
   /** Nothing changes unless all has come. */
-  const show = useSubmit(async (days: Days, limit: number = PAGE) => {
+  const loadDays = async (days: Days, limit = PAGE) => {
     if (!(await dispatch(loadProgramDays(id, days, limit)))) showFailure();
-  });
+  };
+  const show = useSubmit(loadDays);
+  // Another week that is on its way must not hold this up, and then comes too late.
+  const showOpening = useSubmit(() => loadDays(openingDays(params, today), OPENING_PAGE));
 
-  const reopen = () => (entries ? show.run(openingDays(params, today), OPENING_PAGE) : opening.onRefresh());
+  const reopen = () => (entries ? showOpening.run() : opening.onRefresh());
 
   useReturn(() => {
     if (openedEntry.current || !isOwn) void reopen();
@@ -60,7 +63,7 @@ export function usePlan(params: RouteParams['active_program_details']) {
     entries,
     loading: opening.loading && !entries,
     failed: opening.failed && !entries,
-    isStepping: show.busy || showEarlier.busy,
+    isStepping: show.busy || showOpening.busy || showEarlier.busy,
     /** Back to the days that it opened with. */
     reopen,
     onRefresh: () => (weekly ? show.run(shown) : showEarlier.run()),
