@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const expectWeek = (page: Page, week: number) =>
   expect(page.getByText(`Week ${week} of 9`, { exact: true })).toBeVisible();
@@ -105,6 +106,31 @@ test('an application waits while its payment page is left, and moves on when it 
   await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
   await expect(page.getByText('Status: Starting soon')).toBeVisible();
   await expect(button(page, 'Pay now')).toHaveCount(0);
+});
+
+test('an accepted application is paid where its member finds it, and once', async ({ app, page }) => {
+  await app.open('training');
+  await button(page, /^Back on your feet/).click();
+  await expect(page.getByText('Trouble paying?')).toBeVisible();
+  await press(page, 'Pay now');
+  const release = await holdBack(page, /coachproduct/, 9);
+  await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
+  await press(page, 'Pay now');
+  release();
+  await expect(page.getByText('Starts in')).toBeVisible();
+  await expect(button(page, 'Pay now')).toHaveCount(0);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('"Today" leads back while another week is on its way', async ({ app, page }) => {
+  await app.open('program-week');
+  await expectWeek(page, 3);
+  const release = await holdBack(page, /diarynotation/);
+  await press(page, 'Next', 'Today');
+  release();
+  await page.waitForLoadState('networkidle');
+  await expectWeek(page, 3);
+  await stepTo(page, 4);
 });
 
 test("a challenge's program and its challenge are each loaded once", async ({ app, page, sandbox }) => {

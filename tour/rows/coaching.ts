@@ -40,6 +40,7 @@ export const coaching: TourRow[] = [
   program('program-marvo', programs.strong, 'Latest instruction', 'marvo'),
   program('program-ended', programs.ended, 'The coaching has ended'),
   program('program-pending', programs.pending, '5 days'),
+  program('program-accepted', programs.accepted, 'Pay now'),
   program('program-meet-up', programs.meetUp, 'Meet up'),
   program('program-challenge', programs.challenge, 'Leaderboard'),
   atHome('home-program', programs.strong, 'Show plan'),

@@ -8,9 +8,12 @@ import { EndNotice } from '@/features/common/components/EndNotice';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
+import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 import { CoachCard } from './CoachCard';
 import { CoachProductInstruction } from './CoachProductInstruction';
+import { CoachProductPaymentInfo } from './home/CoachProductPaymentInfo';
+import { PayButton } from './PayButton';
 import { ScheduleCard } from './ScheduleCard';
 
 interface Props {
@@ -38,14 +41,24 @@ export function IntegratedCoachProductScene({ program, primary, challenge, chall
       </View>
     );
   }
+  const isUnpaid = program.status === 'accepted';
   return (
-    <FadingHeaderPage title={program.product} picture={program.header_image}>
-      <Notice program={program} />
-      <ProgramCards program={program} />
-      <ScheduleCard program={program} title="workout_schedule" />
-      {challenge ? <ChallengeInfoView challenge={challenge} secondary /> : null}
-      {program.challenge && !challenge ? challengeStandIn : null}
-    </FadingHeaderPage>
+    <View style={styles.page}>
+      <FadingHeaderPage title={program.product} picture={program.header_image}>
+        <Notice program={program} />
+        {isUnpaid ? (
+          <Card padded={false} style={styles.payment}>
+            <CoachProductPaymentInfo />
+          </Card>
+        ) : null}
+        <ProgramCards program={program} />
+        <ScheduleCard program={program} title="workout_schedule" />
+        {challenge ? <ChallengeInfoView challenge={challenge} secondary /> : null}
+        {program.challenge && !challenge ? challengeStandIn : null}
+        {isUnpaid ? <View style={styles.belowButton} /> : null}
+      </FadingHeaderPage>
+      {isUnpaid && program.payment_link ? <PayButton program={program} /> : null}
+    </View>
   );
 }
 
@@ -88,6 +101,9 @@ function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'p
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
+  payment: { paddingVertical: 16 },
+  belowButton: { height: 40 },
   cards: { gap: 12 },
   notice: {
     alignItems: 'center',

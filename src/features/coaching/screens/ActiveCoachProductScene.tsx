@@ -137,7 +137,7 @@ function ProgramPage({ program, refresh }: Props) {
           <Avatar uri={coach.user.image} name={displayName(coach.user)} size={PORTRAIT} />
         </Animated.View>
       ) : null}
-      <CoachProductFloatingButton program={program} refresh={() => void refresh()} />
+      <CoachProductFloatingButton program={program} />
     </Screen>
   );
 }

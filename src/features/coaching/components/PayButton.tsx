@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
+import { showFailure } from '@/store/dialogs';
+import { updateNotations } from '@/store/diary/updateNotations';
+import { useAppDispatch } from '@/store/hooks';
+import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
+
+const { green, page_background } = brand.colors;
+
+/** Opens the page where an accepted application is paid. The screen loads the program again when it is left. */
+export function PayButton({ program: { id } }: { program: ActiveProgramRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+
+  const pay = useSubmit(async () => {
+    const latest = await dispatch(loadActiveCoachProduct(id, true));
+    if (!navigation.isFocused()) return;
+    if (!latest) return showFailure();
+    // It may have been paid already, which the screen now shows.
+    if (latest.status !== 'accepted' || !latest.payment_link) return;
+    ReactNavigationActions.genericWebViewScene({
+      title: strings('home.active_program.pay_now'),
+      url: latest.payment_link,
+      hideBack: false,
+      onNavigationStateChange: (page, view) => {
+        if (!page.url.includes('payment_done')) return;
+        view.stopLoading();
+        ReactNavigationActions.popTo('active_program');
+        dispatch(updateNotations(null, true));
+      },
+    });
+  });
+
+  return (
+    <FloatingButtons ground={page_background}>
+      <FloatingButton
+        size="large"
+        text={strings('home.active_program.pay_now')}
+        colors={[green, green]}
+        loading={pay.busy}
+        onPress={pay.run}
+      />
+    </FloatingButtons>
+  );
+}
