@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { SurveyItem } from '@/api/surveys/records';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const answers = (page: Page) => ({
   pushUps: field(page, 'Strength-Push-ups, reps'),
@@ -97,6 +98,11 @@ test('who has applied for personal training online finds it among their programs
   await sandbox.rule({ path: 'application', status: 400, body: { error: { message: 'Nora is fully booked.' } } });
   await press(page, 'Send');
   await app.answerAlert('Nora is fully booked.');
-  await press(page, 'Send', 'OK', 'Back');
+  const release = await holdBack(page, /inventory|v7\/coachproduct/, 9);
+  await press(page, 'Send', 'OK');
+  await expect(button(page, 'Awaiting coach')).toBeDisabled();
+  release();
+  await expect(page.getByText('The coach is reviewing your application')).toBeVisible();
+  await press(page, 'Back');
   await expect(button(page, /^A coach in your pocket.*2026-06-08/)).toBeVisible();
 });

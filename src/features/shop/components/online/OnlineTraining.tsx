@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
 import { brand } from '@/config/style';
+import { chipOf } from '@/features/coaching/statuses';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
@@ -26,6 +27,7 @@ import { getAttendanceText } from '../../productPage';
 import { HowItWorks } from './HowItWorks';
 import { OnlinePlans } from './OnlinePlans';
 import { Pitch } from './Pitch';
+import { useApplication } from './useApplication';
 
 interface Props {
   product: ProductRecord;
@@ -48,6 +50,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
   const [asksForPlan, setAsksForPlan] = useState(false);
   const [asksForDay, setAsksForDay] = useState(false);
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const { status, noteSent } = useApplication(product);
   const reducedMotion = useReducedMotion();
   const coachName = joinTexts([coach?.user.firstname, coach?.user.lastname], ' ');
   const attendance = getAttendanceText(product, true);
@@ -64,7 +67,11 @@ export function OnlineTraining({ product, onRefresh }: Props) {
   }
   function apply(date: Day): void {
     setAsksForDay(false);
-    ReactNavigationActions.survey({ months, coachProductId: id, date });
+    const callback = () => {
+      noteSent();
+      void onRefresh();
+    };
+    ReactNavigationActions.survey({ months, coachProductId: id, date, callback });
   }
 
   return (
@@ -105,6 +112,12 @@ export function OnlineTraining({ product, onRefresh }: Props) {
                   <Text>{attendance}</Text>
                 </View>
               ) : null}
+              {status === 'new_application' ? (
+                <View style={styles.row}>
+                  <Picture name="wait" size={18} color={primary} />
+                  <Text style={styles.texts}>{strings('home.active_program.new_application_title')}</Text>
+                </View>
+              ) : null}
               {product.description ? <Pitch text={product.description} /> : null}
             </Section>
             {included.length > 0 ? (
@@ -142,9 +155,9 @@ export function OnlineTraining({ product, onRefresh }: Props) {
       {coach ? <Portrait uri={coach.user.image} name={coachName} scrollY={scrollY} /> : null}
       <FloatingButtons ground={page_background}>
         <FloatingButton
-          text={strings('shop.choose_plan')}
+          text={strings(status ? chipOf(status).text : 'shop.choose_plan')}
           colorPreset="primary"
-          disabled={product.available_client_count === 0}
+          disabled={!!status || product.available_client_count === 0}
           onPress={choosePlan}
         />
       </FloatingButtons>
