@@ -41,6 +41,7 @@ test.each<[Partial<ProductRecord>, string]>([
   [{ ...dated, end_date: '2024-04-05' }, '3 Mar - 05 Apr'],
   [{ ...dated, length_in_weeks: 1 }, '3 Mar - (1 Week)'],
   [{ period_type: 'selectable_start_date', length_in_weeks: 8 }, 'Selectable start date (8 Weeks)'],
+  [{ period_type: 'selectable_start_date', billing_info: sold }, 'Start whenever you want'],
   [{ workout: { seconds: 2730 } }, 'Start whenever you want (45 min 30 sec)'],
   [{ period_type: 'start_and_end_date' }, 'Coming soon'],
 ])('the facts of %j begin with "%s"', (fields, text) => {

@@ -44,7 +44,7 @@ export function getButtonState(product: ProductRecord): { text: string; disabled
 
 function getStartDateText(product: ProductRecord): string {
   if (product.period_type === 'start_and_end_date') return courseDates(product);
-  const isChosen = product.period_type === 'selectable_start_date';
+  const isChosen = product.period_type === 'selectable_start_date' && !product.billing_info?.payment_url;
   return strings(isChosen ? 'shop.selectable_start_date' : 'shop.start_whenever');
 }
 
