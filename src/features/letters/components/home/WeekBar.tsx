@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ProgramView } from '../../useSchedule';
@@ -7,18 +8,32 @@ const WIDTH = 70;
 const GAP = 12;
 const EDGE = 16;
 
+type Props = Pick<ProgramView, 'weeks' | 'week' | 'opening' | 'isOpen' | 'choose'>;
+
 /** The weeks of a course, which may be many. It begins at the chosen one, and anew when another week's turn has come. */
-export function WeekBar({ weeks, week, opening, isOpen, choose }: ProgramView) {
+export function WeekBar({ weeks, week, opening, isOpen, choose }: Props) {
+  const list = useRef<FlatList>(null);
+  const begunAt = useRef<number>(undefined);
+
+  // A list that is told where to begin leaves out what comes before, also when it is too short to scroll back.
+  function begin() {
+    if (begunAt.current === opening) return;
+    begunAt.current = opening;
+    const index = Math.max(0, Math.min(week, weeks.length - 1));
+    list.current?.scrollToOffset({ offset: (WIDTH + GAP) * index, animated: false });
+  }
+
   return (
     <FlatList
       key={opening}
+      ref={list}
       horizontal
       role="tablist"
       data={weeks}
       extraData={week}
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ length: WIDTH + GAP, offset: (WIDTH + GAP) * index, index })}
-      initialScrollIndex={Math.max(0, Math.min(week, weeks.length - 1))}
+      onContentSizeChange={begin}
       showsHorizontalScrollIndicator={false}
       renderItem={({ index }) => {
         const text = `${strings('home.week')} ${index + 1}`;
