@@ -3,13 +3,18 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually } from '@test/store';
 import { setBadgeCountAsync } from 'expo-notifications';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { appEvents } from '@/lib/appEvents';
 
 const listening = jest.mocked(AppState.addEventListener);
 
+const reportState = (state: AppStateStatus) => {
+  for (const [, listener] of listening.mock.calls) listener(state);
+};
+
 const returnToApp = () => {
-  for (const [, listener] of listening.mock.calls) listener('active');
+  reportState('background');
+  reportState('active');
 };
 
 const expectCalls = (pattern: string, count: number) =>
@@ -47,6 +52,10 @@ test('every return to the app counts the unread, but imports run only once in fi
     await eventually(() => expect(store.getState().busy).toEqual({}));
   };
   // The sign-in and the start have counted too.
+  await settled(2);
+  // A phone may report its state as the app starts.
+  reportState('active');
+  await store.dispatch((await import('@/store/user/actions')).loadUser());
   await settled(2);
 
   returnToApp();

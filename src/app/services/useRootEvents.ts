@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { refreshOauthToken } from '@/api/refresh';
 import { appEvents } from '@/lib/appEvents';
-import { onAppStateChange } from '@/platform/appState';
+import { type AppActivity, onAppStateChange } from '@/platform/appState';
 import { showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
@@ -14,10 +14,15 @@ const IMPORT_PAUSE_MS = 900_000;
 function listen({ dispatch, getState }: AppStore): () => void {
   const isLoggedIn = () => getState().auth.isLoggedIn;
   let lastImport = 0;
+  let wasAway = false;
 
   const reloadUnread = () => isLoggedIn() && dispatch(loadNumberOfUnreadNotifications());
 
-  const onForeground = () => {
+  const onAppState = (state: AppActivity) => {
+    if (state === 'background') wasAway = true;
+    // A phone also reports the start, which has asked already, and every look at the system's own menus.
+    if (state !== 'active' || !wasAway) return;
+    wasAway = false;
     void dispatch(performCodePushCheck());
     reloadUnread();
     if (!isLoggedIn() || Date.now() - lastImport <= IMPORT_PAUSE_MS) return;
@@ -26,7 +31,7 @@ function listen({ dispatch, getState }: AppStore): () => void {
   };
 
   const stops = [
-    onAppStateChange((state) => state === 'active' && onForeground()),
+    onAppStateChange(onAppState),
     appEvents.on('activityLogged', () => dispatch(updateNotations())),
     appEvents.on('activityImported', (summary) => summary && showMessage('', summary)),
     appEvents.on('refreshTokens', refreshOauthToken),
