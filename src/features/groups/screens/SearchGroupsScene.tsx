@@ -42,7 +42,7 @@ export function SearchGroupsScene() {
         data={wanted ? groups : []}
         loading={paging.loading && wanted !== ''}
         onRefresh={undefined}
-        empty={<GroupsEmpty text={strings('social.empty_groups_search')} />}
+        empty={<GroupsEmpty text={strings(wanted ? 'logging.no_matches' : 'social.empty_groups_search')} />}
       />
     </Screen>
   );

@@ -3,4 +3,5 @@ import type { groups as english } from '../en/groups';
 export const groups: typeof english = {
   unread: 'Lukematon',
   new_post: 'Kirjoita ryhmälle',
+  push_question: 'Haluatko ilmoituksen, kun joku kirjoittaa sinulle?',
 };

@@ -3,4 +3,5 @@ import type { groups as english } from '../en/groups';
 export const groups: typeof english = {
   unread: 'Ulest',
   new_post: 'Skriv til gruppen',
+  push_question: 'Vil du få et varsel når noen skriver til deg?',
 };
