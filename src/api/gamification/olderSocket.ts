@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import { numberOf } from '@/lib/numbers';
+import { clamp, numberOf } from '@/lib/numbers';
 import { isRecord, parseJson } from '@/lib/records';
 import { assertSecure } from '../apiConfig';
 import { encodeQuery } from '../encoding';
@@ -7,6 +7,8 @@ import { type OlderEvent, readOlderEvent } from './olderEvents';
 
 const PING = '2';
 const PING_MS = 5000;
+/** After a longer one, a timer does not wait at all. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 interface Listener {
   onEvent: (event: OlderEvent) => void;
@@ -31,7 +33,7 @@ export function openOlderSocket(token: string, { onEvent, isDeaf, retries = 0 }:
     let pings: ReturnType<typeof setInterval> | undefined;
     const pingEvery = (ms: number) => {
       clearInterval(pings);
-      pings = setInterval(() => socket.send(PING), ms);
+      pings = setInterval(() => socket.send(PING), clamp(ms, PING_MS, LONGEST_TIMER_MS));
     };
     let isWanted = true;
     close = () => {
