@@ -7,6 +7,7 @@ import { PopupProvider } from '@/features/gamification/components/PopupProvider'
 import { CastControlProvider } from '@/features/shell/components/CastControlProvider';
 import { ErrorView } from '@/features/shell/components/ErrorView';
 import { UpdateProgress } from '@/features/shell/components/UpdateProgress';
+import { navigationRef } from '@/navigation/AppNavigation';
 import { firstMetrics } from '@/platform/frame';
 import { hideSplash } from '@/platform/splash';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +32,12 @@ const BrekkoIdConnectScene = lazyPart(() =>
  */
 export function Root({ store, opening: firstOpening }: Started) {
   const [opening, setOpening] = useState(firstOpening);
-  useLocalization();
+  const [drawing, setDrawing] = useState(0);
+  useLocalization(() => {
+    // Where the member was.
+    setOpening({ ...opening, state: navigationRef.getRootState(), onOpened: undefined });
+    setDrawing(drawing + 1);
+  });
   useRootEvents(store);
 
   const onError = () => {
@@ -45,7 +51,7 @@ export function Root({ store, opening: firstOpening }: Started) {
     <ThemeManager>
       <Rehydrate>
         <SafeAreaProvider initialMetrics={firstMetrics()}>
-          <Provider store={store}>
+          <Provider key={drawing} store={store}>
             <ErrorBoundary fallback={(failure) => <AppFailed {...failure} />} onError={onError}>
               <CastControlProvider>
                 <NavigationRoot opening={opening} />
