@@ -136,3 +136,20 @@ test('other activities that count change the figures and the toplist at once', a
   await press(page, 'Save');
   await expect(button(page, /Alex Berg/)).toContainText(before);
 });
+
+test("a challenge whose program can't be loaded says so in its place, and not at every return", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'me/coachproduct/\\d+$', status: 500, times: 20 });
+  await app.open('challenge-company');
+  await expect(button(page, 'Retry')).toBeVisible();
+  const loads = async () => (await sandbox.requests('me/coachproduct/\\d+$')).length;
+  const before = await loads();
+  await tab(page, 'Leaderboard').click();
+  await page.getByRole('tab', { name: 'Challenge', exact: true }).click();
+  await tab(page, 'Leaderboard').click();
+  await expect.poll(loads).toBeGreaterThan(before);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

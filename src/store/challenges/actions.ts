@@ -8,7 +8,7 @@ import { sendOnce } from '../once/sendOnce';
 import { deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
 import { load, save } from '../work';
-import { challengeComments, challengeResult, rowsOf, selectRows } from './lists';
+import { challengeComments, challengeResult, getActiveCompanyChallenges, rowsOf, selectRows } from './lists';
 import { getActiveChallenges } from './overview';
 import { CHALLENGE_LOADED, LEAVE_CHALLENGE_LOADED } from './reducer';
 
@@ -45,8 +45,12 @@ const countedNow = (activities: readonly ActivityTypeId[]): Partial<Participatio
   selected_activities: Object.fromEntries(activities.map((activity) => [activity, true])),
 });
 
-/** What the overviews show. Not each of them asks for it at every return. */
-const reloadFavourites = () => getActiveChallenges(0, true);
+/** The member may have gone back to the lists before the service had answered. */
+const reloadLists = (): SyncThunk => (dispatch) => {
+  void dispatch(getActiveChallenges());
+  void dispatch(getActiveCompanyChallenges());
+  void dispatch(getActiveChallenges(0, true));
+};
 
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
   save({
@@ -57,7 +61,7 @@ export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: rea
       join: ChallengesService.joinChallenge(id, startDate, activities),
     }),
     saved: (): Thunk<unknown> => (dispatch) => {
-      void dispatch(reloadFavourites());
+      dispatch(reloadLists());
       return dispatch(changeOwnPart(id, { participating: true, ...(activities && countedNow(activities)) }));
     },
   });
@@ -77,8 +81,7 @@ export const leaveChallenge = (id: ChallengeId, close?: () => void) =>
     saved: (): SyncThunk => (dispatch) => {
       close?.();
       dispatch(LEAVE_CHALLENGE_LOADED({ id }));
-      void dispatch(getActiveChallenges());
-      void dispatch(reloadFavourites());
+      dispatch(reloadLists());
     },
   });
 

@@ -70,6 +70,8 @@ test('the overviews ask for their challenges again when one was left or joined',
   await eventually(() => expect(shown()).not.toContain(ids.journey));
   await store.dispatch(joinChallenge(ids.habit));
   await eventually(async () => expect(await loads()).toHaveLength(3));
+  // The member may be back at the list already.
+  await eventually(() => expect(rows(store, 'active').map(({ id }) => id)).toContain(ids.habit));
 });
 
 test('what joining asks for travels along, and the choice can be changed', async () => {

@@ -3,7 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { LoadingState } from '@/ui/lists/LoadStates';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 
 /** Draws a coaching program. The coaching area's own draws challenges too, so it is handed in from above. */
@@ -15,11 +15,11 @@ interface Props {
   View: ProgramView;
 }
 
-/** The coaching program that goes with a challenge. One that can't be loaded leaves its place empty. */
+/** The coaching program that goes with a challenge. */
 export function LinkedProgram({ challenge, id, View }: Props) {
   const dispatch = useAppDispatch();
   const program = useAppSelector(({ home }) => home.activePrograms[id]);
-  const { loading } = useLoad(() => dispatch(loadActiveCoachProduct(id)), challenge);
+  const { loading, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id, true)), challenge);
   if (program) return <View program={program} primary={false} />;
-  return loading ? <LoadingState compact /> : null;
+  return loading ? <LoadingState compact /> : <FailedState compact onRetry={onRefresh} />;
 }
