@@ -83,3 +83,12 @@ test('without the service, no card passes for a week of nothing', async ({ app, 
   await expect(page.getByText('Could not load')).toBeHidden();
   await expect(button(page, /^Check-ins, Last 6 weeks, [1-9]/)).toBeVisible();
 });
+
+test('an edition that shows no cards at first offers to choose some, and does not say that there is nothing', async ({
+  app,
+  page,
+}) => {
+  await app.open('statistics', { edition: 'olvika' });
+  await expect(button(page, 'Customize')).toBeVisible();
+  await expect(page.getByText('Nothing here yet')).toHaveCount(0);
+});

@@ -30,11 +30,16 @@ export class App {
     await this.page.clock.install({ time });
   }
 
-  /** The member leaves the app, and comes back days later. Needs `installClock`. */
-  async stayAway(days: number): Promise<void> {
+  /** The member leaves the app, and comes back. */
+  async comeBack(meanwhile = async () => {}): Promise<void> {
     await this.page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
-    await this.page.clock.fastForward(days * 24 * 60 * 60_000);
+    await meanwhile();
     await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
+
+  /** The same, days later. Needs `installClock`. */
+  stayAway(days: number): Promise<void> {
+    return this.comeBack(() => this.page.clock.fastForward(days * 24 * 60 * 60_000));
   }
 
   /** Starts an edition as a member does, with whatever its storage holds. */

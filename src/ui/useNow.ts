@@ -38,5 +38,7 @@ function onTick(listener: () => void): () => void {
 /** Today, also once midnight has passed or the app comes back another day. */
 export const useToday = (): Day => useSyncExternalStore(onTick, today);
 
+const thisMinute = () => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS;
+
 /** The present minute as a time in milliseconds, which moves on by itself. */
-export const useNow = (): number => useSyncExternalStore(onTick, () => Date.now() - (Date.now() % MINUTE_MS));
+export const useNow = (): number => useSyncExternalStore(onTick, thisMinute);

@@ -5,6 +5,7 @@ import type { RouteParams } from '@/navigation/types';
 import { getNotation, resetNotation } from '@/store/diary/entry/actions';
 import { notationKey } from '@/store/diary/entry/reducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useReturn } from '@/ui/lists/useReturn';
 
 export const isKnowledge = (data: object): boolean => 'isKnowledge' in data && Boolean(data.isKnowledge);
 
@@ -25,14 +26,19 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
 
   const isReference = !loaded && Object.keys(given.data).every((key) => key === 'id' || key === 'isKnowledge');
 
-  const load = async () => (id ? dispatch(getNotation(id, type, isTemplate)) : given.data);
+  const load = async (quietly = false) => (id ? dispatch(getNotation(id, type, isTemplate, quietly)) : given.data);
 
-  async function reload(): Promise<void> {
-    refreshSource?.();
-    const record = await load();
+  async function show(quietly = false): Promise<void> {
+    const record = await load(quietly);
     // Without a connection, what is held stays readable.
     const isLost = record === null || (!record && isReference);
     if (isLost && navigation.isFocused()) navigation.goBack();
+  }
+  useReturn(() => show(true));
+
+  function reload(): Promise<void> {
+    refreshSource?.();
+    return show();
   }
 
   const open = useEffectEvent(reload);
@@ -46,7 +52,7 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
     entry: { ...given, data: { ...given.data, ...loaded } } as NotationRecord,
     onlyIdIsKnown: id !== undefined && isReference,
     /** Loads the entry again. */
-    load,
+    load: () => load(),
     /** The same, but the opener refreshes its copy too, and the screen closes when there is nothing to show. */
     reload,
   };

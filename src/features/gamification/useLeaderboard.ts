@@ -6,6 +6,7 @@ import { getZezoLeaderboard_nostate, zezoToggleLeaderboard_nostate } from '@/sto
 import { useAppDispatch } from '@/store/hooks';
 import { type Offset, withPage } from '@/store/paging';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 
 const PAGE = 100;
 
@@ -49,6 +50,8 @@ export function useLeaderboard(id: string | undefined) {
     id === undefined ? null : async (offset?: number) => (await load(offset)) !== undefined,
     id,
   );
+
+  useReturn(states.onReturn);
 
   const mayHaveChanged = useRef(false);
 

@@ -4,6 +4,7 @@ import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
 import { tellScroll } from '@/platform/tellScroll';
+import { PullToRefresh } from '../lists/PullToRefresh';
 import { useUncovered } from '../lists/useReturn';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
@@ -20,12 +21,13 @@ interface Props {
   picture?: string | null;
   /** A smaller title over half of the picture, for a tab that has other bars above it. */
   compact?: boolean;
+  onRefresh?: () => unknown;
   /** Cards, one below the other. */
   children: ReactNode;
 }
 
 /** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
-export function FadingHeaderPage({ title, picture, compact, children }: Props) {
+export function FadingHeaderPage({ title, picture, compact, onRefresh, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
   useUncovered(() => tellScroll(page.current));
@@ -56,6 +58,7 @@ export function FadingHeaderPage({ title, picture, compact, children }: Props) {
       <Animated.ScrollView
         ref={page}
         tabIndex={0}
+        refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={trackScroll(scrollY)}

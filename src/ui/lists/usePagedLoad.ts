@@ -41,6 +41,8 @@ export function usePagedLoad<Cursor>(
     failed,
     refreshFailed: failed && !more,
     onRefresh: () => run(),
+    /** For `useReturn`: asks again, unless the member would lose their place among further pages. */
+    onReturn: () => (more ? undefined : run()),
     onRetry: () => (more && nextPage ? nextPage() : void run()),
     onEndReached: nextPage,
   };

@@ -15,6 +15,7 @@ import { DetailPage } from '@/ui/layout/DetailPage';
 import { CardSection, Section } from '@/ui/layout/Section';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { BannerCard } from '../components/campaign/BannerCard';
 import { Description } from '../components/campaign/Description';
@@ -31,6 +32,7 @@ export function CampaignChallengeScene() {
   // Who takes part has read the description.
   const [startsFolded] = useState(campaign?.participant_info.participating === true);
   const { failed, onRefresh } = useLoad(() => dispatch(campaignChallenge()));
+  useReturn(onRefresh);
   const join = useSubmit(() => dispatch(joinCampaignChallenge()));
   const leave = useSubmit(() => dispatch(leaveCampaignChallenge()));
 

@@ -33,7 +33,8 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
   const { result, failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
-  useReturn(() => result ?? onRefresh());
+  const { version, update } = useUpdates(challenge);
+  useReturn(() => (result ? update(dispatch(refreshChallenge(challengeId))) : onRefresh()));
   const { menu, isLeaving } = useMenu(challenge);
   // The member may leave it on another tab, also while this one is in view already.
   const isGone = useIsFocused() && !isLeaving && !!result && !challenge;
@@ -41,14 +42,16 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   useEffect(() => {
     if (isGone) void lookAgain();
   }, [isGone]);
-  const changes = useOwnChanges(challenge);
 
   return (
     <PushedPage title={challenge?.title} isModal={isModal} menu={menu}>
       {challenge ? (
         <>
           <ConsentBanner challengeId={challenge.id} />
-          <TabNavigator screens={tabsOf(challenge, changes)} screenOptions={{ lazy: true }} />
+          <TabNavigator
+            screens={tabsOf(challenge, version, () => update(onRefresh()))}
+            screenOptions={{ lazy: true }}
+          />
         </>
       ) : failed ? (
         <FailedState onRetry={onRefresh} />
@@ -60,18 +63,21 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
   );
 }
 
-/** What a participant logs counts at once. Gives how many times it has. */
-function useOwnChanges(challenge: ChallengeRecord | undefined): number {
+/** Counts the updates of a challenge. What a participant logs counts at once, and so is one. */
+function useUpdates(challenge: ChallengeRecord | undefined) {
   const dispatch = useAppDispatch();
-  const [changes, setChanges] = useState(0);
+  const [version, setVersion] = useState(0);
+  const update = async (...loads: Promise<unknown>[]) => {
+    await Promise.all(loads);
+    setVersion((count) => count + 1);
+  };
 
-  const onLogged = useEffectEvent(async () => {
+  const onLogged = useEffectEvent(() => {
     if (!challenge?.participant_info.participating) return;
-    await Promise.all([dispatch(refreshChallenge(challenge.id)), dispatch(challengeResult(challenge.id))]);
-    setChanges((count) => count + 1);
+    void update(dispatch(refreshChallenge(challenge.id)), dispatch(challengeResult(challenge.id)));
   });
-  useEffect(() => appEvents.on('activityLogged', () => void onLogged()), []);
-  return changes;
+  useEffect(() => appEvents.on('activityLogged', () => onLogged()), []);
+  return { version, update };
 }
 
 function useMenu(challenge: ChallengeRecord | undefined) {
@@ -111,7 +117,7 @@ function useMenu(challenge: ChallengeRecord | undefined) {
   return { menu, isLeaving: leave.busy };
 }
 
-function tabsOf(challenge: ChallengeRecord, changes: number) {
+function tabsOf(challenge: ChallengeRecord, version: number, onRefresh: () => unknown) {
   const { id, type, show_participants, show_comments, social_group: group, participant_info } = challenge;
   const isCompany = type === 'company_challenge';
   const tabs = [
@@ -120,7 +126,7 @@ function tabsOf(challenge: ChallengeRecord, changes: number) {
       options: { title: strings('challenges.info_tab') },
       children: () => (
         // Its web page has the member's figures, and must be loaded anew to show others.
-        <ChallengeInfoView key={changes} challenge={challenge} programView={IntegratedCoachProductScene} />
+        <ChallengeInfoView {...{ challenge, version, onRefresh }} programView={IntegratedCoachProductScene} />
       ),
     },
   ];

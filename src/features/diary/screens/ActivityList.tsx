@@ -7,6 +7,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { cardKey, listStyles } from '../components/cards/cardLists';
 import { WorkoutCard } from '../components/cards/WorkoutCard';
 
@@ -15,6 +16,7 @@ export function ActivityList() {
   const activities = useAppSelector((state) => state.home.activities);
   const nextOffset = useAppSelector((state) => state.home.activitiesNextOffset);
   const paging = usePagedLoad(nextOffset, async (offset) => !(await dispatch(loadActivities({ offset }))).failed);
+  useReturn(paging.onReturn);
   useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
 
   return (

@@ -5,6 +5,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { cardKey, listStyles, renderPlanned } from '../components/cards/cardLists';
 
 export function MissedActivityList() {
@@ -12,6 +13,7 @@ export function MissedActivityList() {
   const missed = useAppSelector((state) => state.home.missedActivities);
   const nextOffset = useAppSelector((state) => state.home.missedActivitiesNextOffset);
   const paging = usePagedLoad(nextOffset, (offset) => dispatch(loadMissedActivities(offset)));
+  useReturn(paging.onReturn);
 
   return (
     <Screen>

@@ -10,6 +10,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { cardKey, listStyles, renderPlanned } from '../components/cards/cardLists';
 
 const MISSED_SHOWN = 2;
@@ -25,6 +26,7 @@ export function PlannedActivityList() {
     if (!offset) void dispatch(loadMissedActivities(0));
     return page;
   });
+  useReturn(paging.onReturn);
 
   const sections = [
     { key: 'missed', title: strings('home.missed_activities'), data: missed.slice(0, MISSED_SHOWN) },

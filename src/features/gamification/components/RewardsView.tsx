@@ -11,6 +11,7 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { shownDescription } from '../missions';
@@ -58,6 +59,7 @@ function Voucher({ reward }: { reward: OwnedReward }) {
 export function RewardsView() {
   const dispatch = useAppDispatch();
   const { result = [], ...states } = useLoad(() => dispatch(getZezoRewards_nostate()));
+  useReturn(states.onRefresh);
   const [chosen, setChosen] = useState<OwnedReward>();
   const [isOpen, setIsOpen] = useState(false);
 

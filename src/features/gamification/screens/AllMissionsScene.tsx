@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GET_MISSIONS, type MissionPathRecord, missionPathsShape } from '@/api/gamification/missions';
@@ -8,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { MissionCard } from '../components/missions/MissionCard';
 import { missionsIn } from '../missions';
 
@@ -38,9 +38,9 @@ export function AllMissionsScene({ route, navigation }: ScreenProps<'all_mission
       }
     }
   }
-  // At every return, since it is on its own page that a challenge is left.
-  const isFocused = useIsFocused();
-  const states = usePagedLoad(held.next, isFocused ? load : null, isFocused);
+  const states = usePagedLoad(held.next, load);
+  // It is on its own page that a challenge is left.
+  useReturn(states.onRefresh);
 
   return (
     <PushedPage title={strings(`gamification.${filter}_missions`)} isModal={isModal}>

@@ -13,6 +13,7 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { FriendsToplist } from '../components/overview/FriendsToplist';
@@ -73,6 +74,8 @@ export function GamificationScene() {
   const introduction = useIntroduction();
   const toplist = useLoad(() => dispatch(loadFriendsXpToplist()));
   const log = useLoad(() => dispatch(loadXpLog()));
+  const refresh = () => Promise.all([earned.onRefresh(), toplist.onRefresh(), log.onRefresh()]);
+  useReturn(refresh);
 
   return (
     <Screen background={brand.colors.page_background}>
@@ -84,7 +87,7 @@ export function GamificationScene() {
       <List
         {...log}
         loading={log.loading && xpLog.length === 0}
-        onRefresh={() => Promise.all([earned.onRefresh(), toplist.onRefresh(), log.onRefresh()])}
+        onRefresh={refresh}
         data={xpLog}
         keyExtractor={(_entry, index) => `${index}`}
         renderItem={({ item }) => <LogRow entry={item} />}

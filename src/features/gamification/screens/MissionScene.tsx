@@ -13,6 +13,7 @@ import { Card } from '@/ui/layout/Card';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { TutorialOverlay } from '@/ui/tutorial/TutorialOverlay';
@@ -36,6 +37,7 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
   const missionNumber = clamp(Math.round(current), 1, MOST_MISSIONS);
   const user = useAppSelector(selectUser);
   const { failed, onRefresh } = useLoad(() => dispatch(loadZezoMission()));
+  useReturn(onRefresh);
   useEffect(() => dispatch(triggerTutorialStep('mission')), [dispatch]);
 
   const height = Math.round(width * TILE_SHAPE);

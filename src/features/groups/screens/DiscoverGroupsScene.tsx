@@ -17,6 +17,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { GroupBanner } from '../components/lists/GroupBanner';
 import { GroupListCard } from '../components/lists/GroupListCard';
@@ -54,6 +55,7 @@ interface RowProps {
 
 function GroupsRow({ title, groups, load, emptyText, onShowAll, draw }: RowProps) {
   const { loading, failed, onRefresh } = useLoad(load);
+  useReturn(onRefresh);
   const hasGroups = groups.length > 0;
   return (
     <View>

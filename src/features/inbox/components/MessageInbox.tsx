@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import SearchX from 'lucide-react-native/icons/search-x';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ConversationRecord } from '@/api/inbox/records';
 import { brand } from '@/config/style';
@@ -18,6 +17,7 @@ import { SearchField } from '@/ui/fields/SearchField';
 import { Avatar } from '@/ui/images/Avatar';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { useNow } from '@/ui/useNow';
 
@@ -59,14 +59,13 @@ function ConversationRow({ conversation }: { conversation: ConversationRecord })
 export function MessageInbox() {
   const dispatch = useAppDispatch();
   const { conversations } = useAppSelector((state) => state.social.messageInbox);
-  const isFocused = useIsFocused();
-  const { loading, failed, onRefresh } = useLoad(isFocused ? () => dispatch(loadMessageInbox()) : null, isFocused);
+  const { loading, failed, onRefresh } = useLoad(() => {
+    void dispatch(loadNumberOfUnreadNotifications());
+    return dispatch(loadMessageInbox());
+  });
+  useReturn(onRefresh);
   const [text, setText] = useState('');
   const wanted = useSettled(text, PAUSE_MS).trim().toLowerCase();
-
-  useEffect(() => {
-    if (isFocused) void dispatch(loadNumberOfUnreadNotifications());
-  }, [dispatch, isFocused]);
 
   const isFound = ({ user }: ConversationRecord) =>
     [displayName(user), userNameOf(user)].some((name) => name.toLowerCase().includes(wanted));

@@ -27,7 +27,7 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
     if (!page) appEvents.emit('reloadUnreadNotifications');
     return loaded;
   });
-  useReturn(() => hasUnread && paging.onRefresh());
+  useReturn(hasUnread ? paging.onRefresh : paging.onReturn);
 
   // As a sheet of iOS it begins below the status bar.
   const isSheet = isModal && device.os === 'ios';

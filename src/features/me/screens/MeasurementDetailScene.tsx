@@ -8,6 +8,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { HistoryPeriodButton } from '../components/HistoryPeriodButton';
 import { HistoryHeadings, HistoryRow, HistorySummary } from '../components/HistoryRows';
 import { changesOf, daysOf, type HistoryPeriod } from '../measureHistory';
@@ -23,6 +24,7 @@ export function MeasurementDetailScene({ route }: ScreenProps<'measurementDetail
     () => dispatch(loadSingleStatHistory(measurement.id, ...daysOf(period))),
     period,
   );
+  useReturn(states.onRefresh);
   const changes = result.slice(0, 1).flatMap(changesOf);
 
   return (

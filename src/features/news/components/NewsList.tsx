@@ -9,6 +9,7 @@ import { selectNews } from '@/store/news/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { NewsCard } from './NewsCard';
@@ -27,6 +28,7 @@ export function NewsList({ shopId, ...list }: Props) {
     (offset?: number) => dispatch(shopId === undefined ? loadNews(offset) : loadNewsForShop(shopId, offset)),
     shopId,
   );
+  useReturn(states.onReturn);
   const hasMore = loadMore && newsitems.length > 0 && !states.loading && !states.failed;
   return (
     <List

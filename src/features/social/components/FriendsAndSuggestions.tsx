@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
@@ -6,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { PeopleList } from './PeopleList';
 
@@ -22,10 +22,9 @@ export function FriendsAndSuggestions({ drawUser, ...search }: Props) {
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.social.users);
   const suggested = useAppSelector((state) => state.social.facebookUsers);
-  const isFocused = useIsFocused();
-
-  // At every return, since it is on the profiles that friends are added and removed.
-  const { loading, failed, onRefresh } = useLoad(isFocused ? () => dispatch(loadFriends()) : null, isFocused);
+  const { loading, failed, onRefresh } = useLoad(() => dispatch(loadFriends()));
+  // It is on the profiles that friends are added and removed.
+  useReturn(onRefresh);
 
   const rows: Row[] = suggested.length > 0 ? [...users, 'suggestions', ...suggested] : users;
   return (

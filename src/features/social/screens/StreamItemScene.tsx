@@ -13,6 +13,7 @@ import {
   sendComment_nostate,
 } from '@/store/social/feed/actions';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { useReturn } from '@/ui/lists/useReturn';
 import { FlowPostCard } from '../components/cards/FlowPostCard';
 import type { FeedOperations } from '../components/cards/parts';
 
@@ -31,6 +32,11 @@ export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'
 
   const loadAtOpening = useEffectEvent(load);
   useEffect(() => void loadAtOpening(params.id), [params.id]);
+
+  useReturn(async () => {
+    const latest = await dispatch(refreshItem_nostate(params.id));
+    if (latest) setItem(latest);
+  });
 
   const operations: FeedOperations = {
     sendCommentAndReloadItems: async (id, text) => !!(await dispatch(sendComment_nostate(id, text))) && load(),

@@ -16,6 +16,7 @@ import { BusyCover } from '@/ui/feedback/BusyCover';
 import { MessageDialog } from '@/ui/feedback/MessageDialog';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Picture } from '@/ui/Picture';
 import { KnowledgeList } from '../components/hub/KnowledgeList';
 import { WorkoutList } from '../components/hub/WorkoutList';
@@ -27,6 +28,7 @@ export function UserTemplatesScene() {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const hub = useLoad(() => dispatch(loadHub()));
+  useReturn(hub.onRefresh);
   const deleting = useAppSelector((state) => isBusy(state, deletingFromLibrary));
   const [shared, setShared] = useState<HubItem>();
   const stopSharing = () => setShared(undefined);

@@ -26,15 +26,21 @@ import { updateNotations } from '../updateNotations';
 import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
 
 /**
- * Loads an entry in full. Resolves to the record as it is stored; after a failure, which the member is told, to nothing,
- * or with null when the entry is gone.
+ * Loads an entry in full. Resolves to the record as it is stored; after a failure, which the member is told unless it is
+ * done `quietly`, to nothing, or to null when the entry is gone.
  */
 export const getNotation =
-  (id: number | string, type: NotationKind, isTemplate = false): Thunk<AnyNotationData | null | undefined> =>
+  (
+    id: number | string,
+    type: NotationKind,
+    isTemplate = false,
+    quietly = false,
+  ): Thunk<AnyNotationData | null | undefined> =>
   async (dispatch) => {
     let wasGone = false;
     const tell = (failure: Error) => {
       wasGone = isGone(failure);
+      if (quietly) return;
       if (wasGone) showMessage(strings('vdl.errors.title'), strings('errors.14'));
       else showFailure();
     };

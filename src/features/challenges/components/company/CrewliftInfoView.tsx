@@ -18,15 +18,16 @@ interface Props {
   primary: boolean;
   /** Draws the coaching program that goes with the challenge. Without it there is none. */
   programView?: ProgramView;
+  onRefresh?: () => unknown;
 }
 
 /** What a participant sees of a company challenge. */
-export function CrewliftInfoView({ primary, ...props }: Props) {
+export function CrewliftInfoView({ primary, onRefresh, ...props }: Props) {
   const { title, header, status, period } = props.challenge;
   const left = timeUntil(period.start_date, useNow());
   if (!primary) return <Cards {...props} />;
   return (
-    <FadingHeaderPage title={title} picture={header}>
+    <FadingHeaderPage title={title} picture={header} onRefresh={onRefresh}>
       {status === 'ended' ? (
         <EndNotice date={period.end_date} text={strings('challenges.challenge_has_ended')} />
       ) : null}
@@ -36,7 +37,7 @@ export function CrewliftInfoView({ primary, ...props }: Props) {
   );
 }
 
-function Cards({ challenge, programView }: Omit<Props, 'primary'>) {
+function Cards({ challenge, programView }: Pick<Props, 'challenge' | 'programView'>) {
   const { participant_info, team_count, show_participants, coachproduct } = challenge;
   const { stats } = participant_info;
   const [winners] = stats?.weekly_winners ?? [];

@@ -8,7 +8,6 @@ import { challengeComments, rowsOf } from '@/store/challenges/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
 import { Chat } from '@/ui/chat/Chat';
-import { useReturn } from '@/ui/lists/useReturn';
 import { useRows } from '../../useRows';
 
 const toMessage = ({ id, comment, date, user }: ChallengeCommentRow) => ({
@@ -23,7 +22,6 @@ export function ChallengeCommentsView({ challengeId }: { challengeId: number }) 
   const dispatch = useAppDispatch();
   const { id: ownId } = useAppSelector(selectUser);
   const { data, ...states } = useRows(rowsOf.comments(challengeId), (lastId) => challengeComments(challengeId, lastId));
-  useReturn(states.onRefresh);
   const [text, setText] = useState('');
   const send = useSubmit(async () => {
     if (text === '' || !(await dispatch(sendComment(challengeId, text)))) return;

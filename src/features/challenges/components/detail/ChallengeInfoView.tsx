@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
 import { PageFooter } from '@/ui/layout/PageFooter';
+import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { CustomWebView } from '@/ui/web/CustomWebView';
 import { CrewliftInfoView } from '../company/CrewliftInfoView';
 import type { ProgramView } from '../company/LinkedProgram';
@@ -16,10 +17,13 @@ interface Props {
   secondary?: boolean;
   /** Draws the coaching program that goes with a company challenge. */
   programView?: ProgramView;
+  /** How many times the challenge has been brought up to date. */
+  version?: number;
+  onRefresh?: () => unknown;
 }
 
 /** What a challenge is about, how the member is doing, and the way in. */
-export function ChallengeInfoView({ challenge, secondary = false, programView }: Props) {
+export function ChallengeInfoView({ challenge, secondary = false, version, ...props }: Props) {
   const { id, type, participant_info } = challenge;
   const { status } = participant_info;
   const isOpenGoal = type === 'textgoal' && status === 'active';
@@ -29,7 +33,7 @@ export function ChallengeInfoView({ challenge, secondary = false, programView }:
   const [isMarked, setMarked] = useState(false);
   const isGoalDone = isMarked || (wasOpen && status === 'achieved');
   if (participant_info.participating && type === 'company_challenge') {
-    return <CrewliftInfoView challenge={challenge} primary={!secondary} programView={programView} />;
+    return <CrewliftInfoView {...props} challenge={challenge} primary={!secondary} />;
   }
 
   const button = participant_info.participating ? (
@@ -45,7 +49,7 @@ export function ChallengeInfoView({ challenge, secondary = false, programView }:
       {figures ? (
         <View style={styles.figures}>
           {/* The page tells how the member is doing, and must be loaded anew when that changes. */}
-          <CustomWebView key={String([isGoalDone, ...counted])} source={{ uri: figures }} />
+          <CustomWebView key={String([version, isGoalDone, ...counted])} source={{ uri: figures }} />
         </View>
       ) : null}
     </>
@@ -60,9 +64,9 @@ export function ChallengeInfoView({ challenge, secondary = false, programView }:
   }
   return (
     <View style={styles.page}>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <RefreshableScrollView tabIndex={0} onRefresh={props.onRefresh} contentContainerStyle={styles.content}>
         {contents}
-      </ScrollView>
+      </RefreshableScrollView>
       {button ? <PageFooter>{button}</PageFooter> : null}
     </View>
   );

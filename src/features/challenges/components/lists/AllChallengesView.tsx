@@ -1,7 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { getActiveCompanyChallenges, getCompletedChallenges } from '@/store/challenges/lists';
 import { getActiveChallenges } from '@/store/challenges/overview';
-import { useReturn } from '@/ui/lists/useReturn';
 import { isCompany, withTeaser } from '../../listRows';
 import { useRows } from '../../useRows';
 import { Campaign } from './Campaign';
@@ -15,7 +14,6 @@ export function AllChallengesView({ renderScrollComponent }: Pick<ChallengeSecti
   const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
   const { data: completed, ...completedStates } = useRows('completed', getCompletedChallenges);
   const states = together(companyStates, activeStates, completedStates);
-  useReturn(states.onRefresh);
 
   return (
     <ChallengeSections

@@ -1,7 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { getActiveCompanyChallenges } from '@/store/challenges/lists';
 import { getActiveChallenges } from '@/store/challenges/overview';
-import { useReturn } from '@/ui/lists/useReturn';
 import { isCompany, withTeaser } from '../../listRows';
 import { useRows } from '../../useRows';
 import { Campaign } from './Campaign';
@@ -15,7 +14,6 @@ export function ChallengesActiveView() {
   const { data: company, ...companyStates } = useRows('company', getActiveCompanyChallenges);
   const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
   const states = together(companyStates, activeStates);
-  useReturn(states.onRefresh);
 
   return (
     <ChallengeSections

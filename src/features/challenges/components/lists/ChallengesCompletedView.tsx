@@ -3,7 +3,6 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getCompletedChallenges } from '@/store/challenges/lists';
 import { List } from '@/ui/lists/List';
-import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { useRows } from '../../useRows';
 import { ChallengeListItem } from '../cards/ChallengeListItem';
@@ -12,8 +11,6 @@ import { EmptyLists } from './EmptyLists';
 /** What is behind the member. */
 export function ChallengesCompletedView() {
   const rows = useRows('completed', getCompletedChallenges);
-  // A goal that the member has just marked as achieved is here now.
-  useReturn(rows.onRefresh);
 
   return (
     <List

@@ -1,6 +1,6 @@
 import type { useRows } from '../../useRows';
 
-type Paging = Omit<ReturnType<typeof useRows>, 'data'>;
+type Paging = Omit<ReturnType<typeof useRows>, 'data' | 'onReturn'>;
 
 /** The states of several loads that fill one list, as its own. */
 export const together = (...loads: Paging[]): Paging => {

@@ -11,6 +11,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Amount } from './Amount';
 import { PackCard } from './PackCard';
 import { PackDetails } from './PackDetails';
@@ -26,6 +27,7 @@ export function CoinShopView() {
   const { total_xp, coins } = useAppSelector(selectUser).zezo;
   const packs = useAppSelector((state) => state.shop.coinShopProducts);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(loadCoinShop()));
+  useReturn(onRefresh);
   const [opened, setOpened] = useState<CoinPack>();
   const [isThanked, setIsThanked] = useState(false);
 
