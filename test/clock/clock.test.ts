@@ -8,9 +8,8 @@ const SRC = join(__dirname, '../../src');
 test('what is drawn takes the time from useToday or useNow', () => {
   const files = readdirSync(SRC, { recursive: true, encoding: 'utf8' }).filter((path) => /\.tsx?$/.test(path));
   const known = new Set(files);
-  const readers = clockReaders(files, (path) => (known.has(path) ? readFileSync(join(SRC, path), 'utf8') : undefined));
-  // These four are being changed over.
-  expect(readers.filter((reader) => !/^features\/(booking|gym|shop|studio)\//.test(reader))).toEqual([]);
+  const read = (path: string) => (known.has(path) ? readFileSync(join(SRC, path), 'utf8') : undefined);
+  expect(clockReaders(files, read)).toEqual([]);
 });
 
 const LIB = `

@@ -30,8 +30,7 @@ export function spanOf(days: readonly (Day | undefined)[]): Span | undefined {
 }
 
 /** Whole weeks, from a Monday to a Sunday. */
-export function calendarDates(daysPast: number, daysAhead: number): CalendarRange {
-  const now = today();
+export function calendarDates(daysPast: number, daysAhead: number, now: Day = today()): CalendarRange {
   const first = mondayOf(addDays(now, -daysPast));
   const last = addDays(mondayOf(addDays(now, daysAhead)), 6);
   const days = Array.from({ length: daysBetween(first, last) + 1 }, (_, index) => addDays(first, index));

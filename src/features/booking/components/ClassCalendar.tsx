@@ -45,8 +45,8 @@ export function ClassCalendar<Item extends Listed & { id: number | string }>(pro
   const { classes, filter, clearFilter, renderClass, isOver, day, onDay, ...states } = props;
   const now = useToday();
   // The whole year of days is built once, and again when the app is still open on the next day.
-  const [strip, setStrip] = useState(() => ({ now, ...calendarDates(0, DAYS_AHEAD) }));
-  if (strip.now !== now) setStrip({ now, ...calendarDates(0, DAYS_AHEAD) });
+  const [strip, setStrip] = useState(() => ({ now, ...calendarDates(0, DAYS_AHEAD, now) }));
+  if (strip.now !== now) setStrip({ now, ...calendarDates(0, DAYS_AHEAD, now) });
 
   const list = useRef<FlatList<Item>>(null);
   const shown = applyFilters(classes, filter);
