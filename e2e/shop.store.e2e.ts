@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
+import { TODAY } from './support/today';
 
 test('a free bootcamp is handed out once, however often it is asked for', async ({ app, page, sandbox }) => {
   await app.open('product-bootcamp', { edition: 'zenvik' });
@@ -90,7 +91,7 @@ test('a workout that is slow to be handed out opens over the store, too', async 
 });
 
 test("the store's countdowns go on in an app that is left open", async ({ app, page }) => {
-  await app.installClock();
+  await app.installClock(new Date(`${TODAY}T09:00:00Z`));
   await app.open('shop-cards');
   const [course, item] = ['Time until start: ', 'Starts in '];
   const reset = (text: string) => button(page, new RegExp(`^Reset together, ${text}`));

@@ -14,10 +14,16 @@ interface Props {
   compact?: boolean;
 }
 
-/** `text` says under the spinner what is on its way. */
-export function LoadingState({ compact, text }: Props & { text?: string }) {
+interface LoadingProps extends Props {
+  /** Says under the spinner what is on its way. */
+  text?: string;
+  /** Of the first card that is on its way, in whose place the spinner turns. */
+  height?: number;
+}
+
+export function LoadingState({ compact, text, height }: LoadingProps) {
   return (
-    <View style={compact ? styles.line : styles.page}>
+    <View style={[compact ? styles.line : styles.page, !compact && !!height && { flexGrow: 0, height, padding: 0 }]}>
       <ActivityIndicator
         role="progressbar"
         aria-label={strings('kit.loading')}

@@ -10,6 +10,8 @@ import { cellWithRoom } from './spacedCells';
 export interface ListStates extends Refreshable {
   /** A load is under way: a spinner in place of the rows, or below them when there are some. */
   loading?: boolean;
+  /** The height of the first row, so that its spinner turns where the row will be. */
+  rowHeight?: number;
   /** The last load failed. Rows that are held stay. */
   failed?: boolean;
   /** It was a refresh that failed: above the rows, where the member has just pulled. */
@@ -40,6 +42,7 @@ function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') },
 export function listBehaviour<Props extends ListStates>(props: Props, hasRows: boolean) {
   const {
     loading,
+    rowHeight,
     failed,
     refreshFailed,
     ListHeaderComponent: header,
@@ -61,7 +64,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
 
   let status: ReactElement | null = null;
   // The pages so far may have held nothing to show.
-  if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} />;
+  if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} height={rowHeight} />;
   else if (failed) status = <FailedState compact={hasRows} onRetry={retry} color={stateColor} />;
   const isOnTop = hasRows && failed && !loading && refreshFailed;
 

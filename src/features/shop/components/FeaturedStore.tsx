@@ -108,7 +108,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
         )}
         renderContent={() => (
           <View style={styles.rows}>
-            {isEmpty && loading ? <LoadingState /> : null}
+            {isEmpty && loading ? <LoadingState height={CHANNEL} /> : null}
             {!loading && (lacksShelf || onRetry) ? (
               <FailedState compact={!isEmpty} onRetry={onRetry ?? onRefresh} />
             ) : null}

@@ -50,6 +50,9 @@ function rowsOf(type: ShopKind, list: ShopProductList, today: Day, filters: read
   ];
 }
 
+/** Of the screen's width, which a featured product is high. */
+const FEATURED_SHARE = 0.6;
+
 /** One chain has words of its own for courses. */
 const emptyText = (type: ShopKind) => (type === 'course' && findString('empty_courses')) || strings('shop.empty_store');
 
@@ -76,7 +79,7 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
         keyExtractor={(product) => String(product.id)}
         cardWidth={cardWidth}
         renderCard={(product) => (
-          <ProductCard product={product} hideShopTag style={{ width: cardWidth, height: width * 0.6 }} />
+          <ProductCard product={product} hideShopTag style={{ width: cardWidth, height: width * FEATURED_SHARE }} />
         )}
       />
     );
@@ -93,6 +96,7 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
       maxToRenderPerBatch={3}
       {...states}
       loading={states.loading && !products}
+      rowHeight={width * FEATURED_SHARE}
       onRefresh={() => Promise.all([reload(), onRefresh?.()])}
       empty={{ icon: 'tabbar_shop', title: emptyText(type) }}
     />

@@ -20,6 +20,9 @@ import { StoreTab } from '../components/store/StoreTab';
 import { kindsInOrder, type StoreKind } from '../storeTabs';
 import { useBrandShop } from '../useBrandShop';
 
+/** Where the spinner turns until it is known which tabs there are. */
+const FIRST_CARDS = 320;
+
 const storeTitle = () => (isWL(FENDRA) ? 'Fendra Online' : strings('shop.store_name'));
 
 /** The store of an edition that sells from a shop of its own, with a tab for each kind of product. */
@@ -43,7 +46,7 @@ export function BrandStoreFront({ route }: ScreenProps<'wl_store_start'>) {
       </View>
       {shop ? <StoreTabs key={shop.id} shop={shop} params={route.params} /> : null}
       {!shop && failed ? <FailedState onRetry={onRetry} /> : null}
-      {shop || failed ? null : <LoadingState />}
+      {shop || failed ? null : <LoadingState height={FIRST_CARDS} />}
       {isWL(FENDRA) ? <MembershipNotice /> : null}
     </Screen>
   );

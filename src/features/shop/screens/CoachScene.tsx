@@ -1,15 +1,18 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadCoach } from '@/store/shop/products/actions';
-import { TopBar } from '@/ui/bars/TopBar';
 import { Avatar } from '@/ui/images/Avatar';
-import { Screen } from '@/ui/layout/Screen';
+import { DetailPage } from '@/ui/layout/DetailPage';
+import { CardSection } from '@/ui/layout/Section';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
+
+const { white } = brand.colors;
 
 /** Who a coach of the store is. */
 export function CoachScene({ route }: ScreenProps<'coach'>) {
@@ -21,21 +24,38 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
   const { user, description } = result ?? given;
   const name = joinTexts([user.firstname, user.lastname], ' ');
   return (
-    <Screen>
-      <TopBar title={name} />
-      <ScrollView contentContainerStyle={styles.page}>
-        <Avatar uri={user.image} name={name} size={120} />
+    <DetailPage
+      title={name}
+      picture="ptOnline_background"
+      headerHeight={270}
+      header={
+        <View style={styles.header}>
+          <Avatar uri={user.image} name={name} size={160} style={styles.portrait} />
+          <Text role="heading" variant="h1" color={white} align="center" numberOfLines={2}>
+            {name}
+          </Text>
+          <Text variant="smallLabel" color={white} style={styles.caption}>
+            {strings('shop.coach')}
+          </Text>
+        </View>
+      }
+    >
+      <CardSection>
         {loading ? (
           <LoadingState compact />
         ) : (
-          <Text style={styles.presentation}>{description || strings('shop.coach_scene.no_description', { name })}</Text>
+          <Text variant="large_body" style={styles.presentation}>
+            {description || strings('shop.coach_scene.no_description', { name })}
+          </Text>
         )}
-      </ScrollView>
-    </Screen>
+      </CardSection>
+    </DetailPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: 20, paddingHorizontal: 20, paddingVertical: 16 },
-  presentation: { alignSelf: 'stretch', lineHeight: 21 },
+  header: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4, padding: 16 },
+  portrait: { marginBottom: 8, borderWidth: 4, borderColor: white },
+  caption: { textTransform: 'uppercase', letterSpacing: 0.8 },
+  presentation: { lineHeight: 25 },
 });

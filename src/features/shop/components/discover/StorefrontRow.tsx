@@ -12,6 +12,9 @@ import { ItemCard } from './ItemCard';
 
 const { white, primary, onPrimary, light_text } = brand.colors;
 
+/** Of the first row. */
+export const CAROUSEL_HEIGHT = 260;
+
 const SHELVES = ['course', 'ptonline', 'workout', 'program'];
 
 interface Props {
@@ -107,7 +110,7 @@ function Banner({ row, onPress }: { row: StorefrontSection; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  carousel: { height: 260 },
+  carousel: { height: CAROUSEL_HEIGHT },
   featured: { height: 248, marginHorizontal: 16, paddingHorizontal: 16, paddingBottom: 40 },
   badge: {
     position: 'absolute',

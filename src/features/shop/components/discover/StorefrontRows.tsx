@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadStorefrontSection } from '@/store/shop/storefront/actions';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
-import { StorefrontRow } from './StorefrontRow';
+import { CAROUSEL_HEIGHT, StorefrontRow } from './StorefrontRow';
 
 interface Props {
   page: StorefrontPage;
@@ -20,6 +20,7 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(({ shop }) => shop.storeFront[page]);
   const states = useLoad(() => dispatch(loadStorefrontSection(page)), page);
+  const loading = states.loading && rows.length === 0;
   return (
     <List
       {...states}
@@ -27,9 +28,11 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <StorefrontRow row={item} color={color} />}
       ListHeaderComponent={header}
-      footer={footer}
+      // It would jump when the rows come.
+      footer={loading ? null : footer}
       stateColor={color}
-      loading={states.loading && rows.length === 0}
+      loading={loading}
+      rowHeight={CAROUSEL_HEIGHT}
       failed={states.failed && rows.length === 0}
       initialNumToRender={4}
       showsVerticalScrollIndicator={false}

@@ -91,14 +91,18 @@ function Facts({ product }: { product: ProductRecord }) {
   const facts = pageFacts(product);
   if (facts.length === 0) return null;
   return (
-    <View style={styles.facts}>
+    <Card style={styles.facts}>
       {facts.map(({ icon, text }) => (
         <View key={icon} style={styles.fact}>
-          <Picture name={icon} size={18} color={brand.colors.primary} />
-          <Text style={styles.shrinking}>{text}</Text>
+          <View style={[styles.disc, styles.small]}>
+            <Picture name={icon} size={18} color={brand.colors.primary} />
+          </View>
+          <Text variant="h7" style={styles.shrinking}>
+            {text}
+          </Text>
         </View>
       ))}
-    </View>
+    </Card>
   );
 }
 
@@ -143,8 +147,9 @@ const Extra = ({ icon, title, text }: { icon: ImageName; title: string; text?: s
 const styles = StyleSheet.create({
   coach: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 4 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, marginTop: 4 },
-  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginVertical: 4 },
+  // Two to a row, unless a text needs more.
+  fact: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
   shrinking: { flexShrink: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
@@ -164,4 +169,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: brand.colors.tint,
   },
+  small: { width: 32, height: 32 },
 });
