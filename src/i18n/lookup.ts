@@ -27,9 +27,9 @@ function valueAt(table: Table, key: string): unknown {
 }
 
 /** One pass with a function, so that "$&" or "{{to}}" inside a value stays as it is. */
-const fill = (text: string, params: TextParams) =>
+const fill = (text: string, params: TextParams, write: (value: unknown) => string) =>
   text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) =>
-    Object.hasOwn(params, name) ? textOf(params[name]) : missingText(name),
+    Object.hasOwn(params, name) ? write(params[name]) : missingText(name),
   );
 
 function pluralForm(forms: Record<string, unknown>, count: number): unknown {
@@ -38,9 +38,9 @@ function pluralForm(forms: Record<string, unknown>, count: number): unknown {
 }
 
 /** What a table holds under a key: a text with its parameters filled in, or a list or record as it stands. */
-export function lookup(table: Table, key: string, params: TextParams): unknown {
+export function lookup(table: Table, key: string, params: TextParams, write = textOf): unknown {
   const found = valueAt(table, key);
   const isCounted = isRecord(found) && 'other' in found && params.count != null;
   const value = isCounted ? pluralForm(found, Number(params.count)) : found;
-  return typeof value === 'string' ? fill(value, params) : value;
+  return typeof value === 'string' ? fill(value, params, write) : value;
 }

@@ -1,4 +1,4 @@
-import { setLocale } from './strings';
+import { setLocale, strings } from './strings';
 import { amountText, distanceText, numberText, paceText, speedText, weightText } from './unitTexts';
 
 test('values read in the unit of the member', () => {
@@ -10,6 +10,17 @@ test('values read in the unit of the member', () => {
 test.each([undefined, null, '', 'soon', Number.NaN, Infinity, {}, []])('%j gives no text', (value) => {
   const odd = value as number;
   expect([distanceText(odd), weightText(odd), speedText(odd), paceText(odd, 60), paceText(5, odd)].join('')).toBe('');
+});
+
+test.each([
+  ['en', '12,345.6'],
+  ['de', '12.345,6'],
+  ['sv', '12\u00A0345,6'],
+] as const)('long numbers are grouped as the language does it: %s', async (language, written) => {
+  await setLocale(language);
+  expect([numberText(12345.6), numberText(2026), amountText('-100000')[0]]).toEqual([written, '2026', '-']);
+  expect(strings('diary.x_steps', { steps: 68670 })).toContain(numberText(68670));
+  await setLocale('en');
 });
 
 test('all languages but English write a comma in a number', async () => {

@@ -8,6 +8,7 @@ import {
   getWeightInLocalUnit,
 } from '@/lib/units';
 import { currentLocale, findString, strings } from './strings';
+import { writeNumber } from './writeNumber';
 
 // Values are kept in kg, km and cm. `unit` is the member's preference. What is no number gives the empty text.
 
@@ -25,9 +26,8 @@ export function getWeightUnitName(unit?: string): string {
 /** The symbol. The texts of the unit settings name the system ("Metric"), and cannot follow a number. */
 export const getMeasurementUnitName = (unit?: string): string => (unit === 'inch' ? 'in' : 'cm');
 
-/** All languages but English write a comma in a number: "7,5". One that came as a text keeps its zeros: "4,0". */
-export const numberText = (value: number | string = ''): string =>
-  currentLocale() === 'en' ? String(value) : String(value).replace('.', ',');
+/** As the member's language writes it: "7,5" or "68 670". */
+export const numberText = (value: number | string = ''): string => writeNumber(value, currentLocale());
 
 /** "140 bpm", or the number alone. */
 export function amountText(value: Amount, unit = ''): string {

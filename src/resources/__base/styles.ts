@@ -61,7 +61,8 @@ export function createStyles(colors: Colors, shape: Shape) {
     flowCard: { ...card, borderRadius: 10 },
     /** The band that holds a tab's big title. */
     heroTopBar: {
-      height: 48,
+      // Grows with a large title, whose tails would be cut.
+      minHeight: 48,
       paddingHorizontal: 16,
       flexDirection: 'row',
       alignItems: 'center',

@@ -36,6 +36,8 @@ export function OutlineButton(props: Props) {
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}
+      // The lower ones still take a finger 44 points high.
+      hitSlop={preset === 'small' || preset === 'tiny' ? { top: 6, bottom: 6 } : undefined}
       style={[styles.outline, sizes[preset], { borderColor: color, paddingHorizontal: large ? 20 : 14 }, style]}
     >
       {loading ? (
