@@ -1,6 +1,8 @@
 import { expect, type Page } from '@playwright/test';
+import type { Preference } from '@/api/user/records';
 import { button, field, fill, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { approveTerms, expectHeading, expectTabs } from './support/signIn';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
@@ -48,7 +50,6 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   expect(Object.fromEntries(saved.map(({ key, value }) => [key, value]))).toEqual({
     length: '181',
     gender: 'other',
-    country: 'SE',
     firstname: 'Tove',
     lastname: '',
   });
@@ -64,6 +65,35 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   await press(page, 'Log In');
   await expectTabs(page);
 });
+
+const stored = { body: { result: { user: { id: 1, gender: 'female', country: 'NO' } } } };
+for (const [name, record, saved] of [
+  ['has come since', stored, { gender: 'female', country: 'NO' }],
+  ['could not be loaded', { status: 500, times: 9 }, {}],
+] as const) {
+  test(`Brekko ID: after a sign-up, the page saves nothing over a record that ${name}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open('login-brekko');
+    await sandbox.rule({ path: 'user/me$', ...record });
+    const accept = await holdBack(page, /user\/me\?/);
+    const frame = page.frameLocator('iframe');
+    await fill(frame, { 'E-mail': 'tove@example.com', Password: 'secret' });
+    await press(frame, 'Create a Brekko ID');
+    await press(page, 'Next', 'Skip this');
+    await expectHeading(page, 'Tell us a bit about yourself.');
+    const answer = page.waitForResponse(/user\/me\?/);
+    accept();
+    await answer;
+    await press(page, 'Next');
+    await expectHeading(page, 'Make your app more personal');
+    const [sent] = await sandbox.requests('POST .*me/preferences');
+    const values: Preference[] = JSON.parse(sent?.form.preferences ?? '');
+    expect(Object.fromEntries(values.map(({ key, value }) => [key, value]))).toEqual(saved);
+  });
+}
 
 test('Brekko: the page that asks for no name lets a member without one pass', async ({ app, page, sandbox }) => {
   await sandbox.rule({ path: 'v3/user/', body: { user: { id: 1 } }, times: 9 });
@@ -116,6 +146,34 @@ test('Fendra: the answers are saved before the flow goes on, and a swipe keeps t
     { question: 'WHY', answer: 'WELLBEING' },
     { question: 'FREQUENCY', answer: 'WEEKLY' },
     { question: 'EXPERIENCE', answer: 'INTERMEDIATE' },
+  ]);
+});
+
+test('Fendra: a question that was passed while the earlier answers could not be read keeps its own', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.route(/user\/attribute/, (route) => route.abort());
+  const pass = () => press(page, 'Next', 'Next', 'Next', 'Next', 'Save');
+  await app.open('training-profile');
+  await pass();
+  await expect(button(page, 'Complete')).toBeVisible();
+  expect(await sandbox.requests('POST .*user/attribute')).toEqual([]);
+
+  await app.open('training-profile');
+  await page.getByRole('radio').first().click();
+  await pass();
+  await app.answerAlert('Failed');
+  await page.unroute(/user\/attribute/);
+  await press(page, 'Save');
+  await expect.poll(() => sandbox.requests('POST .*user/attribute')).toHaveLength(1);
+  const [sent] = await sandbox.requests('POST .*user/attribute');
+  expect(JSON.parse(sent?.query.value ?? '').map(({ answer }: { answer: string }) => answer)).toEqual([
+    'MOBILITY',
+    'WELLBEING',
+    'WEEKLY',
+    'INTERMEDIATE',
   ]);
 });
 

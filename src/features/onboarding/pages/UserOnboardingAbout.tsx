@@ -25,17 +25,22 @@ const rules = {
   length: [numeric('home.account.errors.length_digits')],
 };
 
+/** And then for nothing else. */
+const asksForCountry = isWL(TORVANE);
+
 /** Shows as the field's name. */
 const NO_COUNTRY = { id: '', value: '', title: '' };
 
 export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   const dispatch = useAppDispatch();
-  const { id, country: stored = '0' } = useAppSelector(selectUser);
-  const country = stored && stored !== '0' ? stored : 'SE';
-  const body = useBodyValues('unknown');
+  const { id, country: stored } = useAppSelector(selectUser);
+  // Nothing is proposed where nobody sees it, nor before the stored one can have come: it would be saved over that.
+  const proposed = asksForCountry && id !== undefined ? 'SE' : '';
+  const country = stored && stored !== '0' ? stored : proposed;
+  const body = useBodyValues(asksForCountry ? '' : 'unknown');
   // A weight becomes an entry of today, which one that has only been loaded must not.
   const [weight] = useState(body.weight);
-  const known = { ...body, weight, country: id === undefined ? '' : country };
+  const known = { ...body, weight, country };
   const form = useForm(known, rules, { follow: true });
   useEffect(() => void dispatch(getWeight()), [dispatch]);
 
@@ -65,7 +70,7 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
       }
     >
       <FieldCard>
-        {isWL(TORVANE) ? (
+        {asksForCountry ? (
           <FormInput
             mode="picker"
             icon="globe"

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { hasPushPermission } from '@/platform/pushPermission';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { endOnboarding } from '@/store/signIn/actions';
 import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 import { OnboardingFlow } from '../components/OnboardingFlow';
 import { generateScenes } from '../generateScenes';
 
@@ -17,6 +18,11 @@ export function UserOnboarding({ route, navigation }: ScreenProps<'user_onboardi
   useEffect(() => {
     if (device.os === 'ios') hasPushPermission().then((allowed) => setAskForPush(!allowed));
   }, []);
+
+  // Only some of the ways to sign up load it, and the pages must not save over what it holds.
+  const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
+  const onOpen = useEffectEvent(() => isMissing && dispatch(loadUser()));
+  useEffect(() => void onOpen(), []);
 
   const close = () => (fromProfile ? navigation.goBack() : dispatch(endOnboarding()));
   const finish = async () => {
