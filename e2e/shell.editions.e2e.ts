@@ -28,3 +28,17 @@ test('each host of the start page starts under its own name, in colours of its o
   }
   expect(looks.size).toBe(editions.length);
 });
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  for (const [screen, name] of [
+    ['gamification-hub', 'Deine Challenges'],
+    ['discover', 'Training durchsuchen'],
+  ] as const) {
+    test(`${screen} has a tab of that name, with the capitals of the language`, async ({ app, page }) => {
+      await app.open(screen);
+      await expect(page.getByRole('tab', { name })).toHaveText(name, { useInnerText: true });
+    });
+  }
+});

@@ -6,6 +6,7 @@ import { errorsOf } from '@/ui/form/rules';
 import { achievementsInProgress } from '../gamification/achievements';
 import { type AccountValues, accountRules } from './accountForm';
 import { chainLink, getMyPageLink } from './chainLinks';
+import { shownValues } from './preferenceFields';
 import { ageOn } from './profileFacts';
 
 test.each([
@@ -18,6 +19,12 @@ test.each([
 ])('an account with %j fails on %j', (values, failing) => {
   const account = { email: 'alex@example.com', length: 172, country: 'SE', ...values } as AccountValues;
   expect(Object.keys(errorsOf(account, accountRules))).toEqual(failing);
+});
+
+test('a preference that was never stored is saved as its picker shows it', () => {
+  const stored = { reports: null, unit_weight: '', unit_distance: 'miles', show_name: undefined, show_age: false };
+  const saved = { reports: 'no', unit_weight: 'kg', unit_distance: 'miles', show_name: 'none', show_age: false };
+  expect(shownValues(stored)).toEqual(saved);
 });
 
 test("Austria uses Germany's sites, and an unknown country only Sweden's member pages", () => {
