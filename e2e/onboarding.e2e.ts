@@ -69,7 +69,7 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
 const stored = { body: { result: { user: { id: 1, gender: 'female', country: 'NO' } } } };
 for (const [name, record, saved] of [
   ['has come since', stored, { gender: 'female', country: 'NO' }],
-  ['could not be loaded', { status: 500, times: 9 }, {}],
+  ['could not be loaded', { status: 500 }, {}],
 ] as const) {
   test(`Brekko ID: after a sign-up, the page saves nothing over a record that ${name}`, async ({
     app,
@@ -77,7 +77,7 @@ for (const [name, record, saved] of [
     sandbox,
   }) => {
     await app.open('login-brekko');
-    await sandbox.rule({ path: 'user/me$', ...record });
+    await sandbox.rule({ path: 'user/me$', times: 9, ...record });
     const accept = await holdBack(page, /user\/me\?/);
     const frame = page.frameLocator('iframe');
     await fill(frame, { 'E-mail': 'tove@example.com', Password: 'secret' });

@@ -122,6 +122,14 @@ test('the unit form closes after a save, and the diary follows it', async ({ app
   await expect(button(page, /^Morning run, .* 4 mi/)).toBeVisible();
 });
 
+test('the profile tells the weight in the unit that the member has chosen', async ({ app, page }) => {
+  await app.open('unit-settings', { edition: 'yolmi' });
+  await pick(page, 'Weight', 'Pounds');
+  await press(page, 'Save');
+  await app.open('profile');
+  await expect(page.getByText(/^Weight: 1\d\d.* lb$/)).toBeVisible();
+});
+
 test("Fendra's privacy form sends the two settings that it hides, too", async ({ app, page, sandbox }) => {
   await app.open('privacy-settings-fendra');
   await expect(button(page, /^Who can see/)).toHaveCount(3);

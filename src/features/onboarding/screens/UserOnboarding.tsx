@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { hasPushPermission } from '@/platform/pushPermission';
+import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { endOnboarding } from '@/store/signIn/actions';
-import { loadUser } from '@/store/user/actions';
+import { loadUser, userLoading } from '@/store/user/actions';
 import { selectUser } from '@/store/user/selectors';
 import { OnboardingFlow } from '../components/OnboardingFlow';
 import { generateScenes } from '../generateScenes';
@@ -20,7 +21,7 @@ export function UserOnboarding({ route, navigation }: ScreenProps<'user_onboardi
   }, []);
 
   // Only some of the ways to sign up load it, and the pages must not save over what it holds.
-  const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
+  const isMissing = useAppSelector((state) => selectUser(state).id === undefined && !isBusy(state, userLoading));
   const onOpen = useEffectEvent(() => isMissing && dispatch(loadUser()));
   useEffect(() => void onOpen(), []);
 
