@@ -109,7 +109,7 @@ export const sendMessage =
 export const sendAgain =
   (userId: number, id: number): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const message = outgoingTo(userId, getState()).find((one) => one.id === id);
+    const message = outgoingTo(userId, getState()).find((one) => one.id === id && one.status === 'FAILED');
     return !!message && dispatch(send(userId, message, true));
   };
 

@@ -92,7 +92,8 @@ test('a message that failed stays until it is sent again, and is then sent once'
   await dispatch(sendMessage(FRIEND, 'OK'));
   await dispatch(loadConversation(FRIEND));
   expect(shown(store)).toEqual(['OK FAILED', 'OK STORED']);
-  expect(await sendLast()).toBe(true);
+  // Also when it is pressed twice.
+  expect(await Promise.all([sendLast(), sendLast()])).toEqual([true, false]);
   await dispatch(loadConversation(FRIEND));
   expect(shown(store)).toEqual(['OK STORED', 'OK STORED']);
 
