@@ -134,7 +134,7 @@ export const vdl: Section<'vdl'> = {
     discount: 'Rabatt',
     discount_code_not_applicable: 'Der Rabatt gilt nicht für dieses Produkt',
     discount_code_not_valid: 'Der Rabattcode ist ungültig.',
-    accept_booking_terms: 'Buchungsbedingungen akzeptieren',
+    accept_booking_terms: 'Bedingungen akzeptieren',
     booking_terms: 'Buchungsbedingungen',
     too_late_to_cancel: 'Für eine Stornierung ist es zu spät.',
   },
