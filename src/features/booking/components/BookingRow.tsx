@@ -18,6 +18,9 @@ interface Props {
   onPress: () => void;
 }
 
+/** With all its lines. */
+export const BOOKING_ROW_HEIGHT = 120;
+
 /** A class or a booking in a list. */
 export function BookingRow({ time, date, title, lines, status, over, onPress }: Props) {
   const label = joinTexts([title, date, time, ...lines, ...status.map(({ text }) => text)]);

@@ -10,6 +10,7 @@ import { List } from '@/ui/lists/List';
 import type { ListStates } from '@/ui/lists/listBehaviour';
 import { useToday } from '@/ui/useNow';
 import { applyFilters, countFilters, type Listed } from '../classFilter';
+import { BOOKING_ROW_HEIGHT } from './BookingRow';
 
 const DAYS_AHEAD = 365;
 
@@ -72,6 +73,7 @@ export function ClassCalendar<Item extends Listed & { id: number | string }>(pro
       />
       <List
         {...states}
+        rowHeight={BOOKING_ROW_HEIGHT}
         // Another day opens at its own beginning.
         key={day}
         ref={list}

@@ -31,6 +31,8 @@ interface Props extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
 }
 
 const HEADER_HEIGHT = 176;
+/** Of the button and the facts. */
+const CONTENTS_HEIGHT = 320;
 
 /** The page of one class, under its picture. */
 export function ClassPage(props: Props) {
@@ -87,7 +89,13 @@ export function ClassPage(props: Props) {
         )}
         renderContent={() => (
           <View style={styles.body}>
-            {loading ? <LoadingState /> : failed ? <FailedState onRetry={onRefresh} /> : contents}
+            {loading ? (
+              <LoadingState height={CONTENTS_HEIGHT} />
+            ) : failed ? (
+              <FailedState onRetry={onRefresh} />
+            ) : (
+              contents
+            )}
           </View>
         )}
       />

@@ -74,6 +74,7 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
 
 /** In a strip. Beside it, the next one shows. */
 export const BOOKING_CARD_WIDTH = 264;
+export const BOOKING_CARD_HEIGHT = 132;
 
 const styles = StyleSheet.create({
   card: { gap: 8 },

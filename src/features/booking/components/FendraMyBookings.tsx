@@ -6,7 +6,7 @@ import { List } from '@/ui/lists/List';
 import { startOf } from '../chain/classState';
 import { allBookings, calcBookingArrayIndex, compoundId } from '../chain/ownBookings';
 import { BookingContext } from './BookingContext';
-import { FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
+import { BOOKING_CARD_HEIGHT, FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
 
 /** All that the member has booked at the chain's gyms, earliest first. */
 export function FendraMyBookings() {
@@ -21,6 +21,7 @@ export function FendraMyBookings() {
           <FendraMyBookingCardListItem booking={item} index={calcBookingArrayIndex(item.booking, lists)} />
         )}
         loading={loading}
+        rowHeight={BOOKING_CARD_HEIGHT}
         failed={failed}
         refreshFailed={failed}
         onRefresh={onRefresh}

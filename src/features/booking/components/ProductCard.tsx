@@ -33,6 +33,9 @@ interface Props {
   onPress: () => void;
 }
 
+/** With a description of two lines. */
+export const PRODUCT_CARD_HEIGHT = 220;
+
 /** Something that the gym sells. */
 export function ProductCard({ name, description, length, price, button, onPress }: Props) {
   return (

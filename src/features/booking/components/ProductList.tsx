@@ -6,6 +6,7 @@ import { NavBar } from '@/ui/bars/NavBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import type { ListStates } from '@/ui/lists/listBehaviour';
+import { PRODUCT_CARD_HEIGHT } from './ProductCard';
 
 interface Props<Item> extends Pick<ListStates, 'loading' | 'failed' | 'onRefresh'> {
   webCategory: WebCategory;
@@ -20,6 +21,7 @@ export function ProductList<Item extends Named>({ webCategory, products = [], re
       <NavBar hideBack={false} title={webCategory.name} containerStyle={styles.bar} />
       <List
         {...states}
+        rowHeight={PRODUCT_CARD_HEIGHT}
         data={products}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderProduct(item)}

@@ -12,6 +12,8 @@ import { getImageUrlForItem } from '../pictures';
 
 const { start, end } = brand.colors.gradients.cardtint;
 
+const CARD_HEIGHT = 150;
+
 function CategoryCard({ category, onPress }: { category: WebCategory; onPress: () => void }) {
   const { width } = useWindowDimensions();
   return (
@@ -45,6 +47,7 @@ export function BrpBookingOverviewScene() {
     <View style={styles.page}>
       <List
         {...states}
+        rowHeight={CARD_HEIGHT}
         data={data}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <CategoryCard category={item} onPress={() => open(item)} />}
@@ -57,6 +60,6 @@ export function BrpBookingOverviewScene() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.colors.page_background },
   list: { gap: 12, padding: 16 },
-  card: { height: 150, overflow: 'hidden', borderRadius: brand.radius },
+  card: { height: CARD_HEIGHT, overflow: 'hidden', borderRadius: brand.radius },
   tint: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
 });

@@ -17,6 +17,9 @@ import { BookFooter } from '../components/BookFooter';
 import { OrderCard } from '../components/OrderCard';
 import { MethodOptions, methodsIn, ValuecardOption } from '../components/PayOptions';
 
+/** Of the two ways to pay. */
+const OPTIONS_HEIGHT = 130;
+
 type Props = ScreenProps<'brp_purchase_checkout'>;
 
 /** Takes all that led to the checkout off the stack, up to its first screen, and shows what was bought. */
@@ -52,10 +55,14 @@ export function BrpBookingPurchaseCheckout(props: Props) {
   });
   const { order, state, reservations, task } = checkout;
 
-  const cards = useCustomerValuecardsQuery().data ?? [];
-  const usable = cards.filter(({ validForProducts }) => validForProducts.some(({ id }) => id === product.id));
+  const cards = useCustomerValuecardsQuery();
+  const usable = (cards.data ?? []).filter(({ validForProducts }) =>
+    validForProducts.some(({ id }) => id === product.id),
+  );
   const payment = usePaymentMethodsQuery(purchase.businessUnit);
   const { swish, card } = methodsIn((isFree ? undefined : payment.data) ?? []);
+  // All at once: one that came later would push another from under the member's finger.
+  const isLoading = cards.loading || (!isFree && payment.loading);
   const canBook = method !== 0 || reservations.length > 0 || isFree || order?.leftToPay?.amount === 0;
 
   return (
@@ -63,22 +70,24 @@ export function BrpBookingPurchaseCheckout(props: Props) {
       <NavBar hideBack={false} containerStyle={styles.bar} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <OrderCard purchase={purchase} checkout={checkout} />
-        {usable.map((one) => (
-          <ValuecardOption
-            key={one.id}
-            card={one}
-            reserved={reservations.some((reservation) => reservation.card === one.id)}
-            onPress={() => {
-              animate(300);
-              void checkout.toggleCard(one, () => setMethod(0));
-            }}
-          />
-        ))}
-        <MethodOptions swish={swish} card={card} method={method} onChoose={setMethod} />
-        {isFree || payment.data ? null : payment.failed ? (
-          <FailedState compact onRetry={payment.onRefresh} />
+        {isLoading ? (
+          <LoadingState height={OPTIONS_HEIGHT} />
         ) : (
-          <LoadingState compact />
+          <>
+            {usable.map((one) => (
+              <ValuecardOption
+                key={one.id}
+                card={one}
+                reserved={reservations.some((reservation) => reservation.card === one.id)}
+                onPress={() => {
+                  animate(300);
+                  void checkout.toggleCard(one, () => setMethod(0));
+                }}
+              />
+            ))}
+            <MethodOptions swish={swish} card={card} method={method} onChoose={setMethod} />
+            {!isFree && !payment.data ? <FailedState compact onRetry={payment.onRefresh} /> : null}
+          </>
         )}
       </ScrollView>
       <BookFooter

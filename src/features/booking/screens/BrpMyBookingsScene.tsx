@@ -8,6 +8,7 @@ import { Hairline } from '@/ui/layout/Hairline';
 import { List } from '@/ui/lists/List';
 import { useBookingsQuery } from '../brp/queries';
 import { useServiceBookingsQuery } from '../brp/shopQueries';
+import { BOOKING_ROW_HEIGHT } from '../components/BookingRow';
 import { BrpMyBookingCard } from '../components/BrpMyBookingCard';
 import { BrpServiceBookingCard } from '../components/BrpServiceBookingCard';
 
@@ -37,6 +38,7 @@ export function BrpMyBookingsScene() {
           )
         }
         ItemSeparatorComponent={Hairline}
+        rowHeight={BOOKING_ROW_HEIGHT}
         loading={services.loading || classes.loading}
         failed={services.failed || classes.failed}
         onRefresh={() => Promise.all([classes.onRefresh(), services.onRefresh()])}

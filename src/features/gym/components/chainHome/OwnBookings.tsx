@@ -5,6 +5,7 @@ import { startOf } from '@/features/booking/chain/classState';
 import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
 import {
+  BOOKING_CARD_HEIGHT,
   BOOKING_CARD_WIDTH,
   FendraMyBookingCardListItem,
 } from '@/features/booking/components/FendraMyBookingCardListItem';
@@ -82,8 +83,7 @@ const styles = StyleSheet.create({
   none: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   title: { minHeight: 36, lineHeight: 36 },
   card: { minHeight: 104, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  // As high as a booking.
-  waiting: { minHeight: 132 },
+  waiting: { minHeight: BOOKING_CARD_HEIGHT },
   texts: { flex: 1, gap: 4 },
   link: { alignSelf: 'flex-start' },
 });
