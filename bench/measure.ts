@@ -14,6 +14,6 @@ export interface Measure {
   title: string;
   /** The value may not be higher. */
   limit: number;
-  unit: 'times' | 'KB' | 'events';
+  unit: 'times' | 'KB' | 'events' | 'views' | 'modules';
   take(lab: Lab): Promise<Reading>;
 }

@@ -2,6 +2,7 @@ import type { Measure } from './measure';
 import { countdownEvents } from './measures/countdown';
 import { heapGrowth } from './measures/heap';
 import { listGrowth, openedGrowth } from './measures/lists';
+import { phoneDiary, phoneModules, phoneStart, phoneViews } from './measures/phone';
 import { accountGrowth, diaryScripts, diaryStart, signedOutStart } from './measures/start';
 import { tickGrowth } from './measures/tick';
 import { typingWrites } from './measures/typing';
@@ -21,6 +22,22 @@ export const measures: Measure[] = [
     unit: 'times',
     take: diaryStart,
   },
+  {
+    name: 'phone-start',
+    title: "A phone's processor time to the start screen, against the empty app",
+    limit: 4.5,
+    unit: 'times',
+    take: phoneStart,
+  },
+  {
+    name: 'phone-diary',
+    title: "A phone's processor time to the saved diary, against the empty app",
+    limit: 9,
+    unit: 'times',
+    take: phoneDiary,
+  },
+  { name: 'phone-views', title: 'Native views in the first frame of it', limit: 220, unit: 'views', take: phoneViews },
+  { name: 'phone-modules', title: 'Modules that have run by then', limit: 1100, unit: 'modules', take: phoneModules },
   { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 470, unit: 'KB', take: diaryScripts },
   {
     name: 'account',

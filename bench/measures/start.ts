@@ -3,18 +3,13 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { Reading } from '../measure';
-import { withFullAccount } from '../support/account';
+import { FIRST_IN_SIGHT, SETTLE_MS, TODAYS_ENTRY, withFullAccount } from '../support/account';
 import { compareTimes } from '../support/compare';
 import { homeOf, type Lab, roots, slowDown } from '../support/Lab';
 import { timeOfPaint, watchForText } from '../support/paint';
 
-const TODAYS_ENTRY = 'Morning run';
-/** A saved entry that is in sight as the app opens. */
-const FIRST_IN_SIGHT = 'Evening stretch';
 /** Stands over the diary, also over an empty one. */
 const TITLE = 'Activity log';
-/** Long enough for a screen to have fetched and saved all that it will. */
-const SETTLE_MS = 2000;
 /** The browser is busy with a new window's own furniture for a moment. */
 const NEW_WINDOW_MS = 600;
 

@@ -11,11 +11,14 @@ export const roots = { app: 'dist/bench/app', empty: 'dist/bench/empty' };
 export const EDITION = 'pelno';
 const SLOWDOWN = 4;
 
+/** Builds it in place of the app. */
+export const emptyApp = { EXPO_OVERRIDE_METRO_CONFIG: resolve('bench/empty/metro.config.js') };
+
 /** The source maps tell which files a chunk holds; a browser does not fetch them. */
 export function buildBoth(): void {
   const flags = '--source-maps';
   buildWeb({ root: roots.app, flags });
-  buildWeb({ root: roots.empty, flags, env: { EXPO_OVERRIDE_METRO_CONFIG: resolve('bench/empty/metro.config.js') } });
+  buildWeb({ root: roots.empty, flags, env: emptyApp });
 }
 
 export const homeOf = ({ port }: SandboxClient) => addressOf(port, EDITION);

@@ -8,6 +8,12 @@ import type { RootState } from '@/store/types';
 type Device = Awaited<ReturnType<BrowserContext['storageState']>>;
 type Slices = Pick<RootState, 'brp' | 'home' | 'shop' | 'training'>;
 
+export const TODAYS_ENTRY = 'Morning run';
+/** A saved entry that is in sight as the app opens. */
+export const FIRST_IN_SIGHT = 'Evening stretch';
+/** Long enough for a screen to have fetched and saved all that it will. */
+export const SETTLE_MS = 2000;
+
 const DAYS = 2 * 365;
 const MESSAGES = 200;
 const PRODUCTS = 80;
@@ -73,18 +79,18 @@ const grow: { [Name in keyof Slices]: (slice: Slices[Name]) => Partial<Slices[Na
   }),
 };
 
-/** The same device, for a member with two years of diary. */
-export function withFullAccount({ cookies, origins }: Device): Device {
-  const grown = (name: string, value: string) => {
-    const growSlice = (grow as Record<string, (slice: object) => object>)[name.replace('root/', '')];
-    const slice = growSlice && JSON.parse(value);
-    return growSlice ? JSON.stringify({ ...slice, ...growSlice(slice) }) : value;
-  };
-  return {
-    cookies,
-    origins: origins.map(({ origin, localStorage }) => ({
-      origin,
-      localStorage: localStorage.map(({ name, value }) => ({ name, value: grown(name, value) })),
-    })),
-  };
+/** What a device holds under a name, for a member with two years of diary. */
+export function grown(name: string, value: string): string {
+  const growSlice = (grow as Record<string, (slice: object) => object>)[name.replace('root/', '')];
+  const slice = growSlice && JSON.parse(value);
+  return growSlice ? JSON.stringify({ ...slice, ...growSlice(slice) }) : value;
 }
+
+/** The same browser, for such a member. */
+export const withFullAccount = ({ cookies, origins }: Device): Device => ({
+  cookies,
+  origins: origins.map(({ origin, localStorage }) => ({
+    origin,
+    localStorage: localStorage.map(({ name, value }) => ({ name, value: grown(name, value) })),
+  })),
+});

@@ -1,8 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { ViewNode, Views } from './views';
+import { textOf, type ViewNode, type Views } from './views';
 
 const isText = ({ name }: ViewNode) => name === 'RCTText';
-const textOf = ({ props, children }: ViewNode): string => `${props.text ?? ''}${children.map(textOf).join('')}`;
 
 /** What a member sees and does. */
 export function createMember(views: Views) {

@@ -1,17 +1,23 @@
-import { createContext, runInContext, type Script } from 'node:vm';
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext, Script } from 'node:vm';
 import { createExpo } from './expoModules';
 import type { Installed } from './installed';
 import { createMember } from './member';
 import { createNativeModules, OLD_VIEWS } from './modules';
-import { createViews, type Views } from './views';
+import { createViews, type ViewNode, type Views } from './views';
 
 // A phone that runs one app: the bundle in a context of its own, around it the native side, and a member's finger.
 
+export type Define = (run: (...args: unknown[]) => void, ...rest: unknown[]) => void;
+
 /** What outlives the app. With the memory of an earlier phone, a start is a restart. */
-interface Memory {
+export interface Memory {
   storage: Map<string, string>;
   secrets: Map<string, string>;
 }
+
+export const readBundle = (filename: string) =>
+  new Script(readFileSync(filename, 'utf8').replace('= define;', '= watchModules(define);'), { filename });
 
 export interface App {
   script: Script;
@@ -20,7 +26,7 @@ export interface App {
   report(error: unknown): void;
 }
 
-interface Options extends App {
+export interface Options extends App {
   /** Where the sandbox listens. Without it, the phone has no connection. */
   port?: number;
   edition: string;
@@ -28,6 +34,9 @@ interface Options extends App {
   /** The old native modules that this phone's build was made without. */
   lacks?: RegExp;
   globals?: object;
+  onFrame?(roots: ViewNode[]): void;
+  /** Stands between the bundle and the table in which it puts its modules. */
+  watchModules?(define: Define): Define;
 }
 
 export interface Phone extends Pick<Options, 'installed' | 'lacks'> {
@@ -55,7 +64,7 @@ function shareErrors(context: object): void {
   });
 }
 
-export function startPhone({ script, report, port, edition, globals, ...build }: Options) {
+export function startPhone({ script, report, port, edition, globals, onFrame, watchModules, ...build }: Options) {
   let isOn = true;
   /** Whatever is still to come dies with the phone. */
   const whileOn =
@@ -64,7 +73,7 @@ export function startPhone({ script, report, port, edition, globals, ...build }:
       if (isOn) run(...args);
     };
   const soon = (run: () => void) => void setImmediate(whileOn(run));
-  const views = createViews({ soon, report });
+  const views = createViews({ soon, report, onFrame });
   const memory = build.memory ?? { storage: new Map(), secrets: new Map() };
   const phone: Phone = {
     ...build,
@@ -118,6 +127,7 @@ export function startPhone({ script, report, port, edition, globals, ...build }:
     // The second engine, for gestures and animations, is told everything and does nothing.
     __workletsModuleProxy: takesAnything,
     __reanimatedModuleProxy: takesAnything,
+    watchModules: watchModules ?? ((define: Define) => define),
     ...globals,
   });
   runInContext(NOT_ON_PHONES.replace(/\S+/g, 'delete $&;'), context);

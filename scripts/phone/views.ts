@@ -9,11 +9,15 @@ export interface ViewNode {
   children: ViewNode[];
 }
 
+export const textOf = ({ props, children }: ViewNode): string => `${props.text ?? ''}${children.map(textOf).join('')}`;
+
 type Receiver = (handle: object, type: string, event: object) => void;
 
 interface Host {
   soon(run: () => void): void;
   report(error: unknown): void;
+  /** Gets each frame as React hands it over. */
+  onFrame?(roots: ViewNode[]): void;
 }
 
 /** Nothing is laid out: every view is as large as the window, so that lists draw their first items. */
@@ -22,7 +26,7 @@ const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
 
 export type Views = ReturnType<typeof createViews>;
 
-export function createViews({ soon, report }: Host) {
+export function createViews({ soon, report, onFrame }: Host) {
   let roots: ViewNode[] = [];
   let receive: Receiver = () => {};
   const parents = new Map<number, object | undefined>();
@@ -74,6 +78,7 @@ export function createViews({ soon, report }: Host) {
     appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
     completeRoot(_root: number, children: ViewNode[]) {
       roots = children;
+      onFrame?.(roots);
       place(roots);
     },
     dispatchCommand() {},

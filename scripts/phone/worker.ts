@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { Script } from 'node:vm';
 import { type PhoneSystem, readInstalled } from './installed';
+import { readBundle } from './phone';
 import { createTracer } from './sources';
 import { tasks } from './tasks';
 
@@ -12,8 +11,7 @@ let faults: string[] = [];
 const report = (error: unknown) => void faults.push(trace(error));
 process.on('uncaughtException', report).on('unhandledRejection', report);
 
-const script = new Script(readFileSync(bundle, 'utf8'), { filename: bundle });
-const app = { script, installed: readInstalled(system), report };
+const app = { script: readBundle(bundle), installed: readInstalled(system), report };
 
 process.on('message', async (name: string) => {
   faults = [];

@@ -29,27 +29,37 @@ function shortenNames(root: string): void {
 }
 
 interface Build {
-  root?: string;
+  root: string;
   /** For `expo export`. */
-  flags?: string;
+  flags: string;
   env?: Record<string, string>;
+  /** What is left to do once it is built. */
+  finish?(): void;
 }
 
-/** Builds the app for browsers, unless the last build was made from the same sources and settings. */
-export function buildWeb({ root = WEB_ROOT, flags = '', env }: Build = {}): void {
+/** Builds the app, unless the last build in the folder was made from the same sources and settings. */
+export function buildOnce({ root, flags, env, finish }: Build): void {
   const sources = fingerprint();
   const stamp = `${root}/.sources`;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
-  console.log(`Building ${root} for the browser. The first time, this takes a minute or two.`);
-  const { status, stdout, stderr } = spawnSync(`expo export --platform web --output-dir ${root} ${flags}`, {
+  console.log(`Building ${root}. The first time, this takes a minute or two.`);
+  const { status, stdout, stderr } = spawnSync(`expo export --output-dir ${root} ${flags}`, {
     shell: true,
     encoding: 'utf8',
     env: toolEnv(env),
   });
   if (status !== 0) fail(`${stdout}${stderr}\nThe build failed.`);
-  shortenNames(root);
-  // Packed once, so that no start waits for the server to do it.
-  for (const file of globSync(`${root}/**/*.js`)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
+  finish?.();
   writeFileSync(stamp, sources);
+}
+
+/** Builds the app for browsers. */
+export function buildWeb({ root = WEB_ROOT, flags = '', env }: Partial<Build> = {}): void {
+  const finish = () => {
+    shortenNames(root);
+    // Packed once, so that no start waits for the server to do it.
+    for (const file of globSync(`${root}/**/*.js`)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
+  };
+  buildOnce({ root, flags: `--platform web ${flags}`, env, finish });
 }
