@@ -12,10 +12,9 @@ config.transformerPath = require.resolve('./metro.transformer.js');
 
 /** What is taken in place of a module. */
 function standInFor(name, platform) {
-  // A browser draws icons with its own elements.
-  if (platform === 'web' && name === '../createLucideIcon.mjs') return './src/platform/createIcon.web.ts';
-  // And drawings too.
-  if (platform === 'web' && name === 'react-native-svg') return './src/platform/svg.web.ts';
+  // An icon is one view.
+  if (name === '../createLucideIcon.mjs') return './src/platform/createIcon.tsx';
+  if (name === 'react-native-svg') return `./src/platform/svg${platform === 'web' ? '.web' : ''}.ts`;
   // So that tabs which stand in place already don't hold up the first frame.
   if (platform === 'web' && name === './useAnimatedValue.js') return './src/platform/useTabPosition.web.ts';
   // The store re-exports it, for which Metro would add its CommonJS build to the other one.
