@@ -37,6 +37,8 @@ async function returningMember(): Promise<Memory> {
   await phone.see(TODAYS_ENTRY);
   await wait(SETTLE_MS);
   phone.stop();
+  // What is saved on leaving.
+  await wait(REST_MS);
   close();
   const { storage, secrets } = phone.memory;
   return { secrets, storage: new Map([...storage].map(([name, value]) => [name, grown(name, value)])) };

@@ -1,6 +1,7 @@
 import { startSandbox } from '../../sandbox/server';
 import { tour } from '../../tour/entries';
 import type { TourRow } from '../../tour/types';
+import { firstFrameTasks } from './firstScreens';
 import { type App, startPhone } from './phone';
 
 // What is tried on each system's phone.
@@ -49,5 +50,6 @@ const journeys: Record<string, Task> = {
 
 export const tasks: Record<string, Task> = {
   ...journeys,
+  ...firstFrameTasks,
   ...Object.fromEntries(tour.map((row) => [row.name, openEntry(row)])),
 };
