@@ -12,9 +12,14 @@ import { newChallenge } from './demoChallenges';
 import { isMeasure, unitOf } from './measures';
 import { standingsOf } from './standings';
 
+const PLACES = ['first', 'second', 'third'];
+/** On the podium, and in the list below. */
+const SHOWN = 8;
+
 const CREATE = '/web/resources.php/:language/challenge/create';
 
 const form = html`<form>
+    <div class="card">
     <label>Name <input name="title" required maxlength="60" /></label>
     <label>What is it about? <input name="description" maxlength="200" /></label>
     <label>
@@ -27,7 +32,8 @@ const form = html`<form>
       </select>
     </label>
     <label>How many days? <input name="days" type="number" min="1" max="365" value="30" /></label>
-    <button>Create</button>
+    </div>
+    <p><button>Create</button></p>
   </form>
   <script>
     ${raw(`document.forms[0].onsubmit = async (event) => {
@@ -74,11 +80,25 @@ export function challengePages(app: Hono, db: () => Db): void {
     const isWords = challenge.type === 'textgoal';
     const unit = unitOf(challenge);
     const amount = (value = 0) => `${value} ${value === 1 ? unit.replace(/s$/, '') : unit}`;
-    const rows = standings.slice(0, 5).map(({ userId, position, value }) => {
+    const people = standings.slice(0, SHOWN).map(({ userId, position, value }) => {
       const result = isWords ? (value ? 'Achieved' : 'On the way') : amount(value);
-      return html`<p>${position}. <a href="https://profile/${userId}">${socialUser(db(), userId).name}</a>: ${result}</p>`;
+      return { userId, position, result, ...socialUser(db(), userId) };
     });
-    const content = html`<p>${mine ? html`You are number <b>${mine.position}</b> of ${standings.length}.` : ''}</p>${rows}`;
+    const podium = people
+      .slice(0, PLACES.length)
+      .map(
+        ({ userId, name, image, result }, index) =>
+          html`<a class="${PLACES[index]}" href="https://profile/${userId}"><img src="${image}" alt="" />${name}<span>${result}</span></a>`,
+      );
+    const rows = people
+      .slice(PLACES.length)
+      .map(
+        ({ userId, position, name, image, result }) =>
+          html`<a class="row" href="https://profile/${userId}">${position}. <img src="${image}" alt="" />${name}<b>${result}</b></a>`,
+      );
+    const content = html`${mine ? html`<p>You are number <b>${mine.position}</b> of ${standings.length}.</p>` : ''}
+      <div class="podium">${podium}</div>
+      ${rows.length > 0 ? html`<div class="card">${rows}</div>` : ''}`;
     return context.html(page(isWords ? 'Your challenge' : amount(mine?.value), content));
   });
 

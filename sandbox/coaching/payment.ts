@@ -18,8 +18,10 @@ export function programPayment(app: Hono, db: () => Db): void {
       await fetch(location.href, { method: 'POST', mode: 'no-cors' });
       goTo(location.href + '/payment_done?receipt=1');
     };`;
-    const content = html`<p>${programOf(context.req.param('id')).product}: <b>1490 SEK</b></p>
-      <p>This is the sandbox, and no money moves.</p>
+    const content = html`<div class="card">
+        <p>${programOf(context.req.param('id')).product}: <b>1490 SEK</b></p>
+        <p>This is the sandbox, and no money moves.</p>
+      </div>
       <p><button>Paid</button></p>
       <script>${raw(script)}</script>`;
     return context.html(page('Payment', content));

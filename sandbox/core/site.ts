@@ -2,6 +2,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
 import { DEMO_PASSWORD } from '../user/members';
+import { addLook } from '../web/look';
 import { page } from '../web/page';
 
 export interface Site {
@@ -38,6 +39,7 @@ export function addSite(app: Hono, site: Site, hints: readonly string[]): void {
     const { hostname, port } = new URL(context.req.url);
     return hostname.endsWith('.localhost') ? next() : Promise.resolve(context.html(startPage(site, port, hints)));
   });
+  addLook(app, site.resources);
   app.get(
     '/editions/:id/icon.png',
     serveStatic({ root: site.resources, rewriteRequestPath: (path) => path.replace('/editions', '') }),

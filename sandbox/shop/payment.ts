@@ -27,8 +27,10 @@ export function paymentPages(app: Hono, db: () => Db): void {
       if (paid) await fetch(location.href, { method: 'POST', mode: 'no-cors' });
       goTo(paid ? 'http://product_payment_ok/' : 'http://product_payment_failed/');
     };`;
-    const content = html`<p>${product.name}: <b>${cost} ${currency}</b></p>
-      <p>This is the sandbox, and no money moves.</p>
+    const content = html`<div class="card">
+        <p>${product.name}: <b>${cost} ${currency}</b></p>
+        <p>This is the sandbox, and no money moves.</p>
+      </div>
       <p><button name="paid">Paid</button></p>
       <p><button name="failed">Failed</button></p>
       <script>${raw(script)}</script>`;

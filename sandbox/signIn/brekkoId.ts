@@ -27,8 +27,10 @@ export function redeemAuthorizationCode(db: Db, code: string, redirect: string):
   return memberId && redirect === 'http://BREKKOID_LOGIN_OK' ? memberId : refuse(400, 1, 'The code is not valid');
 }
 
-const credentials = html`<label>E-mail <input name="email" type="email" required /></label>
-  <label>Password <input name="password" type="password" required /></label>`;
+const credentials = html`<div class="card">
+    <label>E-mail <input name="email" type="email" required /></label>
+    <label>Password <input name="password" type="password" required /></label>
+  </div>`;
 
 const signInForm = (lead: string) =>
   page(

@@ -65,9 +65,9 @@ export function statisticsPages(app: Hono, db: () => Db): void {
     const content = rows.some(({ value }) => value > 0)
       ? rows.map(
           ({ name, value, text }) =>
-            html`<p>${name}: <b>${text}</b><br /><meter aria-label="${name}" max="${highest}" value="${value}" style="width: 100%"></meter></p>`,
+            html`<p>${name}: <b>${text}</b><br /><meter aria-label="${name}" max="${highest}" value="${value}"></meter></p>`,
         )
       : html`<p>Nothing logged in the last eight weeks.</p>`;
-    return context.html(page(title, html`${content}`));
+    return context.html(page(title, html`<div class="card">${content}</div>`));
   });
 }
