@@ -117,3 +117,9 @@ test('Kovanta has no new groups, and Vollaro lists all by name', async ({ app, p
     .evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')));
   expect(names).toEqual([...names].sort());
 });
+
+test('a search for groups without a result says so', async ({ app, page }) => {
+  await app.open('groups-search');
+  await page.getByRole('textbox').last().fill('Curling');
+  await expect(page.getByText('Nothing matches your search')).toBeVisible();
+});

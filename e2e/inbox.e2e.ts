@@ -121,3 +121,8 @@ test('a tapped notification opens its target over what the member is doing, unti
   await expect(field(page, 'E-mail')).toBeVisible();
   await expect(button(page, 'Back')).toBeHidden();
 });
+
+test("Ostavo's members are asked about messages of anyone, and not of a coach", async ({ app, page }) => {
+  await app.open('chat-empty', { os: 'ios' });
+  await expect(page.getByRole('alertdialog')).toContainText('when someone writes to you');
+});
