@@ -42,7 +42,9 @@ export function TabNavigator(props: Props) {
   const { initialRouteName, style = styles.bar, indicatorColor = brand.colors.secondary } = props;
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
-  const screens = props.screens.filter((screen) => !!screen);
+  const present = props.screens.filter((screen) => !!screen);
+  // A name that comes twice, as from a service's list, would take the screen down.
+  const screens = present.filter(({ name }, index) => present.findIndex((one) => one.name === name) === index);
   const label = StyleSheet.flatten([
     styles.label,
     { textTransform: wordCase() },
