@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { button, press } from './support/controls';
+import { button, press, pressTwice } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -30,7 +30,7 @@ test('a value card is asked for before it can be paid again, also when that take
   await press(page, 'Back');
   await expect(page.getByText("can't see yet whether your payment went through")).toBeVisible();
   await expect(button(page, 'Book')).toHaveCount(0);
-  await press(page, 'Retry');
+  await pressTwice(page, 'Retry');
   await app.answerAlert('Thank you for your purchase');
   expect(await deletions(sandbox)).toEqual([]);
 });

@@ -13,6 +13,7 @@ test.each([
   // Then only the new card tells.
   { paid: true, left: 0 },
   { paid: false, left: 299500 },
+  { paid: false, left: 299500, cannotDelete: true },
 ])('after the app was closed on a payment page, its order is asked for before it is deleted: %j', async (one) => {
   const { dispatch } = await signedInStore();
   await dispatch(getBrpCredentials('brekkoid'));
@@ -25,6 +26,7 @@ test.each([
   const next = await startStore();
   await sandbox.rule({ path: 'brp/orders', drop: true });
   expect(await next.dispatch(endEarlierPayment())).toBe(false);
+  if (one.cannotDelete) await sandbox.rule({ method: 'DELETE', path: 'brp/orders', status: 409 });
   expect(await next.dispatch(endEarlierPayment())).toBe(true);
   expect(phone.alerts.map(({ title }) => title)).toEqual(one.paid ? ['Five trainings'] : []);
   expect(await sandbox.requests('DELETE .*orders')).toHaveLength(one.paid ? 0 : 1);

@@ -15,7 +15,7 @@ export const thankFor = (name: string) => showMessage(name, strings('shop.purcha
 type Ending = 'paid' | 'unpaid' | 'gone';
 
 const nullIfGone = (failure: unknown) => {
-  if (failure instanceof ResponseError && failure.status === 404) return null;
+  if (failure instanceof ResponseError && [403, 404, 410].includes(failure.status)) return null;
   throw failure;
 };
 
@@ -54,11 +54,12 @@ export const giveUpOrder =
       if (ending === 'paid') thankFor(payment.name);
       if (ending !== 'unpaid') return;
     }
-    const isDeleted = await BrpPurchaseService.deleteOrder(id).then(
+    const isAnswered = await BrpPurchaseService.deleteOrder(id).then(
       () => true,
-      () => false,
+      // One that the system keeps must not stand in the way of every later purchase.
+      (failure) => failure instanceof ResponseError,
     );
-    if (!isDeleted) return;
+    if (!isAnswered) return;
     if (payment?.order === id) dispatch(BRP_PAYMENT_ENDED());
     readAgain('serviceProductSuggestions');
   };

@@ -35,6 +35,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
   const isPaying = useAppSelector(({ brp }) => !!brp.payment);
   const held = useRef<number>(undefined);
   const hasLeft = useRef(false);
+  const looking = useRef<Promise<boolean>>(undefined);
   const [order, setOrder] = useState<BrpOrder>();
   const [state, setState] = useState<'ready' | 'checking' | 'unknown'>('checking');
 
@@ -62,8 +63,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     }
   }
 
-  /** Finds out how the payment page has ended. Resolves to whether the order is still to be paid. */
-  async function settle(): Promise<boolean> {
+  async function look(): Promise<boolean> {
     if (held.current === undefined) {
       await open();
       return false;
@@ -84,12 +84,20 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     return false;
   }
 
+  /** Finds out how the payment page has ended. Resolves to whether the order is still to be paid. */
+  const settle = (): Promise<boolean> => {
+    // One at a time, or there would be two orders.
+    const work = looking.current ?? look().finally(() => (looking.current = undefined));
+    looking.current = work;
+    return work;
+  };
+
   const giveUp = async () => {
     const id = held.current;
     held.current = undefined;
     if (id !== undefined) await dispatch(giveUpOrder(id));
   };
-  const start = useEffectEvent(() => void open());
+  const start = useEffectEvent(() => void settle());
   const end = useEffectEvent(() => void giveUp());
   useEffect(() => {
     hasLeft.current = false;
@@ -108,7 +116,10 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     settle,
 
     /** Begins anew, with nothing set aside. */
-    restart: () => giveUp().then(open),
+    async restart() {
+      await giveUp();
+      await settle();
+    },
 
     /** Hands over the address of the page that takes the payment. */
     async pay(method: number, phone: string, openPage: (address: string) => unknown) {
