@@ -34,5 +34,13 @@ export function createMember(views: Views) {
     views.send(field, 'topEndEditing', { text });
   }
 
-  return { see, press, type };
+  const hasText = () => views.all().some(isText);
+
+  /** Waits until something is drawn and nothing more is asked for; a screen that never stops asking gets 10 seconds. */
+  async function rest(isQuiet: () => boolean): Promise<void> {
+    const end = Date.now() + 10_000;
+    for (let times = 0; times < 10 && Date.now() < end; times = isQuiet() && hasText() ? times + 1 : 0) await wait(30);
+  }
+
+  return { see, press, type, hasText, rest };
 }

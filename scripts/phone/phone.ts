@@ -37,6 +37,8 @@ export interface Options extends App {
   onFrame?(roots: ViewNode[]): void;
   /** Stands between the bundle and the table in which it puts its modules. */
   watchModules?(define: Define): Define;
+  /** In place of `fetch`, to see or to change what the service answers. */
+  send?(address: string, request: RequestInit): Promise<Response>;
 }
 
 export interface Phone extends Pick<Options, 'installed' | 'lacks'> {
@@ -64,7 +66,17 @@ function shareErrors(context: object): void {
   });
 }
 
-export function startPhone({ script, report, port, edition, globals, onFrame, watchModules, ...build }: Options) {
+export function startPhone({
+  script,
+  report,
+  port,
+  edition,
+  globals,
+  onFrame,
+  watchModules,
+  send = fetch,
+  ...build
+}: Options) {
   let isOn = true;
   /** Whatever is still to come dies with the phone. */
   const whileOn =
@@ -81,9 +93,9 @@ export function startPhone({ script, report, port, edition, globals, onFrame, wa
     memory,
     soon,
     bundleId: `com.${edition.replace('-', '')}.example`,
-    fetch: async (url, request) => {
+    fetch: async (url, request = {}) => {
       if (!port) throw new TypeError('Network request failed');
-      return fetch(String(url).replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`), request);
+      return send(String(url).replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`), request);
     },
   };
   const callable = new Map<string, () => { emit(event: string, payload: object): void }>();

@@ -2,22 +2,46 @@ import { startSandbox } from '../../sandbox/server';
 import { tour } from '../../tour/entries';
 import type { TourRow } from '../../tour/types';
 import { firstFrameTasks } from './firstScreens';
+import { createLine, type Oddity, pickOddity, type Replies, textOf } from './oddReplies';
 import { type App, startPhone } from './phone';
 
 // What is tried on each system's phone.
 
 type Task = (app: App) => Promise<void>;
 
+/** How often each entry is opened with odd replies, and the seed that chooses them. */
+const { ODD_TRIES = '1', ODD_SEED = '1' } = process.env;
+
+/** Draws an entry, and keeps what the service answered to it. */
+async function draw(app: App, { name, edition, shows }: TourRow, oddity?: Oddity): Promise<Replies> {
+  // Some entries change what the next would find in the sandbox, so each gets its own.
+  const { port, close } = await startSandbox();
+  const line = createLine(() => phone.hasText(), oddity);
+  const phone = startPhone({ ...app, port, edition, send: line.send, globals: { tourEntry: name } });
+  try {
+    // Nobody knows what an odd reply should show, but it must not break what does.
+    if (oddity) await phone.rest(line.isQuiet);
+    else await phone.see(shows);
+  } finally {
+    phone.stop();
+    close();
+  }
+  return line.replies;
+}
+
 const openEntry =
-  ({ name, edition, shows }: TourRow): Task =>
+  (row: TourRow): Task =>
   async (app) => {
-    // Some entries change what the next would find in the sandbox, so each gets its own.
-    const { port, close } = await startSandbox();
-    const phone = startPhone({ ...app, port, edition, globals: { tourEntry: name } });
-    await phone.see(shows).finally(() => {
-      phone.stop();
-      close();
-    });
+    const replies = await draw(app, row);
+    for (let left = Number(ODD_TRIES); left > 0; left -= 1) {
+      const oddity = pickOddity(replies, `${row.name} ${ODD_SEED} ${left}`);
+      if (!oddity) return;
+      const report = (error: unknown) => {
+        app.report(`After ${textOf(oddity)}:`);
+        app.report(error);
+      };
+      await draw({ ...app, report }, row, oddity);
+    }
   };
 
 /** One of today's entries in the demo account. */
