@@ -28,6 +28,8 @@ const rules = {
 /** And then for nothing else. */
 const asksForCountry = isWL(TORVANE);
 
+const asksForHeight = !asksForCountry && !isWL(BREKKO);
+
 /** Shows as the field's name. */
 const NO_COUNTRY = { id: '', value: '', title: '' };
 
@@ -63,7 +65,7 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
   return (
     <Page
       heading={strings('onboarding.about_you_header')}
-      paragraphs={[strings('onboarding.about_you_body')]}
+      paragraphs={asksForHeight ? [strings('onboarding.about_you_body')] : []}
       onClose={isWL(FENDRA) ? handleClose : undefined}
       buttons={
         <NextButton text={skipping ? strings('home.skip') : undefined} loading={form.submitting} onPress={next} />
@@ -97,7 +99,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
         placeholder={strings('onboarding.placeholders.birth_date')}
         {...field('birth_date')}
       />
-      {isWL(BREKKO) ? null : (
+      {asksForHeight ? (
         <>
           <FormInput
             icon="account_weight"
@@ -113,7 +115,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
             {...field('length')}
           />
         </>
-      )}
+      ) : null}
       <View style={styles.gender}>
         <Picture name="account_gender" size={20} style={styles.icon} />
         <View style={styles.options}>
