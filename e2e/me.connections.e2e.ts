@@ -56,7 +56,7 @@ test("clearing Fitbit's data takes its entries out of the diary, unless the serv
 }) => {
   await app.open('training');
   await tab(page, 'Tuesday 19 May').press('Space');
-  const steps = button(page, /10480 steps/);
+  const steps = button(page, /10,480 steps/);
   await expect(steps).toBeVisible();
 
   const clear = async () => {

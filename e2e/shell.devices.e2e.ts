@@ -278,6 +278,8 @@ test('a product that was paid on one phone is not paid again on the other', asyn
   for (const phone of [app, other.app]) await phone.open('product-text', { edition: 'zenvik' });
   await press(page, '49 SEK');
   await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
+  // The thanks for the purchase.
+  await press(page, 'OK');
   await expect(button(page, 'Open')).toBeVisible();
   await press(other.page, '49 SEK');
   await expect(button(other.page, 'Open')).toBeVisible();
