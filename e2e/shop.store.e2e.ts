@@ -58,6 +58,19 @@ test('a paid plan is not sold again while nobody can say that it is paid, and le
   expect(await sandbox.requests('POST .*purchase')).toEqual([]);
 });
 
+test('a bootcamp is found to be paid though the payment page never led back', async ({ app, page }) => {
+  await app.open('shop-cards');
+  await button(page, /^Autumn trail camp, Time/).click();
+  await press(page, '895 SEK');
+  await expect(button(page.frameLocator('iframe'), 'Paid')).toBeVisible();
+  const address = await page.locator('iframe').getAttribute('src');
+  await page.evaluate((url) => fetch(url, { method: 'POST' }).then(() => {}), address ?? '');
+  await press(page, 'Back');
+  await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'Already activated')).toBeDisabled();
+});
+
 test('a class is planned for next month, after a refusal', async ({ app, page, sandbox }) => {
   await app.open('product-class', { edition: 'sorvik' });
   const plan = async () => {
