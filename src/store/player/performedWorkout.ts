@@ -17,7 +17,8 @@ export const performedWorkout = (active: ActiveWorkout, now: number): WorkoutTem
   ...active,
   status: 'performed',
   date: toDay(now),
-  duration: Math.round((now - active.start_time_millis) / 1000),
+  // The phone's clock may have been put back.
+  duration: Math.max(0, Math.round((now - active.start_time_millis) / 1000)),
   workout_order: active.workout.flatMap(performedEntries),
   workout: [],
 });

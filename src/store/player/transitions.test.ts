@@ -1,6 +1,7 @@
 import type { ExerciseEntry, LapData, WorkoutOrderItem } from '@/api/workouts/records';
 import { generateWorkoutFormat } from './generateWorkoutFormat';
 import type { ActiveWorkout, WorkoutPlayerItem } from './items';
+import { performedWorkout } from './performedWorkout';
 import { completeItem, enterValue, replaceItems, resume } from './transitions';
 
 const strength_exercises = ['A', 'B', 'C'].map((name, id) => ({ id, name }));
@@ -80,6 +81,14 @@ test.each([
   const after = tick({ ...started(A, rounds(2, B), timed(C)), selectedIndex: selected }, index, completed, stop);
   expect(after).toMatchObject({ selectedIndex, isPlaying, duration_millis: 600_000 });
   expect(after.workout[index]).toMatchObject({ completed });
+});
+
+test('a clock that is put back during a workout makes no time of less than nothing', () => {
+  const active = started(A);
+  const now = active.start_time_millis - 3_599_000;
+  expect(performedWorkout(active, now).duration).toBe(0);
+  const ticked = completeItem(active, { index: 0, completed: true, stopPlaying: false, now });
+  expect(ticked.duration_millis).toBe(0);
 });
 
 test('an entered value stands beside the plan, in that round only', () => {

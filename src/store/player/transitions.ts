@@ -31,7 +31,7 @@ export function completeItem(active: ActiveWorkout, { index, completed, stopPlay
   const next = movesOn ? active.workout.findIndex((later, place) => place > index && isPlayable(later)) : -1;
   return {
     ...withItem(active, index, { ...item, completed }),
-    duration_millis: now - active.start_time_millis,
+    duration_millis: Math.max(0, now - active.start_time_millis),
     selectedIndex: next < 0 ? active.selectedIndex : next,
     isPlaying: next >= 0 && !stopPlaying && active.workout[next]?.type !== 'timed_lap',
   };

@@ -35,7 +35,7 @@ export function Stepper({ label, value, onChange, min = 0, max = Number.MAX_SAFE
   const { row, button, number, input, long } = looks[look];
 
   function readWhole(typed: string) {
-    const whole = typed === '' ? 0 : Number.parseInt(typed, 10);
+    const whole = typed === '' ? 0 : Math.round(Number.parseFloat(typed.replace(',', '.')));
     if (Number.isNaN(whole)) return null;
     const held = clamp(whole, min, max);
     return { value: held, text: wholeText(typed, typed && String(held)) };

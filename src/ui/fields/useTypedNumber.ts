@@ -13,8 +13,8 @@ export interface NumberField extends TypedNumber {
 }
 
 /**
- * What the field of a whole number shows. A fraction, though it does not count, stays until the field is left: without
- * its comma, "2,5" would become 25.
+ * What the field of a whole number shows. A fraction stays as it was typed until the field is left: without its comma,
+ * "2,5" would become 25.
  */
 export const wholeText = (typed: string, text: string): string => (/^\d+[.,]\d*$/.test(typed) ? typed : text);
 
