@@ -13,6 +13,19 @@ test('a sheet slides all the way in, and is gone once a row is chosen', async ({
   await expect(page.getByTestId('backdrop')).toHaveCount(0);
 });
 
+test('a field that a sheet has led to takes what is typed, also on a slow phone', async ({ app, page }) => {
+  const weight = field(page, 'Weight (kg)');
+  await app.open('diary-weight');
+  await press(page, 'More actions', 'Edit');
+  await expect(weight).toBeFocused();
+
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setCPUThrottlingRate', { rate: 10 });
+  await app.open('training-empty');
+  await press(page, 'Add to diary', 'Weight');
+  await expect(weight).toBeFocused();
+});
+
 test('a deleted post shrinks away and leaves nothing behind', async ({ app, page }) => {
   await app.open('group-feed');
   const post = page.getByRole('article').filter({ hasText: 'Welcome to all' });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { InOverlay, useOpenOverlay } from './overlays';
 
 interface Props {
   label: string;
@@ -11,19 +12,21 @@ interface Props {
 
 /** A layer over the whole app, which holds the focus while it is mounted. */
 export function Overlay({ label, onRequestClose, children }: Props) {
+  useOpenOverlay();
+  const contents = <InOverlay value>{children}</InOverlay>;
   // iOS refuses to present the camera, an alert or a modal screen while a Modal is still up.
   if (Platform.OS === 'ios') {
     return (
       <FullWindowOverlay>
         <View aria-modal onAccessibilityEscape={onRequestClose} style={StyleSheet.absoluteFill}>
-          {children}
+          {contents}
         </View>
       </FullWindowOverlay>
     );
   }
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
-      {children}
+      {contents}
     </Modal>
   );
 }

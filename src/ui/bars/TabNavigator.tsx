@@ -57,6 +57,8 @@ export function TabNavigator(props: Props) {
     <Tabs.Navigator
       initialRouteName={screens.find(({ name }) => name === initialRouteName)?.name}
       initialLayout={{ width }}
+      // Else it takes the focus also from a screen above it, whenever it is measured anew. The bar hides the keyboard.
+      keyboardDismissMode="none"
       screenListeners={props.screenListeners}
       tabBar={(bar) => <TopTabBar {...bar} />}
       screenOptions={{

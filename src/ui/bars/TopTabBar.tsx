@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 
@@ -24,6 +24,7 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
   }, [offset]);
 
   const press = ({ key, name, params }: (typeof state.routes)[number]) => {
+    Keyboard.dismiss();
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (!event.defaultPrevented) navigation.navigate(name, params);
   };

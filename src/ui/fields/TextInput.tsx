@@ -1,6 +1,7 @@
 import { type Ref, useId } from 'react';
 import { TextInput as NativeInput, type TextInputProps as NativeInputProps, Platform, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { useFocusIsFree } from '@/platform/overlays';
 import { selectOnFocus } from '@/platform/selectOnFocus';
 import { DoneBar } from './DoneBar';
 
@@ -16,11 +17,14 @@ export interface TextInputProps extends Omit<NativeInputProps, 'aria-label' | 'i
 export function TextInput(props: TextInputProps) {
   const { label, doneBar, cursorColor = brand.colors.primary, selectTextOnFocus, style, ...rest } = props;
   const id = useId();
+  const isFree = useFocusIsFree(rest.autoFocus);
   const onIos = Platform.OS === 'ios';
   const barId = doneBar && onIos ? id : undefined;
   return (
     <>
       <NativeInput
+        // An input asks for the focus only when it is created.
+        key={String(isFree)}
         aria-label={label}
         placeholderTextColor={brand.colors.light_text}
         cursorColor={cursorColor}
@@ -29,6 +33,7 @@ export function TextInput(props: TextInputProps) {
         underlineColorAndroid="transparent"
         inputAccessoryViewID={barId}
         {...rest}
+        autoFocus={rest.autoFocus && isFree}
         {...(selectTextOnFocus && selectOnFocus(rest.onFocus))}
         style={[styles.input, style]}
       />

@@ -1,0 +1,36 @@
+import { createContext, use, useEffect, useState } from 'react';
+
+const open = new Set<object>();
+const waiting = new Set<() => void>();
+
+/** Whether the caller is drawn in an overlay. */
+export const InOverlay = createContext(false);
+
+/** Notes a mounted overlay: on Android and in browsers nothing beneath it can take the focus. */
+export function useOpenOverlay(): void {
+  useEffect(() => {
+    const overlay = {};
+    open.add(overlay);
+    return () => {
+      open.delete(overlay);
+      // In the next turn: as it goes, it hands the focus back to where it was.
+      setTimeout(() => {
+        if (open.size === 0) for (const work of [...waiting]) work();
+      });
+    };
+  }, []);
+}
+
+/** False for a field that asks for the focus while an overlay is still closing, until that has gone. */
+export function useFocusIsFree(isWanted = false): boolean {
+  const isInOverlay = use(InOverlay);
+  const [isFree, setFree] = useState(() => !isWanted || isInOverlay || open.size === 0);
+  useEffect(() => {
+    if (isFree) return;
+    const take = () => setFree(true);
+    if (open.size === 0) return take();
+    waiting.add(take);
+    return () => void waiting.delete(take);
+  }, [isFree]);
+  return isFree;
+}
