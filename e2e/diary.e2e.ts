@@ -151,6 +151,8 @@ test('a task whose first save fails loses neither comment nor pictures, and can 
   await sandbox.rule({ method: 'POST', path: 'v5/task', status: 500 });
   await press(page, 'Save as performed');
   await app.answerAlert('Failed');
+  await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'No');
   await expect(field(page, 'Comment')).toHaveValue('Hips & shoulders done');
   expect(await sandbox.requests('upload')).toEqual([]);
 

@@ -95,6 +95,19 @@ test("today's post is yesterday's when the member comes back on the next day", a
   await expect(button(page, /^A slow morning, Yesterday/)).toBeVisible();
 });
 
+test('a member can leave a post that is being saved without a question', async ({ app, page, sandbox }) => {
+  await app.open('journal-post');
+  await press(page, 'More actions', 'Edit');
+  await field(page, 'Write here...').fill('On its way');
+  await sandbox.rule({ path: 'v3/image', delayMs: 1500 });
+  await press(page, 'Update');
+  await expect.poll(() => sandbox.requests('POST .*v3/image')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByText('On its way', { exact: true })).toBeVisible();
+  await expect(field(page, 'Write here...')).toBeHidden();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a post that is edited twice keeps the first edit, also when a try fails', async ({ app, page, sandbox }) => {
   await app.open('journal-post');
   const edit = async (text: string) => {

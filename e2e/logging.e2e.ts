@@ -244,6 +244,8 @@ test('Torvane logs an activity with its ratings, and stays open after a failure'
   await sandbox.rule({ method: 'POST', path: 'torvaneapp/notation$', status: 500 });
   await press(page, 'Save activity');
   await app.answerAlert('Failed', 'Cancel');
+  await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'No');
   await press(page, 'Save activity');
 
   await inDiary(page, '(Quiet hour|Meditation)');

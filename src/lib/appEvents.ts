@@ -1,3 +1,4 @@
+/** What the member logs and what an import brings are told apart: only the first is scrolled to. */
 export type AppEvent = 'activityLogged' | 'activityImported' | 'refreshTokens' | 'reloadUnreadNotifications';
 
 type Listener = (payload?: string) => void;

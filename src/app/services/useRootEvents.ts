@@ -33,7 +33,10 @@ function listen({ dispatch, getState }: AppStore): () => void {
   const stops = [
     onAppStateChange(onAppState),
     appEvents.on('activityLogged', () => dispatch(updateNotations())),
-    appEvents.on('activityImported', (summary) => summary && showMessage('', summary)),
+    appEvents.on('activityImported', (summary) => {
+      dispatch(updateNotations());
+      if (summary) showMessage('', summary);
+    }),
     appEvents.on('refreshTokens', refreshOauthToken),
     appEvents.on('reloadUnreadNotifications', reloadUnread),
   ];

@@ -76,7 +76,14 @@ function useUpdates(challenge: ChallengeRecord | undefined) {
     if (!challenge?.participant_info.participating) return;
     void update(dispatch(refreshChallenge(challenge.id)), dispatch(challengeResult(challenge.id)));
   });
-  useEffect(() => appEvents.on('activityLogged', () => onLogged()), []);
+  useEffect(() => {
+    const stops = (['activityLogged', 'activityImported'] as const).map((event) =>
+      appEvents.on(event, () => onLogged()),
+    );
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
   return { version, update };
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TorvaneDraft } from '@/api/logging/torvaneRecords';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
@@ -32,6 +33,7 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
   const [openedOn] = useState(today);
   const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
   const update = (fields: TorvaneDraft) => setDraft((held) => ({ ...held, ...fields }));
+  const [first] = useState(draft);
   const record = toTorvaneRecord(draft, rated, params.date || openedOn);
 
   const save = useSubmit(async () => {
@@ -39,6 +41,8 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
     params.callback?.(draft);
     close();
   });
+
+  useDiscardQuestion(!save.busy && (draft !== first || photos !== NO_PHOTO_EDITS));
 
   if (!params.activity) return null;
   return (

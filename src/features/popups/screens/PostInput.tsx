@@ -21,7 +21,7 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
   const [text, setText] = useState('');
   const [images, setImages] = useState<string[]>([]);
   const post = useSubmit(async () => (await route.params.onPost(text, images)) && popup.close({ fade: false }));
-  useDiscardQuestion(text !== '' || images.length > 0);
+  useDiscardQuestion(!post.busy && (text !== '' || images.length > 0));
   const ready = text !== '' && !post.busy;
 
   return (

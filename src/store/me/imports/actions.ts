@@ -39,7 +39,6 @@ export const triggerImports = (): Thunk =>
     const counts = await dispatch(load({ request: TriggerImportsService.triggerImports() }));
     const summary = counts && summaryOf(counts);
     if (!summary) return;
-    appEvents.emit('activityLogged');
     appEvents.emit('activityImported', summary);
   });
 

@@ -14,6 +14,8 @@ function watchImports(): (string | undefined)[] {
 test('a gym login imports the visits and shows on the user; a wrong password does neither', async () => {
   const { dispatch, getState } = await signedInStore();
   const summaries = watchImports();
+  const logged = jest.fn();
+  appEvents.on('activityLogged', logged);
 
   expect(await dispatch(connectToGym(37, 'alex', 'wrong&password=demo-password'))).toBe(false);
   expect(phone.alerts).toHaveLength(1);
@@ -22,6 +24,7 @@ test('a gym login imports the visits and shows on the user; a wrong password doe
   expect(await dispatch(connectToGym(37, 'alex', 'demo-password'))).toBe(true);
   await eventually(() => expect(getState().home.user.import_locations).toMatchObject([{ id: 37 }]));
   await eventually(() => expect(summaries).toEqual(['2 workouts imported.']));
+  expect(logged).not.toHaveBeenCalled();
 });
 
 test('a gym login whose answer was lost has worked; one that never arrived is not called wrong', async () => {

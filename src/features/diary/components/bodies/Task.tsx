@@ -1,11 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TaskData } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { completeTask, type TaskReport } from '@/store/diary/entry/completeTask';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -18,6 +19,8 @@ import { Attachments } from '../detail/Attachments';
 import type { Owner } from '../detail/CrewliftPoints';
 import { Description } from '../detail/Description';
 import { Images } from '../Images';
+
+const NO_PICTURES: Omit<TaskReport, 'comment'> = { addedImages: [], deletedImageIds: [] };
 
 interface Props {
   data: TaskData;
@@ -47,15 +50,16 @@ function Report({ data: { comment, images, date }, user }: Pick<Props, 'data' | 
 
 export function Task({ data, user, editMode, showMedia }: Props) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const close = useCloseRoute();
   const [typed, setTyped] = useState<string>();
-  const [pictures, setPictures] = useState<TaskReport>({ addedImages: [], deletedImageIds: [] });
+  const [pictures, setPictures] = useState<Omit<TaskReport, 'comment'>>(NO_PICTURES);
   const comment = typed ?? data.comment;
 
   const save = useSubmit(async () => {
     const saved = await dispatch(completeTask(data, { ...pictures, comment }));
-    if (saved && navigation.isFocused()) navigation.goBack();
+    if (saved) close();
   });
+  useDiscardQuestion(!save.busy && ((comment ?? '') !== (data.comment ?? '') || pictures !== NO_PICTURES));
   // The task is performed before its pictures are up, and the form stays until they are.
   const [sentAs, setSentAs] = useState(data.status);
   if (!save.busy && sentAs !== data.status) setSentAs(data.status);
