@@ -36,8 +36,8 @@ export const measures: Measure[] = [
     unit: 'times',
     take: phoneDiary,
   },
-  { name: 'phone-views', title: 'Native views in the first frame of it', limit: 225, unit: 'views', take: phoneViews },
-  { name: 'phone-modules', title: 'Modules that have run by then', limit: 1040, unit: 'modules', take: phoneModules },
+  { name: 'phone-views', title: 'Native views in the first frame of it', limit: 205, unit: 'views', take: phoneViews },
+  { name: 'phone-modules', title: 'Modules that have run by then', limit: 1005, unit: 'modules', take: phoneModules },
   { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 470, unit: 'KB', take: diaryScripts },
   {
     name: 'account',

@@ -13,27 +13,28 @@ interface Limits {
   modules: number;
 }
 
-const training = { shows: 'Evening stretch', views: 225, modules: 1040 };
+const training = { shows: 'Evening stretch', views: 205, modules: 1005 };
 const news = 'The new strength floor is open';
 
 const firstScreens: Record<EditionId, Limits> = {
-  pelno: training,
-  marvo: { shows: news, views: 190, modules: 990 },
-  fendra: { shows: news, views: 220, modules: 1065 },
-  sorvik: { shows: news, views: 190, modules: 990 },
-  kelstad: { shows: news, views: 210, modules: 1065 },
-  brekko: { shows: news, views: 215, modules: 1000 },
+  // Its campaign moves the diary out of sight.
+  pelno: { ...training, views: 150 },
+  marvo: { shows: news, views: 190, modules: 965 },
+  fendra: { shows: news, views: 210, modules: 1040 },
+  sorvik: { shows: news, views: 190, modules: 965 },
+  kelstad: { shows: news, views: 200, modules: 1040 },
+  brekko: { shows: news, views: 215, modules: 980 },
   vollaro: training,
   torvane: training,
   morvanta: training,
-  ostavo: { shows: news, views: 180, modules: 990 },
+  ostavo: { shows: news, views: 180, modules: 965 },
   telmark: training,
   'telmark-global': training,
   zenvik: training,
   yolmi: training,
   olvika: training,
   kovanta: training,
-  quillon: { shows: 'Journal', views: 195, modules: 1015 },
+  quillon: { shows: 'Journal', views: 195, modules: 990 },
 };
 
 /** A screen that has not changed for so long has fetched all that it will. */

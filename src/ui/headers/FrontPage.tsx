@@ -8,8 +8,8 @@ import { layers, over, shifted } from './scrolling';
 import { type CollapsingTab, useTabPages } from './useTabPages';
 
 const BAR = 60;
-/** Until the header has been measured. */
-const LIKELY_HEIGHT = 380;
+/** Until the header has been measured: a greeting and a row of cards. */
+const LIKELY_HEIGHT = 299 + SafeAreaInsets.insetsTop;
 
 interface Props {
   /** A `NavBar` for a dark ground. It stays in view. */

@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { selectChainNumber } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { BookingContext, noBookings } from './BookingContext';
+import { BookingContext, type Bookings, noBookings } from './BookingContext';
+
+const awaited: Bookings = { ...noBookings, loading: true, centerStates: { loading: true } };
 
 /**
  * The member's own bookings and the chain's gyms, for every screen. Classes are not among them, or each day that someone
@@ -9,14 +11,14 @@ import { BookingContext, noBookings } from './BookingContext';
  */
 export function FendraBookingsProvider({ children }: { children: ReactNode }) {
   const memberId = useAppSelector(selectChainNumber);
-  const [bookings, setBookings] = useState(noBookings);
+  const [bookings, setBookings] = useState(memberId ? awaited : noBookings);
 
   useEffect(() => {
     if (!memberId) return;
     let stop: (() => void) | undefined;
     let isOver = false;
     const follow = async () => {
-      setBookings({ ...noBookings, loading: true, centerStates: { loading: true } });
+      setBookings(awaited);
       const code = await import('../chain/followBookings').catch(() => undefined);
       if (isOver) return;
       if (code) stop = code.followBookings(memberId, (change) => setBookings((held) => ({ ...held, ...change })));

@@ -1,16 +1,26 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { CastButton, useCasting } from '@/platform/casting';
+import { painted } from '@/lib/afterPaint';
+import { CastButton, type Casting } from '@/platform/casting';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
+import { lazyPart } from '@/ui/lazyPart';
 import { Text } from '@/ui/text/Text';
+
+/** The package behind it is large, and nothing is cast before the first frame. */
+const CastWatch = lazyPart(() =>
+  painted()
+    .then(() => import('./CastWatch'))
+    .then((m) => m.CastWatch),
+);
 
 /** Puts a bar above the app while it is casting. */
 export function CastControlProvider({ children }: { children: ReactNode }) {
-  const { connected, deviceName } = useCasting();
+  const [{ connected, deviceName }, setCasting] = useState<Casting>({ connected: false });
   return (
     <View style={styles.fill}>
+      <CastWatch onChange={setCasting} />
       {connected ? (
         <View style={styles.bar}>
           <Text variant="header" color={brand.colors.white} numberOfLines={1} style={styles.fill}>

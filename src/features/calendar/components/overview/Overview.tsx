@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
@@ -10,6 +10,7 @@ import { triggerImports } from '@/store/me/imports/actions';
 import type { SyncThunk } from '@/store/types';
 import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { Hairline } from '@/ui/layout/Hairline';
+import { Later } from '@/ui/layout/Later';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
@@ -17,6 +18,7 @@ import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
 import { ActivityLog } from '../log/ActivityLog';
 import { useRefreshing } from '../useRefreshing';
 import { ChallengeSection } from './ChallengeSection';
+import { opensBelow } from './logPlace';
 import { NoCoach } from './NoCoach';
 import { ProgramSection } from './ProgramSection';
 import { UpcomingSection } from './UpcomingSection';
@@ -28,6 +30,9 @@ const variants = {
   whiteLabel: generic,
   marvo: { look: 'marvo', campaign: false, pagesUpcoming: true, recent: {} },
 } as const;
+
+/** With a day's first entry. */
+const LOG_HEIGHT = 400;
 
 /** How long the lists above the log may keep a member waiting for it. */
 const LONGEST_HOLD_MS = 3000;
@@ -46,7 +51,9 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const countBefore = useRef<number>(undefined);
   const hasOpened = useRef(false);
   const reducedMotion = useReducedMotion();
-  const isLogBelow = useAppSelector(({ home }) => home.programs.length > 0 && home.upcomingActivities.length > 0);
+  const areCardsBelow = useAppSelector(({ home }) => home.programs.length > 0 && home.upcomingActivities.length > 0);
+  const { height } = useWindowDimensions();
+  const isLogBelow = useAppSelector((state) => opensBelow(state, height));
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
 
   // After a sign-in nothing is known yet. The log shows once it has its place, and does not jump down under a finger.
@@ -102,8 +109,10 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
       <UpcomingSection paged={pagesUpcoming} />
       {held ? <LoadingState compact /> : null}
       <View aria-hidden={held} style={[styles.log, held && styles.held]}>
-        <Hairline style={styles.separator} />
-        <ActivityLog variant={look} isBelow={isLogBelow} />
+        <Later height={LOG_HEIGHT} waits={isLogBelow}>
+          <Hairline style={styles.separator} />
+          <ActivityLog variant={look} isBelow={areCardsBelow} />
+        </Later>
       </View>
     </RefreshableScrollView>
   );

@@ -1,0 +1,22 @@
+import type { RootState } from '@/store/types';
+import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
+
+const BARS = 156;
+const TAB_BAR = 60;
+const CAMPAIGN = 124;
+/** With their titles. */
+const CHALLENGES = 181;
+const PROGRAMS = 188;
+const UPCOMING = 192;
+
+/** Whether the log opens out of sight in a window of this height, by what stood above it at the last visit. */
+export function opensBelow({ home }: RootState, height: number): boolean {
+  const above = [
+    home.hasCampaign && CAMPAIGN,
+    home.challengeCount && CHALLENGES,
+    home.programs.length && PROGRAMS,
+    home.upcomingActivities.length && UPCOMING,
+  ];
+  const top = above.reduce<number>((sum, section) => sum + Number(section), BARS + SafeAreaInsets.insetsTop);
+  return top > height - TAB_BAR - SafeAreaInsets.insetsBottom;
+}
