@@ -1,7 +1,7 @@
 import type { BrpCustomer, WebCategory } from '@/api/booking/records';
 import type { GraphqlPart } from '../core/area';
 import { found } from '../core/refusal';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { book, bookingsOf, cancel, toClass } from './bookings';
 import { checkCustomer, moment } from './checks';
 import { businessUnits, classesBetween, findClass, picture, products, resources } from './timetable';
@@ -17,7 +17,7 @@ const category = (id: number, name: string, productType: WebCategory['productTyp
   productType,
   highlight: false,
   businessUnit: home,
-  assets: motif ? picture(photo('gym', motif), 600, 1200) : [],
+  assets: motif ? picture(photoOf(motif), 600, 1200) : [],
 });
 
 const CALM = 502;

@@ -1,6 +1,6 @@
 import type { BrpAsset, BrpClass, ClassProduct, Named, UnitResource } from '@/api/booking/records';
 import { type Db, day as dayOf, seededRandom } from '../core/db';
-import { photo, portrait } from '../media/addresses';
+import { photoOf, portrait } from '../media/addresses';
 import { classId, demoIndex, readClassId, units } from './classIds';
 import { every15Minutes, type Fullness, fullness } from './fullness';
 
@@ -122,7 +122,7 @@ export const products = kinds.map(
     name,
     description,
     productLabels: [],
-    assets: hasNoPicture ? [] : picture(photo('gym', name), 600, 1200),
+    assets: hasNoPicture ? [] : picture(photoOf(name), 600, 1200),
   }),
 );
 

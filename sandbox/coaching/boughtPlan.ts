@@ -4,7 +4,7 @@ import { type Db, day } from '../core/db';
 import { addEntry } from '../diary/entries';
 import { isLetterProgram } from '../letters/programIds';
 import { addTasks, writingTasks } from '../letters/tasks';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { findTemplate } from '../workouts/templates';
 
@@ -31,7 +31,7 @@ function addWeeks(db: Db, userId: number, { id, coach, type, product }: Program,
       addEntry(db, userId, 'workout', { ...structuredClone(template), ...inWeek(index * 2), title, coachinfo });
     }
     const [title, coach_instruction] = tasks[week % tasks.length] ?? tasks[0];
-    const header_url = photo('outdoors', title.length);
+    const header_url = photoOf(title, 'outdoors');
     addEntry(db, userId, 'task', { title, coach_instruction, header_url, coachinfo, images: [], ...inWeek(1) });
   }
 }

@@ -1,7 +1,7 @@
 import { type Db, day } from '../core/db';
 import { demoCoachInfo } from '../diary/demoWeek';
 import { addEntry } from '../diary/entries';
-import { photo } from '../media/addresses';
+import { photo, photoOf } from '../media/addresses';
 import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
 import { findTemplate } from '../workouts/templates';
@@ -35,7 +35,7 @@ export function seedPlan(db: Db): void {
       title,
       coach_instruction,
       coachinfo: demoCoachInfo,
-      header_url: photo(daysAhead % 2 ? 'outdoors' : 'gym', title.length),
+      header_url: photoOf(title, daysAhead % 2 ? 'outdoors' : 'gym'),
       status: daysAhead === -10 ? 'performed' : 'planned',
       images: [],
     });

@@ -1,5 +1,5 @@
 import { type Db, day, seededRandom } from '../core/db';
-import { photo } from '../media/addresses';
+import { photo, photoOf } from '../media/addresses';
 import { DEMO_ID, NEW_ID } from '../user/members';
 import { demoEntryIds } from './demoIds';
 import { easyRun, gymCardio, legDay, longRun, ride, type Session, timed, upperBody, withTrainer } from './demoWorkouts';
@@ -118,7 +118,7 @@ export function seedOthers(db: Db): void {
       const workout = sessions[(turn + lead) % sessions.length]?.(date, random());
       if (!workout) continue;
       const motif = workout.type === 'strength' ? 'gym' : 'outdoors';
-      const images = random() < 0.3 ? [pictureRecord(db, photo(motif, `${user.id}-${turn}`))] : [];
+      const images = random() < 0.3 ? [pictureRecord(db, photoOf(workout.activity ?? '', motif))] : [];
       addEntry(db, user.id, 'workout', { ...workout, images, comment: remarks[Math.floor(random() * 7)] });
       addEntry(db, user.id, 'steps', { date, value: Math.round(4000 + random() * 9000) });
     }

@@ -1,7 +1,7 @@
 import type { NotationDataByType, NotationType, TestValue } from '@/api/diary/records';
 import type { CoachInfo } from '@/api/workouts/records';
 import { type Db, day, now } from '../core/db';
-import { photo, portrait } from '../media/addresses';
+import { photo, photoOf, portrait } from '../media/addresses';
 import { demoHealthProfile } from '../settings/healthProfile';
 import { DEMO_ID } from '../user/members';
 import { demoTemplateIds } from '../workouts/demoIds';
@@ -109,7 +109,7 @@ function seedProgram(db: Db): void {
     title,
     coach_instruction,
     coachinfo: demoCoachInfo,
-    header_url: photo(motif, title.length),
+    header_url: photoOf(title, motif),
     images: [],
   });
   const scheduled = (scheduled_day_id: number) =>

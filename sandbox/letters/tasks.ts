@@ -1,7 +1,7 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { type Db, day } from '../core/db';
 import { addEntry } from '../diary/entries';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 
 /** A week's tasks. An empty week is a week off. */
 type Week = readonly (readonly [title: string, instruction: string])[];
@@ -98,7 +98,7 @@ export function addTasks(
       const daysAhead = firstDay + week * 7 + Math.floor((place * 5) / tasks.length);
       addEntry(db, userId, 'task', {
         ...{ title, coach_instruction, coachinfo, images: [], date: day(db, daysAhead) },
-        header_url: photo('outdoors', title.toLowerCase().replace(/\W+/g, '-')),
+        header_url: photoOf(title, 'outdoors'),
         status: daysAhead <= lastDone ? 'performed' : 'planned',
       });
     }

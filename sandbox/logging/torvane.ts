@@ -3,7 +3,7 @@ import { type Area, bare, type Call } from '../core/area';
 import { found, refuse } from '../core/refusal';
 import { addEntry, ownEntry } from '../diary/entries';
 import { attachUpload, keptPictures } from '../diary/pictures';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 
 const byCategory = {
   Mind: ['Reading', 'Meditation', 'Writing a journal', 'Learning something new'],
@@ -17,7 +17,7 @@ const names = Object.values(byCategory).flat();
 const categories: TorvaneActivityCategory[] = Object.entries(byCategory).map(([name, activities], index) => ({
   id: index + 1,
   name,
-  header_url: photo('outdoors', name.toLowerCase()),
+  header_url: photoOf(name, 'outdoors'),
   activities: activities.map((activity) => ({ id: names.indexOf(activity) + 1, name: activity })),
 }));
 

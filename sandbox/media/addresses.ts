@@ -1,5 +1,6 @@
 import { type Db, nextId } from '../core/db';
 import { refuse } from '../core/refusal';
+import type { Scene } from './scenes';
 
 declare module '../core/db' {
   interface Db {
@@ -10,8 +11,23 @@ declare module '../core/db' {
 
 export const portrait = (seed: string, gender: 'female' | 'male') => `/media/portrait/${gender}/${seed}.svg`;
 
-/** A drawn picture, the same for the same seed: a landscape, or a gym's floor. */
-export const photo = (motif: 'outdoors' | 'gym', seed: string | number) => `/media/photo/${motif}/${seed}.svg`;
+type Motif = 'outdoors' | 'gym' | Scene;
+
+/** A drawn picture, the same for the same seed: a landscape, a gym's floor, or another place. */
+export const photo = (motif: Motif, seed: string | number) => `/media/photo/${motif}/${seed}.svg`;
+
+const places: [RegExp, Motif][] = [
+  [/swim|pool|aqua|water/i, 'pool'],
+  [/padel|tennis|court|squash/i, 'court'],
+  [/cycl|bike|spin|ride/i, 'bikes'],
+  [/yoga|pilates|dance|stretch|mobility|breath|class|circuit|hiit/i, 'hall'],
+  [/eat|food|dinner|meal|breakfast|protein|kitchen/i, 'kitchen'],
+  [/\brun|walk|interval|tempo|pace|\bkm\b|step/i, 'street'],
+];
+
+/** A picture of the place that a title speaks of. */
+export const photoOf = (title: string, otherwise: Motif = 'gym') =>
+  photo(places.find(([subject]) => subject.test(title))?.[1] ?? otherwise, title.toLowerCase().replace(/\W+/g, '-'));
 
 export function imageTypeOf(base64: string): string | undefined {
   if (base64.startsWith('/9j/')) return 'image/jpeg';

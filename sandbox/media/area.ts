@@ -3,6 +3,7 @@ import { found } from '../core/refusal';
 import { imageTypeOf } from './addresses';
 import { drawGym, drawOutdoors, drawPortrait } from './drawings';
 import { drawPdf } from './pdf';
+import { drawScene, isScene } from './scenes';
 
 const picture = (body: string) =>
   new Response(body, { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } });
@@ -25,6 +26,10 @@ export const mediaArea: Area = {
     );
     app.get('/media/photo/outdoors/:seed', ({ req }) => picture(drawOutdoors(req.param('seed'))));
     app.get('/media/photo/gym/:seed', ({ req }) => picture(drawGym(req.param('seed'))));
+    app.get('/media/photo/:scene/:seed', ({ req, notFound }) => {
+      const scene = req.param('scene');
+      return isScene(scene) ? picture(drawScene(scene, req.param('seed'))) : notFound();
+    });
     app.get('/media/document/:name', (context) =>
       context.body(drawPdf('Training plan', plan), 200, { 'Content-Type': 'application/pdf' }),
     );

@@ -1,6 +1,6 @@
 import { type Db, nextId } from '../core/db';
 import type { Group } from '../groups/groups';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { crowdIds } from '../user/crowd';
 import { DEMO_ID, findMember } from '../user/members';
 import { demoSocialIds as ids } from './demoIds';
@@ -37,7 +37,7 @@ export function seedGroups(db: Db): void {
     name,
     description,
     access,
-    image: photo(access === 'open' ? 'outdoors' : 'gym', `group-${id}`),
+    image: photoOf(name, access === 'open' ? 'outdoors' : 'gym'),
     members: [...members],
     admins: members.slice(0, 1),
     invited: [],

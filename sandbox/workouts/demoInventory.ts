@@ -1,5 +1,5 @@
 import { type Db, day } from '../core/db';
-import { photo } from '../media/addresses';
+import { photo, photoOf } from '../media/addresses';
 import { audioFile } from '../media/videoRecords';
 import { DEMO_ID } from '../user/members';
 import { DEMO_PROGRAM_ID, demoPlanIds, demoTemplateIds } from './demoIds';
@@ -40,6 +40,6 @@ export function seedInventory(db: Db): void {
   planTemplate(db, DEMO_ID, demoTemplateIds.intervals, day(db, 2), demoPlanIds.intervals);
 
   db.knowledge = knowledge.map((data) => ({ userId: DEMO_ID, data }));
-  const file = { template_id: 771, name: 'Eating for strength', image: photo('outdoors', 'food'), seconds: 0 };
+  const file = { template_id: 771, name: 'Eating for strength', image: photoOf('Eating for strength'), seconds: 0 };
   db.files = [{ userId: DEMO_ID, item: { ...file, type: 'nutrition', order_id: DEMO_PROGRAM_ID } }];
 }

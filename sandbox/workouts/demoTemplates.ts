@@ -2,7 +2,7 @@ import type { ExerciseEntry, LapData, LapEntry, RestEntry, WorkoutTemplate } fro
 import { demoCoachInfo } from '../diary/demoWeek';
 import { activityNamed } from '../logging/activities';
 import { exerciseNamed } from '../logging/exercises';
-import { photo } from '../media/addresses';
+import { photoOf } from '../media/addresses';
 import { audioFile, videos } from '../media/videoRecords';
 import type { demoTemplateIds } from './demoIds';
 
@@ -21,7 +21,7 @@ const block = (data: Omit<LapData, 'lap_order'>, ...lap_order: LapData['lap_orde
 
 function workout(title: string, activity: string, minutes: number, fields: WorkoutTemplate): WorkoutTemplate {
   const { id, name, ...kind } = activityNamed(activity);
-  const header_url = photo(kind.type === 'cardio' ? 'outdoors' : 'gym', title.replaceAll(' ', '-'));
+  const header_url = photoOf(`${title} ${activity}`, kind.type === 'cardio' ? 'outdoors' : 'gym');
   return { title, activity, activity_id: id, ...kind, duration: minutes * 60, header_url, ...fields };
 }
 
