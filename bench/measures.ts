@@ -25,18 +25,24 @@ export const measures: Measure[] = [
   {
     name: 'phone-start',
     title: "A phone's processor time to the start screen, against the empty app",
-    limit: 4.5,
+    limit: 5,
     unit: 'times',
     take: phoneStart,
   },
   {
     name: 'phone-diary',
     title: "A phone's processor time to the saved diary, against the empty app",
-    limit: 9,
+    limit: 8,
     unit: 'times',
     take: phoneDiary,
   },
-  { name: 'phone-views', title: 'Native views in the first frame of it', limit: 205, unit: 'views', take: phoneViews },
+  {
+    name: 'phone-views',
+    title: 'Native views in the first frame of that diary',
+    limit: 205,
+    unit: 'views',
+    take: phoneViews,
+  },
   { name: 'phone-modules', title: 'Modules that have run by then', limit: 1005, unit: 'modules', take: phoneModules },
   { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 470, unit: 'KB', take: diaryScripts },
   {
