@@ -86,3 +86,16 @@ test('a value card whose answer was lost pays all the same, and can be taken bac
   await expect(page.getByRole('heading', { name: 'Personal training' })).toBeVisible();
   await expect(page.getByText('Booked')).toBeVisible();
 });
+
+test('a price that a value card has covered is not taken for a payment', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout');
+  await openPaymentPage(page);
+  await press(page, 'Back');
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
+  await page.getByRole('checkbox', { name: /^Five personal trainings/ }).click();
+  await press(page, 'Book');
+  await expect(page.frameLocator('iframe').getByText('0 kr', { exact: true })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('SEK 0.00')).toBeVisible();
+  await expect(button(page, 'Book')).toBeEnabled();
+});

@@ -41,7 +41,7 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
     setReservations([]);
     setCoupon('');
   };
-  const { order, state, show, restart, settle, pay } = useOrder(purchase, { ...events, onOpen });
+  const { order, state, show, refresh, restart, settle, pay } = useOrder(purchase, { ...events, onOpen });
 
   const change = useSubmit(async (kind: Task, work: (order: BrpOrder) => Promise<void>) => {
     if (!order || state !== 'ready') return;
@@ -49,12 +49,6 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
     await work(order);
     setTask(undefined);
   });
-
-  async function refresh(id: number): Promise<BrpOrder | undefined> {
-    const latest = await BrpPurchaseService.refreshOrder(id).catch(() => undefined);
-    if (latest) show(latest);
-    return latest;
-  }
 
   return {
     order,

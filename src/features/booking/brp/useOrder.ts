@@ -44,6 +44,14 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     dispatch(BRP_ORDER_CHANGED(latest));
   };
 
+  /** Asks for the price. While it isn't known, an order with nothing left to pay need not have been paid. */
+  async function refresh(id: number): Promise<BrpOrder | undefined> {
+    const latest = await BrpPurchaseService.refreshOrder(id).catch(() => undefined);
+    if (latest) show(latest);
+    else dispatch(BRP_ORDER_CHANGED({ id }));
+    return latest;
+  }
+
   async function open(): Promise<void> {
     setState('checking');
     if (!(await dispatch(endEarlierPayment()))) return setState('unknown');
@@ -112,6 +120,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
   return {
     order,
     show,
+    refresh,
     state,
     settle,
 
@@ -125,7 +134,10 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     async pay(method: number, phone: string, openPage: (address: string) => unknown) {
       // An earlier payment may have come through since.
       if (!order || (isPaying && !(await settle()))) return;
-      const { id, leftToPay } = order;
+      const latest = await refresh(order.id);
+      if (hasLeft.current) return;
+      if (!latest) return showFailure();
+      const { id, leftToPay } = latest;
       const { name } = productOf(purchase);
       const cards = serverCache.getQueryData<CustomerValuecard[]>(['valuecards'])?.map((card) => card.id);
       dispatch(BRP_PAYMENT_OPENED({ order: id, name, left: leftToPay?.amount ?? 0, cards }));
