@@ -16,6 +16,7 @@ import {
   AVATAR_PARTS_LOADED,
   GAMIFICATION_INTRO_DISMISSED,
   MISSION_LOADED,
+  REWARDS_LOADED,
   SET_MAIN_STREAK_DIALOG_DISPLAYED,
   SET_MAIN_STREAK_INFO,
   TUTORIAL_LOADED,
@@ -70,7 +71,7 @@ export const getZezoLeaderboard_nostate = (leaderboardId: string, limit?: number
 export const zezoToggleLeaderboard_nostate = (leaderboardId: string) =>
   save({ request: ZezoLeaderboardService.toggleOptInLeaderboard(leaderboardId), tell: null });
 
-export const getZezoRewards_nostate = () => load({ request: ZezoRewardService.getRewards() });
+export const getZezoRewards_nostate = () => load({ request: ZezoRewardService.getRewards(), loaded: REWARDS_LOADED });
 
 export const resetZezoMission_noState = (pathId: string) =>
   save({ request: ZezoMissionService.resetMission(pathId), tell: null });

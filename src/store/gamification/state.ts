@@ -7,6 +7,11 @@ import type {
   XpLogEntry,
 } from '@/api/gamification/records';
 
+export interface UnusedReward {
+  title: string;
+  icon?: string | null;
+}
+
 const noParts: AvatarParts = {
   heads: [],
   eyes: [],
@@ -24,6 +29,8 @@ export const initialGamificationState = {
   mission: { objectives: [] } as CurrentMissionRecord,
   tutorial: null as TutorialRecord | null,
   xpLog: [] as XpLogEntry[],
+  /** Without its code, which is worth money. */
+  unusedReward: null as UnusedReward | null,
   zezoMainStreak: null as MainStreak | null,
   mainStreakInitiated: false,
   mainStreakDialogDisplayed: false,

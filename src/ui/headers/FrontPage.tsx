@@ -8,20 +8,20 @@ import { layers, over, shifted } from './scrolling';
 import { type CollapsingTab, useTabPages } from './useTabPages';
 
 const BAR = 60;
-/** Until the header has been measured: a greeting and a row of cards. */
-const LIKELY_HEIGHT = 299 + SafeAreaInsets.insetsTop;
 
 interface Props {
   /** A `NavBar` for a dark ground. It stays in view. */
   bar: ReactNode;
   /** Begins under the bar, on a dark ground, and may hold whatever a page can. */
   header: ReactNode;
+  /** Of the header, until it has been measured. */
+  likelyHeight: number;
   tabs: readonly CollapsingTab[];
 }
 
 /** A tab's first screen, whose header scrolls away with the page until the titles of its tabs lie under the bar. */
-export function FrontPage({ bar, header, tabs }: Props) {
-  const [height, setHeight] = useState(LIKELY_HEIGHT);
+export function FrontPage({ bar, header, likelyHeight, tabs }: Props) {
+  const [height, setHeight] = useState(likelyHeight);
   const barHeight = BAR + SafeAreaInsets.insetsTop;
   const distance = Math.max(0, height - barHeight);
 

@@ -78,7 +78,7 @@ export const BOOKING_CARD_HEIGHT = 132;
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  inStrip: { width: BOOKING_CARD_WIDTH },
+  inStrip: { width: BOOKING_CARD_WIDTH, minHeight: BOOKING_CARD_HEIGHT },
   closed: { opacity: 0.7 },
   when: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   length: { flexShrink: 1 },

@@ -1,18 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { InModal } from '@/navigation/route';
+import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/user/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { LoadingState } from '@/ui/lists/LoadStates';
 import { achievementsInProgress } from '../achievements';
 import { AchievementCard } from './AchievementCard';
 
-/** The achievements that are under way, and the way to all of them. */
-export function AchievementsTeaser({
-  achievements,
-  isModal,
-}: InModal & { achievements: readonly AchievementRecord[] }) {
+/** Of a row of achievements, and the link below it. */
+const HEIGHT = 166;
+
+/** The achievements that are under way, and the way to all of them. While the first ones load, their place is kept. */
+export function AchievementsTeaser({ isModal, loading }: InModal & { loading: boolean }) {
+  const { zezo, active_crewlift } = useAppSelector(selectUser);
+  const achievements = useAppSelector(({ home }) => home.achievements);
+  if (!zezo.gamified || active_crewlift) return null;
+  if (achievements.length === 0) return loading ? <LoadingState height={HEIGHT} /> : null;
   const underWay = achievementsInProgress(achievements);
   return (
     <View style={[styles.teaser, underWay.length === 0 && styles.linkOnly]}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TestNotation } from '@/api/diary/records';
 import { config } from '@/config/config';
-import { FENDRA, KOVANTA, MARVO, TORVANE, VOLLARO } from '@/config/editions';
+import { FENDRA, KOVANTA, MARVO, PELNO, TORVANE, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
@@ -52,7 +52,7 @@ export function MeScene() {
       ) : (
         <RefreshableScrollView onRefresh={onRefresh} contentContainerStyle={styles.page}>
           {failed ? <FailedState compact onRetry={onRefresh} /> : null}
-          {SHOWS_HEADER ? <Header /> : null}
+          {SHOWS_HEADER ? <Header loading={loading} /> : null}
           <Statistics loading={loading} />
         </RefreshableScrollView>
       )}
@@ -60,16 +60,14 @@ export function MeScene() {
   );
 }
 
-function Header() {
+function Header({ loading }: { loading: boolean }) {
   const user = useAppSelector(selectUser);
-  const achievements = useAppSelector(({ home }) => home.achievements);
   const [showsTeaser, setShowsTeaser] = useState(false);
-  const hasAchievements = user.zezo.gamified && !user.active_crewlift && achievements.length > 0;
   return (
     <View style={styles.cards}>
       <MeSceneHeader
         user={user}
-        bottomContent={hasAchievements ? <AchievementsTeaser achievements={achievements} /> : null}
+        bottomContent={<AchievementsTeaser loading={isWL(PELNO) && loading} />}
         showShopTeaser={() => setShowsTeaser(true)}
       />
       {showsTeaser ? <ShopTeaser onClose={() => setShowsTeaser(false)} /> : null}

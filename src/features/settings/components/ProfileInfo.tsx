@@ -21,11 +21,15 @@ function CheckedIn() {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<CheckInStatus>();
   useEffect(() => void dispatch(getFendraCheckedInStatus_nostate()).then(setStatus), [dispatch]);
-  if (!status?.fendra_checkedin) return null;
+  // Without a check-in the line stays empty: what is below it must not move when the answer comes.
   return (
     <View style={styles.checkedIn}>
-      <View style={styles.dot} />
-      <Text style={styles.place}>{`${strings('checked_in')} ${status.fendra_checkedin_location ?? ''}`}</Text>
+      {status?.fendra_checkedin ? (
+        <>
+          <View style={styles.dot} />
+          <Text style={styles.place}>{`${strings('checked_in')} ${status.fendra_checkedin_location ?? ''}`}</Text>
+        </>
+      ) : null}
     </View>
   );
 }
@@ -85,7 +89,7 @@ export function ProfileInfo({ gymCountry }: { gymCountry: string }) {
 const styles = StyleSheet.create({
   info: { gap: 12 },
   who: { gap: 4, paddingHorizontal: 4 },
-  checkedIn: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  checkedIn: { minHeight: 17, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: brand.colors.green },
   place: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 12 },

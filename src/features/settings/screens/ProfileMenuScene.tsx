@@ -1,5 +1,4 @@
 import Archive from 'lucide-react-native/icons/archive';
-import { useEffect, useEffectEvent } from 'react';
 import { barTabCount } from '@/config/barTabCount';
 import { FENDRA, PELNO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -15,6 +14,7 @@ import { userLoading } from '@/store/user/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RowGroup } from '@/ui/lists/RowGroup';
+import { useLoad } from '@/ui/lists/useLoad';
 import { CodeField } from '../components/CodeField';
 import { CloseBar, MenuPage } from '../components/MenuPage';
 import { QuickConnect } from '../components/QuickConnect';
@@ -26,16 +26,12 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   const dispatch = useAppDispatch();
   const { user } = useMember();
   const isLoading = useAppSelector((state) => isBusy(state, userLoading) && state.home.user.id === undefined);
-  const achievements = useAppSelector((state) => state.home.achievements);
+  const lacksAchievements = useAppSelector((state) => isWL(PELNO) && state.home.achievements.length === 0);
+  const { loading } = useLoad(lacksAchievements ? () => dispatch(loadAchievements()) : null);
   const { account, booking, chain, connections, gym, payments, myPages, findGym, onboarding, help, logout } =
     useMenuRows();
 
   const tabs = useTabRows(barTabCount);
-
-  const onOpen = useEffectEvent(() => {
-    if (isWL(PELNO) && achievements.length === 0) void dispatch(loadAchievements());
-  });
-  useEffect(() => onOpen(), []);
 
   const bar = <CloseBar title={strings('home.my_profile')} onClose={() => navigation.goBack()} />;
   if (isLoading) {
@@ -47,14 +43,10 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
     );
   }
 
-  const hasTeaser = user.zezo.gamified && !user.active_crewlift && achievements.length > 0;
   return (
     <MenuPage bar={bar} isModal>
       {isWL(FENDRA) ? null : (
-        <MeSceneHeader
-          user={user}
-          bottomContent={hasTeaser ? <AchievementsTeaser achievements={achievements} isModal /> : null}
-        />
+        <MeSceneHeader user={user} bottomContent={<AchievementsTeaser loading={loading} isModal />} />
       )}
       {tabs.length > 0 ? <RowGroup rows={tabs} /> : null}
       <CodeField />

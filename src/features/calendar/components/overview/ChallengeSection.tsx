@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -8,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import { isBusy } from '@/store/busy';
 import { favouriteChallengesLoading, getActiveChallenges } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useArrival } from '@/ui/layout/useArrival';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { Text } from '@/ui/text/Text';
 import { loadMorePrograms } from '../../overviewLoads';
@@ -21,9 +21,11 @@ interface Props {
   withCampaign?: boolean;
   /** Also keeps the place of challenges of which nothing is known yet. */
   announced?: boolean;
+  /** The page is out of sight until its first answers have come. */
+  held?: boolean;
 }
 
-export function ChallengeSection({ withCampaign, announced }: Props) {
+export function ChallengeSection({ withCampaign, announced, held }: Props) {
   const dispatch = useAppDispatch();
   const { favourites, awaited, missing, expected, campaign, campaignAwaited } = useChallenges();
   const busy = useAppSelector((state) => isBusy(state, favouriteChallengesLoading));
@@ -33,15 +35,13 @@ export function ChallengeSection({ withCampaign, announced }: Props) {
   // From the start until the first answer, so that nothing below moves.
   const announcing = awaited && (expected === null ? announced : expected > 0);
 
-  // Without a place that was kept for it, the card waits and comes in with the challenges.
-  const [isPlaceKept] = useState(campaignAwaited);
-  const shownCampaign = campaign?.id && (isPlaceKept || !announcing) ? campaign : null;
+  const hasCampaign = useArrival(campaignAwaited || !!campaign?.id, held);
 
   return (
     <>
-      {withCampaign && isWL(PELNO) && (shownCampaign || campaignAwaited) ? (
+      {withCampaign && isWL(PELNO) && hasCampaign ? (
         <View style={styles.campaign}>
-          {shownCampaign ? <CampaignChallengeCard challenge={shownCampaign} showHideButton /> : null}
+          {campaign?.id ? <CampaignChallengeCard challenge={campaign} showHideButton /> : null}
         </View>
       ) : null}
       {announcing || missing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}

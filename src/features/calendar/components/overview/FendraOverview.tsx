@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { allBookings } from '@/features/booking/chain/ownBookings';
+import { BookingContext } from '@/features/booking/components/BookingContext';
 import { isBusy } from '@/store/busy';
 import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,6 +19,9 @@ import { RecentSection } from './RecentSection';
 import { UpcomingSection } from './UpcomingSection';
 import { useChallenges } from './useChallenges';
 
+/** With their title. */
+const BOOKINGS_HEIGHT = 190;
+
 const knowsAnything = (): SyncThunk<boolean> => (_dispatch, getState) => {
   const { programs, upcomingActivities, recentActivities } = getState().home;
   return programs.length + upcomingActivities.length + recentActivities.length > 0;
@@ -27,6 +32,7 @@ export function FendraOverview() {
   const dispatch = useAppDispatch();
   const refresh = useRefreshing(() => dispatch(loadOverviewLists()), isOverviewBusy);
   const { awaited } = useChallenges();
+  const bookings = use(BookingContext);
   const loading = useAppSelector((state) =>
     isBusy(state, hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading),
   );
@@ -47,8 +53,14 @@ export function FendraOverview() {
       <NoCoach variant="fendra" />
       <ProgramSection variant="fendra" />
       <UpcomingSection paged />
-      <BookingSection />
-      <RecentSection doRefresh={refresh.onRefresh} />
+      {bookings.loading && allBookings(bookings).length === 0 ? (
+        <LoadingState height={BOOKINGS_HEIGHT} />
+      ) : (
+        <>
+          <BookingSection />
+          <RecentSection doRefresh={refresh.onRefresh} />
+        </>
+      )}
     </RefreshableScrollView>
   );
 }

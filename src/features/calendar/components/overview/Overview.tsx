@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
 import { diaryOverview, notationsForDate, reloadSelectedDay, selectChosenDay } from '@/store/calendar/calendar';
@@ -34,7 +35,10 @@ const variants = {
 /** With a day's first entry. */
 const LOG_HEIGHT = 400;
 
-/** How long the lists above the log may keep a member waiting for it. */
+/** Of the first section that is on its way, with its title. */
+const CARD_HEIGHT = 180;
+
+/** How long the lists may keep a member waiting for the log. */
 const LONGEST_HOLD_MS = 3000;
 
 const knowsAnyDay = (): SyncThunk<boolean> => (_dispatch, getState) =>
@@ -55,8 +59,9 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const { height } = useWindowDimensions();
   const isLogBelow = useAppSelector((state) => opensBelow(state, height));
   const { look, campaign, pagesUpcoming, recent } = variants[variant];
+  const isGeneric = variant === 'generic';
 
-  // After a sign-in nothing is known yet. The log shows once it has its place, and does not jump down under a finger.
+  // After a sign-in nothing is known yet. The page shows once all has its place, and jumps from under no finger.
   const [isNew] = useState(() => !dispatch(knowsAnyDay()));
   const [held, setHeld] = useState(isNew);
   // The lists may take longer than it can wait. Until they have come, they don't pass for empty.
@@ -103,12 +108,14 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
 
   return (
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
-      <ChallengeSection withCampaign={campaign} announced={variant === 'generic'} />
-      {variant === 'whiteLabel' && !awaitsLists ? <NoCoach variant={variant} /> : null}
-      <ProgramSection variant={look} unknown={isNew} />
-      <UpcomingSection paged={pagesUpcoming} />
-      {held ? <LoadingState compact /> : null}
+      {held ? (
+        <LoadingState height={CARD_HEIGHT} text={isGeneric ? strings('home.getting_challenges') : undefined} />
+      ) : null}
       <View aria-hidden={held} style={[styles.log, held && styles.held]}>
+        <ChallengeSection withCampaign={campaign} announced={isGeneric} held={held} />
+        {variant === 'whiteLabel' && !awaitsLists ? <NoCoach variant={variant} /> : null}
+        <ProgramSection variant={look} unknown={isNew} />
+        <UpcomingSection paged={pagesUpcoming} />
         <Later height={LOG_HEIGHT} waits={isLogBelow}>
           <Hairline style={styles.separator} />
           <ActivityLog variant={look} isBelow={areCardsBelow} />

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import type { OwnedReward } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
 import { joinTexts } from '@/lib/text';
+import type { UnusedReward } from '@/store/gamification/state';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
@@ -40,8 +40,11 @@ function Greeting({ isCheckedIn }: { isCheckedIn: boolean }) {
 
 interface Props {
   isCheckedIn: boolean;
-  reward?: OwnedReward;
+  reward: UnusedReward | null;
 }
+
+/** With a name of one line, until it has been measured. */
+export const likelyHeight = (reward: Props['reward']) => SafeAreaInsets.insetsTop + (reward ? 400 : 302);
 
 /** The member's own day at the gym: who they are, what they have booked, and what they can fetch. */
 export function ChainHomeHeader({ isCheckedIn, reward }: Props) {

@@ -67,7 +67,7 @@ export function OwnBookings() {
         {title}
       </Text>
       {loading || failed ? (
-        <Card style={[styles.card, styles.waiting]}>
+        <Card style={styles.card}>
           <View style={styles.texts}>
             {loading ? <LoadingState compact /> : <FailedState compact onRetry={onRefresh} />}
           </View>
@@ -82,8 +82,8 @@ export function OwnBookings() {
 const styles = StyleSheet.create({
   none: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   title: { minHeight: 36, lineHeight: 36 },
-  card: { minHeight: 104, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  waiting: { minHeight: BOOKING_CARD_HEIGHT },
+  // As high as a booking, so that nothing below moves when one comes.
+  card: { minHeight: BOOKING_CARD_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
   link: { alignSelf: 'flex-start' },
 });

@@ -1,18 +1,18 @@
 import Gift from 'lucide-react-native/icons/gift';
 import { StyleSheet, View } from 'react-native';
-import type { OwnedReward } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { UnusedReward } from '@/store/gamification/state';
 import { Icon } from '@/ui/images/Icon';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 
 /** Reminds the member of a reward that they have not used yet. */
-export function RewardCard({ reward: { icon, zezo_shop_item } }: { reward: OwnedReward }) {
-  const caption = joinTexts([strings('gamification.reward_title'), zezo_shop_item.title], ' · ');
+export function RewardCard({ reward: { icon, title } }: { reward: UnusedReward }) {
+  const caption = joinTexts([strings('gamification.reward_title'), title], ' · ');
   const [news, link] = [strings('gamification.you_got_reward'), strings('gamification.go_to_rewards')];
   return (
     <Card

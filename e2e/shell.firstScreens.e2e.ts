@@ -1,0 +1,58 @@
+import { expect } from '@playwright/test';
+import type { EditionId } from '@/config/editions';
+import { press, tab } from './support/controls';
+import { test } from './support/fixtures';
+
+/** Runs in the page: notes each heading in sight that leaves its place. */
+const NOTE_MOVES = `{
+  const places = new Map();
+  window.moves = [];
+  const look = () => {
+    for (const heading of document.querySelectorAll('h1, h2, h3, h4, [role="heading"]')) {
+      const { top, height } = heading.getBoundingClientRect();
+      const isHidden = !heading.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+      if (!height || top > innerHeight || isHidden || heading.closest('[aria-hidden="true"]')) continue;
+      const name = heading.textContent;
+      if (Math.abs((places.get(name) ?? top) - top) > 1) moves.push(name + ': ' + places.get(name) + ' > ' + top);
+      places.set(name, top);
+    }
+    requestAnimationFrame(look);
+  };
+  look();
+}`;
+
+const screens: [EditionId, opens?: string][] = [
+  ['pelno'],
+  ['pelno', 'My profile'],
+  ['fendra'],
+  ['fendra', 'My profile'],
+  ['fendra', 'My training'],
+  ['brekko'],
+  ['kovanta'],
+  ['marvo'],
+  ['sorvik'],
+  ['ostavo'],
+  ['zenvik', 'Me'],
+  ['quillon'],
+];
+
+for (const [edition, opens] of screens) {
+  test(`no heading moves in ${edition}${opens ? ` under "${opens}"` : ''} while slow answers come`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open('kit-buttons', { edition });
+    await page.addInitScript(NOTE_MOVES);
+    // After a sign-in nothing is known yet. The next start remembers what was there.
+    for (const visit of ['first', 'second']) {
+      for (let call = 0; call < 40; call += 1)
+        await sandbox.rule({ path: '', delayMs: [100, 700, 300, 900, 500][call % 5] });
+      await app.start(edition);
+      if (opens === 'My profile') await press(page, opens);
+      else if (opens) await tab(page, opens).click();
+      await page.waitForLoadState('networkidle');
+      expect(await page.evaluate('moves'), `at the ${visit} visit`).toEqual([]);
+    }
+  });
+}
