@@ -2,7 +2,7 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { SurveyRecord } from '@/api/surveys/records';
-import { addDays, today } from '@/lib/days';
+import { addDays, type Day, today } from '@/lib/days';
 import { load } from '../work';
 import { findPlannedLifo, loadAnalysis, loadLifestyleTest, sendAnalysis, sendTest } from './requests';
 
@@ -25,16 +25,15 @@ test('a scheduled test whose answer was lost is performed once, with the answers
   expect(await tests()).toMatchObject([{ data: { status: 'performed', values: [{ value: '25' }] } }]);
 });
 
-test('an application whose answer was lost is sent once', async () => {
+test('an application whose answer was lost is sent once, also when another day was chosen since', async () => {
   const { dispatch } = await signedInStore('new@example.com');
   const analysis = await dispatch(loadAnalysis(ONLINE_TRAINING));
   if (!analysis) throw new Error('The analysis could not be loaded');
-  const apply = () =>
-    dispatch(sendAnalysis(analysis, { coachProductId: ONLINE_TRAINING, date: PLANNED_ON, months: 3 }));
+  const apply = (date: Day) => dispatch(sendAnalysis(analysis, { coachProductId: ONLINE_TRAINING, date, months: 3 }));
 
   await loseAnswer('application');
-  expect(await apply()).toBe(false);
-  expect(await apply()).toBe(true);
+  expect(await apply(PLANNED_ON)).toBe(false);
+  expect(await apply(addDays(PLANNED_ON, 7))).toBe(true);
   expect(await sandbox.requests('POST .*application')).toHaveLength(1);
 });
 

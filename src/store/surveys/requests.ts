@@ -75,7 +75,7 @@ const newApplication =
   (dispatch, getState) =>
     dispatch(
       sendOnce({
-        key: `application ${coachProductId} ${date}`,
+        key: `application ${coachProductId}`,
         trace: {
           fields: { start_date: date, status: 'new_application' },
           known: getState().home.programs.map(({ id }) => id),
