@@ -93,7 +93,8 @@ const screenFiles = new Map([...files].filter(([file]) => file.startsWith('src/a
 for (const name of ['Training', 'MarvoMyTraining', 'FendraMyTraining', 'GenericWLMyTraining'])
   screenFiles.set(name, 'src/features/calendar/screens/MyTrainingScene.tsx');
 
-test('every route is opened by something, in some edition', async () => {
+test('every tab has a stack, and every route is opened by something, in some edition', async () => {
+  const emptyTabs: string[] = [];
   const reached = new Set<string>();
   const all = new Set<string>();
   for (const { id } of editions) {
@@ -119,9 +120,13 @@ test('every route is opened by something, in some edition', async () => {
       const file = 'screen' in row && screenFiles.get(row.screen);
       if (file) for (const part of partsOf(file)) opened.get(part)?.forEach(open);
     };
-    for (const { key } of config.tabs) show(Stacks[key]?.rows[0]);
+    for (const { key } of config.tabs) {
+      if (!Stacks[key]) emptyTabs.push(`${id}: ${key} needs another customStack`);
+      show(Stacks[key]?.rows[0]);
+    }
     for (const [first] of sessions) show(first);
     for (const file of files.keys()) if (/^src\/app\/(navigators|services)/.test(file)) opened.get(file)?.forEach(open);
   }
+  expect(emptyTabs).toEqual([]);
   expect([...all].filter((name) => !reached.has(name)).sort()).toEqual(Object.values(deadEnds).flat().sort());
 });
