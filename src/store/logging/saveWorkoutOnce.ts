@@ -1,4 +1,4 @@
-import { PostPerformedWorkoutService } from '@/api/player/PostPerformedWorkoutService';
+import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import type { WorkoutSaveReply, WorkoutTemplate } from '@/api/workouts/records';
 import { today } from '@/lib/days';
 import { newEntry } from '../once/newEntry';

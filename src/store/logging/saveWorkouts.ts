@@ -1,6 +1,6 @@
 import type { WorkoutData } from '@/api/diary/records';
 import { LogActivityService } from '@/api/logging/LogActivityService';
-import { PostPerformedWorkoutService } from '@/api/player/PostPerformedWorkoutService';
+import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import type { Outcome } from '@/api/request';
 import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
 import { UpdateTemplateService } from '@/api/workouts/templateServices';
