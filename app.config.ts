@@ -4,7 +4,7 @@ import { IOSConfig, withAndroidManifest, withXcodeProject } from 'expo/config-pl
 import { collectedData } from './scripts/native/collectedData';
 import { permissionTexts } from './scripts/native/permissionTexts';
 import { withReleaseKey } from './scripts/native/signing';
-import { editionOf, FENDRA, KELSTAD } from './src/config/editions';
+import { BREKKO, editionOf, FENDRA, KELSTAD } from './src/config/editions';
 import { languages } from './src/config/languages';
 
 const bundleIdentifier = process.env.BUNDLE_IDENTIFIER || 'com.pelno.example';
@@ -102,7 +102,11 @@ const config: ExpoConfig = {
     // It encrypts only its connections, and with the system's own means.
     config: { usesNonExemptEncryption: false },
     privacyManifests: {
-      NSPrivacyCollectedDataTypes: collectedData({ opensDoors, reports: !!process.env.EXPO_PUBLIC_SENTRY_DSN }),
+      NSPrivacyCollectedDataTypes: collectedData({
+        opensDoors,
+        paysByPhone: edition.brand === BREKKO,
+        reports: !!process.env.EXPO_PUBLIC_SENTRY_DSN,
+      }),
     },
   },
   android: {
@@ -116,7 +120,10 @@ const config: ExpoConfig = {
     // Members are asked when they want to see where they are on a map, or to open a gym's door.
     permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'].map(permission),
     // Asked for by the project's template and by libraries, for what this app doesn't do.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
+    blockedPermissions: [
+      ...['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   runtimeVersion: { policy: 'nativeVersion' },
   updates,

@@ -1,4 +1,4 @@
-import { globSync } from 'node:fs';
+import { existsSync, globSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { editionOf, editions } from '@/config/editions';
 import { releaseFaults } from '@/config/releaseSettings';
@@ -45,8 +45,14 @@ function phone() {
   if (BUNDLE_IDENTIFIER && editionOf(BUNDLE_IDENTIFIER) !== edition)
     fail(`BUNDLE_IDENTIFIER is ${BUNDLE_IDENTIFIER}, which is not ${edition.name}'s. Give its own in .env.${id}.`);
   if (isRelease) {
-    const missing = ['APP_VERSION', 'BUILD_NUMBER', ...SIGNING[system]].filter((name) => !process.env[name]);
-    const faults = [...missing.map((name) => `${name} is missing`), ...releaseFaults(process.env, system)];
+    const names = ['BUNDLE_IDENTIFIER', 'APP_VERSION', 'BUILD_NUMBER', ...SIGNING[system]];
+    const missing = names.filter((name) => !process.env[name]).map((name) => `${name} is missing`);
+    const { ANDROID_KEYSTORE } = process.env;
+    // The build would look for it last.
+    if (system === 'android' && ANDROID_KEYSTORE && !existsSync(ANDROID_KEYSTORE))
+      missing.push(`ANDROID_KEYSTORE names ${ANDROID_KEYSTORE}, which is missing`);
+    const settings = { ...process.env, BUNDLE_IDENTIFIER: BUNDLE_IDENTIFIER || edition.brand };
+    const faults = [...missing, ...releaseFaults(settings, system)];
     if (faults.length) fail(`${edition.name} can't be released yet. See docs/release.md.\n  ${faults.join('\n  ')}`);
   }
 

@@ -12,6 +12,8 @@ const KEPT_BY_THE_SERVICES = [
   'EmailsOrTextMessages',
   'OtherUserContent',
   'PurchaseHistory',
+  // The birthday and the gender.
+  'OtherDataTypes',
 ];
 
 const data = (type: string, purpose: Purpose = 'AppFunctionality') => ({
@@ -22,8 +24,9 @@ const data = (type: string, purpose: Purpose = 'AppFunctionality') => ({
 });
 
 /** For iOS's privacy manifest. What libraries collect by themselves stands in their own. */
-export const collectedData = ({ opensDoors, reports }: { opensDoors: boolean; reports: boolean }) => [
+export const collectedData = (app: { opensDoors: boolean; paysByPhone: boolean; reports: boolean }) => [
   ...KEPT_BY_THE_SERVICES.map((type) => data(type)),
-  ...(opensDoors ? [data('PreciseLocation')] : []),
-  ...(reports ? [data('CrashData'), data('ProductInteraction', 'Analytics')] : []),
+  ...(app.opensDoors ? [data('PreciseLocation')] : []),
+  ...(app.paysByPhone ? [data('PhoneNumber')] : []),
+  ...(app.reports ? [data('CrashData'), data('ProductInteraction', 'Analytics')] : []),
 ];

@@ -15,14 +15,15 @@ test.each([
   ['no edition', 'ios', { BUNDLE_IDENTIFIER: undefined }, ['BUNDLE_IDENTIFIER']],
   ['no client', 'android', {}, ['EXPO_PUBLIC_CLIENT_ID_ANDROID', 'EXPO_PUBLIC_CLIENT_SECRET_ANDROID']],
   [
-    'an address missing, and two open ones',
+    'an address missing, and three open ones',
     'ios',
     {
       EXPO_PUBLIC_API_URL: '',
       EXPO_PUBLIC_WEB_URL: 'http://gym.example',
       EXPO_PUBLIC_CHAIN_SITE_URL_SE: 'gym.example',
+      UPDATES_URL: 'http://gym.example',
     },
-    ['EXPO_PUBLIC_API_URL', 'EXPO_PUBLIC_WEB_URL', 'EXPO_PUBLIC_CHAIN_SITE_URL_SE'],
+    ['EXPO_PUBLIC_API_URL', 'EXPO_PUBLIC_WEB_URL', 'EXPO_PUBLIC_CHAIN_SITE_URL_SE', 'UPDATES_URL'],
   ],
 ])('a release with %s', (_, system, changes, names) => {
   const faults = releaseFaults({ ...marvo, ...changes }, system);

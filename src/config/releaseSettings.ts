@@ -62,7 +62,8 @@ export function releaseFaults(env: Record<string, string | undefined>, system: s
   const isLacking = (name: string) =>
     !env[`EXPO_PUBLIC_${name}`] && !(name === 'SUPPORT_MAIL_DOMAIN' && env.EXPO_PUBLIC_SUPPORT_EMAIL);
   const open = Object.keys(env).filter(
-    (name) => /^EXPO_PUBLIC_(?!SANDBOX)\w+_(URL|HOST)/.test(name) && /^(?!https:|wss:)./.test(env[name] ?? ''),
+    (name) =>
+      /^(UPDATES|EXPO_PUBLIC_(?!SANDBOX)\w+)_(URL|HOST)/.test(name) && /^(?!https:|wss:)./.test(env[name] ?? ''),
   );
   const missing = [...own, ...client].filter(isLacking);
   return [...missing.map((name) => `EXPO_PUBLIC_${name} is missing`), ...open.map((name) => `${name} is not https`)];
