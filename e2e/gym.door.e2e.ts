@@ -80,3 +80,12 @@ test("the member's own code is renewed while it shows, and goes when that fails 
   await page.clock.runFor(60_000);
   expect(await sandbox.requests('passcode')).toHaveLength(asked);
 });
+
+test('a check-in that ends in a year goes on', async ({ app, page, sandbox }) => {
+  const status = { fendra_checkedin: true, fendra_checkout_timestamp: '2027-05-20T12:00:00Z' };
+  await sandbox.rule({ path: 'user/checkedin', body: status });
+  await app.installClock();
+  await app.open('chain-home');
+  await page.clock.fastForward(1000);
+  await expect(page.getByText('Checked in')).toBeVisible();
+});

@@ -21,6 +21,15 @@ for (const [name, before, later] of [
   });
 }
 
+test("Fendra's overview no longer counts yesterday's plans among the upcoming ones", async ({ app, page }) => {
+  await app.installClock();
+  await app.open('training-fendra');
+  const plan = button(page, /^Evening stretch/);
+  await expect(plan).toBeVisible();
+  await app.stayAway(1);
+  await expect(plan).toHaveCount(0);
+});
+
 test("an open screen is in the phone's new language as a whole, and still open", async ({ app, page }) => {
   await app.open('challenge-joined');
   await expect(tab(page, 'Participants')).toBeVisible();
@@ -40,6 +49,7 @@ for (const [name, path] of [
   ['statistics', 'statistic/training$'],
   ['diary-run', 'v6/workout/\\d+$'],
   ['messages', 'privatemessage/inbox$'],
+  ['connections', 'v3/user/me$'],
 ] as const) {
   test(`${name} is asked for again when the app comes back`, async ({ app, sandbox }) => {
     const loads = async () => (await sandbox.requests(`GET .*${path}`)).length;

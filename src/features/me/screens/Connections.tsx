@@ -1,9 +1,17 @@
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
+import { useAppDispatch } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { ConnectionPage } from '../components/ConnectionPage';
 import { ConnectionsList } from '../components/ConnectionsList';
 
 export function Connections({ navigation }: ScreenProps<'connections'>) {
+  const dispatch = useAppDispatch();
+  // A service may have been connected on another phone.
+  const { onRefresh } = useLoad(() => dispatch(loadUser()));
+  useReturn(onRefresh);
   return (
     <ConnectionPage title={strings('home.settings.connections')}>
       <ConnectionsList onOpen={(item) => navigation.navigate('connectionDetails', { item })} />
