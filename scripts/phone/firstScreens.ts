@@ -13,12 +13,12 @@ interface Limits {
   modules: number;
 }
 
-const training = { shows: 'Evening stretch', views: 205, modules: 1005 };
+const training = { shows: 'Evening stretch', views: 220, modules: 1020 };
 const news = 'The new strength floor is open';
 
 const firstScreens: Record<EditionId, Limits> = {
   // Its campaign moves the diary out of sight.
-  pelno: { ...training, views: 150 },
+  pelno: { ...training, views: 160 },
   marvo: { shows: news, views: 190, modules: 965 },
   fendra: { shows: news, views: 210, modules: 1040 },
   sorvik: { shows: news, views: 190, modules: 965 },
