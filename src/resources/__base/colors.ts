@@ -159,7 +159,7 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
       header: gradient(primary, mix(primary, deep, 0.7)),
       stats: gradient(highlight, mix(highlight, deep, 0.5)),
       bootcamp: gradient(deep, primary),
-      cardtint: gradient(withOpacity(deep, 0.1), withOpacity(deep, 0.75)),
+      cardtint: gradient(withOpacity(deep, 0.25), withOpacity(deep, 0.85)),
       missions: { ...gradient(mix(primary, deep, 0.62), deep), underlay: gradient(withOpacity(deep, 0), deep) },
     },
     calendar: {

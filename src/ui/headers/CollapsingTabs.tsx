@@ -54,7 +54,7 @@ export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, child
       <View style={[layers.band, styles.passing, styles.bar, { top: barTop }]}>
         <BackButton color="white" />
         <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
-          <Text variant="header" size={16} color="white" align="center" numberOfLines={1}>
+          <Text variant="header" size={16} onPicture align="center" numberOfLines={1}>
             {title}
           </Text>
         </Animated.View>

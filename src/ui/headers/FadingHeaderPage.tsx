@@ -46,7 +46,7 @@ export function FadingHeaderPage({ title, picture, compact, onRefresh, children 
           <Text
             role="heading"
             variant="h1"
-            color="white"
+            onPicture
             align="center"
             numberOfLines={compact ? 2 : 3}
             style={!compact && styles.name}

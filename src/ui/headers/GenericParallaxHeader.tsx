@@ -108,6 +108,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
             pointerEvents="box-none"
             style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
           >
+            {props.backgroundImage && props.renderHeaderContent ? <View style={styles.shade} /> : null}
             {props.renderHeaderContent?.()}
           </Animated.View>
         </View>
@@ -134,7 +135,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
       <Animated.View
         style={[layers.band, styles.titleRow, { top: barTop }, props.titleContainerStyle, { opacity: titleOpacity }]}
       >
-        <Text variant="header" color="white" numberOfLines={1} style={[styles.title, props.titleStyle]}>
+        <Text variant="header" onPicture numberOfLines={1} style={[styles.title, props.titleStyle]}>
           {title}
         </Text>
         {props.renderTitleComponent?.()}
@@ -147,6 +148,8 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
   passing: { pointerEvents: 'box-none' },
+  // Calms a busy picture behind the texts.
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.25)', pointerEvents: 'none' },
   headerContent: { flex: 1, justifyContent: 'flex-end' },
   titleRow: {
     height: NAV_BAR,
@@ -159,8 +162,5 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     textAlign: 'center',
-    textShadowColor: 'rgba(0, 0, 0, 0.5)',
-    textShadowOffset: { width: 1, height: 1 },
-    textShadowRadius: 4,
   },
 });

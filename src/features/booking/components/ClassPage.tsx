@@ -83,7 +83,7 @@ export function ClassPage(props: Props) {
         }}
         renderNavBar={() => <TopBar transparent />}
         renderHeaderContent={() => (
-          <Text role="heading" variant="h2" color="white" align="center" numberOfLines={2} style={styles.title}>
+          <Text role="heading" variant="h2" onPicture align="center" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
         )}
@@ -108,9 +108,6 @@ const styles = StyleSheet.create({
   title: {
     paddingHorizontal: 20,
     paddingBottom: 20,
-    textShadowColor: 'rgba(0, 0, 0, 0.5)',
-    textShadowOffset: { width: 1, height: 1 },
-    textShadowRadius: 4,
   },
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { width: 300, maxWidth: '90%', alignSelf: 'center' },

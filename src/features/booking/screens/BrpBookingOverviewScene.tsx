@@ -23,7 +23,7 @@ function CategoryCard({ category, onPress }: { category: WebCategory; onPress: (
         standIn="book_grouptraining"
       />
       <LinearGradient colors={[start, end]} style={styles.tint}>
-        <Text variant="h3" color="white" align="center">
+        <Text variant="h3" onPicture align="center">
           {category.name}
         </Text>
       </LinearGradient>

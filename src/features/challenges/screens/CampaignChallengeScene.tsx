@@ -58,10 +58,8 @@ export function CampaignChallengeScene() {
         menu={[rules, ...(participating ? [leaving] : [])]}
         header={
           <View style={styles.header}>
-            <Text color="white">
-              {joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}
-            </Text>
-            <Text role="heading" variant="h2" color="white" align="center" numberOfLines={2}>
+            <Text onPicture>{joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}</Text>
+            <Text role="heading" variant="h2" onPicture align="center" numberOfLines={2}>
               {title}
             </Text>
           </View>

@@ -45,12 +45,12 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
       <View style={styles.card}>
         <RemotePicture uri={header_image} style={styles.cover} />
         <View style={[styles.cover, styles.veil]} />
-        <Text variant="h7" size={14} color="white" numberOfLines={1}>
+        <Text variant="h7" size={14} onPicture numberOfLines={1}>
           {name}
         </Text>
         <View style={styles.coach}>
           {coach ? <Avatar uri={coach.user.image} name={coachName} size={24} /> : null}
-          <Text size={12} color="white" numberOfLines={1} style={styles.name}>
+          <Text variant="tabText" onPicture numberOfLines={1} style={styles.name}>
             {coachName}
           </Text>
         </View>

@@ -45,16 +45,16 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
           <Text variant="h9">{when.toUpperCase()}</Text>
         </View>
       ) : null}
-      <Text variant="h5" color={white} numberOfLines={2}>
+      <Text variant="h5" onPicture numberOfLines={2}>
         {title}
       </Text>
       {program ? (
-        <Text variant="tabText" color={white} numberOfLines={1}>
+        <Text variant="tabText" onPicture numberOfLines={1}>
           {program}
         </Text>
       ) : null}
       {nearDay ? null : (
-        <Text variant="smallBody" color={white}>
+        <Text variant="tabText" onPicture>
           {when}
         </Text>
       )}

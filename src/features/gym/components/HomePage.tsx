@@ -53,7 +53,7 @@ export function HomePage({ picture, header, actions }: Props) {
         backgroundGradient={shade}
         renderNavBar={() => <NavBar items={items} />}
         renderTitle={() => (
-          <Text variant="header" color="white">
+          <Text variant="header" onPicture>
             {config.appName}
           </Text>
         )}

@@ -19,10 +19,10 @@ function GettingStarted() {
   const [title, text] = [strings('home.title'), strings('home.welcome')];
   return (
     <Touchable label={`${title} ${text}`} onPress={() => ReactNavigationActions.gettingStarted()} style={styles.whole}>
-      <Text variant="h1" color="white">
+      <Text variant="h1" onPicture>
         {title}
       </Text>
-      <Text variant="large_body" color="white">
+      <Text variant="large_body" onPicture>
         {text}
       </Text>
     </Touchable>
@@ -41,7 +41,7 @@ export const MarvoHomeScene = () => <HomePage header={<Wordmark />} actions={act
 export const MyGymScene = () => (
   <HomePage
     header={
-      <Text role="heading" variant="h1" color="white" style={styles.title}>
+      <Text role="heading" variant="h1" onPicture style={styles.title}>
         {`${strings('gym.welcome_to')} ${config.appName}`}
       </Text>
     }

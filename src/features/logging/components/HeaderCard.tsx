@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { RemotePicture } from '@/ui/images/RemotePicture';
-import { Text } from '@/ui/text/Text';
+import { pictureShadow, Text } from '@/ui/text/Text';
 
 interface Props {
   picture: string | undefined;
@@ -23,11 +23,11 @@ export function HeaderCard({ picture, name, title, titleHint, onChangeTitle }: P
     <View style={styles.card}>
       <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
       <View style={styles.veil}>
-        <Text variant="h8" color={white} align="center" style={styles.caption}>
+        <Text variant="h8" onPicture align="center" style={styles.caption}>
           {strings('log_activity.activity')}
         </Text>
         {name ? (
-          <Text role="heading" variant="h1" size={26} color={white} align="center" numberOfLines={2}>
+          <Text role="heading" variant="h1" size={26} onPicture align="center" numberOfLines={2}>
             {name}
           </Text>
         ) : null}
@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   veil: { minHeight: 156, justifyContent: 'flex-end', gap: 2, padding: 14, backgroundColor: '#00000080' },
   caption: { paddingTop: 8, letterSpacing: 1, textTransform: 'uppercase' },
   title: {
+    ...pictureShadow,
     height: 44,
     marginTop: 16,
     paddingHorizontal: 12,

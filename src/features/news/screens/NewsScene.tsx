@@ -21,7 +21,7 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
       headerHeight={first ? 220 : undefined}
       header={
         <View style={styles.header}>
-          <Text role="heading" variant="h2" color="white">
+          <Text role="heading" variant="h2" onPicture>
             {newsitem.title}
           </Text>
         </View>

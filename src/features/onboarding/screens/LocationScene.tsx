@@ -51,7 +51,7 @@ export function LocationScene({ navigation }: ScreenProps<'location'>) {
           >
             {picture ? <Picture name={picture} fill /> : null}
             <View style={[styles.veil, checked && styles.chosenVeil]}>
-              <Text variant="header" size={20} color="white" align="center">
+              <Text variant="header" size={20} onPicture align="center">
                 {text}
               </Text>
             </View>

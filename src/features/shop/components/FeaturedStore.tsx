@@ -27,7 +27,7 @@ import { CourseCard } from './CourseCard';
 import { ProductCard } from './ProductCard';
 import { ShopCard } from './ShopCard';
 
-const { white, gradients } = brand.colors;
+const { gradients } = brand.colors;
 const CHANNEL = 200;
 
 /** The first loads are shown as they arrive. */
@@ -98,10 +98,10 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
         )}
         renderHeaderContent={() => (
           <View style={styles.header}>
-            <Text role="heading" variant="h1" color={white} align="center">
+            <Text role="heading" variant="h1" onPicture align="center">
               {strings('shop.storefront_title')}
             </Text>
-            <Text color={white} align="center">
+            <Text onPicture align="center">
               {strings('shop.storefront_tagline')}
             </Text>
           </View>

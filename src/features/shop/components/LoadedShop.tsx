@@ -4,7 +4,6 @@ import type { ShopRecord } from '@/api/shop/records';
 import { config } from '@/config/config';
 import { FENDRA, KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { displayName } from '@/features/common/displayName';
 import { NewsList } from '@/features/news/components/NewsList';
@@ -122,7 +121,7 @@ export function LoadedShop({ id, shop, scrollY, hideBack, onRefresh }: Props) {
 function Title({ shop }: { shop: ShopRecord }) {
   if (isWL(FENDRA)) return <ChainShopTitle shop={shop} />;
   return (
-    <Text variant="header" color={brand.colors.white} numberOfLines={1}>
+    <Text variant="header" onPicture numberOfLines={1}>
       {shop.name}
     </Text>
   );

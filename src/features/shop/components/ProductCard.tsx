@@ -55,17 +55,17 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
           </Text>
         </View>
       ) : null}
-      <Text variant="header" color={white} numberOfLines={hideShopTag ? 2 : 1}>
+      <Text variant="header" onPicture numberOfLines={hideShopTag ? 2 : 1}>
         {name}
       </Text>
       {slogan ? (
-        <Text color={white} numberOfLines={3}>
+        <Text onPicture numberOfLines={3}>
           {slogan}
         </Text>
       ) : null}
       {info || prerequisites.length > 0 ? (
         <View style={styles.info}>
-          <Text variant="tabText" color={white} numberOfLines={1} style={styles.infoText}>
+          <Text variant="tabText" onPicture numberOfLines={1} style={styles.infoText}>
             {prerequisites.length > 0 && info ? `${info} ·` : info}
           </Text>
           {prerequisites.length > 0 ? <Picture name="equipment" size={14} color={white} /> : null}

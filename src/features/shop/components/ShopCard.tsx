@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShopRecord } from '@/api/shop/records';
-import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -11,8 +10,6 @@ interface Props {
   shop: ShopRecord;
   style?: StyleProp<ViewStyle>;
 }
-
-const { white } = brand.colors;
 
 /** A channel, which a tap opens. */
 export function ShopCard({ shop, style }: Props) {
@@ -29,11 +26,11 @@ export function ShopCard({ shop, style }: Props) {
           <RemotePicture uri={icon} fit="contain" style={styles.icon} />
         </View>
       ) : null}
-      <Text variant="header" color={white} align="center" numberOfLines={2}>
+      <Text variant="header" onPicture align="center" numberOfLines={2}>
         {name}
       </Text>
       {tagline ? (
-        <Text variant="group" color={white} align="center" numberOfLines={3}>
+        <Text variant="group" onPicture align="center" numberOfLines={3}>
           {tagline}
         </Text>
       ) : null}

@@ -3,7 +3,6 @@ import type { ShopRecord } from '@/api/shop/records';
 import { config } from '@/config/config';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -13,8 +12,6 @@ import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
-
-const { white } = brand.colors;
 
 function AddShopButton({ id }: { id: number }) {
   const dispatch = useAppDispatch();
@@ -53,11 +50,11 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
           <RemotePicture uri={logo} fit="contain" style={styles.logo} />
         </View>
       ) : null}
-      <Text role="heading" variant="h3" color={white} align="center" numberOfLines={1}>
+      <Text role="heading" variant="h3" onPicture align="center" numberOfLines={1}>
         {name}
       </Text>
       {tagline ? (
-        <Text color={white} align="center" numberOfLines={2}>
+        <Text onPicture align="center" numberOfLines={2}>
           {tagline}
         </Text>
       ) : null}

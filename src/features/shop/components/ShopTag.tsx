@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductRecord } from '@/api/shop/records';
-import { brand } from '@/config/style';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
 
@@ -19,7 +18,7 @@ export function ShopTag({ shop, style }: Props) {
           <RemotePicture uri={shop.icon} fit="contain" style={styles.icon} />
         </View>
       ) : null}
-      <Text variant="tabText" color={brand.colors.white} numberOfLines={1} style={styles.name}>
+      <Text variant="tabText" onPicture numberOfLines={1} style={styles.name}>
         {shop.name}
       </Text>
     </View>

@@ -21,7 +21,7 @@ export function TimeToStartView({ startDate, endDate }: Props) {
     <View style={styles.column}>
       {countdown ? (
         <>
-          <Text variant="tabText" color={white} style={styles.caption}>
+          <Text variant="tabText" onPicture>
             {strings('shop.time_info')}
           </Text>
           <View style={[styles.pill, { backgroundColor: isSoon ? YELLOW : white }]}>
@@ -44,6 +44,5 @@ export function TimeToStartView({ startDate, endDate }: Props) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start', gap: 4 },
-  caption: { textShadowColor: 'rgba(0, 0, 0, 0.7)', textShadowRadius: 4, textShadowOffset: { width: 0, height: 1 } },
   pill: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: brand.pillRadius },
 });

@@ -15,7 +15,6 @@ import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { ProductCard } from '../components/ProductCard';
 
-const { white } = brand.colors;
 const COACH = 100;
 
 /** Who is behind a channel, and what they are proud of. */
@@ -33,11 +32,11 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
       picture={header}
       header={
         <View style={styles.header}>
-          <Text role="heading" variant="h2" color={white} align="center" numberOfLines={1}>
+          <Text role="heading" variant="h2" onPicture align="center" numberOfLines={1}>
             {name}
           </Text>
           {tagline ? (
-            <Text color={white} align="center" numberOfLines={2}>
+            <Text onPicture align="center" numberOfLines={2}>
               {tagline}
             </Text>
           ) : null}

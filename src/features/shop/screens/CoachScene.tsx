@@ -31,10 +31,10 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
       header={
         <View style={styles.header}>
           <Avatar uri={user.image} name={name} size={160} style={styles.portrait} />
-          <Text role="heading" variant="h1" color={white} align="center" numberOfLines={2}>
+          <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
             {name}
           </Text>
-          <Text variant="smallLabel" color={white} style={styles.caption}>
+          <Text variant="smallLabel" onPicture style={styles.caption}>
             {strings('shop.coach')}
           </Text>
         </View>

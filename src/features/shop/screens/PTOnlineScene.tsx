@@ -45,7 +45,7 @@ export function PTOnlineScene() {
       picture="ptOnline_background"
       headerHeight={200}
       header={
-        <Text role="heading" variant="h1" color={brand.colors.white} style={styles.title}>
+        <Text role="heading" variant="h1" onPicture style={styles.title}>
           {TITLE}
         </Text>
       }

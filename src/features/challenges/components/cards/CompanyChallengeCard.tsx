@@ -41,16 +41,16 @@ export function CompanyChallengeCard({ challenge, isLarge, isFullWidth }: Props)
     >
       <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />
-      <Text variant="smallBody" color="white" align="right" numberOfLines={1}>
+      <Text variant="tabText" onPicture align="right" numberOfLines={1}>
         {counter}
       </Text>
       <View style={styles.foot}>
         <RemotePicture uri={badge} fit="contain" style={isFullWidth ? styles.badge : styles.smallBadge} />
         <View style={styles.texts}>
-          <Text variant="h5" color="white" numberOfLines={isLarge ? 2 : 1}>
+          <Text variant="h5" onPicture numberOfLines={isLarge ? 2 : 1}>
             {title}
           </Text>
-          <Text variant="smallBody" color="white" numberOfLines={2}>
+          <Text variant="tabText" onPicture numberOfLines={2}>
             {info}
           </Text>
         </View>

@@ -20,11 +20,11 @@ export function PictureBanner({ image, title, text, ...press }: Props) {
     <Touchable {...press} label={joinTexts([title, text])} pressedOpacity={0.85} style={styles.card}>
       <RemotePicture uri={image} style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />
-      <Text variant="h7" color="white" align="center" numberOfLines={1}>
+      <Text variant="h7" onPicture align="center" numberOfLines={1}>
         {title}
       </Text>
       {text ? (
-        <Text variant="smallBody" color="white" align="center" numberOfLines={2}>
+        <Text variant="tabText" onPicture align="center" numberOfLines={2}>
           {text}
         </Text>
       ) : null}

@@ -30,18 +30,18 @@ function PictureHeader({ challenge, header }: { challenge: ChallengeRecord; head
     <View style={styles.header}>
       <RemotePicture uri={header} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['#00000066', '#000000B3']} style={StyleSheet.absoluteFill} />
-      <Text variant="h7" color={white} numberOfLines={1} style={styles.counter}>
+      <Text variant="h7" onPicture numberOfLines={1} style={styles.counter}>
         {/* Participants of most challenges read the same under the title. */}
         {counter === status ? '' : counter}
       </Text>
       <View style={styles.row}>
         <RemotePicture uri={challenge.badge} style={[styles.badge, styles.round]} />
         <View style={styles.texts}>
-          <Text role="heading" variant="h3" color={white} numberOfLines={2}>
+          <Text role="heading" variant="h3" onPicture numberOfLines={2}>
             {challenge.title}
           </Text>
           {status ? (
-            <Text color={white} numberOfLines={2}>
+            <Text onPicture numberOfLines={2}>
               {status}
             </Text>
           ) : null}
@@ -69,7 +69,7 @@ function BadgeHeader({ challenge }: { challenge: ChallengeRecord }) {
   );
 }
 
-const { white, dark_background } = brand.colors;
+const { dark_background } = brand.colors;
 
 const styles = StyleSheet.create({
   header: { aspectRatio: 1.78, justifyContent: 'space-between', padding: 16, backgroundColor: dark_background },

@@ -27,13 +27,13 @@ export function TemplateCard({ item, width, height }: Props) {
     >
       <RemotePicture uri={header_url} style={styles.cover} />
       <View style={[styles.cover, styles.veil]} />
-      <Text variant="h7" size={14} color="white" numberOfLines={2}>
+      <Text variant="h7" size={14} onPicture numberOfLines={2}>
         {title}
       </Text>
       {length ? (
         <View style={styles.length}>
           <Picture name="tiny_clock" size={14} color="white" />
-          <Text variant="smallBody" color="white">
+          <Text variant="tabText" onPicture>
             {length}
           </Text>
         </View>

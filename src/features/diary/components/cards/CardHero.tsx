@@ -28,12 +28,12 @@ export function CardHero({ entry: { type, data }, face }: { entry: NotationRecor
       {type === 'test' && data.import_source === 'inbody' ? (
         <Picture name="inbody_logo" width={140} height={44} />
       ) : (
-        <Text variant={type === 'feeling' ? 'h5' : 'h3'} color={white} align="center" numberOfLines={2}>
+        <Text variant={type === 'feeling' ? 'h5' : 'h3'} onPicture align="center" numberOfLines={2}>
           {face.title}
         </Text>
       )}
       {face.subtitle ? (
-        <Text variant="group" color={white} align="center">
+        <Text variant="group" onPicture align="center">
           {face.subtitle}
         </Text>
       ) : null}
@@ -41,7 +41,7 @@ export function CardHero({ entry: { type, data }, face }: { entry: NotationRecor
         <View style={styles.figures}>
           {face.figures.map(({ title, value }) => (
             <View key={title} style={styles.figure}>
-              <Text variant="smallLabel" color={white} align="center" numberOfLines={1}>
+              <Text variant="smallLabel" onPicture align="center" numberOfLines={1}>
                 {title}
               </Text>
               <View style={styles.box}>

@@ -26,7 +26,7 @@ function Counter({ icon, count, label }: { icon: ImageName; count: number; label
   return (
     <View accessible role="img" aria-label={label} style={styles.counter}>
       <Picture name={icon} size={16} color={white} />
-      <Text variant="h7" color={white}>
+      <Text variant="h7" onPicture>
         {count}
       </Text>
     </View>
@@ -42,7 +42,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
   return (
     <View style={styles.header}>
       {displayDate && data.date ? (
-        <Text variant="tabText" color={white} style={styles.shaded}>
+        <Text variant="tabText" onPicture>
           {dateText(data.date, 'DD MMMM YYYY')}
         </Text>
       ) : null}
@@ -50,15 +50,14 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
         role="heading"
         variant="header"
         size={24}
-        color={white}
+        onPicture
         align="center"
         numberOfLines={'activity' in data ? 1 : 2}
-        style={styles.shaded}
       >
         {entryTitle(entry)}
       </Text>
       {activity ? (
-        <Text color={white} numberOfLines={1} style={styles.shaded}>
+        <Text onPicture numberOfLines={1}>
           {activity}
         </Text>
       ) : null}
@@ -69,7 +68,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
           {isFriend && user ? (
             <View style={styles.owner}>
               <Avatar uri={user.image} name={displayName(user)} size={30} />
-              <Text variant="h7" color={white} numberOfLines={1} style={styles.name}>
+              <Text variant="h7" onPicture numberOfLines={1} style={styles.name}>
                 {displayName(user)}
               </Text>
             </View>
@@ -91,8 +90,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 22,
     pointerEvents: 'none',
   },
-  // The picture may be bright just where a text stands.
-  shaded: { paddingHorizontal: 6, textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 4 },
   bar: {
     position: 'absolute',
     right: 20,

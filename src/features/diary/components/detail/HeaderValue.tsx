@@ -68,10 +68,10 @@ export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: No
         </Pill>
       );
     case 'test':
-      return <Text color={white}>{strings('notations.test_results')}</Text>;
+      return <Text onPicture>{strings('notations.test_results')}</Text>;
     case 'padelrank':
       return (
-        <Text variant="h1" color={white}>
+        <Text variant="h1" onPicture>
           {data.rank}
         </Text>
       );

@@ -49,10 +49,10 @@ export function GroupHeader({ group, menu }: Props) {
         />
       </View>
       <View style={styles.texts}>
-        <Text role="heading" variant="h1" color="white" align="center" numberOfLines={2}>
+        <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
           {name}
         </Text>
-        <Text color="white" align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
+        <Text onPicture align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
           {description}
         </Text>
         {isLong ? <TextButton text={strings('notations.read_more')} onPress={() => setOpen('description')} /> : null}
@@ -85,7 +85,7 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
         <GradientButton {...press} text={strings('social.request_sent')} style={styles.applied} />
       ) : null}
       {group.is_invited ? (
-        <Text color="white" align="center">
+        <Text onPicture align="center">
           {strings('social.join_group_question')}
         </Text>
       ) : null}

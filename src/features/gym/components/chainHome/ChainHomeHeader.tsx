@@ -25,7 +25,7 @@ function Greeting({ isCheckedIn }: { isCheckedIn: boolean }) {
   const { firstname } = useAppSelector(selectUser);
   return (
     <View style={styles.greeting}>
-      <Text role="heading" variant="h1" color="white" numberOfLines={2} style={styles.name}>
+      <Text role="heading" variant="h1" onPicture numberOfLines={2} style={styles.name}>
         {joinTexts([strings('welcome'), firstname], ' ')}
       </Text>
       {isCheckedIn ? (

@@ -47,10 +47,10 @@ export function TestCard({ test }: { test: TestNotation }) {
         <RemotePicture uri={header_url} style={StyleSheet.absoluteFill} />
       )}
       <LinearGradient colors={['#00000070', '#000000B0']} style={StyleSheet.absoluteFill} />
-      <Text variant="header" size={20} color={white} align="center" numberOfLines={2}>
+      <Text variant="header" size={20} onPicture align="center" numberOfLines={2}>
         {title}
       </Text>
-      <Text color={white}>{date}</Text>
+      <Text onPicture>{date}</Text>
     </Touchable>
   );
 }

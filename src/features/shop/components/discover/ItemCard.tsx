@@ -18,7 +18,7 @@ import {
 } from '../../storeItem';
 import { TintedCard } from '../TintedCard';
 
-const { white, primary, onPrimary } = brand.colors;
+const { primary, onPrimary } = brand.colors;
 
 /** What stands over the name, and the lines under it, by the kind of product. */
 function textsOf(item: StoreItem, kind: string, now: number): { badge?: string; lines: string[] } {
@@ -65,11 +65,11 @@ export function ItemCard({ item, kind = kindOf(item), style }: Props) {
           </Text>
         </View>
       ) : null}
-      <Text variant="h3" color={white} numberOfLines={2}>
+      <Text variant="h3" onPicture numberOfLines={2}>
         {name}
       </Text>
       {lines.filter(Boolean).map((line) => (
-        <Text key={line} color={white} numberOfLines={2}>
+        <Text key={line} onPicture numberOfLines={2}>
           {line}
         </Text>
       ))}

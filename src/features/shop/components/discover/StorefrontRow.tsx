@@ -70,10 +70,10 @@ function Featured({ item: { id, name, type, image } }: { item: StorefrontItem })
       <Text variant="h8" color={onPrimary} style={styles.badge}>
         {strings('discover.featured')}
       </Text>
-      <Text variant="h8" color={white} style={styles.capitals}>
+      <Text variant="h8" onPicture style={styles.capitals}>
         {kind}
       </Text>
-      <Text variant="h2" color={white} numberOfLines={2}>
+      <Text variant="h2" onPicture numberOfLines={2}>
         {name}
       </Text>
     </TintedCard>
@@ -84,17 +84,22 @@ function Featured({ item: { id, name, type, image } }: { item: StorefrontItem })
 function Banner({ row, onPress }: { row: StorefrontSection; onPress: () => void }) {
   const { title, small_title, short_description, full_description, header } = row;
   const isLong = !!full_description;
-  const texts = (ink: string, quiet: string) => (
+  const quiet = isLong ? light_text : undefined;
+  const texts = (
     <>
       {small_title ? (
-        <Text variant="h8" color={quiet} style={styles.capitals}>
+        <Text variant="h8" onPicture={!isLong} color={quiet} style={styles.capitals}>
           {small_title}
         </Text>
       ) : null}
-      <Text variant="h2" color={ink}>
+      <Text variant="h2" onPicture={!isLong}>
         {title}
       </Text>
-      {short_description ? <Text color={quiet}>{short_description}</Text> : null}
+      {short_description ? (
+        <Text onPicture={!isLong} color={quiet}>
+          {short_description}
+        </Text>
+      ) : null}
     </>
   );
   return (
@@ -104,7 +109,7 @@ function Banner({ row, onPress }: { row: StorefrontSection; onPress: () => void 
       onPress={onPress}
       style={[styles.banner, isLong && styles.longBanner]}
     >
-      {isLong ? <View style={styles.caption}>{texts(brand.colors.text.dark, light_text)}</View> : texts(white, white)}
+      {isLong ? <View style={styles.caption}>{texts}</View> : texts}
     </TintedCard>
   );
 }

@@ -17,8 +17,6 @@ interface Props extends FigureOptions {
   operations: FeedOperations;
 }
 
-const { white } = brand.colors;
-
 export function FlowWorkoutCard({ item, operations, ...options }: Props) {
   const { object: workout, user } = item;
   const title = workout.title || workout.activity;
@@ -41,21 +39,21 @@ export function FlowWorkoutCard({ item, operations, ...options }: Props) {
           style={[StyleSheet.absoluteFill, Boolean(workout.route_image_url) && styles.map]}
         />
         <LinearGradient colors={['#00000033', '#000000AA']} style={StyleSheet.absoluteFill} />
-        <Text variant="h3" color={white} align="center" numberOfLines={2}>
+        <Text variant="h3" onPicture align="center" numberOfLines={2}>
           {title}
         </Text>
-        <Text variant="smallBody" color={white} align="center">
+        <Text variant="tabText" onPicture align="center">
           {dateText(workout.date, 'ddd[, ]D MMMM')}
         </Text>
         <View style={styles.figures}>
           {figures.map(({ caption, value, unit }) => (
             <View key={caption} style={styles.figure}>
-              <Text variant="smallLabel" color={white} numberOfLines={1}>
+              <Text variant="smallLabel" onPicture numberOfLines={1}>
                 {caption}
               </Text>
-              <Text variant="h5" color={white} numberOfLines={1}>
+              <Text variant="h5" onPicture numberOfLines={1}>
                 {value}
-                {unit ? <Text variant="smallBody" color={white}>{` ${unit}`}</Text> : null}
+                {unit ? <Text variant="tabText" onPicture>{` ${unit}`}</Text> : null}
               </Text>
             </View>
           ))}

@@ -17,13 +17,13 @@ export function HubCard(entry: EntryProps) {
       <HubEntry {...entry} style={styles.card}>
         <RemotePicture uri={entry.image} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={['#00000014', '#000000B3']} style={StyleSheet.absoluteFill} />
-        <Text variant="h6" color={white} numberOfLines={3}>
+        <Text variant="h6" onPicture numberOfLines={3}>
           {entry.title}
         </Text>
         {length ? (
           <View style={styles.length}>
             <Picture name="tiny_clock" size={14} color={white} />
-            <Text variant="smallBody" color={white}>
+            <Text variant="tabText" onPicture>
               {length}
             </Text>
           </View>

@@ -10,7 +10,6 @@ import { findString, strings } from '@/i18n/strings';
 import { minutesText } from '@/i18n/times';
 import { Avatar } from '@/ui/images/Avatar';
 import { Icon, type IconSource } from '@/ui/images/Icon';
-import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Text } from '@/ui/text/Text';
 
 const { white } = brand.colors;
@@ -20,16 +19,15 @@ export function WorkoutHeader({ title, workout }: { title?: string; workout: Wor
   const intensity = isWL(MARVO) ? undefined : findString(`workout.workout_intensity.${workout.intensity}`);
   return (
     <View style={styles.header}>
-      <View style={styles.shade} />
       {title ? (
-        <Text role="heading" variant="h1" color={white} align="center" numberOfLines={2} style={styles.title}>
+        <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
       ) : null}
       {coach ? (
         <View style={styles.coach}>
           {coach.image?.startsWith('https') ? <Avatar uri={coach.image} name={coach.name} size={30} /> : null}
-          <Text variant="subTitle" color={white} numberOfLines={1}>
+          <Text variant="subTitle" onPicture numberOfLines={1}>
             {coach.name}
           </Text>
         </View>
@@ -51,7 +49,7 @@ function Fact({ icon, text, style }: { icon: IconSource; text: string; style?: S
   return (
     <View style={[styles.fact, style]}>
       <Icon icon={icon} size={16} color={white} />
-      <Text variant="subTitle" color={white}>
+      <Text variant="subTitle" onPicture>
         {text}
       </Text>
     </View>
@@ -68,8 +66,6 @@ const styles = StyleSheet.create({
     paddingTop: 32,
     pointerEvents: 'none',
   },
-  // Calms a busy picture behind the texts, up to the top of the screen.
-  shade: { ...StyleSheet.absoluteFill, top: -SafeAreaInsets.insetsTop, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   title: { textTransform: 'uppercase' },
   coach: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16 },

@@ -1,0 +1,33 @@
+import { expect } from '@playwright/test';
+import { photo } from '../sandbox/media/addresses';
+import { whiteTexts } from './support/contrast';
+import { test } from './support/fixtures';
+
+/** One screen for each way to write on a photo, and a text on it. */
+const screens = {
+  'diary-run': 'Morning run',
+  'diary-planned': 'Evening stretch',
+  'training-fendra': 'Strong in eight weeks',
+  program: 'Strong in eight weeks',
+  challenges: 'Six weeks of sweat',
+  'booking-start': 'Group classes',
+};
+
+for (const [name, caption] of Object.entries(screens)) {
+  test(`the white texts of "${name}" can be read on a bright photo`, async ({ app, page, sandbox }) => {
+    const bright = `http://localhost:${sandbox.port}${photo('hall', 1)}`;
+    const pictures: string[] = [];
+    await page.route(/\/(media\/photo|images\/hero)\//, async (route) => {
+      await route.fulfill({ response: await route.fetch({ url: bright }) });
+      pictures.push(route.request().url());
+    });
+    await app.open(name);
+    await expect(page.getByText(caption).first()).toBeVisible();
+    await expect.poll(() => pictures.length).toBeGreaterThan(0);
+    await page.waitForLoadState('networkidle');
+
+    const texts = await whiteTexts(page);
+    expect(texts.map(({ text }) => text)).toContain(caption);
+    expect(texts.filter(({ contrast }) => contrast < 4.5)).toEqual([]);
+  });
+}
