@@ -113,7 +113,7 @@ test('a goal that is marked as achieved counts at once, also in the toplist that
   await tab(page, 'Challenge').first().click();
   await press(page, 'Mark as completed');
   await expect(page.getByRole('status')).toContainText('Goal achieved');
-  await expect(page.frameLocator('iframe').getByText('Alex Berg: Achieved')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('link', { name: /Alex Berg/ })).toContainText('Achieved');
   await tab(page, 'Participants').click();
   await expect(button(page, /Alex Berg/)).not.toContainText('Not achieved');
 });
