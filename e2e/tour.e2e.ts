@@ -1,10 +1,12 @@
 import { expect } from '@playwright/test';
-import { tour } from '@tour/entries';
+import { tourByArea } from '@tour/entries';
 import { expectAccessible } from './support/accessibility';
 import { test } from './support/fixtures';
 
-for (const { name, shows, byLabel } of tour) {
-  test(`${name} opens, and is accessible`, async ({ app, page, sandbox }) => {
+const entries = Object.entries(tourByArea).flatMap(([area, rows]) => rows.map((row) => ({ area, ...row })));
+
+for (const { area, name, shows, byLabel } of entries) {
+  test(`${name} opens, and is accessible`, { tag: `@${area}` }, async ({ app, page, sandbox }) => {
     await app.open(name);
     const proof = byLabel ? page.getByLabel(shows) : page.getByText(shows);
     await expect(proof.filter({ visible: true }).first()).toBeVisible();

@@ -1,13 +1,33 @@
+import { globSync } from 'node:fs';
 import { ensureChromium } from './support/chromium';
-import { step } from './support/run';
+import { fail, sideBySide, step } from './support/run';
 import { buildWeb } from './support/webBuild';
 
-ensureChromium();
-step('Types', 'npm run -s types');
-step('Lint and format', 'npm run -s lint');
-step('Layers', 'npm run -s layers');
-step('Unused code', 'npm run -s unused');
-step('Jest, as an iPhone and as an Android phone', 'npm run -s unit');
-buildWeb();
-step('Browser tests', 'playwright test');
-console.log('\nAll checks passed.');
+// npm test [-- area]   everything, or the tests of one area, such as `shop`
+
+/** What an area's tests are called: their files for Jest, their titles or files for the browser. */
+function testsOf(area: string): { unit: string; browser: string } {
+  if (!/^\w+$/.test(area) || !globSync(`{src/features,src/store,src/api,sandbox}/${area}/`).length)
+    fail(`There is no area "${area}". CONTRIBUTING.md lists them.`);
+  return {
+    unit: `--passWithNoTests "(src|sandbox)/(.+/)?${area}/"`,
+    browser: `--pass-with-no-tests --grep "(^| )${area}\\.(\\w+\\.)?e2e\\.ts |@${area}$"`,
+  };
+}
+
+async function test([area]: string[]) {
+  const { unit, browser } = area ? testsOf(area) : { unit: '', browser: '' };
+  await sideBySide({
+    Types: 'npm run -s types',
+    'Lint and format': 'npm run -s lint',
+    Layers: 'npm run -s layers',
+    'Unused code': 'npm run -s unused',
+  });
+  ensureChromium();
+  step('Jest, as an iPhone and as an Android phone', `jest ${unit}`);
+  buildWeb();
+  step('Browser tests', `playwright test ${browser}`);
+  console.log('\nAll checks passed.');
+}
+
+void test(process.argv.slice(2));

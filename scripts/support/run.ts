@@ -1,6 +1,6 @@
-import { spawnSync } from 'node:child_process';
+import { exec, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
-import { parseEnv } from 'node:util';
+import { parseEnv, promisify } from 'node:util';
 
 const fromShell = { ...process.env };
 if (existsSync('.env')) process.loadEnvFile('.env');
@@ -30,4 +30,18 @@ export const succeeds = (command: string, env?: Record<string, string>): boolean
 export function step(title: string, command: string, env?: Record<string, string>): void {
   console.log(`\n${title}`);
   if (!succeeds(command, env)) fail(`\nStopped at: ${title}`);
+}
+
+/** Quick checks, by title. Each tells what it has found as soon as it ends. */
+export async function sideBySide(checks: Record<string, string>): Promise<void> {
+  console.log(`\n${Object.keys(checks).join(', ')}`);
+  const run = async ([title, command]: [string, string]) => {
+    const tell = ({ stdout, stderr }: { stdout: string; stderr: string }) => {
+      console.error(`\n${title}\n${stdout}${stderr}`);
+      return title;
+    };
+    return promisify(exec)(command, { env: toolEnv(), maxBuffer: Number.POSITIVE_INFINITY }).then(() => [], tell);
+  };
+  const failed = (await Promise.all(Object.entries(checks).map(run))).flat();
+  if (failed.length) fail(`\nStopped at: ${failed.join(', ')}`);
 }
