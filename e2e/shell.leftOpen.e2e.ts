@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { button, tab } from './support/controls';
 import { test } from './support/fixtures';
 
@@ -21,25 +21,41 @@ for (const [name, before, later] of [
   });
 }
 
-test("Fendra's overview no longer counts yesterday's plans among the upcoming ones", async ({ app, page }) => {
-  await app.installClock();
-  await app.open('training-fendra');
-  const plan = button(page, /^Evening stretch/);
-  await expect(plan).toBeVisible();
-  await app.stayAway(1);
-  await expect(plan).toHaveCount(0);
-});
+for (const name of ['training', 'training-fendra']) {
+  test(`${name} no longer has yesterday's plans among the upcoming ones once midnight has passed`, async ({
+    app,
+    page,
+  }) => {
+    await app.installClock();
+    await app.open(name);
+    const plans = button(page, /^Evening stretch/);
+    await expect(plans.first()).toBeVisible();
+    await page.clock.fastForward('13:00:00');
+    await expect(plans).toHaveCount(0);
+  });
+}
+
+const turnSwedish = (page: Page) =>
+  page.evaluate(() => {
+    Object.defineProperty(navigator, 'languages', { value: ['sv-SE'] });
+    window.dispatchEvent(new Event('languagechange'));
+  });
 
 test("an open screen is in the phone's new language as a whole, and still open", async ({ app, page }) => {
   await app.open('challenge-joined');
   await expect(tab(page, 'Participants')).toBeVisible();
-  await page.evaluate(() => {
-    Object.defineProperty(navigator, 'languages', { value: ['sv-SE'] });
-    window.dispatchEvent(new Event('languagechange'));
-  });
+  await turnSwedish(page);
   await expect(tab(page, 'Deltagare')).toBeVisible();
   await expect(page.getByText('46 av 366 dagar')).toBeVisible();
   await expect(button(page, 'Tillbaka')).toBeVisible();
+});
+
+test("an open calendar names its days in the phone's new language", async ({ app, page }) => {
+  await app.open('training');
+  await expect(tab(page, 'Wednesday 20 May')).toBeVisible();
+  await turnSwedish(page);
+  await expect(tab(page, 'Onsdag 20 maj')).toBeVisible();
+  await expect(button(page, /^Indoor cycling, lör 23 maj/)).toBeVisible();
 });
 
 for (const [name, path] of [

@@ -47,6 +47,7 @@ test('what is under way counts until the last of it has ended, and not after a r
 test.each([
   ['a root that is not JSON', 'root', () => '{"auth":', true, undefined],
   ['a root that is no record', 'root', () => 'null', true, undefined],
+  ['a root without its sign-in', 'root', () => JSON.stringify({ ...read('root'), auth: null }), true, 1],
   [
     'a damaged flag',
     'root',

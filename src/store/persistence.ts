@@ -51,10 +51,9 @@ const readText = (key: string) =>
 async function readState(initial: RootState): Promise<{ state: RootState; stored: Partial<RootState> }> {
   const [text, secrets] = await Promise.all([readText(ROOT_KEY), readSecrets()]);
   const parsed = parseJson(text);
-  const isSound = isRecord(parsed);
-  const root = isSound ? parsed : {};
+  const root = isRecord(parsed) ? parsed : {};
   // A member whose sign-in cannot be read is still signed in if there are tokens. Without a text, the app is new here.
-  if (!isSound && text !== null) root.auth = { isLoggedIn: !!(await getAccessToken()) };
+  if (!isRecord(root.auth) && text !== null) root.auth = { isLoggedIn: !!(await getAccessToken()) };
   const auth = restoredSlice('auth', root.auth, initial.auth) as RootState['auth'];
   const state = { ...initial, auth };
   const stored: Partial<RootState> = {};

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PlannedCard } from '@/features/diary/components/PlannedCard';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useToday } from '@/ui/useNow';
 import { entryKey } from '../../entries';
 import { loadMoreUpcoming } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
@@ -10,7 +11,10 @@ import { SectionTitle } from './SectionTitle';
 /** What is planned for the coming week. */
 export function UpcomingSection({ paged }: { paged: boolean }) {
   const dispatch = useAppDispatch();
-  const upcoming = useAppSelector((state) => state.home.upcomingActivities);
+  const today = useToday();
+  const loaded = useAppSelector((state) => state.home.upcomingActivities);
+  // They may have been loaded yesterday.
+  const upcoming = loaded.filter(({ data }) => data.date >= today);
   if (upcoming.length === 0) return null;
 
   return (
