@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
-import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, type ScrollViewProps, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { config } from '@/config/config';
 import { VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -10,6 +10,7 @@ import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { NewsList } from '@/features/news/components/NewsList';
 import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
+import { clamp } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
@@ -21,7 +22,8 @@ import { Text } from '@/ui/text/Text';
 import type { HomeAction } from '../homeActions';
 
 const BAR = 60;
-const HEADER = 250;
+/** On a low phone, the title of the first news still shows above the buttons. */
+const headerHeight = (window: number) => clamp(window - 450, 150, 250);
 
 const { dark_background, page_background } = brand.colors;
 const shade = [withOpacity(dark_background, 0), withOpacity(dark_background, 0.85)] as const;
@@ -47,7 +49,7 @@ export function HomePage({ picture, header, actions }: Props) {
       <FocusAwareStatusBar barStyle="light-content" />
       <ParallaxHeader
         scrollY={scrollY}
-        headerMaxHeight={HEADER}
+        headerMaxHeight={headerHeight(useWindowDimensions().height)}
         headerMinHeight={BAR}
         headerBackground={picture ? { uri: picture } : 'gym_background'}
         backgroundGradient={shade}

@@ -56,7 +56,8 @@ export function NewsCard({ newsitem, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 180, backgroundColor: brand.colors.tint },
+  // Lower on a narrow phone, whose first title must show too.
+  picture: { width: '100%', aspectRatio: 2, maxHeight: 180, backgroundColor: brand.colors.tint },
   texts: { gap: 4, padding: 16 },
   content: { lineHeight: 20 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },

@@ -30,5 +30,5 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   // The last card brings its own room.
-  cards: { paddingLeft: 16, paddingRight: 6, paddingBottom: 16 },
+  cards: { paddingLeft: 16, paddingRight: 6, paddingBottom: 8 },
 });

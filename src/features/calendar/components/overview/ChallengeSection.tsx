@@ -16,6 +16,7 @@ import { SectionTitle } from './SectionTitle';
 import { useChallenges } from './useChallenges';
 
 const MARGIN = 16;
+const GAP = 8;
 
 interface Props {
   withCampaign?: boolean;
@@ -35,25 +36,28 @@ export function ChallengeSection({ withCampaign, announced, held }: Props) {
   // From the start until the first answer, so that nothing below moves.
   const announcing = awaited && (expected === null ? announced : expected > 0);
 
-  const hasCampaign = useArrival(campaignAwaited || !!campaign?.id, held);
+  const hasCampaign = useArrival(campaignAwaited || !!campaign?.id, held) && withCampaign && isWL(PELNO);
+  // A single card says itself what it is, and leaves its title's room to the day strip.
+  const isTitled = missing || favourites.length > 1 || (announcing && Number(expected) > 1);
+  const top = isTitled || hasCampaign ? 0 : MARGIN;
 
   return (
     <>
-      {withCampaign && isWL(PELNO) && hasCampaign ? (
+      {hasCampaign ? (
         <View style={styles.campaign}>
           {campaign?.id ? <CampaignChallengeCard challenge={campaign} showHideButton /> : null}
         </View>
       ) : null}
-      {announcing || missing || first ? <SectionTitle text={strings('challenges.challenges')} /> : null}
+      {isTitled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
       {missing && !busy ? <FailedState compact onRetry={() => dispatch(getActiveChallenges(0, true))} /> : null}
       {announcing || (missing && busy) ? (
-        <View style={[styles.placeholder, Number(expected) > 1 && { minHeight: cardHeight + MARGIN }]}>
+        <View style={[styles.placeholder, { marginTop: top }, Number(expected) > 1 && { minHeight: cardHeight + GAP }]}>
           <ActivityIndicator aria-hidden color={brand.colors.highlight} />
           <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>
         </View>
       ) : null}
       {first && favourites.length === 1 ? (
-        <View style={styles.single}>
+        <View style={[styles.single, { marginTop: top }]}>
           <CompanyChallengeCard challenge={first} isFullWidth />
         </View>
       ) : null}
@@ -75,7 +79,7 @@ export function ChallengeSection({ withCampaign, announced, held }: Props) {
 
 const styles = StyleSheet.create({
   // The cards' heights, since their code is still to come.
-  placeholder: { minHeight: 132, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: MARGIN },
+  placeholder: { minHeight: 124, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: GAP },
   campaign: { minHeight: 124 },
-  single: { minHeight: 132, paddingHorizontal: MARGIN, paddingBottom: MARGIN },
+  single: { minHeight: 124, paddingHorizontal: MARGIN, paddingBottom: GAP },
 });

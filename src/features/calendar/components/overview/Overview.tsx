@@ -88,16 +88,16 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   const onFocus = useEffectEvent(() => {
     reload();
     if (countBefore.current !== undefined) void showNewEntry(countBefore.current);
-    // At the start the log loads its day itself.
-    else if (hasOpened.current) void dispatch(reloadSelectedDay());
+    // At the start the log loads its day itself, but behind a popup it has come too early for the counts.
+    else if (hasOpened.current || !focused) void dispatch(reloadSelectedDay());
     hasOpened.current = true;
   });
   const onLogged = useEffectEvent(() => {
     countBefore.current = dispatch(countEntries());
   });
   useEffect(() => appEvents.on('activityLogged', () => onLogged()), []);
-  // What is saved shows first.
-  useEffect(() => (focused ? afterPaint(onFocus) : undefined), [focused]);
+  // What is saved shows first. Behind a popup that opens with the app, a day that nobody asked for would pass for empty.
+  useEffect(() => (focused || !hasOpened.current ? afterPaint(onFocus) : undefined), [focused]);
   // The member may have used another device meanwhile.
   useInactiveTimeApp(() => focused && onFocus());
 

@@ -11,6 +11,6 @@ export function SectionTitle({ text, tight }: { text: string; tight?: boolean })
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 10 },
+  title: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },
   tight: { paddingBottom: 0 },
 });

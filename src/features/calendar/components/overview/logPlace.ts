@@ -4,12 +4,13 @@ import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 const BARS = 156;
 const TAB_BAR = 60;
 const CAMPAIGN = 124;
+const CHALLENGES = 124;
 /** With their titles. */
-const CHALLENGES = 181;
-const PROGRAMS = 188;
-const UPCOMING = 192;
+const PROGRAMS = 166;
+const UPCOMING = 168;
+const LOG_TITLE = 36;
 
-/** Whether the log opens out of sight in a window of this height, by what stood above it at the last visit. */
+/** Whether the log's days open out of sight in a window of this height, by what stood above it at the last visit. */
 export function opensBelow({ home }: RootState, height: number): boolean {
   const above = [
     home.hasCampaign && CAMPAIGN,
@@ -17,6 +18,9 @@ export function opensBelow({ home }: RootState, height: number): boolean {
     home.programs.length && PROGRAMS,
     home.upcomingActivities.length && UPCOMING,
   ];
-  const top = above.reduce<number>((sum, section) => sum + Number(section), BARS + SafeAreaInsets.insetsTop);
+  const top = above.reduce<number>(
+    (sum, section) => sum + Number(section),
+    BARS + LOG_TITLE + SafeAreaInsets.insetsTop,
+  );
   return top > height - TAB_BAR - SafeAreaInsets.insetsBottom;
 }

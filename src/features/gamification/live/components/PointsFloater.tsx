@@ -30,7 +30,7 @@ export function PointsFloater({ points }: { points: number }) {
 
   if (isGone) return null;
   const opacity = time.interpolate({ inputRange: [600, 1000, 1800, GONE_MS], outputRange: [0, 1, 1, 0] });
-  const rise = time.interpolate({ inputRange: [600, 1400], outputRange: [25, -50], extrapolate: 'clamp' });
+  const rise = time.interpolate({ inputRange: [600, 1400], outputRange: [75, 0], extrapolate: 'clamp' });
   return (
     <View style={styles.layer}>
       {isStill ? null : <ParticleBurst time={time} />}
@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     right: 0,
-    bottom: SafeAreaInsets.insetsBottom + 60,
+    // Over the tab bar: above it stands the entry that has earned them.
+    bottom: SafeAreaInsets.insetsBottom + 12,
     left: 0,
     alignItems: 'center',
     pointerEvents: 'none',

@@ -89,7 +89,7 @@ function Instruction({ notification, onPress }: Props & { onPress: () => void })
         <View style={styles.card}>
           <RemotePicture uri={target.header_url} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={[brand.colors.overlay.scrim, '#000000E6']} style={StyleSheet.absoluteFill} />
-          <Text variant="h5" onPicture align="center" numberOfLines={2}>
+          <Text variant="h5" onPicture align="center">
             {strings('home.notifications_instruction_from_coach', { program: textOf(target.string) })}
           </Text>
           <GradientButton text={strings('home.read_now')} colorPreset="primary" onPress={onPress} />

@@ -25,7 +25,7 @@ export function ShopSwitch({ shop }: { shop: ShopRecord }) {
         onPress={() => setIsOpen(true)}
         style={styles.title}
       >
-        <Text variant="h2" numberOfLines={1} style={styles.name}>
+        <Text variant="h2" numberOfLines={2} style={styles.name}>
           {titleOf(shop)}
         </Text>
         <Picture name="down_arrow" size={20} color={brand.colors.primary} />
