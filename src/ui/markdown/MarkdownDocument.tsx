@@ -19,7 +19,10 @@ function blockNodes(tokens: Token[], look: MarkdownLook): ReactNode {
     switch (token.type) {
       case 'heading':
         return (
-          <Text role="heading" style={look.styles[HEADINGS[token.depth - 1] ?? 'h6']}>
+          <Text
+            role="heading"
+            style={[look.styles[HEADINGS[token.depth - 1] ?? 'h6'], token !== tokens[0] && styles.heading]}
+          >
             {inlineNodes(token.tokens, look)}
           </Text>
         );
@@ -94,6 +97,8 @@ function Table({ table, look }: { table: Tokens.Table; look: MarkdownLook }) {
 
 const styles = StyleSheet.create({
   blocks: { gap: 12 },
+  // Nearer to what it is about than to what went before.
+  heading: { marginTop: 12 },
   quote: { paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: brand.colors.muted_primary },
   code: { padding: 12, borderRadius: 8, backgroundColor: brand.colors.grey_background },
   list: { gap: 4 },

@@ -65,7 +65,7 @@ function Report({ result, texts, showIndicators, showTables }: Props) {
   const chart = { ...lifoLabels(), size: 300, showIndicators };
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.report}>
-      <Explanation text={texts.aims} />
+      {texts.aims ? <Explanation text={texts.aims} /> : null}
       <Explanation text={texts.introduction} />
       <LifoGraph {...chart} values={valuesOf(favorable)} />
       {showTables ? (
@@ -96,6 +96,6 @@ const look = { styles: brand.styles.lifoResultMarkdown, onLinkPress: (address: s
 const Explanation = ({ text }: { text: string }) => <MarkdownDocument text={text} look={look} />;
 
 const styles = StyleSheet.create({
-  report: { gap: 20, padding: 16, paddingBottom: 32 },
+  report: { gap: 32, padding: 16, paddingBottom: 32 },
   table: { gap: 8 },
 });
