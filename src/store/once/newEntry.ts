@@ -4,10 +4,11 @@ import { GetNotationService } from '@/api/diary/notationServices';
 import type { AnyNotationData, NotationType } from '@/api/diary/records';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Day } from '@/lib/days';
+import { numberOf } from '@/lib/numbers';
 import { screenOnTop } from '@/navigation/AppNavigation';
 import type { Sendable } from '../sending';
 import type { Thunk } from '../types';
-import type { Trace } from './reducer';
+import { ENTRY_STORED, type Trace } from './reducer';
 import { sendOnce } from './sendOnce';
 
 interface NewEntry<Body> {
@@ -24,17 +25,21 @@ interface NewEntry<Body> {
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
 export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outcome<Body>> {
   const { type, fields, key = screenOnTop(), fieldsOf, save } = entry;
-  return (dispatch, getState) => {
-    const held = getState().training.calendarNotations[fields.date] ?? [];
-    return dispatch(
+  return async (dispatch, getState) => {
+    const { once, training } = getState();
+    const held = (training.calendarNotations[fields.date] ?? []).flatMap(({ data }) => data.id ?? []);
+    const outcome = await dispatch(
       sendOnce({
         key: `${type} ${key}`,
-        trace: { fields, known: held.flatMap(({ data }) => data.id ?? []) },
+        trace: { fields, known: [...held, ...once.entries] },
         look: ({ date }) => GetActivitiesService.loadForDate(date, type),
         read: ({ result }) => result.diarynotations.map(({ data }) => ({ ...data, ...fieldsOf?.(data) })),
         save,
       }),
     );
+    const id = !outcome.error && numberOf((outcome.payload as { result?: { id?: unknown } }).result?.id);
+    if (id) dispatch(ENTRY_STORED({ id }));
+    return outcome;
   };
 }
 

@@ -52,10 +52,13 @@ test('a measurement that never arrived does not take the place of another of its
   const store = await signedInStore('new@example.com');
   const measure = (value: number) => store.dispatch(sendMeasurements([{ measure_id: 217, value }], date));
   await measure(80);
+  // As when the diary could not be loaded since.
+  await measure(75);
   await sandbox.rule({ method: 'POST', path: 'v3/measurement', drop: true });
   expect(await measure(75)).toBe(false);
   expect(await measure(75)).toBe(true);
-  expect(await stored(store)).toMatchObject([{ measures: [{ value: 80 }] }, { measures: [{ value: 75 }] }]);
+  const values = (await stored(store)).flatMap((data) => ('measures' in data ? data.measures : []));
+  expect(values).toMatchObject([{ value: 80 }, { value: 75 }, { value: 75 }]);
 });
 
 test.each([

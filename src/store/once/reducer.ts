@@ -21,23 +21,37 @@ export interface Sent {
 
 const MOST_KEPT = 10;
 
+const initialState = {
+  unanswered: [] as Sent[],
+  /** The diary's newest entries of this phone, which the diary may not have shown yet. */
+  entries: [] as number[],
+};
+
 export const SENT = createAction<Sent>('ONCE_SENT');
 export const ANSWERED = createAction<{ key: string }>('ONCE_ANSWERED');
+export const ENTRY_STORED = createAction<{ id: number }>('ONCE_ENTRY_STORED');
 
 /** What was sent and has not been answered. It is saved, since the app may be closed while it waits. */
-export const onceReducer = createReducer({ unanswered: [] as Sent[] }, (builder) =>
+export const onceReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(SENT, ({ unanswered }, { payload }) => ({
+    .addCase(SENT, ({ unanswered, ...state }, { payload }) => ({
+      ...state,
       unanswered: [payload, ...unanswered.filter(({ key }) => key !== payload.key)].slice(0, MOST_KEPT),
     }))
-    .addCase(ANSWERED, ({ unanswered }, { payload }) => ({
+    .addCase(ANSWERED, ({ unanswered, ...state }, { payload }) => ({
+      ...state,
       unanswered: unanswered.filter(({ key }) => key !== payload.key),
     }))
+    .addCase(ENTRY_STORED, (state, { payload }) => ({
+      ...state,
+      entries: [payload.id, ...state.entries].slice(0, MOST_KEPT),
+    }))
     .addCase(UNFINISHED_RETURNED, (state, { payload }) => ({
+      ...state,
       unanswered: [...state.unanswered, ...payload.unanswered].slice(0, MOST_KEPT),
     }))
     .addMatcher(
       ({ type }) => type === LOGOUT.type || type === ACCOUNT_DELETED.type,
-      () => ({ unanswered: [] }),
+      () => initialState,
     ),
 );
