@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import {
   ActivityIndicator,
-  Animated,
   type DimensionValue,
   type StyleProp,
   StyleSheet,
@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { brand } from '@/config/style';
 import { Icon, type IconSource } from '../images/Icon';
-import { useToggleProgress } from '../motion/useToggleProgress';
+import { GrowIn } from '../motion/GrowIn';
 import { colorOf } from '../text/colorOf';
 import { ScalingText } from '../text/ScalingText';
 import { buttonColors, type ColorPreset, type Gradient, leftToRight } from './buttonColors';
@@ -55,7 +55,8 @@ export function GradientButton(props: Props) {
   const look = buttonColors(props.colorPreset, props.colors, colorOf(textStyle));
   const color = look.title;
   // What the button says after the work grows in.
-  const scale = useToggleProgress(!loading, 250, loading ? 0 : 1);
+  const [hasWorked, setHasWorked] = useState(false);
+  if (loading && !hasWorked) setHasWorked(true);
   const measures = sizes[size ?? (large ? 'large' : 'small')];
   const { placement, face } = splitPlacement([
     styles.face,
@@ -79,7 +80,7 @@ export function GradientButton(props: Props) {
         {loading ? (
           <ActivityIndicator aria-hidden color={color} style={styles.spinner} />
         ) : (
-          <Animated.View style={[styles.row, { transform: [{ scale }] }]}>
+          <GrowIn still={!hasWorked} style={styles.row}>
             {icon ? <Icon icon={icon} size={20} color={color} style={[styles.icon, props.iconStyle]} /> : null}
             <ScalingText
               variant={size === 'large' && !subtitle ? 'largeButton' : 'button'}
@@ -87,7 +88,7 @@ export function GradientButton(props: Props) {
             >
               {text}
             </ScalingText>
-          </Animated.View>
+          </GrowIn>
         )}
         {subtitle ? (
           <ScalingText style={[styles.subtitle, props.subtitleStyle, { color }]}>{subtitle}</ScalingText>

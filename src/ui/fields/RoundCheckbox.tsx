@@ -1,6 +1,7 @@
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
-import { useToggleProgress } from '../motion/useToggleProgress';
+import { GrowIn } from '../motion/GrowIn';
 import { Picture } from '../Picture';
 import { Text } from '../text/Text';
 
@@ -22,7 +23,9 @@ interface Props {
 export function RoundCheckbox(props: Props) {
   const { label, checked = false, size = 35, backgroundColor = '#CCC', borderColor = '#CCC' } = props;
   const shape = { width: size, height: size, borderRadius: size / 2 };
-  const scale = useToggleProgress(checked, 250, checked ? 1 : 0);
+  // A tick that was there at first does not move.
+  const [wasOpen, setWasOpen] = useState(!checked);
+  if (!checked && !wasOpen) setWasOpen(true);
   return (
     <Touchable
       role="checkbox"
@@ -38,9 +41,9 @@ export function RoundCheckbox(props: Props) {
         style={[styles.circle, shape, checked ? { backgroundColor, borderColor: backgroundColor } : { borderColor }]}
       >
         {checked ? (
-          <Animated.View style={{ transform: [{ scale }] }}>
+          <GrowIn still={!wasOpen}>
             <Picture name="checkmark" size={size * 0.65} color={props.iconColor ?? 'white'} />
-          </Animated.View>
+          </GrowIn>
         ) : null}
       </View>
       {props.showLabel ? (
