@@ -56,6 +56,11 @@ test('after a sign-in the activity log shows where it stays, below the programs'
   expect(await page.getByRole('heading', { name: 'Connected to' }).isVisible()).toBe(true);
 });
 
+test('behind a popup that opens with the app, the day does not pass for empty', async ({ app, page }) => {
+  await app.open('info-lightbox');
+  await expect(page.getByText('Morning run')).not.toHaveCount(0);
+});
+
 test('after a restart nothing moves when the challenges come', async ({ app, page }) => {
   const placeOf = async (name: string) => (await page.getByRole('heading', { name }).boundingBox())?.y;
   const challenge = button(page, /^Across Europe,/);

@@ -35,9 +35,9 @@ export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) 
 
   // An app left open over midnight moves on at its next drawing, so this looks after every one.
   const checkDay = useEffectEvent(() => {
-    if (dates.length > 0 && dates[todayIndex]?.key !== today()) {
-      void dispatch(updateCalendar(true, DAYS_PAST_ON_A_NEW_DAY));
-    }
+    // Behind a popup that opens with the app, the strip does not ask for its first days.
+    if (dates.length === 0) void dispatch(updateCalendar(false, DAYS_PAST));
+    else if (dates[todayIndex]?.key !== today()) void dispatch(updateCalendar(true, DAYS_PAST_ON_A_NEW_DAY));
   });
   useEffect(() => checkDay());
 

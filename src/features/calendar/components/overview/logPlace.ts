@@ -8,7 +8,8 @@ const CHALLENGES = 124;
 /** With their titles. */
 const PROGRAMS = 166;
 const UPCOMING = 168;
-const LOG_TITLE = 36;
+/** The log's title, and the line over its days. */
+const LOG_TITLE = 70;
 
 /** Whether the log's days open out of sight in a window of this height, by what stood above it at the last visit. */
 export function opensBelow({ home }: RootState, height: number): boolean {
