@@ -1,15 +1,13 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
+import axe, { type AxeResults } from 'axe-core';
 
 /** Greys of the design that are known to be faint: two placeholders and the selector's subtitle. */
 const FAINT_BY_DESIGN = ['#bbbbbb', '#aaaaaa', '#878787'];
 
 async function seriousFindings(page: Page): Promise<string[]> {
   // Frames hold other people's pages.
-  const { violations } = await new AxeBuilder({ page })
-    .options({ iframes: false, resultTypes: ['violations'] })
-    .setLegacyMode()
-    .analyze();
+  const check = "axe.run({ iframes: false, resultTypes: ['violations'] })";
+  const { violations } = await page.evaluate<AxeResults>(`${axe.source}; ${check}`);
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
