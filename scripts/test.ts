@@ -1,7 +1,6 @@
 import { globSync } from 'node:fs';
 import { ensureChromium } from './support/chromium';
 import { fail, sideBySide, step } from './support/run';
-import { buildWeb } from './support/webBuild';
 
 // npm test [-- area]   everything, or the tests of one area, such as `shop`
 
@@ -24,8 +23,10 @@ async function test([area]: string[]) {
     'Unused code': 'npm run -s unused',
   });
   ensureChromium();
+  // Each leaves cores idle that the other can use.
+  const built = sideBySide({ 'The app for browsers': 'npm run -s build' });
   step('Jest, as an iPhone and as an Android phone', `jest ${unit}`);
-  buildWeb();
+  await built;
   step('Browser tests', `playwright test ${browser}`);
   console.log('\nAll checks passed.');
 }
