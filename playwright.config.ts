@@ -4,7 +4,7 @@ import { launchOptions } from './scripts/support/chromium';
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.e2e.ts',
-  // Each test has a sandbox of its own.
+  // Tests that run at the same time have a sandbox each.
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // What passes only then is reported as flaky.
