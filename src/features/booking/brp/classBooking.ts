@@ -48,10 +48,12 @@ export async function bookActivity(activityId: number, seesPlaces: boolean, book
     return refresh(activityId);
   }
   switch (reply?.errorMessage) {
-    case 'BOOKING_CLASHES_WITH_OTHER_BOOKING':
+    case 'BOOKING_CLASHES_WITH_OTHER_BOOKING': {
+      const now = await currentBooking(activityId);
       // With itself, when another phone was first or the answer to an earlier try was lost.
-      if (await currentBooking(activityId)) return refresh(activityId);
-      return tellFailed('vdl.errors.5040', 'start.errors.title')();
+      if (now) return refresh(activityId);
+      return now === null ? tellFailed('vdl.errors.5040', 'start.errors.title')() : showFailure();
+    }
     case 'BOOKING_RULE_PREVENTS_BOOKING':
       return tellFailed('vdl.errors.5033', 'start.errors.title')();
     case 'BOOKING_TERMS_NOT_ACCEPTED':

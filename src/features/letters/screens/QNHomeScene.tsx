@@ -40,7 +40,7 @@ export function QNHomeScene() {
 
   function drawWithoutPrograms() {
     if (result) return <WelcomeView />;
-    return failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />;
+    return failed ? <FailedState onRetry={onRefresh} /> : <LoadingState height={320} />;
   }
 
   const welcome: TabScreen = {

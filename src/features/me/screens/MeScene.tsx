@@ -83,14 +83,14 @@ function Statistics({ loading }: { loading: boolean }) {
   const tests = useAppSelector(({ home }) => home.tests);
   const [statistic, setStatistic] = useState<MeStatistic>('minutes');
   const activities = activitiesOf(breakdown, statistic);
-  if (loading && !trainingStats.minutes) return <LoadingState />;
+  if (loading && !trainingStats.minutes) return <LoadingState height={300} />;
   // The mix takes the longest, and what is below it must not move when it comes.
   const isMixDue = loading && !breakdown;
   return (
     <>
       <View style={styles.cards}>
         {isCounted ? <WeeksCard stats={trainingStats} statistic={statistic} onChoose={setStatistic} /> : null}
-        {isMixDue ? <LoadingState /> : null}
+        {isMixDue ? <LoadingState height={250} /> : null}
         {!isMixDue && activities.length > 0 ? <ActivityMixCard activities={activities} statistic={statistic} /> : null}
         {!isMixDue && SHOWS_BODY && weightStats.notations ? <BodyCard {...weightStats} /> : null}
       </View>

@@ -59,7 +59,7 @@ const kinds: Record<'program' | 'course', Kind> = {
 export function ProgramTab({ item }: { item: HubProgramItem }) {
   const view = useSchedule(item);
   const { program, page } = view;
-  if (!program) return page.failed ? <FailedState onRetry={page.onRefresh} /> : <LoadingState />;
+  if (!program) return page.failed ? <FailedState onRetry={page.onRefresh} /> : <LoadingState height={320} />;
 
   const kind = kinds[isCourse(item) ? 'course' : 'program'];
   return (
