@@ -105,7 +105,7 @@ export const store: TourRow[] = [
   front('brand-store', 'zenvik', 'wl_store_start'),
   front('brand-store-vollaro', 'vollaro', 'wl_store_start'),
   front('brand-store-kovanta', 'kovanta', 'wl_store_start'),
-  { name: 'brand-store-quillon', edition: 'quillon', route: 'store_start', shows: 'A letter to yourself' },
+  { name: 'brand-store-quillon', edition: 'quillon', route: 'store_start', shows: 'Included' },
   {
     name: 'brand-store-ostavo',
     edition: 'ostavo',
