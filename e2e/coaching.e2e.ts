@@ -36,6 +36,8 @@ test('a program is opened from the overview, and a task of a later week is done 
 
 test('a week that does not come leaves the one on show', async ({ app, page, sandbox }) => {
   await app.open('program-week');
+  // The overview below loads its own entries, and must not take the fault.
+  await page.waitForLoadState('networkidle');
   await sandbox.rule({ path: 'diarynotation', status: 500 });
   await press(page, 'Next');
   await app.answerAlert('Failed');

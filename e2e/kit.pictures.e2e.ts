@@ -22,7 +22,7 @@ for (const [name, caption] of Object.entries(screens)) {
       pictures.push(route.request().url());
     });
     await app.open(name);
-    await expect(page.getByText(caption).first()).toBeVisible();
+    await expect(page.getByText(caption).filter({ visible: true }).first()).toBeVisible();
     await expect.poll(() => pictures.length).toBeGreaterThan(0);
     await page.waitForLoadState('networkidle');
 
