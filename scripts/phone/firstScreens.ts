@@ -17,17 +17,16 @@ const training = { shows: 'Evening stretch', views: 220, modules: 1020 };
 const news = 'The new strength floor is open';
 
 const firstScreens: Record<EditionId, Limits> = {
-  // Its campaign moves the diary out of sight.
-  pelno: { ...training, views: 160 },
-  marvo: { shows: news, views: 190, modules: 965 },
-  fendra: { shows: news, views: 210, modules: 1040 },
-  sorvik: { shows: news, views: 190, modules: 965 },
-  kelstad: { shows: news, views: 200, modules: 1040 },
-  brekko: { shows: news, views: 215, modules: 980 },
+  pelno: { ...training, views: 200 },
+  marvo: { shows: news, views: 190, modules: 975 },
+  fendra: { shows: news, views: 230, modules: 1050 },
+  sorvik: { shows: news, views: 190, modules: 975 },
+  kelstad: { shows: news, views: 225, modules: 1050 },
+  brekko: { shows: news, views: 220, modules: 985 },
   vollaro: training,
   torvane: training,
   morvanta: training,
-  ostavo: { shows: news, views: 180, modules: 965 },
+  ostavo: { shows: news, views: 180, modules: 975 },
   telmark: training,
   'telmark-global': training,
   zenvik: training,
