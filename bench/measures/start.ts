@@ -8,7 +8,7 @@ import { compareTimes } from '../support/compare';
 import { homeOf, type Lab, roots, slowDown } from '../support/Lab';
 import { timeOfPaint, watchForText } from '../support/paint';
 
-/** Stands over the diary, also over an empty one. */
+/** Stands over the diary, and is in sight when that is empty. */
 const TITLE = 'Activity log';
 /** The browser is busy with a new window's own furniture for a moment. */
 const NEW_WINDOW_MS = 600;
@@ -52,10 +52,11 @@ export async function diaryStart(lab: Lab): Promise<Reading> {
 
 export async function accountGrowth(lab: Lab): Promise<Reading> {
   const [full, fresh] = [await returningMember(lab), await returningMember(lab, true)];
-  const once = (page: Page, { sandbox }: typeof full) => start(page, sandbox, TITLE).finally(() => page.close());
+  const once = (page: Page, { sandbox }: typeof full, inSight: string) =>
+    start(page, sandbox, inSight).finally(() => page.close());
   return compareTimes(
-    async () => once(await full.newPage(), full),
-    async () => once(await fresh.newPage(), fresh),
+    async () => once(await full.newPage(), full, FIRST_IN_SIGHT),
+    async () => once(await fresh.newPage(), fresh, TITLE),
   );
 }
 
