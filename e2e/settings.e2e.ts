@@ -90,10 +90,11 @@ test('without a saved member, a profile that cannot be loaded can be asked for a
     return route.abort();
   });
   await app.start('yolmi');
+  // The start gives up after four, and the page after its own.
+  await expect.poll(() => tries).toBe(4);
   await tab(page, 'Me').click();
   await expect(button(page, 'Retry')).toBeVisible();
   await expect(page.getByText('Unknown')).toHaveCount(0);
-  // The start has given up after four, and the page after its own.
   await expect.poll(() => tries).toBe(5);
   await page.unroute(/user\/me\?/);
   await press(page, 'Retry');

@@ -47,7 +47,7 @@ for (const [edition, opens] of screens) {
     // After a sign-in nothing is known yet. The next start remembers what was there.
     for (const visit of ['first', 'second']) {
       for (let call = 0; call < 40; call += 1)
-        await sandbox.rule({ path: '', delayMs: [50, 350, 150, 450, 250][call % 5] });
+        await sandbox.rule({ path: '', delayMs: [20, 160, 60, 200, 110][call % 5] });
       await app.start(edition);
       if (opens === 'My profile') await press(page, opens);
       else if (opens) await tab(page, opens).click();

@@ -39,7 +39,7 @@ const LOG_HEIGHT = 400;
 const CARD_HEIGHT = 180;
 
 /** How long the lists may keep a member waiting for the log. */
-const LONGEST_HOLD_MS = 3000;
+const LONGEST_HOLD_MS = 5000;
 
 const knowsAnyDay = (): SyncThunk<boolean> => (_dispatch, getState) =>
   Object.keys(getState().training.calendarNotations).length > 0;
