@@ -1,5 +1,4 @@
 import { globSync } from 'node:fs';
-import { ensureChromium } from './support/chromium';
 import { fail, sideBySide, step } from './support/run';
 
 // npm test [-- area]   everything, or the tests of one area, such as `shop`
@@ -21,8 +20,8 @@ async function test([area]: string[]) {
     'Lint and format': 'npm run -s lint',
     Layers: 'npm run -s layers',
     'Unused code': 'npm run -s unused',
+    Chromium: 'tsx scripts/chromium.ts',
   });
-  ensureChromium();
   // Each leaves cores idle that the other can use.
   const built = sideBySide({ 'The app for browsers': 'npm run -s build' });
   step('Jest, as an iPhone and as an Android phone', `jest ${unit}`);

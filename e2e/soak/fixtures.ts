@@ -1,7 +1,7 @@
 import { test as base, type Page } from '@playwright/test';
 import { SandboxClient } from '@test/SandboxClient';
 import { startSandbox } from '../../sandbox/server';
-import { launchOptions } from '../../scripts/support/chromium';
+import { testOptions } from '../../scripts/support/chromium';
 import { site } from '../../scripts/support/site';
 import { addressOf, watchForFaults } from '../support/page';
 import { installClock } from './clock';
@@ -85,7 +85,7 @@ export class Rig {
 
 /** A worker keeps its sandbox and its page, whose compiled code makes a start of the app several times cheaper. */
 export const test = base.extend<object, { rig: Rig }>({
-  launchOptions: [{ ...launchOptions(), args: [...launchOptions().args, LOOPBACK_ONLY] }, { scope: 'worker' }],
+  launchOptions: [testOptions(LOOPBACK_ONLY), { scope: 'worker' }],
   rig: [
     async ({ browser }, use) => {
       const sandbox = await startSandbox({ site });

@@ -16,17 +16,21 @@ export function ensureChromium(): void {
   if (findChromium()) return;
   console.log('Installing Chromium for the browser tests.');
   const canUseApt = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  // Debian recommends a desktop along with it.
+  const install = 'apt-get install -y -qq --no-install-recommends fonts-liberation';
   const installed =
     canUseApt &&
-    succeeds(
-      'apt-get update -qq && (apt-get install -y -qq chromium-headless-shell || apt-get install -y -qq chromium)',
-      { DEBIAN_FRONTEND: 'noninteractive' },
-    );
+    succeeds(`apt-get update -qq && (${install} chromium-headless-shell || ${install} chromium)`, {
+      DEBIAN_FRONTEND: 'noninteractive',
+    });
   if (!installed) succeeds('playwright install --no-shell chromium');
   if (!findChromium()) fail('No Chromium found: install it, or set CHROMIUM_PATH to a Chromium or Chrome.');
 }
 
-export const launchOptions = () => ({
+export const launchOptions = (...more: string[]) => ({
   executablePath: findChromium(),
-  args: ['--disable-gpu', '--disable-quic', '--font-render-hinting=none'],
+  args: ['--disable-gpu', '--disable-quic', '--font-render-hinting=none', ...more],
 });
+
+/** A test is over before optimised code would pay for its compilation. */
+export const testOptions = (...more: string[]) => launchOptions('--js-flags=--no-opt --no-maglev', ...more);
