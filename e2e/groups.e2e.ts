@@ -47,6 +47,25 @@ test('a member creates a group and invites a friend, who joins it from the bell'
   await expect(button(other.page, 'Rowers & friends')).toBeVisible();
 });
 
+test('the name of a group leaves the bell free, also for someone who has applied and is invited', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const group = {
+    id: demoSocialIds.padel,
+    name: 'Padel after work on Wednesdays',
+    description: 'We need a fourth more often than you think. '.repeat(3),
+    has_applied: true,
+    is_invited: true,
+  };
+  await sandbox.rule({ path: 'socialgroup/\\d+$', times: 9, body: { result: group } });
+  await app.open('group-outsider');
+  await press(page, 'Notifications');
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('a large group lists each member once, and keeps its place while a profile is open', async ({ app, page }) => {
   test.slow();
   await app.open('group-large');

@@ -18,6 +18,10 @@ import { NotificationSheet } from './NotificationSheet';
 
 const SHORT = 100;
 
+/** Both offers take so much room that a long name would stand under the bell. */
+const hasTwoOffers = ({ is_member, has_applied, is_invited }: SocialGroupRecord) =>
+  !is_member && has_applied && is_invited;
+
 interface Props {
   group: SocialGroupRecord;
   menu: readonly MenuItem[];
@@ -49,7 +53,14 @@ export function GroupHeader({ group, menu }: Props) {
         />
       </View>
       <View style={styles.texts}>
-        <Text role="heading" variant="h1" onPicture align="center" numberOfLines={2}>
+        <Text
+          role="heading"
+          variant="h1"
+          onPicture
+          align="center"
+          numberOfLines={hasTwoOffers(group) ? 1 : 2}
+          style={styles.name}
+        >
           {name}
         </Text>
         <Text onPicture align="center" numberOfLines={isLong ? 2 : undefined} style={styles.description}>
@@ -78,7 +89,7 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
   });
   if (group.is_member) return null;
 
-  const press = { onPress: join.run, loading: join.busy, size: 'medium' } as const;
+  const press = { onPress: join.run, loading: join.busy, size: hasTwoOffers(group) ? 'small' : 'medium' } as const;
   return (
     <>
       {group.has_applied ? (
@@ -100,6 +111,7 @@ const styles = StyleSheet.create({
   buttons: { position: 'absolute', top: 0, right: 8, height: 53, flexDirection: 'row', alignItems: 'center' },
   menuIcon: { transform: [{ rotate: '90deg' }] },
   texts: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 20 },
+  name: { alignSelf: 'stretch' },
   description: { lineHeight: 20 },
   applied: { opacity: 0.5 },
   sheet: { paddingHorizontal: 20, paddingBottom: 32 },
