@@ -49,6 +49,13 @@ test('picking days shows their cards, and the dots follow what the menu removes'
   await expect(card(page, 'Morning run')).toBeVisible();
 });
 
+test('the days are in sight on the first screen, below all that may stand over them', async ({ app, page }) => {
+  await app.open('training');
+  const cards = [/^Six weeks of sweat/, /^Across Europe,/, /^Strong in eight weeks,/, /^Evening stretch,/];
+  for (const name of cards) await expect(button(page, name).first()).toBeVisible();
+  await expect(tab(page, 'Wednesday 20 May')).toBeInViewport({ ratio: 1 });
+});
+
 test('after a sign-in the activity log shows where it stays, below the programs', async ({ app, page, sandbox }) => {
   await sandbox.rule({ path: 'inventory/product', delayMs: 1000 });
   await app.open('training');

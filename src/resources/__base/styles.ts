@@ -62,7 +62,7 @@ export function createStyles(colors: Colors, shape: Shape) {
     /** The band that holds a tab's big title. */
     heroTopBar: {
       // Grows with a large title, whose tails would be cut.
-      minHeight: 48,
+      minHeight: 36,
       paddingHorizontal: 16,
       flexDirection: 'row',
       alignItems: 'center',

@@ -19,6 +19,7 @@ export interface CalendarDatesViewProps {
   disablePastDates?: boolean;
   hideTodayButton?: boolean;
   hideMonth?: boolean;
+  heading?: string;
   /** Adds a calendar button, which calls it. */
   toggleCalendar?: () => void;
   daysPast?: number;
@@ -94,6 +95,7 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
   return (
     <View style={styles.strip}>
       <StripHeader
+        heading={props.heading}
         title={selected && !props.hideMonth ? weekTitle(selected.key) : undefined}
         onToday={props.hideTodayButton ? undefined : () => select(todayIndex)}
         toggleCalendar={props.toggleCalendar}

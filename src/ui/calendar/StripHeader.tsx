@@ -8,6 +8,8 @@ import { Picture } from '../Picture';
 import { Text } from '../text/Text';
 
 interface Props {
+  /** Stands before the title, and names what the strip belongs to. */
+  heading?: string;
   title?: string;
   /** Makes a button of the title. */
   onTitle?: () => void;
@@ -17,20 +19,23 @@ interface Props {
   toggleLabel?: string;
 }
 
-export function StripHeader({ title, onTitle, onToday, toggleCalendar, toggleLabel }: Props) {
+export function StripHeader({ heading, title, onTitle, onToday, toggleCalendar, toggleLabel }: Props) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, heading ? styles.headed : null, toggleCalendar && styles.besideCalendar]}>
+      {heading ? (
+        <Text role="heading" variant="h5" style={styles.heading}>
+          {heading}
+        </Text>
+      ) : null}
       <View style={styles.texts}>
         {title && onTitle ? (
           <Touchable label={title} onPress={onTitle} style={styles.button}>
-            <Text variant={brand.dayStrip.title} style={styles.title}>
-              {title}
-            </Text>
+            <Text variant={brand.dayStrip.title}>{title}</Text>
             <Picture name="down_arrow" size={18} color={brand.colors.light_text} />
           </Touchable>
         ) : null}
         {title && !onTitle ? (
-          <Text role="heading" variant={brand.dayStrip.title} style={styles.title}>
+          <Text role="heading" variant={brand.dayStrip.title}>
             {title}
           </Text>
         ) : null}
@@ -39,6 +44,7 @@ export function StripHeader({ title, onTitle, onToday, toggleCalendar, toggleLab
             text={strings('home.show_today')}
             color={brand.colors.calendar.backgroundDay}
             showArrow={false}
+            style={heading ? styles.low : undefined}
             textStyle={styles.today}
             onPress={onToday}
           />
@@ -58,10 +64,21 @@ export function StripHeader({ title, onTitle, onToday, toggleCalendar, toggleLab
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: 16 },
-  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
-  title: { paddingVertical: 8 },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: {
+    minHeight: 36,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    paddingHorizontal: 16,
+  },
+  // Reaches to the very days, over the room that they have above.
+  headed: { zIndex: 1, minHeight: 28, marginBottom: -8 },
+  heading: { flexGrow: 1, paddingVertical: 4, lineHeight: 20 },
+  besideCalendar: { paddingRight: 48 },
+  texts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
+  button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  low: { minHeight: 28 },
   today: { textTransform: brand.dayStrip.todayCase },
-  calendar: { height: 36, marginRight: -8 },
+  calendar: { position: 'absolute', top: -4, bottom: -4, right: 8, height: 'auto' },
 });

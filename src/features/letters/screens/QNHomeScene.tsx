@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
@@ -96,7 +96,7 @@ function HomeBar() {
           },
         ]}
       />
-      <View style={brand.styles.heroTopBar}>
+      <View style={[brand.styles.heroTopBar, styles.greeting]}>
         <Text role="heading" variant="h1" numberOfLines={1}>
           {joinTexts([strings('home.hi'), firstname], ' ')}
         </Text>
@@ -104,3 +104,6 @@ function HomeBar() {
     </>
   );
 }
+
+// The tabs below it stand on a ground of their own.
+const styles = StyleSheet.create({ greeting: { paddingBottom: 8 } });

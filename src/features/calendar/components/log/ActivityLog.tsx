@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { selectCalendarDate } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';
-import { SectionTitle } from '../overview/SectionTitle';
 import { MonthLog } from './MonthLog';
 import { WeekLog } from './WeekLog';
 
@@ -29,7 +27,6 @@ export function ActivityLog({ variant, isBelow }: Props) {
 
   return (
     <>
-      <SectionTitle text={strings('home.activity_log')} tight />
       {monthView ? (
         <MonthLog variant="marvo" showScore={showScore} toggleCalendar={showWeek} />
       ) : (

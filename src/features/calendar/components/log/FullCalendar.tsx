@@ -26,6 +26,7 @@ interface Props {
   /** Makes a button of the month's name. */
   onTitle?: () => void;
   hideMonth?: boolean;
+  heading?: string;
   hideTodayButton?: boolean;
   toggleCalendar?: () => void;
 }
@@ -77,6 +78,7 @@ export function FullCalendar(props: Props) {
   return (
     <View style={styles.calendar}>
       <StripHeader
+        heading={props.heading}
         title={props.hideMonth ? undefined : titleOf(titleDay)}
         onTitle={props.onTitle}
         onToday={props.hideTodayButton ? undefined : showToday}

@@ -48,6 +48,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
   return (
     <View style={styles.log}>
       <FullCalendar
+        heading={variant === 'marvo' ? strings('home.activity_log') : undefined}
         selectedDate={day}
         diaryOverview={withBookedClasses(diary, booked)}
         onDateSelected={(date) => dispatch(selectCalendarDate(date))}

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
 import { afterPaint } from '@/lib/afterPaint';
 import { type Day, today } from '@/lib/days';
 import { reloadSelectedDay, selectCalendarDate, updateCalendar } from '@/store/calendar/calendar';
@@ -50,6 +51,7 @@ export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) 
   return (
     <View style={styles.log}>
       <DayStrip
+        heading={strings('home.activity_log')}
         calendarDates={dates}
         todayIndex={todayIndex}
         selectedDate={day}

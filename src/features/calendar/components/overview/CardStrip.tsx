@@ -1,6 +1,9 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { cellWithRoom } from '@/ui/lists/spacedCells';
+import { ROOM } from './sizes';
+
+const SHADOW = 8;
 
 interface Props<Item> {
   items: readonly Item[];
@@ -28,7 +31,7 @@ export function CardStrip<Item>({ items, keyOf, renderCard, onEndReached }: Prop
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
-  // The last card brings its own room.
-  cards: { paddingLeft: 16, paddingRight: 6, paddingBottom: 8 },
+  strip: { flexGrow: 0, marginBottom: ROOM - SHADOW },
+  // The last card brings its own room. What comes next stands on the cards' shadows.
+  cards: { paddingLeft: 16, paddingRight: 6, paddingBottom: SHADOW },
 });

@@ -13,10 +13,10 @@ import { Text } from '@/ui/text/Text';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
+import { CARD_HEIGHTS, ROOM } from './sizes';
 import { useChallenges } from './useChallenges';
 
 const MARGIN = 16;
-const GAP = 8;
 
 interface Props {
   withCampaign?: boolean;
@@ -39,7 +39,7 @@ export function ChallengeSection({ withCampaign, announced, held }: Props) {
   const hasCampaign = useArrival(campaignAwaited || !!campaign?.id, held) && withCampaign && isWL(PELNO);
   // A single card says itself what it is, and leaves its title's room to the day strip.
   const isTitled = missing || favourites.length > 1 || (announcing && Number(expected) > 1);
-  const top = isTitled || hasCampaign ? 0 : MARGIN;
+  const top = isTitled ? 0 : hasCampaign ? ROOM : 2 * ROOM;
 
   return (
     <>
@@ -51,7 +51,9 @@ export function ChallengeSection({ withCampaign, announced, held }: Props) {
       {isTitled ? <SectionTitle text={strings('challenges.challenges')} /> : null}
       {missing && !busy ? <FailedState compact onRetry={() => dispatch(getActiveChallenges(0, true))} /> : null}
       {announcing || (missing && busy) ? (
-        <View style={[styles.placeholder, { marginTop: top }, Number(expected) > 1 && { minHeight: cardHeight + GAP }]}>
+        <View
+          style={[styles.placeholder, { marginTop: top }, Number(expected) > 1 && { minHeight: cardHeight + ROOM }]}
+        >
           <ActivityIndicator aria-hidden color={brand.colors.highlight} />
           <Text color={brand.colors.light_text}>{strings('home.getting_challenges')}</Text>
         </View>
@@ -79,7 +81,13 @@ export function ChallengeSection({ withCampaign, announced, held }: Props) {
 
 const styles = StyleSheet.create({
   // The cards' heights, since their code is still to come.
-  placeholder: { minHeight: 124, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: GAP },
-  campaign: { minHeight: 124 },
-  single: { minHeight: 124, paddingHorizontal: MARGIN, paddingBottom: GAP },
+  placeholder: {
+    minHeight: CARD_HEIGHTS.challenge + ROOM,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingBottom: ROOM,
+  },
+  campaign: { minHeight: CARD_HEIGHTS.campaign, marginTop: 2 * ROOM, marginBottom: ROOM, marginHorizontal: MARGIN },
+  single: { minHeight: CARD_HEIGHTS.challenge + ROOM, paddingHorizontal: MARGIN, paddingBottom: ROOM },
 });

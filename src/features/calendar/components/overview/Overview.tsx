@@ -22,6 +22,7 @@ import { ChallengeSection } from './ChallengeSection';
 import { opensBelow } from './logPlace';
 import { NoCoach } from './NoCoach';
 import { ProgramSection } from './ProgramSection';
+import { CARD_HEIGHTS, TITLE_HEIGHT } from './sizes';
 import { UpcomingSection } from './UpcomingSection';
 
 const generic = { look: 'generic', campaign: true, pagesUpcoming: false, recent: { types: 'workout' } } as const;
@@ -35,8 +36,8 @@ const variants = {
 /** With a day's first entry. */
 const LOG_HEIGHT = 400;
 
-/** Of the first section that is on its way, with its title. */
-const CARD_HEIGHT = 180;
+/** Of the first section that is on its way. */
+const SECTION_HEIGHT = TITLE_HEIGHT + CARD_HEIGHTS.program;
 
 /** How long the lists may keep a member waiting for the log. */
 const LONGEST_HOLD_MS = 5000;
@@ -109,7 +110,7 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   return (
     <RefreshableScrollView {...refresh} ref={scroll} contentContainerStyle={styles.page}>
       {held ? (
-        <LoadingState height={CARD_HEIGHT} text={isGeneric ? strings('home.getting_challenges') : undefined} />
+        <LoadingState height={SECTION_HEIGHT} text={isGeneric ? strings('home.getting_challenges') : undefined} />
       ) : null}
       <View aria-hidden={held} style={[styles.log, held && styles.held]}>
         <ChallengeSection withCampaign={campaign} announced={isGeneric} held={held} />

@@ -9,6 +9,7 @@ import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
+import { CARD_HEIGHTS, ROOM } from './sizes';
 
 const MARGIN = 16;
 
@@ -17,7 +18,7 @@ const large = { height: 200, stripWidth: (screen: number) => screen * 0.8 };
 const looks = {
   // A narrow phone, too, shows that there is another card.
   generic: {
-    height: 123,
+    height: CARD_HEIGHTS.program,
     stripWidth: (screen: number) => Math.min(348, screen - 42),
     titleKey: 'home.active_programs',
     titlesOne: true,
@@ -67,7 +68,7 @@ export function ProgramSection({ variant, unknown }: Props) {
           onEndReached={() => dispatch(loadMorePrograms())}
         />
       ) : (
-        <View style={{ alignItems: 'center', paddingTop: titlesOne ? 0 : MARGIN, paddingBottom: MARGIN }}>
+        <View style={{ alignItems: 'center', paddingTop: titlesOne ? 0 : MARGIN, paddingBottom: ROOM }}>
           {draw(first, width - 2 * MARGIN)}
         </View>
       )}

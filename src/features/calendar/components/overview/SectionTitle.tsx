@@ -1,16 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/text/Text';
+import { ROOM, TITLE_LINE } from './sizes';
 
-/** `tight` is for contents that bring their own room above. */
-export function SectionTitle({ text, tight }: { text: string; tight?: boolean }) {
+export function SectionTitle({ text }: { text: string }) {
   return (
-    <Text role="heading" variant="title" style={[styles.title, tight && styles.tight]}>
+    <Text role="heading" variant="h5" style={styles.title}>
       {text}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 4 },
-  tight: { paddingBottom: 0 },
+  title: { paddingHorizontal: 16, paddingTop: ROOM, paddingBottom: 4, lineHeight: TITLE_LINE },
 });

@@ -7,6 +7,7 @@ import { entryKey } from '../../entries';
 import { loadMoreUpcoming } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
+import { CARD_HEIGHTS } from './sizes';
 
 /** What is planned for the coming week. */
 export function UpcomingSection({ paged }: { paged: boolean }) {
@@ -30,4 +31,4 @@ export function UpcomingSection({ paged }: { paged: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { width: 180, height: 125 } });
+const styles = StyleSheet.create({ card: { width: 180, height: CARD_HEIGHTS.upcoming } });

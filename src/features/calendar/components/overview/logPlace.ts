@@ -1,23 +1,19 @@
 import type { RootState } from '@/store/types';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
+import { CARD_HEIGHTS, ROOM, TITLE_HEIGHT } from './sizes';
 
-const BARS = 156;
+const BARS = 144;
 const TAB_BAR = 60;
-const CAMPAIGN = 124;
-const CHALLENGES = 124;
-/** With their titles. */
-const PROGRAMS = 166;
-const UPCOMING = 168;
-/** The log's title, and the line over its days. */
-const LOG_TITLE = 70;
+/** Over the log's days. */
+const LOG_TITLE = 28;
 
 /** Whether the log's days open out of sight in a window of this height, by what stood above it at the last visit. */
 export function opensBelow({ home }: RootState, height: number): boolean {
   const above = [
-    home.hasCampaign && CAMPAIGN,
-    home.challengeCount && CHALLENGES,
-    home.programs.length && PROGRAMS,
-    home.upcomingActivities.length && UPCOMING,
+    home.hasCampaign && CARD_HEIGHTS.campaign + 2 * ROOM,
+    home.challengeCount && CARD_HEIGHTS.challenge + 2 * ROOM,
+    home.programs.length && TITLE_HEIGHT + CARD_HEIGHTS.program + ROOM,
+    home.upcomingActivities.length && TITLE_HEIGHT + CARD_HEIGHTS.upcoming + ROOM,
   ];
   const top = above.reduce<number>(
     (sum, section) => sum + Number(section),

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CampaignChallengeRecord } from '@/api/challenges/records';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -13,10 +13,11 @@ interface Props {
   challenge: CampaignChallengeRecord;
   /** Lets those who take no part send it away. */
   showHideButton?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The way to the campaign. */
-export function CampaignChallengeCard({ challenge, showHideButton }: Props) {
+export function CampaignChallengeCard({ challenge, showHideButton, style }: Props) {
   const dispatch = useAppDispatch();
   const animate = useLayoutAnimation();
   const { image, title, tagline, participant_info } = challenge;
@@ -27,7 +28,7 @@ export function CampaignChallengeCard({ challenge, showHideButton }: Props) {
   }
 
   return (
-    <View style={styles.place}>
+    <View style={style}>
       <PictureBanner
         image={image}
         title={title}
@@ -44,7 +45,6 @@ export function CampaignChallengeCard({ challenge, showHideButton }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: 16, marginVertical: 12 },
   hide: {
     position: 'absolute',
     top: 8,

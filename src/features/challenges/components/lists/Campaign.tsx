@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { campaignChallenge } from '@/store/challenges/overview';
@@ -12,5 +13,7 @@ export function Campaign() {
   const campaign = useAppSelector((state) => state.challenges.campaignChallenge);
   const { onRefresh } = useLoad(isWL(PELNO) ? () => dispatch(campaignChallenge()) : null);
   useReturn(onRefresh);
-  return isWL(PELNO) && campaign ? <CampaignChallengeCard challenge={campaign} /> : null;
+  return isWL(PELNO) && campaign ? <CampaignChallengeCard challenge={campaign} style={styles.card} /> : null;
 }
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 16, marginVertical: 12 } });
