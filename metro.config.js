@@ -12,9 +12,10 @@ config.transformerPath = require.resolve('./metro.transformer.js');
 
 /** What is taken in place of a module. */
 function standInFor(name, platform) {
-  // An icon is one view.
-  if (name === '../createLucideIcon.mjs') return './src/platform/createIcon.tsx';
-  if (name === 'react-native-svg') return `./src/platform/svg${platform === 'web' ? '.web' : ''}.ts`;
+  const twin = platform === 'web' ? '.web' : '';
+  // An icon is one shape.
+  if (name === '../createLucideIcon.mjs') return `./src/platform/createIcon${twin}.tsx`;
+  if (name === 'react-native-svg') return `./src/platform/svg${twin}.ts`;
   // So that tabs which stand in place already don't hold up the first frame.
   if (platform === 'web' && name === './useAnimatedValue.js') return './src/platform/useTabPosition.web.ts';
   // The store re-exports it, for which Metro would add its CommonJS build to the other one.

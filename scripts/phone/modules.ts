@@ -1,7 +1,7 @@
 import { isRecord } from '@/lib/records';
 import type { ModuleSpec, TypeNote } from './installed';
 import type { Phone } from './phone';
-import { WINDOW } from './views';
+import { INSETS, WINDOW } from './views';
 
 // React Native's native modules. The installed packages tell which there are; here stands what they answer.
 
@@ -44,6 +44,8 @@ function answersOf({ installed, views, soon, memory: { storage } }: Phone): Reco
     NativePerformanceCxx: { now: () => performance.now() },
     PlatformConstants: { getConstants: { Version: 35, osVersion: '18.0' } },
     DeviceInfo: { getConstants: { Dimensions } },
+    // Without it nothing would be drawn until the window has been measured.
+    RNCSafeAreaContext: { getConstants: { initialWindowMetrics: { frame: WINDOW, insets: INSETS } } },
     AppState: { getConstants: { initialAppState: 'active' } },
     // An alert waits for an answer: here it gets its last button.
     DialogManagerAndroid: {

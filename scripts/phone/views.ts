@@ -22,7 +22,7 @@ interface Host {
 
 /** Nothing is laid out: every view is as large as the window, so that lists draw their first items. */
 export const WINDOW = { x: 0, y: 0, width: 412, height: 892 };
-const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
+export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
 
 export type Views = ReturnType<typeof createViews>;
 

@@ -1,26 +1,45 @@
-import type { IconNode, LucideProps } from 'lucide-react-native';
-import Svg, { Path } from 'react-native-svg';
+import type { IconNode } from 'lucide-react-native';
+import { type ColorValue, type DimensionValue, Platform, processColor } from 'react-native';
+import AndroidDrawing from 'react-native-svg/src/fabric/AndroidSvgViewNativeComponent';
+import IosDrawing from 'react-native-svg/src/fabric/IOSSvgViewNativeComponent';
+import Path from 'react-native-svg/src/fabric/PathNativeComponent';
 import { outlineOf } from './outline';
 
+interface Props {
+  size: DimensionValue;
+  color: string;
+  fill?: string;
+  strokeWidth: number;
+  viewBox?: string;
+}
+
+const Drawing = Platform.OS === 'android' ? AndroidDrawing : IosDrawing;
+const ROUND = 1;
+
+/** The native side takes a colour as a number, though its type asks for the text. */
+const paint = (color: string) =>
+  color === 'none' ? undefined : { type: 0, payload: processColor(color) as unknown as ColorValue };
+
 /**
- * metro.config.js puts this in place of the icon set's own factory, which makes a view, or an element, of each shape.
- * Here they are one.
+ * metro.config.js puts this in place of the icon set's own factory, which makes a view of each shape. Here they are
+ * one, and it takes the drawing library's native views as they are: its components are for pictures that have parts.
  */
 export default function createIcon({ node }: { node: IconNode }) {
   let outline: string | undefined;
-  return ({ size = 24, color = 'currentColor', fill = 'none', strokeWidth = 2, ...rest }: LucideProps) => {
+  return ({ size, color, fill = 'none', strokeWidth, viewBox = '0 0 24 24' }: Props) => {
     outline ??= outlineOf(node);
+    const [minX, minY, vbWidth, vbHeight] = viewBox.split(' ').map(Number);
     return (
-      <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden {...rest}>
+      <Drawing {...{ minX, minY, vbWidth, vbHeight }} align="xMidYMid" style={{ width: size, height: size }}>
         <Path
           d={outline}
-          fill={fill}
-          stroke={color}
+          fill={paint(fill)}
+          stroke={paint(color)}
           strokeWidth={strokeWidth}
-          strokeLinecap="round"
-          strokeLinejoin="round"
+          strokeLinecap={ROUND}
+          strokeLinejoin={ROUND}
         />
-      </Svg>
+      </Drawing>
     );
   };
 }
