@@ -44,12 +44,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
     : context.resolveRequest(context, name, platform);
 };
 
-// Settings are compiled in, so a change of one, or of the transformer, must not be answered from the cache.
-const settings = Object.entries(process.env).filter(([name]) =>
-  /^(EXPO_PUBLIC_|BUILD_NUMBER|BUNDLE_IDENTIFIER)/.test(name),
-);
+// What is compiled in must not be answered from the cache after a change. Expo itself minds each EXPO_PUBLIC_ setting,
+// in the modules that read it, but neither the manifest that browsers get nor the transformer.
+const { BUILD_NUMBER, BUNDLE_IDENTIFIER } = process.env;
 config.cacheVersion = createHash('sha1')
-  .update(JSON.stringify(settings.sort()))
+  .update(JSON.stringify([BUILD_NUMBER, BUNDLE_IDENTIFIER]))
   .update(readFileSync(config.transformerPath))
   .digest('hex');
 

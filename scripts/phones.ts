@@ -2,9 +2,9 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, globSync, readFileSync, rmSync } from 'node:fs';
 import { editionOf } from '@/config/editions';
 import { needed } from '@/config/releaseSettings';
-import { generateProjects, NATIVE_FOLDERS } from './native/generate';
+import { generateProjects, NATIVE_FOLDERS, type PhoneSystem } from './native/generate';
 import { checkBundles } from './phone/checkBundles';
-import { fail, step, toolEnv } from './support/run';
+import { fail, sideBySide, step, toolEnv } from './support/run';
 
 // What can be proved of a phone build without a phone: the native projects come out right, the code compiles, and it
 // draws every screen when the native side is played.
@@ -95,7 +95,8 @@ function checkNativeProjects(): void {
   if (!first.length || first.some((picture) => second.includes(picture))) fail('Two editions have the same pictures.');
 }
 
-const BUNDLES = 'expo export --platform ios --platform android --output-dir';
+/** As a release has them before they become bytecode. Each export finds in the cache what the last one compiled. */
+const BUNDLES = 'expo export --platform ios --platform android --no-bytecode --no-minify --output-dir';
 
 function checkRelease(): void {
   console.log('\nA release without its settings');
@@ -111,19 +112,32 @@ function checkRelease(): void {
   const names = [...Object.keys(needed), ...clients].map((name) => `EXPO_PUBLIC_${name}`);
   const settings = Object.fromEntries(names.map((name) => [name, 'https://gym.example']));
   step('The iOS and Android bundles', `${BUNDLES} dist/phones`, { ...releases[0], ...settings });
-  expectIn('dist/phones/_expo/static/js/*/*.hbc', ['demo@example.com', '/_sandbox/'], false);
+  const bundles = 'dist/phones/_expo/static/js/*/*.js';
+  expectIn(bundles, ['https://gym.example']);
+  expectIn(bundles, ['demo@example.com', '/_sandbox/'], false);
 }
 
-function checkBuilds(): void {
+const compilers: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx-bin', win32: 'win64-bin' };
+const COMPILER = `node_modules/hermes-compiler/hermesc/${compilers[process.platform] ?? 'linux64-bin'}/hermesc`;
+
+/** Without the optimiser, which takes three times as long and refuses nothing. */
+const toBytecode = (system: PhoneSystem) =>
+  `${COMPILER} -O0 -w -emit-binary -out dist/phones/${system}.hbc dist/phones/_expo/static/js/${system}/*.js`;
+
+function checkBuilds(): Promise<void> {
   if (NATIVE_FOLDERS.some(existsSync))
     fail('This check generates ios/ and android/, and removes them. Move yours away first.');
   checkNativeProjects();
   checkRelease();
+  return sideBySide({ 'Bytecode for iPhones': toBytecode('ios'), 'for Android phones': toBytecode('android') });
 }
 
-const words = process.argv.slice(2);
-if (!words.length) checkBuilds();
-step('The same bundles, for played phones', `${BUNDLES} dist/played --no-bytecode --no-minify --source-maps`, {
-  TOUR_ON_PHONES: '1',
-});
-void checkBundles('dist/played', words);
+async function checkPhones(words: string[]): Promise<void> {
+  const compiled = words.length ? undefined : checkBuilds();
+  const env = { ...releases[0], TOUR_ON_PHONES: '1' };
+  step('The same bundles, for played phones', `${BUNDLES} dist/played --source-maps`, env);
+  await compiled;
+  await checkBundles('dist/played', words);
+}
+
+void checkPhones(process.argv.slice(2));
