@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { hasFailed, isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hubPageLoading, loadPrograms } from '@/store/workouts/hub/actions';
+import { Later } from '@/ui/layout/Later';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
@@ -61,12 +62,15 @@ export function ProgramSection({ variant, unknown }: Props) {
     <>
       {programs.length > 1 || titlesOne ? <SectionTitle text={strings(titleKey)} /> : null}
       {programs.length > 1 ? (
-        <CardStrip
-          items={programs}
-          keyOf={({ id }) => `${id}`}
-          renderCard={(program) => draw(program, stripWidth(width))}
-          onEndReached={() => dispatch(loadMorePrograms())}
-        />
+        // The cards can only show once their code has come.
+        <Later height={height + ROOM}>
+          <CardStrip
+            items={programs}
+            keyOf={({ id }) => `${id}`}
+            renderCard={(program) => draw(program, stripWidth(width))}
+            onEndReached={() => dispatch(loadMorePrograms())}
+          />
+        </Later>
       ) : (
         <View style={{ alignItems: 'center', paddingTop: titlesOne ? 0 : MARGIN, paddingBottom: ROOM }}>
           {draw(first, width - 2 * MARGIN)}
