@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
 import { FailedState, LoadingState, STATUS_LINE_HEIGHT } from './LoadStates';
@@ -10,7 +10,7 @@ import { cellWithRoom } from './spacedCells';
 export interface ListStates extends Refreshable {
   /** A load is under way: a spinner in place of the rows, or below them when there are some. */
   loading?: boolean;
-  /** The height of the first row, so that its spinner turns where the row will be. */
+  /** Of the first row: its spinner turns where the row will be, and the list opens with no more rows than fit the screen. */
   rowHeight?: number;
   /** The last load failed. Rows that are held stay. */
   failed?: boolean;
@@ -69,8 +69,8 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   const isOnTop = hasRows && failed && !loading && refreshFailed;
 
   return {
+    initialNumToRender: rowHeight ? Math.ceil(Dimensions.get('window').height / rowHeight) : 10,
     // A few screens' worth of rows are mounted, however long the list is.
-    initialNumToRender: 10,
     windowSize: 5,
     onEndReachedThreshold: 1,
     keyboardShouldPersistTaps: 'handled' as const,

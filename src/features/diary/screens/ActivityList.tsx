@@ -33,6 +33,7 @@ export function ActivityList() {
               <WorkoutCard activity={item} index={index} />
             </View>
           )}
+          initialNumToRender={6}
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={listStyles.list}
         />

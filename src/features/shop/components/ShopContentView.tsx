@@ -92,7 +92,6 @@ export function ShopContentView({ id, type, filters, onRefresh, ref, ...list }: 
       data={rows}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => drawRow(item)}
-      initialNumToRender={6}
       maxToRenderPerBatch={3}
       {...states}
       loading={states.loading && !products}

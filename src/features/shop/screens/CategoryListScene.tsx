@@ -48,6 +48,7 @@ export function CategoryListScene({ route }: ScreenProps<'category'>) {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <ProductCard product={item} hideShopTag style={styles.card} />}
         empty={{ icon: 'search', title: strings('logging.no_matches') }}
+        initialNumToRender={5}
         contentContainerStyle={styles.cards}
       />
     </Screen>

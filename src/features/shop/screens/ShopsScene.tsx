@@ -23,6 +23,7 @@ export function ShopsScene() {
         data={shops}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <ShopCard shop={item} />}
+        initialNumToRender={5}
         contentContainerStyle={styles.cards}
       />
     </Screen>

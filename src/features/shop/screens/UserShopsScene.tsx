@@ -29,6 +29,7 @@ export function UserShopsScene() {
           title: strings('kit.empty'),
           action: { text: strings('shop.add_channel'), onPress: () => ReactNavigationActions.shops() },
         }}
+        initialNumToRender={5}
         contentContainerStyle={styles.cards}
       />
     </Screen>

@@ -76,6 +76,7 @@ export function DiaryScene() {
           />
         )}
         empty={<EmptyJournal />}
+        initialNumToRender={8}
         contentContainerStyle={styles.list}
       />
       <BottomMenu

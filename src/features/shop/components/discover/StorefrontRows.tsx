@@ -34,7 +34,6 @@ export function StorefrontRows({ page, header, footer, color }: Props) {
       loading={loading}
       rowHeight={CAROUSEL_HEIGHT}
       failed={states.failed && rows.length === 0}
-      initialNumToRender={4}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.rows}
     />
