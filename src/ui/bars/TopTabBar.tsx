@@ -14,6 +14,7 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
   const row = useRef<ScrollView>(null);
   const [placeOf, setPlaceOf] = useState<Record<string, Place>>({});
   const places = state.routes.flatMap(({ key }) => placeOf[key] ?? []);
+  const isMeasured = places.length === state.routes.length;
   const tabs = state.routes.map((route) => ({ route, options: descriptors[route.key]?.options ?? {} }));
   const { tabBarStyle, tabBarIndicatorStyle } = tabs[state.index]?.options ?? {};
 
@@ -53,13 +54,12 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
                   {label}
                 </Text>
                 {options.tabBarBadge ? <View style={styles.badge}>{options.tabBarBadge()}</View> : null}
+                {focused && !isMeasured ? <View style={[styles.firstLine, tabBarIndicatorStyle]} /> : null}
               </Touchable>
             );
           })}
         </View>
-        {places.length === tabs.length ? (
-          <Animated.View style={[styles.line, tabBarIndicatorStyle, under(places, position)]} />
-        ) : null}
+        {isMeasured ? <Animated.View style={[styles.line, tabBarIndicatorStyle, under(places, position)]} /> : null}
       </ScrollView>
     </View>
   );
@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   badge: { position: 'absolute', top: 0, right: 0 },
+  firstLine: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   line: { position: 'absolute', left: 0, bottom: 0, width: LINE_WIDTH },
 });
