@@ -44,13 +44,15 @@ function Strip(props: Partial<CalendarDatesViewProps>) {
   );
 }
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
 
 test.each([
   [59, '2026-03-13'],
   [61, '2026-03-11'],
 ])('back after %d seconds away, %s is selected', async (seconds, expected) => {
-  jest.useFakeTimers();
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.push(listener as (state: AppStateStatus) => void);

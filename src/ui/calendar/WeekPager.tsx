@@ -1,11 +1,12 @@
-import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, useWindowDimensions, View } from 'react-native';
 import { usePagerInput } from '@/platform/usePagerInput';
+import { usePainted } from '../layout/usePainted';
 import { useReducedMotion } from '../motion/useReducedMotion';
 
 /** A browser reports no end of a swipe, so on every platform a swipe has ended when it has rested this long. */
 const REST_MS = 120;
-const DRAWN_AROUND = 2;
+const DRAWN_AROUND = 1;
 
 interface Props {
   /** One key for each page. */
@@ -29,7 +30,7 @@ export function WeekPager({ pages, target, renderPage, onPage, onStep }: Props) 
   const [visible, setVisible] = useState(target.page);
   // The pages out of sight can wait until the screen is up. The two neighbours have their places at once, or an early
   // swipe would find nothing to snap to; and the row has its full width at once, or growing would undo that swipe.
-  const whole = useDeferredValue(true, false);
+  const whole = usePainted();
   const firstPlaced = whole ? 0 : target.page - 1;
   const isPlaced = (page: number) => whole || Math.abs(page - target.page) <= 1;
   const isDrawn = (page: number) => page === target.page || (whole && Math.abs(page - visible) <= DRAWN_AROUND);

@@ -1,5 +1,6 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { usePainted } from './usePainted';
 
 interface Props {
   /** What its contents will take, so that nothing moves when they come. */
@@ -10,7 +11,5 @@ interface Props {
 }
 
 /** Draws its contents right after the first frame, in room that is kept for them: for what a screen opens without showing. */
-export function Later({ height, waits = true, children }: Props) {
-  const drawn = useDeferredValue(true, !waits);
-  return drawn ? children : <View style={{ height }} />;
-}
+export const Later = ({ height, waits = true, children }: Props) =>
+  usePainted(!waits) ? children : <View style={{ height }} />;

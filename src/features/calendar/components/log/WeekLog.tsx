@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -6,6 +6,7 @@ import { afterPaint } from '@/lib/afterPaint';
 import { type Day, today } from '@/lib/days';
 import { reloadSelectedDay, selectCalendarDate, updateCalendar } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { usePainted } from '@/ui/layout/usePainted';
 import { LongRows } from '@/ui/lists/LongRows';
 import { entryKey } from '../../entries';
 import { EntryCard } from '../cards/EntryCard';
@@ -32,7 +33,7 @@ export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) 
   const diary = useAppSelector((state) => state.training.diary);
   const { day, entries } = useSelectedDay();
   // What is out of sight must not hold up the first frame.
-  const drawsCards = useDeferredValue(true, !isBelow);
+  const drawsCards = usePainted(!isBelow);
 
   // An app left open over midnight moves on at its next drawing, so this looks after every one.
   const checkDay = useEffectEvent(() => {
