@@ -1,4 +1,4 @@
-import { type Define, type Options, startPhone } from './phone';
+import { type Modules, type Options, startPhone } from './phone';
 import { textOf, type ViewNode } from './views';
 
 export interface FirstFrame {
@@ -25,30 +25,20 @@ const countViews = (nodes: ViewNode[]): number =>
 
 /** Starts the app on a copy of the phone's memory, up to the first frame that shows the text. */
 export function takeFirstFrame(shows: string, { memory, ...options }: Options): Promise<FirstFrame> {
-  let modules = 0;
-  const watchModules =
-    (define: Define): Define =>
-    (run, ...rest) =>
-      define(
-        (...args) => {
-          modules += 1;
-          return run(...args);
-        },
-        ...rest,
-      );
-
+  let modules: Modules = new Map();
   return new Promise((resolve, reject) => {
     const start = processorTime();
     const timer = setTimeout(() => reject(new Error(`No frame showed "${shows}".`)), 30_000);
     const phone = startPhone({
       ...options,
       memory: { storage: new Map(memory?.storage), secrets: new Map(memory?.secrets) },
-      watchModules,
+      watchModules: (table) => (modules = table),
       onFrame(roots) {
         const ms = processorTime() - start;
         if (!roots.some((root) => textOf(root).includes(shows))) return;
         clearTimeout(timer);
-        const frame = { views: countViews(roots), modules, ms };
+        const haveRun = [...modules.values()].filter(({ isInitialized }) => isInitialized);
+        const frame = { views: countViews(roots), modules: haveRun.length, ms };
         setImmediate(() => {
           phone.stop();
           resolve(frame);

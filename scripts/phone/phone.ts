@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { createContext, runInContext, Script } from 'node:vm';
+import { constants, createContext, runInContext, Script } from 'node:vm';
 import { createExpo } from './expoModules';
 import type { Installed } from './installed';
 import { createMember } from './member';
@@ -8,7 +8,8 @@ import { createViews, type ViewNode, type Views } from './views';
 
 // A phone that runs one app: the bundle in a context of its own, around it the native side, and a member's finger.
 
-export type Define = (run: (...args: unknown[]) => void, ...rest: unknown[]) => void;
+/** Those of the bundle, by their numbers. */
+export type Modules = Map<number, { isInitialized: boolean }>;
 
 /** What outlives the app. With the memory of an earlier phone, a start is a restart. */
 export interface Memory {
@@ -17,7 +18,9 @@ export interface Memory {
 }
 
 export const readBundle = (filename: string) =>
-  new Script(readFileSync(filename, 'utf8').replace('= define;', '= watchModules(define);'), { filename });
+  new Script(readFileSync(filename, 'utf8').replace('modules = new Map()', 'modules = watchModules(new Map())'), {
+    filename,
+  });
 
 export interface App {
   script: Script;
@@ -35,8 +38,8 @@ export interface Options extends App {
   lacks?: RegExp;
   globals?: object;
   onFrame?(roots: ViewNode[]): void;
-  /** Stands between the bundle and the table in which it puts its modules. */
-  watchModules?(define: Define): Define;
+  /** Gets the table in which the bundle keeps its modules, before there are any. */
+  watchModules?(modules: Modules): Modules;
   /** In place of `fetch`, to see or to change what the service answers. */
   send?(address: string, request: RequestInit): Promise<Response>;
 }
@@ -101,8 +104,8 @@ export function startPhone({
   const callable = new Map<string, () => { emit(event: string, payload: object): void }>();
   const takesAnything = new Proxy({}, { get: () => () => [] });
 
-  /** What the engine and React Native's C++ give to a bundle. */
-  const context = createContext({
+  /** What the engine and React Native's C++ give to a bundle. Globals are plain, or each use would go through Node. */
+  const context = Object.assign(createContext(constants.DONT_CONTEXTIFY), {
     setTimeout: (run: () => void, delay?: number) => Number(setTimeout(whileOn(run), delay)),
     clearTimeout,
     setInterval: (run: () => void, delay?: number) => Number(setInterval(whileOn(run), delay)),
@@ -139,7 +142,7 @@ export function startPhone({
     // The second engine, for gestures and animations, is told everything and does nothing.
     __workletsModuleProxy: takesAnything,
     __reanimatedModuleProxy: takesAnything,
-    watchModules: watchModules ?? ((define: Define) => define),
+    watchModules: watchModules ?? ((modules: Modules) => modules),
     ...globals,
   });
   runInContext(NOT_ON_PHONES.replace(/\S+/g, 'delete $&;'), context);
