@@ -35,11 +35,15 @@ function fits(saved: unknown, initial: unknown): boolean {
   return typeof initial !== 'boolean' || typeof saved === 'boolean';
 }
 
+/**
+ * A reducer freezes whatever is not frozen yet in the slice that it changes. So that the first change need not walk
+ * through years of diary, each field is frozen, though what it holds is not: only a developer gains from that.
+ */
 function restoredSlice(name: SavedName, saved: unknown, initial: object): object {
   const initialFields = new Map(Object.entries(initial));
-  const sound = Object.entries(isRecord(saved) ? saved : {}).filter(([key, value]) =>
-    fits(value, initialFields.get(key)),
-  );
+  const sound = Object.entries(isRecord(saved) ? saved : {})
+    .filter(([key, value]) => fits(value, initialFields.get(key)))
+    .map(([key, value]) => [key, freeze(value, __DEV__)]);
   return { ...initial, ...Object.fromEntries(sound), ...savedSlices[name].atRest };
 }
 
@@ -156,7 +160,6 @@ export async function restoreStore(store: AppStore): Promise<() => Promise<void>
   try {
     const { state, stored } = await readState(store.getState());
     onDevice = stored;
-    // The reducers freeze a slice when they first change it. Only a developer gains from its being done sooner.
     store.dispatch(STATE_RESTORED(freeze(state, __DEV__)));
     // The keychain outlives an uninstall, so it may hold the tokens of someone who is not signed in.
     if (!state.auth.isLoggedIn) await Promise.all([clearTokens(), writeSecrets(withoutSecrets(state))]);
