@@ -1,7 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { LogBox } from 'react-native';
 import { App } from '@/app/App';
-import { expectedWarnings } from '@/app/expectedWarnings';
+import { muteExpectedWarnings } from '@/app/expectedWarnings';
 import { startUp } from '@/app/startUp';
 import { fitWindowToFrame } from '@/platform/frame';
 import { launch } from '@/platform/launch';
@@ -9,7 +8,7 @@ import { holdSplash } from '@/platform/splash';
 
 launch(() => {
   fitWindowToFrame();
-  if (__DEV__) LogBox.ignoreLogs(expectedWarnings);
+  if (__DEV__) muteExpectedWarnings();
   holdSplash();
   registerRootComponent(App);
   // What is saved is read while the system prepares the first view.

@@ -1,3 +1,5 @@
+import { LogBox } from 'react-native';
+
 /** What the libraries warn of in development, and this app does by design. */
 export const expectedWarnings = [
   // Popups answer through callbacks in their parameters. The navigation state is never saved.
@@ -7,3 +9,5 @@ export const expectedWarnings = [
   // The number pads of iOS have no return key, and this is the only built-in bar to put "Done" on.
   'InputAccessoryView is deprecated',
 ];
+
+export const muteExpectedWarnings = (): void => LogBox.ignoreLogs(expectedWarnings);

@@ -22,27 +22,28 @@ import { edition } from './isWL';
 import { getUserLanguage } from './locale';
 import { settings } from './settings';
 
-const editionConfigs: Record<EditionId, EditionConfig> = {
-  brekko,
-  fendra,
-  kelstad,
-  kovanta,
-  marvo,
-  morvanta,
-  olvika,
-  ostavo,
-  pelno,
-  quillon,
-  sorvik,
-  telmark,
-  torvane,
-  vollaro,
-  yolmi,
-  zenvik,
-  'telmark-global': telmarkGlobal,
+/** Functions, so that only the running edition's file is ever run. */
+const editionConfigs: Record<EditionId, () => EditionConfig> = {
+  brekko: () => brekko,
+  fendra: () => fendra,
+  kelstad: () => kelstad,
+  kovanta: () => kovanta,
+  marvo: () => marvo,
+  morvanta: () => morvanta,
+  olvika: () => olvika,
+  ostavo: () => ostavo,
+  pelno: () => pelno,
+  quillon: () => quillon,
+  sorvik: () => sorvik,
+  telmark: () => telmark,
+  torvane: () => torvane,
+  vollaro: () => vollaro,
+  yolmi: () => yolmi,
+  zenvik: () => zenvik,
+  'telmark-global': () => telmarkGlobal,
 };
 
-const own: EditionConfig = edition ? editionConfigs[edition.id] : { config: { tabs: [] }, statisticsConfig: null };
+const own: EditionConfig = edition ? editionConfigs[edition.id]() : { config: { tabs: [] }, statisticsConfig: null };
 const switches = mergeDeep(baseConfig, own.config);
 const inUserLanguage = (address: string) => address.replace('{language}', getUserLanguage());
 

@@ -21,8 +21,8 @@ test('only a labelled picture is announced', async () => {
 });
 
 test("an edition's own file takes the place of the built-in picture", async () => {
-  const { images } = createStyle({ ...baseLook, images: { logotype: { uri: 'own-logo.png' } } });
-  jest.replaceProperty(brand, 'images', images);
+  const { imageOf } = createStyle({ ...baseLook, images: { logotype: { uri: 'own-logo.png' } } });
+  jest.spyOn(brand, 'imageOf').mockImplementation(imageOf);
   await render(<Picture name="logotype" />);
   expect(JSON.stringify(screen.toJSON())).toContain('own-logo.png');
 });

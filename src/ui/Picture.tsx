@@ -41,7 +41,7 @@ export function Picture({ name, size, width = size, height = size, color, label,
 }
 
 function Content({ name, color, cover }: { name: ImageName; color?: string; cover: boolean }) {
-  const image = brand.images[name];
+  const image = brand.imageOf(name);
   if ('file' in image) {
     return <Image source={image.file} tintColor={color} resizeMode={cover ? 'cover' : 'contain'} style={styles.file} />;
   }

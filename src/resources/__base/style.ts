@@ -4,7 +4,7 @@ import type { Motif } from './art/motifs';
 import { createColors, type Palette } from './colors';
 import { fontFiles, fonts, type Typeface } from './fonts';
 import { type Icon, icons } from './icons';
-import { type IllustrationName, illustrationNames } from './illustrations';
+import type { IllustrationName } from './illustrations';
 import last_three from './sounds/last_three.wav';
 import start_stop from './sounds/start_stop.wav';
 import { createStyles } from './styles';
@@ -97,12 +97,13 @@ export const baseLook: Omit<Look, 'typeface'> & Partial<Look> = {
 
 const spacing = { smallest: 4, small: 8, medium: 12, large: 16, larger: 20, largest: 32 };
 
-function createImages(files: Look['images'] = {}) {
-  const images: Record<string, ThemeImage> = { ...icons };
-  for (const illustration of Object.values(illustrationNames).flat()) images[illustration] = { illustration };
-  for (const [name, file] of Object.entries(files)) images[name] = { file };
-  return images as Record<ImageName, ThemeImage>;
-}
+const findImage =
+  (files: Look['images'] = {}) =>
+  (name: ImageName): ThemeImage => {
+    const file = files[name];
+    if (file) return { file };
+    return name in icons ? icons[name as keyof typeof icons] : { illustration: name as IllustrationName };
+  };
 
 export function createStyle({ palette, typeface, radius, motif, images, ...look }: typeof baseLook) {
   const colors = createColors(palette);
@@ -158,8 +159,8 @@ export function createStyle({ palette, typeface, radius, motif, images, ...look 
       squarePictures,
       largeProductText: productPage.largeText,
     }),
-    /** Draw one with `Picture`. */
-    images: createImages(images),
+    /** Finds what `Picture` draws. */
+    imageOf: findImage(images),
     margins: spacing,
     paddings: spacing,
     imageSize: { small: 15, medium: 30, large: 45 },

@@ -54,9 +54,10 @@ export function GradientButton(props: Props) {
   const { text, subtitle, disabled, loading, size, large, icon, minHeight, maxWidth, textStyle } = props;
   const look = buttonColors(props.colorPreset, props.colors, colorOf(textStyle));
   const color = look.title;
-  // What the button says after the work grows in.
+  // What the button says after the work grows in. Until then it needs no animation.
   const [hasWorked, setHasWorked] = useState(false);
   if (loading && !hasWorked) setHasWorked(true);
+  const Title = hasWorked ? GrowIn : View;
   const measures = sizes[size ?? (large ? 'large' : 'small')];
   const { placement, face } = splitPlacement([
     styles.face,
@@ -80,7 +81,7 @@ export function GradientButton(props: Props) {
         {loading ? (
           <ActivityIndicator aria-hidden color={color} style={styles.spinner} />
         ) : (
-          <GrowIn still={!hasWorked} style={styles.row}>
+          <Title style={styles.row}>
             {icon ? <Icon icon={icon} size={20} color={color} style={[styles.icon, props.iconStyle]} /> : null}
             <ScalingText
               variant={size === 'large' && !subtitle ? 'largeButton' : 'button'}
@@ -88,7 +89,7 @@ export function GradientButton(props: Props) {
             >
               {text}
             </ScalingText>
-          </GrowIn>
+          </Title>
         )}
         {subtitle ? (
           <ScalingText style={[styles.subtitle, props.subtitleStyle, { color }]}>{subtitle}</ScalingText>

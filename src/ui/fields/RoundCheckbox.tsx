@@ -26,6 +26,7 @@ export function RoundCheckbox(props: Props) {
   // A tick that was there at first does not move.
   const [wasOpen, setWasOpen] = useState(!checked);
   if (!checked && !wasOpen) setWasOpen(true);
+  const Tick = wasOpen ? GrowIn : View;
   return (
     <Touchable
       role="checkbox"
@@ -41,9 +42,9 @@ export function RoundCheckbox(props: Props) {
         style={[styles.circle, shape, checked ? { backgroundColor, borderColor: backgroundColor } : { borderColor }]}
       >
         {checked ? (
-          <GrowIn still={!wasOpen}>
+          <Tick>
             <Picture name="checkmark" size={size * 0.65} color={props.iconColor ?? 'white'} />
-          </GrowIn>
+          </Tick>
         ) : null}
       </View>
       {props.showLabel ? (

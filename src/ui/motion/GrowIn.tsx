@@ -3,8 +3,6 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useToggleProgress } from './useToggleProgress';
 
 interface Props {
-  /** Whether it stands there in full at once. */
-  still?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -13,7 +11,7 @@ interface Props {
  * Grows as it appears. The movement belongs to it and not to whoever draws it now and then: on a phone, an animation
  * that starts just as its view goes takes the screen down.
  */
-export function GrowIn({ still, style, children }: Props) {
-  const scale = useToggleProgress(true, 250, still ? 1 : 0);
+export function GrowIn({ style, children }: Props) {
+  const scale = useToggleProgress(true, 250);
   return <Animated.View style={[style, { transform: [{ scale }] }]}>{children}</Animated.View>;
 }

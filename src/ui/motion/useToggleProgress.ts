@@ -3,13 +3,10 @@ import { Animated, Easing } from 'react-native';
 import { nativeDriver } from './nativeDriver';
 import { useReducedMotion } from './useReducedMotion';
 
-/**
- * A value for transforms and opacity that eases to 1 while `on` and back to 0, from wherever it stands. With a `start`
- * of 1, what is on at first does not move.
- */
-export function useToggleProgress(on: boolean, duration = 200, start: 0 | 1 = 0): Animated.Value {
-  const [progress] = useState(() => new Animated.Value(start));
-  const target = useRef<number>(start);
+/** A value for transforms and opacity that eases to 1 while `on` and back to 0, from wherever it stands. */
+export function useToggleProgress(on: boolean, duration = 200): Animated.Value {
+  const [progress] = useState(() => new Animated.Value(0));
+  const target = useRef(0);
   const reducedMotion = useReducedMotion();
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { tableOf } from '@/i18n/tableOf';
 import { booking } from './booking';
 import { trainingCalendar } from './calendar';
 import { challenges } from './challenges';
@@ -22,28 +23,27 @@ import { surveys } from './surveys';
 import { userData } from './user';
 import { workouts } from './workouts';
 
-export const extra = {
-  ...base,
-  kit,
-  shell,
-  signIn,
-  userData,
-  diary,
-  trainingCalendar,
-  logging,
-  workouts,
-  player,
-  feed,
-  settings,
-  groups,
-  gamification,
-  statistics,
-  shop,
-  booking,
-  challenges,
-  me,
-  coaching,
-  surveys,
-  letters,
-  gym,
-};
+export const extra = tableOf(base, {
+  kit: () => kit,
+  shell: () => shell,
+  signIn: () => signIn,
+  userData: () => userData,
+  diary: () => diary,
+  trainingCalendar: () => trainingCalendar,
+  logging: () => logging,
+  workouts: () => workouts,
+  player: () => player,
+  feed: () => feed,
+  settings: () => settings,
+  groups: () => groups,
+  gamification: () => gamification,
+  statistics: () => statistics,
+  shop: () => shop,
+  booking: () => booking,
+  challenges: () => challenges,
+  me: () => me,
+  coaching: () => coaching,
+  surveys: () => surveys,
+  letters: () => letters,
+  gym: () => gym,
+});
