@@ -43,7 +43,7 @@ export const measures: Measure[] = [
     unit: 'views',
     take: phoneViews,
   },
-  { name: 'phone-modules', title: 'Modules that have run by then', limit: 1020, unit: 'modules', take: phoneModules },
+  { name: 'phone-modules', title: 'Modules that have run by then', limit: 805, unit: 'modules', take: phoneModules },
   { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 470, unit: 'KB', take: diaryScripts },
   {
     name: 'account',
