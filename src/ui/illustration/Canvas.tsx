@@ -1,4 +1,4 @@
-import { Fragment, useId } from 'react';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg';
 import { edition } from '@/config/isWL';
@@ -16,21 +16,23 @@ export function Canvas({ artist, color, cover }: Props) {
   const paint = { colors: brand.colors, motif: brand.motif, edition: edition?.id ?? 'pelno', color };
   const { size, shapes, glyph, fit = cover ? 'cover' : 'contain' } = artist(paint);
   const layers = shapes.map((shape, index) => ({ ...shape, key: `${id}${index}` }));
+  const shades = layers.flatMap(({ key, fill }) =>
+    typeof fill === 'object' ? <Shade key={key} id={key} gradient={fill} /> : [],
+  );
   return (
     <>
       <Svg width="100%" height="100%" viewBox={`0 0 ${size.join(' ')}`} preserveAspectRatio={aspects[fit]}>
+        {shades.length > 0 ? <Defs>{shades}</Defs> : null}
         {layers.map(({ key, fill = 'none', width, dash, ...path }) => (
-          <Fragment key={key}>
-            {typeof fill !== 'string' && <GradientDefinition id={key} gradient={fill} />}
-            <Path
-              {...path}
-              fill={typeof fill === 'string' ? fill : `url(#${key})`}
-              strokeWidth={width}
-              strokeDasharray={dash}
-              strokeLinecap="round"
-              strokeLinejoin="round"
-            />
-          </Fragment>
+          <Path
+            key={key}
+            {...path}
+            fill={typeof fill === 'string' ? fill : `url(#${key})`}
+            strokeWidth={width}
+            strokeDasharray={dash}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
         ))}
       </Svg>
       {glyph && <GlyphLayer glyph={glyph} canvas={size} />}
@@ -38,21 +40,17 @@ export function Canvas({ artist, color, cover }: Props) {
   );
 }
 
-function GradientDefinition({ id, gradient }: { id: string; gradient: Gradient }) {
-  return (
-    <Defs>
-      {'glow' in gradient ? (
-        <RadialGradient id={id}>
-          <Stop offset={0.3} stopColor={gradient.glow} />
-          <Stop offset={1} stopColor={gradient.glow} stopOpacity={0} />
-        </RadialGradient>
-      ) : (
-        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset={0} stopColor={gradient.from} />
-          <Stop offset={1} stopColor={gradient.to} />
-        </LinearGradient>
-      )}
-    </Defs>
+function Shade({ id, gradient }: { id: string; gradient: Gradient }) {
+  return 'glow' in gradient ? (
+    <RadialGradient id={id}>
+      <Stop offset={0.3} stopColor={gradient.glow} />
+      <Stop offset={1} stopColor={gradient.glow} stopOpacity={0} />
+    </RadialGradient>
+  ) : (
+    <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+      <Stop offset={0} stopColor={gradient.from} />
+      <Stop offset={1} stopColor={gradient.to} />
+    </LinearGradient>
   );
 }
 

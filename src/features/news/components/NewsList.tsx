@@ -36,7 +36,7 @@ export function NewsList({ shopId, ...list }: Props) {
       data={newsitems}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <NewsCard newsitem={item} style={styles.card} />}
-      initialNumToRender={3}
+      initialNumToRender={2}
       empty={
         <View style={styles.empty}>
           <Picture name="coach_placeholder" size={120} />
