@@ -39,7 +39,7 @@ export const measures: Measure[] = [
   {
     name: 'phone-views',
     title: 'Native views in the first frame of that diary',
-    limit: 205,
+    limit: 180,
     unit: 'views',
     take: phoneViews,
   },

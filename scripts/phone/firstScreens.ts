@@ -13,27 +13,27 @@ interface Limits {
   modules: number;
 }
 
-const training = { shows: 'Evening stretch', views: 220, modules: 840 };
+const training = { shows: 'Evening stretch', views: 185, modules: 840 };
 const news = 'The new strength floor is open';
 
 const firstScreens: Record<EditionId, Limits> = {
-  pelno: { ...training, views: 200 },
-  marvo: { shows: news, views: 190, modules: 805 },
-  fendra: { shows: news, views: 230, modules: 895 },
-  sorvik: { shows: news, views: 190, modules: 805 },
-  kelstad: { shows: news, views: 225, modules: 895 },
-  brekko: { shows: news, views: 220, modules: 820 },
+  pelno: { ...training, views: 180 },
+  marvo: { shows: news, views: 160, modules: 805 },
+  fendra: { shows: news, views: 200, modules: 895 },
+  sorvik: { shows: news, views: 160, modules: 805 },
+  kelstad: { shows: news, views: 190, modules: 895 },
+  brekko: { shows: news, views: 190, modules: 820 },
   vollaro: training,
   torvane: training,
   morvanta: training,
-  ostavo: { shows: news, views: 180, modules: 805 },
+  ostavo: { shows: news, views: 155, modules: 805 },
   telmark: training,
   'telmark-global': training,
   zenvik: training,
   yolmi: training,
   olvika: training,
   kovanta: training,
-  quillon: { shows: 'Journal', views: 195, modules: 825 },
+  quillon: { shows: 'Journal', views: 190, modules: 825 },
 };
 
 /** A screen that has not changed for so long has fetched all that it will. */
