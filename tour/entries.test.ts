@@ -1,5 +1,5 @@
 import { playEdition } from '@test/device';
-import { screens } from '@/app/registry/registry';
+import { areas } from '@/app/registry/registry';
 import { tour } from './entries';
 import type { RouteRow } from './types';
 
@@ -22,5 +22,5 @@ test('every screen has an entry', async () => {
     }
   }
 
-  expect(Object.keys(screens).filter((name) => !visited.has(name))).toEqual([]);
+  expect(areas.flatMap(({ screens }) => Object.keys(screens)).filter((name) => !visited.has(name))).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import type { Opening } from '@/app/entrance';
-import { screens } from '@/app/registry/registry';
+import { screenEntry } from '@/app/registry/registry';
 import { selectIsGamified, selectSession } from '@/app/stacks/router';
 import { loadEntry } from '@/ui/loading';
 import { tour } from './entries';
@@ -30,7 +30,7 @@ async function prepareRow(row: TourRow, store: TourStore): Promise<Opening> {
 
   const steps = locate(row, session, isGamified);
   const params = typeof row.params === 'function' ? await row.params(store) : row.params;
-  await Promise.all(steps.map((step) => 'screen' in step.row && loadEntry(screens[step.row.screen])));
+  await Promise.all(steps.map((step) => 'screen' in step.row && loadEntry(screenEntry(step.row.screen))));
   return {
     state: stateOf(steps, params),
     standIns: steps.map((step) => step.row).filter(({ name }) => name === SPARE_ROUTE),

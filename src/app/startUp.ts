@@ -16,7 +16,7 @@ import type { Thunk } from '@/store/types';
 import { loadEntry } from '@/ui/loading';
 import { connectApi } from './connectApi';
 import { findOpening, type Opening } from './entrance';
-import { screens } from './registry/registry';
+import { screenEntry } from './registry/registry';
 import { initialLoad } from './services/initialLoad';
 import { selectFirstScreen } from './stacks/router';
 
@@ -28,7 +28,7 @@ export interface Started {
 /** Its code travels while the navigators are drawn. If that fails, drawing it tries again and tells of it. */
 async function sendForFirstScreen(store: AppStore): Promise<void> {
   const screen = selectFirstScreen(store.getState());
-  if (screen) await loadEntry(screens[screen]);
+  if (screen) await loadEntry(screenEntry(screen));
 }
 
 async function start(): Promise<Started> {

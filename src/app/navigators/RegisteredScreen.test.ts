@@ -7,7 +7,7 @@ import type { ScreenName } from '../registry/registry';
 /** Mounts the app with screens that throw until they are mended, and for as long as the store holds something odd. */
 async function mountWithBroken(...names: ScreenName[]) {
   playEdition('pelno');
-  const { screens } = await import('../registry/registry');
+  const registry = await import('../registry/registry');
   const { fireEvent } = await import('@testing-library/react-native/pure');
   const { useAppSelector } = await import('@/store/hooks');
   let broken = true;
@@ -16,7 +16,9 @@ async function mountWithBroken(...names: ScreenName[]) {
     if (broken || isOdd) throw new Error('Thrown on purpose');
     return null;
   };
-  for (const name of names) Object.assign(screens, { [name]: async () => Screen });
+  const entry = async () => Screen;
+  const { screenEntry } = registry;
+  jest.spyOn(registry, 'screenEntry').mockImplementation((name) => (names.includes(name) ? entry : screenEntry(name)));
   const app = await mountApp('pelno', { who: 'demo' });
   const { screen } = app;
   return {

@@ -4,13 +4,13 @@ import { useAppDispatch } from '@/store/hooks';
 import { reloadState } from '@/store/user/actions';
 import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
 import { useEntry } from '@/ui/loading';
-import { type ScreenName, screens } from '../registry/registry';
+import { type ScreenName, screenEntry } from '../registry/registry';
 
 /** Draws a screen of the registry once its code has arrived. One that throws takes down only itself. */
 export function RegisteredScreen({ screen, ...props }: { screen: ScreenName; route: object; navigation: object }) {
   const dispatch = useAppDispatch();
   const retries = useRef(0);
-  const { Component, failed, retry } = useEntry(screens[screen]);
+  const { Component, failed, retry } = useEntry(screenEntry(screen));
   if (failed) return <FailedScreen cause="loading" onRetry={retry} />;
   if (!Component) return null;
 

@@ -1,4 +1,5 @@
 import type { ScreenRoute } from '@/navigation/types';
+import type { ScreenEntry } from './area';
 import { booking } from './booking';
 import { calendar } from './calendar';
 import { challenges } from './challenges';
@@ -26,94 +27,50 @@ import { studio } from './studio';
 import { surveys } from './surveys';
 import { workouts } from './workouts';
 
-/** Every screen of the app, by name. */
-export const screens = {
-  ...shell.screens,
-  ...popups.screens,
-  ...signIn.screens,
-  ...onboarding.screens,
-  ...diary.screens,
-  ...calendar.screens,
-  ...logging.screens,
-  ...workouts.screens,
-  ...player.screens,
-  ...media.screens,
-  ...social.screens,
-  ...settings.screens,
-  ...challenges.screens,
-  ...statistics.screens,
-  ...gamification.screens,
-  ...me.screens,
-  ...booking.screens,
-  ...studio.screens,
-  ...gym.screens,
-  ...news.screens,
-  ...groups.screens,
-  ...inbox.screens,
-  ...shop.screens,
-  ...coaching.screens,
-  ...surveys.screens,
-  ...letters.screens,
-};
+/** They are searched instead of joined: a start needs few of their hundreds of screens. */
+export const areas = [
+  shell,
+  popups,
+  signIn,
+  onboarding,
+  diary,
+  calendar,
+  logging,
+  workouts,
+  player,
+  media,
+  social,
+  settings,
+  challenges,
+  statistics,
+  gamification,
+  me,
+  booking,
+  studio,
+  gym,
+  news,
+  groups,
+  inbox,
+  shop,
+  coaching,
+  surveys,
+  letters,
+];
 
-export type ScreenName = keyof typeof screens;
+type Area = (typeof areas)[number];
+type NamesIn<Table> = Table extends unknown ? keyof Table : never;
+
+export type ScreenName = NamesIn<Area['screens']>;
+
+function find(part: keyof Area, name: string): unknown {
+  const table = areas.find((area) => name in (area[part] ?? {}))?.[part];
+  return table && Reflect.get(table, name);
+}
+
+export const screenEntry = (screen: ScreenName) => find('screens', screen) as ScreenEntry;
 
 /** The screen that a route shows unless its stack says otherwise. */
-export const usualScreens: Record<ScreenRoute, ScreenName> = {
-  ...shell.routes,
-  ...popups.routes,
-  ...signIn.routes,
-  ...onboarding.routes,
-  ...diary.routes,
-  ...calendar.routes,
-  ...logging.routes,
-  ...workouts.routes,
-  ...player.routes,
-  ...media.routes,
-  ...social.routes,
-  ...settings.routes,
-  ...challenges.routes,
-  ...statistics.routes,
-  ...gamification.routes,
-  ...me.routes,
-  ...booking.routes,
-  ...studio.routes,
-  ...gym.routes,
-  ...news.routes,
-  ...groups.routes,
-  ...inbox.routes,
-  ...shop.routes,
-  ...coaching.routes,
-  ...surveys.routes,
-  ...letters.routes,
-};
+export const usualScreen = (route: NamesIn<Area['routes']>) => find('routes', route) as ScreenName;
 
-/** What each screen opens inside its own stack. */
-export const leadsTo: Partial<Record<ScreenName, readonly ScreenRoute[]>> = {
-  ...shell.leadsTo,
-  ...popups.leadsTo,
-  ...signIn.leadsTo,
-  ...onboarding.leadsTo,
-  ...diary.leadsTo,
-  ...calendar.leadsTo,
-  ...logging.leadsTo,
-  ...workouts.leadsTo,
-  ...player.leadsTo,
-  ...media.leadsTo,
-  ...social.leadsTo,
-  ...settings.leadsTo,
-  ...challenges.leadsTo,
-  ...statistics.leadsTo,
-  ...gamification.leadsTo,
-  ...me.leadsTo,
-  ...booking.leadsTo,
-  ...studio.leadsTo,
-  ...gym.leadsTo,
-  ...news.leadsTo,
-  ...groups.leadsTo,
-  ...inbox.leadsTo,
-  ...shop.leadsTo,
-  ...coaching.leadsTo,
-  ...surveys.leadsTo,
-  ...letters.leadsTo,
-};
+/** What a screen opens inside its own stack. */
+export const leadsTo = (screen: ScreenName) => (find('leadsTo', screen) ?? []) as readonly ScreenRoute[];

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RouteName, ScreenRoute } from '@/navigation/types';
 import type { TabKey } from '@/resources/__base/config';
-import { leadsTo, type ScreenName, usualScreens } from '../registry/registry';
+import { leadsTo, type ScreenName, usualScreen } from '../registry/registry';
 
 export type StackName = TabKey | 'login' | 'navbar' | 'profileScene' | 'myPages' | 'brpBooking';
 
@@ -27,7 +27,7 @@ export interface StackTable {
 export type StackTables = Partial<Record<StackName, StackTable>>;
 
 const toRow = (listed: Listed): Row =>
-  typeof listed === 'string' ? { name: listed, screen: usualScreens[listed] } : listed;
+  typeof listed === 'string' ? { name: listed, screen: usualScreen(listed) } : listed;
 
 /** Groups of routes may overlap: of two rows with one name, the earlier holds. */
 function rowsByName(listed: readonly Listed[]): Map<RouteName, Row> {
@@ -43,7 +43,7 @@ function connectedRows(listed: readonly Listed[]): Row[] {
   const rows = rowsByName(listed);
   // Iterating a map also visits what is added to it on the way.
   for (const row of rows.values()) {
-    for (const name of ('screen' in row && leadsTo[row.screen]) || []) {
+    for (const name of 'screen' in row ? leadsTo(row.screen) : []) {
       if (!rows.has(name)) rows.set(name, toRow(name));
     }
   }
