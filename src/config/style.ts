@@ -1,5 +1,5 @@
 import { icons } from '@/resources/__base/icons';
-import { illustrationNames } from '@/resources/__base/illustrations';
+import { isIllustration } from '@/resources/__base/illustrations';
 import { baseLook, createStyle, type ImageName } from '@/resources/__base/style';
 import { edition } from './isWL';
 import { looks } from './looks';
@@ -10,6 +10,4 @@ export type { ImageName };
 export const brand = createStyle(edition ? looks[edition.id]() : baseLook);
 
 /** For names that are put together at run time or come from a service. */
-export const isImageName = (name: string): name is ImageName =>
-  Object.hasOwn(icons, name) ||
-  Object.values<readonly string[]>(illustrationNames).some((group) => group.includes(name));
+export const isImageName = (name: string): name is ImageName => Object.hasOwn(icons, name) || isIllustration(name);

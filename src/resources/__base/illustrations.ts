@@ -161,3 +161,6 @@ export const illustrationNames = {
 export type Group = keyof typeof illustrationNames;
 
 export type IllustrationName<G extends Group = Group> = (typeof illustrationNames)[G][number];
+
+export const isIllustration = (name: string): name is IllustrationName =>
+  Object.values<readonly string[]>(illustrationNames).some((group) => group.includes(name));

@@ -4,7 +4,7 @@ import type { Motif } from './art/motifs';
 import { createColors, type Palette } from './colors';
 import { fontFiles, fonts, type Typeface } from './fonts';
 import { type Icon, icons } from './icons';
-import type { IllustrationName } from './illustrations';
+import { type IllustrationName, isIllustration } from './illustrations';
 import last_three from './sounds/last_three.wav';
 import start_stop from './sounds/start_stop.wav';
 import { createStyles } from './styles';
@@ -102,7 +102,7 @@ const findImage =
   (name: ImageName): ThemeImage => {
     const file = files[name];
     if (file) return { file };
-    return name in icons ? icons[name as keyof typeof icons] : { illustration: name as IllustrationName };
+    return isIllustration(name) ? { illustration: name } : icons[name];
   };
 
 export function createStyle({ palette, typeface, radius, motif, images, ...look }: typeof baseLook) {
