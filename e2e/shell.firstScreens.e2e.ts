@@ -3,7 +3,7 @@ import type { EditionId } from '@/config/editions';
 import { press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
-/** Runs in the page: notes each heading in sight that leaves its place. */
+/** Runs in the page: notes each heading that has been in sight and leaves its place. */
 const NOTE_MOVES = `{
   const places = new Map();
   window.moves = [];
@@ -11,8 +11,8 @@ const NOTE_MOVES = `{
     for (const heading of document.querySelectorAll('h1, h2, h3, h4, [role="heading"]')) {
       const { top, height } = heading.getBoundingClientRect();
       const isHidden = !heading.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-      if (!height || top > innerHeight || isHidden || heading.closest('[aria-hidden="true"]')) continue;
-      const name = heading.textContent;
+      const name = heading.textContent + ', ' + Math.round(height) + ' high';
+      if (!height || (top > innerHeight && !places.has(name)) || isHidden || heading.closest('[aria-hidden="true"]')) continue;
       if (Math.abs((places.get(name) ?? top) - top) > 1) moves.push(name + ': ' + places.get(name) + ' > ' + top);
       places.set(name, top);
     }
@@ -24,9 +24,11 @@ const NOTE_MOVES = `{
 const screens: [EditionId, opens?: string][] = [
   ['pelno'],
   ['pelno', 'My profile'],
+  ['pelno', 'Challenges'],
   ['fendra'],
   ['fendra', 'My profile'],
   ['fendra', 'My training'],
+  ['fendra', 'Activate'],
   ['brekko'],
   ['kovanta'],
   ['marvo'],

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedState } from './lists/LoadStates';
 import { useEntry } from './loading';
@@ -9,6 +10,8 @@ type PropsOf<Part extends Drawable> = Parameters<Part> extends [infer Props exte
 interface Options {
   /** It fills a tab or a page, which must not stay empty when it can't be loaded. */
   isPage?: boolean;
+  /** The place that it keeps until its code is there, so that nothing moves. */
+  size?: { width: number; height: number };
 }
 
 /**
@@ -16,7 +19,7 @@ interface Options {
  * no start waits for it. One that can't be loaded leaves its place empty, and is tried again when next drawn. One that
  * throws leaves its place empty too.
  */
-export function lazyPart<Part extends Drawable>(load: () => Promise<Part>, { isPage }: Options = {}) {
+export function lazyPart<Part extends Drawable>(load: () => Promise<Part>, { isPage, size }: Options = {}) {
   return function LazyPart(props: PropsOf<Part>) {
     const { Component, failed, retry } = useEntry(load);
     const onDrawn = useEffectEvent(() => {
@@ -26,7 +29,7 @@ export function lazyPart<Part extends Drawable>(load: () => Promise<Part>, { isP
     useEffect(() => onDrawn(), [props]);
 
     if (failed && isPage) return <FailedState onRetry={retry} />;
-    if (!Component) return null;
+    if (!Component) return size && !failed ? <View style={size} /> : null;
     return (
       <ErrorBoundary fallback={isPage ? (failure) => <FailedState onRetry={failure.retry} /> : undefined}>
         <Component {...props} />

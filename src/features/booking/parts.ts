@@ -1,7 +1,9 @@
 import { lazyPart } from '@/ui/lazyPart';
+import { bookingCard } from './components/bookingCard';
 
 // What other areas show of the bookings.
 
-export const FendraMyBookingCardListItem = lazyPart(() =>
-  import('./components/FendraMyBookingCardListItem').then((m) => m.FendraMyBookingCardListItem),
+export const FendraMyBookingCardListItem = lazyPart(
+  () => import('./components/FendraMyBookingCardListItem').then((m) => m.FendraMyBookingCardListItem),
+  { size: bookingCard },
 );

@@ -9,7 +9,8 @@ import { useReturn } from '@/ui/lists/useReturn';
 export function useRows<Name extends ChallengeList>(name: Name, load: (offset?: number) => Thunk<unknown>) {
   const dispatch = useAppDispatch();
   const { rows, next } = useAppSelector(selectRows(name));
+  const isHeld = useAppSelector(({ challenges }) => !!challenges.lists[name]);
   const paging = usePagedLoad(next, (offset) => dispatch(load(offset)), name);
   useReturn(paging.onReturn);
-  return { ...paging, data: rows };
+  return { ...paging, isHeld, data: rows };
 }

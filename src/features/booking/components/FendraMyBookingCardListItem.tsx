@@ -14,6 +14,7 @@ import { useNow, useToday } from '@/ui/useNow';
 import { bookingTarget, bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { classStatus, isClosed } from '../chain/classState';
 import { BookingContext } from './BookingContext';
+import { bookingCard } from './bookingCard';
 import { StatusLine } from './StatusLine';
 
 interface Props {
@@ -72,13 +73,9 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
   );
 }
 
-/** In a strip. Beside it, the next one shows. */
-export const BOOKING_CARD_WIDTH = 264;
-export const BOOKING_CARD_HEIGHT = 132;
-
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  inStrip: { width: BOOKING_CARD_WIDTH, minHeight: BOOKING_CARD_HEIGHT },
+  inStrip: { width: bookingCard.width, minHeight: bookingCard.height },
   closed: { opacity: 0.7 },
   when: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   length: { flexShrink: 1 },

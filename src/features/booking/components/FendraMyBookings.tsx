@@ -6,7 +6,8 @@ import { List } from '@/ui/lists/List';
 import { startOf } from '../chain/classState';
 import { allBookings, calcBookingArrayIndex, compoundId } from '../chain/ownBookings';
 import { BookingContext } from './BookingContext';
-import { BOOKING_CARD_HEIGHT, FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
+import { bookingCard } from './bookingCard';
+import { FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
 
 /** All that the member has booked at the chain's gyms, earliest first. */
 export function FendraMyBookings() {
@@ -21,7 +22,7 @@ export function FendraMyBookings() {
           <FendraMyBookingCardListItem booking={item} index={calcBookingArrayIndex(item.booking, lists)} />
         )}
         loading={loading}
-        rowHeight={BOOKING_CARD_HEIGHT}
+        rowHeight={bookingCard.height}
         failed={failed}
         refreshFailed={failed}
         onRefresh={onRefresh}

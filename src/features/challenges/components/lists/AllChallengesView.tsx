@@ -6,14 +6,14 @@ import { useRows } from '../../useRows';
 import { Campaign } from './Campaign';
 import { ChallengeSections, type ChallengeSectionsProps } from './ChallengeSections';
 import { Teaser } from './Teaser';
-import { together } from './together';
+import { useTogether } from './useTogether';
 
 /** The member's challenges, those that run before those that are over. */
 export function AllChallengesView({ renderScrollComponent }: Pick<ChallengeSectionsProps, 'renderScrollComponent'>) {
   const { data: company, ...companyStates } = useRows('company', getActiveCompanyChallenges);
   const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
   const { data: completed, ...completedStates } = useRows('completed', getCompletedChallenges);
-  const states = together(companyStates, activeStates, completedStates);
+  const states = useTogether(companyStates, activeStates, completedStates);
 
   return (
     <ChallengeSections

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { campaignChallenge } from '@/store/challenges/overview';
@@ -11,9 +11,13 @@ import { CampaignChallengeCard } from '../cards/CampaignChallengeCard';
 export function Campaign() {
   const dispatch = useAppDispatch();
   const campaign = useAppSelector((state) => state.challenges.campaignChallenge);
-  const { onRefresh } = useLoad(isWL(PELNO) ? () => dispatch(campaignChallenge()) : null);
+  const hadOne = useAppSelector(({ home }) => home.hasCampaign);
+  const { loading, onRefresh } = useLoad(isWL(PELNO) ? () => dispatch(campaignChallenge()) : null);
   useReturn(onRefresh);
-  return isWL(PELNO) && campaign ? <CampaignChallengeCard challenge={campaign} style={styles.card} /> : null;
+  if (!isWL(PELNO)) return null;
+  if (campaign) return <CampaignChallengeCard challenge={campaign} style={styles.card} />;
+  // The lists below stay where they are when it comes.
+  return hadOne && loading ? <View style={styles.card} /> : null;
 }
 
-const styles = StyleSheet.create({ card: { marginHorizontal: 16, marginVertical: 12 } });
+const styles = StyleSheet.create({ card: { minHeight: 100, marginHorizontal: 16, marginVertical: 12 } });

@@ -11,10 +11,11 @@ interface Section {
   data: ListedRow[];
 }
 
-export type ChallengeSectionsProps = Omit<
-  ComponentProps<typeof SectionedList<ListedRow, Section>>,
-  'keyExtractor' | 'renderItem'
->;
+export interface ChallengeSectionsProps
+  extends Omit<ComponentProps<typeof SectionedList<ListedRow, Section>>, 'keyExtractor' | 'renderItem'> {
+  /** Nothing shows before all can. */
+  isWhole: boolean;
+}
 
 function drawRow({ item }: { item: ListedRow }) {
   if (item === TEASER) return <Teaser />;
@@ -22,10 +23,10 @@ function drawRow({ item }: { item: ListedRow }) {
 }
 
 /** Challenges under their headings. A section without any is left out. */
-export const ChallengeSections = ({ sections, ...states }: ChallengeSectionsProps) => (
+export const ChallengeSections = ({ sections, isWhole, ...states }: ChallengeSectionsProps) => (
   <SectionedList
     {...states}
-    sections={sections.filter(({ data }) => data.length > 0)}
+    sections={sections.filter(({ data }) => isWhole && data.length > 0)}
     keyExtractor={(row) => (row === TEASER ? row : `${row.id}`)}
     renderItem={drawRow}
     contentContainerStyle={styles.content}

@@ -7,13 +7,13 @@ import { Campaign } from './Campaign';
 import { ChallengeSections } from './ChallengeSections';
 import { EmptyLists } from './EmptyLists';
 import { Teaser } from './Teaser';
-import { together } from './together';
+import { useTogether } from './useTogether';
 
 /** What the member is in the middle of, with friends and at work. */
 export function ChallengesActiveView() {
   const { data: company, ...companyStates } = useRows('company', getActiveCompanyChallenges);
   const { data: active, ...activeStates } = useRows('active', getActiveChallenges);
-  const states = together(companyStates, activeStates);
+  const states = useTogether(companyStates, activeStates);
 
   return (
     <ChallengeSections

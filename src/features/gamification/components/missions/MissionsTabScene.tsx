@@ -76,7 +76,7 @@ export function MissionsTabScene() {
         }
       />
       <MissionSection filter="other" paths={missionsIn('other', paths)} />
-      {tiers.length > 0 ? (
+      {tiers.length > 0 && !loading ? (
         <View style={styles.section}>
           <SectionHeading
             title={strings('gamification.my_achievements')}

@@ -4,11 +4,8 @@ import { brand } from '@/config/style';
 import { startOf } from '@/features/booking/chain/classState';
 import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
 import { BookingContext } from '@/features/booking/components/BookingContext';
-import {
-  BOOKING_CARD_HEIGHT,
-  BOOKING_CARD_WIDTH,
-  FendraMyBookingCardListItem,
-} from '@/features/booking/components/FendraMyBookingCardListItem';
+import { bookingCard } from '@/features/booking/components/bookingCard';
+import { FendraMyBookingCardListItem } from '@/features/booking/components/FendraMyBookingCardListItem';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -54,7 +51,7 @@ export function OwnBookings() {
         color={brand.colors.white}
         data={bookings}
         keyExtractor={({ booking }, index) => `${compoundId(booking)} ${index}`}
-        cardWidth={BOOKING_CARD_WIDTH}
+        cardWidth={bookingCard.width}
         renderCard={(one) => (
           <FendraMyBookingCardListItem booking={one} index={calcBookingArrayIndex(one.booking, lists)} useBorder />
         )}
@@ -83,7 +80,7 @@ const styles = StyleSheet.create({
   none: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   title: { minHeight: 36, lineHeight: 36 },
   // As high as a booking, so that nothing below moves when one comes.
-  card: { minHeight: BOOKING_CARD_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  card: { minHeight: bookingCard.height, flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
   link: { alignSelf: 'flex-start' },
 });

@@ -9,6 +9,9 @@ import { Text } from '@/ui/text/Text';
 import type { ProgramView } from '../../useSchedule';
 import { TaskCard } from './TaskCard';
 
+/** Of the weeks and a few tasks: what follows starts out of sight, and nobody sees it pushed. */
+const LIKELY_HEIGHT = 400;
+
 interface Props {
   view: ProgramView;
   /** The weeks to choose from. */
@@ -18,7 +21,8 @@ interface Props {
 
 /** The weeks of the program, and what there is to do in the chosen one. */
 export function Tasks({ view: { entries, tasks, weeks, week }, bar, marksDone }: Props) {
-  if (!entries) return tasks.failed ? <FailedState compact onRetry={tasks.onRefresh} /> : <LoadingState compact />;
+  if (!entries)
+    return tasks.failed ? <FailedState compact onRetry={tasks.onRefresh} /> : <LoadingState height={LIKELY_HEIGHT} />;
   const chosen = weeks[week] ?? [];
   return (
     <>
