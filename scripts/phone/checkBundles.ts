@@ -7,9 +7,12 @@ import { fail } from '../support/run';
 import type { PhoneSystem } from './installed';
 import { tasks } from './tasks';
 
+/** No phone lives long enough to gain from what the optimising compilers do. */
+const execArgv = [...process.execArgv, '--no-opt', '--no-maglev'];
+
 /** Works through the names in a process of its own, and tells what went wrong. */
 async function tryOut(system: PhoneSystem, bundle: string, names: string[]): Promise<string[]> {
-  const worker = fork(join(__dirname, 'worker.ts'), [system, bundle]);
+  const worker = fork(join(__dirname, 'worker.ts'), [system, bundle], { execArgv });
   const ended = once(worker, 'exit').then(() => [[`The phone itself crashed.`]]);
   const failures: string[] = [];
   for (let name = names.shift(); name; name = names.shift()) {

@@ -87,6 +87,12 @@ export function startPhone({
     (...args: Args) => {
       if (isOn) run(...args);
     };
+  const timers: NodeJS.Timeout[] = [];
+  /** Left running, it would keep all that the phone holds in memory. */
+  const untilOff = (timer: NodeJS.Timeout) => {
+    timers.push(timer);
+    return Number(timer);
+  };
   const soon = (run: () => void) => void setImmediate(whileOn(run));
   const views = createViews({ soon, report, onFrame });
   const memory = build.memory ?? { storage: new Map(), secrets: new Map() };
@@ -106,9 +112,9 @@ export function startPhone({
 
   /** What the engine and React Native's C++ give to a bundle. Globals are plain, or each use would go through Node. */
   const context = Object.assign(createContext(constants.DONT_CONTEXTIFY), {
-    setTimeout: (run: () => void, delay?: number) => Number(setTimeout(whileOn(run), delay)),
+    setTimeout: (run: () => void, delay?: number) => untilOff(setTimeout(whileOn(run), delay)),
     clearTimeout,
-    setInterval: (run: () => void, delay?: number) => Number(setInterval(whileOn(run), delay)),
+    setInterval: (run: () => void, delay?: number) => untilOff(setInterval(whileOn(run), delay)),
     clearInterval,
     requestAnimationFrame: (run: (time: number) => void) =>
       Number(
@@ -154,6 +160,7 @@ export function startPhone({
     // The member leaves the app before it ends.
     callable.get('RCTDeviceEventEmitter')?.().emit('appStateDidChange', { app_state: 'background' });
     isOn = false;
+    for (const timer of timers) clearTimeout(timer);
   };
   return { ...createMember(views), memory, stop };
 }
