@@ -29,7 +29,12 @@ function project(os, testMatch) {
     resolver: 'react-native-reanimated/jest/resolver.js',
     setupFiles: ['react-native-gesture-handler/jestSetup'],
     setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
-    moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@(test|tour)/(.*)$': '<rootDir>/$1/$2' },
+    moduleNameMapper: {
+      '^@/(.*)$': '<rootDir>/src/$1',
+      '^@(test|tour)/(.*)$': '<rootDir>/$1/$2',
+      // TypeScript is shown its types elsewhere.
+      '^react-native-svg/src/(.*)$': '<rootDir>/node_modules/react-native-svg/src/$1',
+    },
     transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
     transformIgnorePatterns: [
       `/node_modules/(?!${compiled.join('|')})`,
