@@ -9,14 +9,16 @@ export type Texts = Readonly<Record<string, unknown>>;
 /** Gives what stands under the first step of a key. */
 export type Table = (section: string) => unknown;
 
+function lay(below: unknown, above: unknown): unknown {
+  if (above === undefined) return below;
+  return isRecord(below) && isRecord(above) ? mergeDeep(below, above) : above;
+}
+
 /** Lays tables over one another, from the bottom; each section when one of its texts is first read. */
 export function layTables(layers: readonly Texts[]): Table {
   const sections = new Map<string, unknown>();
   return (name) => {
-    if (!sections.has(name)) {
-      const parts = layers.map((layer) => ({ [name]: ownValue(layer, name) }));
-      sections.set(name, ownValue(parts.reduce(mergeDeep), name));
-    }
+    if (!sections.has(name)) sections.set(name, layers.map((layer) => ownValue(layer, name)).reduce(lay, undefined));
     return sections.get(name);
   };
 }
