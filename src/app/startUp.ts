@@ -8,7 +8,7 @@ import { setDateLocale } from '@/i18n/dates';
 import { setLocale } from '@/i18n/strings';
 import { setAlertLook } from '@/platform/alert';
 import { lockToPortrait } from '@/platform/orientation';
-import { initReports, reportError } from '@/platform/reports';
+import { initReports, loadReporter, reportError } from '@/platform/reports';
 import { playbackService } from '@/platform/trackPlayer';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
@@ -58,6 +58,7 @@ export function startUp(): Promise<Started> {
 
 /** All that can wait until the first screen is up. */
 export const finishStart = (): Thunk => (dispatch) => {
+  loadReporter();
   playbackService();
   initSoundUtils();
   return dispatch(initialLoad());

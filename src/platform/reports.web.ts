@@ -13,6 +13,8 @@ function keep(report: object): void {
 
 export const initReports: typeof Phone.initReports = () => {};
 
+export const loadReporter: typeof Phone.loadReporter = () => {};
+
 export const reportError: typeof Phone.reportError = (message, error) =>
   keep({ kind: 'error', message: withoutQueries(message), error: withoutQueries(String(error ?? '')) });
 
