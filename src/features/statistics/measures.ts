@@ -27,7 +27,7 @@ export const getInvertedFormValue = (value: number) => 10 - value;
 const counted: Measure = {
   inUnit: (count) => count,
   axisText: (height) => amountText(height),
-  text: (count) => String(Math.round(count)),
+  text: (count) => amountText(Math.round(count)),
 };
 
 export function measureOf(

@@ -49,6 +49,10 @@ const tips = ({ chartData }: ChartSeries) => chartData[0]?.map(({ label }) => la
 const shown = (series: ChartSeries, view: PeriodView, statistic: 'distance' | 'weight') =>
   getAxisMarks(series, view, statistic).flatMap(({ text }) => text || []);
 
+test('the total of many steps is grouped like every other number', () => {
+  expect(measureOf('steps', units).text(68670.4)).toBe('68,670');
+});
+
 test('a month of rides reads in miles wherever it shows', () => {
   const view = { type: '1m' } as const;
   const miles = measureOf('distance', units, '1m');

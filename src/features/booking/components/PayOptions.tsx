@@ -1,6 +1,7 @@
 import type { CustomerValuecard, PaymentMethod } from '@/api/booking/purchaseRecords';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { PayOption } from './PayOption';
 
@@ -9,7 +10,7 @@ const cardIcons: Partial<Record<string, ImageName>> = { UNIT: 'booking_ticket', 
 function linesOf({ type, unitsLeft, amountLeft, validUntil }: CustomerValuecard): string[] {
   const left = {
     UNIT: joinTexts([String(unitsLeft), strings('vdl.booking.uses_left')], ' '),
-    AMOUNT: joinTexts([String(amountLeft), strings('vdl.booking.money_left')], ' '),
+    AMOUNT: joinTexts([amountText(amountLeft), strings('vdl.booking.money_left')], ' '),
   };
   return [left[type] ?? '', joinTexts([strings('vdl.booking.valid_until'), validUntil], ' ')];
 }
