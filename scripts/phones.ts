@@ -5,6 +5,7 @@ import { needed } from '@/config/releaseSettings';
 import { generateProjects, NATIVE_FOLDERS, type PhoneSystem } from './native/generate';
 import { checkBundles } from './phone/checkBundles';
 import { fail, sideBySide, step, toolEnv } from './support/run';
+import { buildOnce } from './support/webBuild';
 
 // What can be proved of a phone build without a phone: the native projects come out right, the code compiles, and it
 // draws every screen when the native side is played.
@@ -96,11 +97,11 @@ function checkNativeProjects(): void {
 }
 
 /** As a release has them before they become bytecode. Each export finds in the cache what the last one compiled. */
-const BUNDLES = 'expo export --platform ios --platform android --no-bytecode --no-minify --output-dir';
+const BUNDLES = '--platform ios --platform android --no-bytecode --no-minify';
 
 function checkRelease(): void {
   console.log('\nA release without its settings');
-  const { status, stderr } = spawnSync(`${BUNDLES} dist/refused`, {
+  const { status, stderr } = spawnSync(`expo export --output-dir dist/refused ${BUNDLES}`, {
     shell: true,
     encoding: 'utf8',
     env: toolEnv({ ...releases[0], EXPO_PUBLIC_API_URL: '' }),
@@ -111,7 +112,10 @@ function checkRelease(): void {
   const clients = ['CLIENT_ID_IOS', 'CLIENT_SECRET_IOS', 'CLIENT_ID_ANDROID', 'CLIENT_SECRET_ANDROID'];
   const names = [...Object.keys(needed), ...clients].map((name) => `EXPO_PUBLIC_${name}`);
   const settings = Object.fromEntries(names.map((name) => [name, 'https://gym.example']));
-  step('The iOS and Android bundles', `${BUNDLES} dist/phones`, { ...releases[0], ...settings });
+  step('The iOS and Android bundles', `expo export --output-dir dist/phones ${BUNDLES}`, {
+    ...releases[0],
+    ...settings,
+  });
   const bundles = 'dist/phones/_expo/static/js/*/*.js';
   expectIn(bundles, ['https://gym.example']);
   expectIn(bundles, ['demo@example.com', '/_sandbox/'], false);
@@ -135,7 +139,7 @@ function checkBuilds(): Promise<void> {
 async function checkPhones(words: string[]): Promise<void> {
   const compiled = words.length ? undefined : checkBuilds();
   const env = { ...releases[0], TOUR_ON_PHONES: '1' };
-  step('The same bundles, for played phones', `${BUNDLES} dist/played --source-maps`, env);
+  buildOnce({ root: 'dist/played', flags: `${BUNDLES} --source-maps`, env });
   await compiled;
   await checkBundles('dist/played', words);
 }
