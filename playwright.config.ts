@@ -6,6 +6,8 @@ export default defineConfig({
   testMatch: '*.e2e.ts',
   // Tests that run at the same time have a sandbox each.
   fullyParallel: true,
+  // A test waits for the app a third of its time.
+  workers: '75%',
   forbidOnly: !!process.env.CI,
   // What passes only then is reported as flaky.
   retries: 1,
