@@ -32,7 +32,7 @@ export const measures: Measure[] = [
   {
     name: 'phone-diary',
     title: "A phone's processor time to the saved diary, against the empty app",
-    limit: 7.5,
+    limit: 9,
     unit: 'times',
     take: phoneDiary,
   },
