@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { chainMember, lastPlaceOn } from '@test/chainMember';
 import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const TOMORROW = '2026-05-21';
 
@@ -30,6 +31,18 @@ test('a place that another member gives up becomes that of the first in line, an
   await press(page, /notifications/i, /has moved you up/);
   await expect(tab(page, 'My reservations')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /07:00, .*Booked$/)).toBeVisible();
+});
+
+test('a check-in that is known late pushes nothing, also where the name leaves it no room', async ({ app, page }) => {
+  await page.setViewportSize({ width: 300, height: 568 });
+  const release = await holdBack(page, /checkedin/);
+  await app.open('chain-home');
+  const bookings = button(page, 'My bookings (5), See all');
+  await expect(bookings).toBeVisible();
+  const before = await bookings.boundingBox();
+  release();
+  await expect(page.getByText('Checked in', { exact: true })).toBeVisible();
+  expect(await bookings.boundingBox()).toEqual(before);
 });
 
 test('the home tab brings the bookings at a second try, and says "Checked in" until the gym checks the member out', async ({

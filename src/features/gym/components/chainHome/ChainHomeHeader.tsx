@@ -28,12 +28,15 @@ function Greeting({ isCheckedIn }: { isCheckedIn: boolean }) {
       <Text role="heading" variant="h1" onPicture numberOfLines={2} style={styles.name}>
         {joinTexts([strings('welcome'), firstname], ' ')}
       </Text>
-      {isCheckedIn ? (
-        <View style={styles.badge}>
-          <View style={styles.dot} />
-          <Text variant="h8">{strings('checked_in')}</Text>
-        </View>
-      ) : null}
+      {/* Its room is kept: beside a long name it takes a line of its own, and would push the page. */}
+      <View style={[styles.badge, isCheckedIn && styles.shown]}>
+        {isCheckedIn ? (
+          <>
+            <View style={styles.dot} />
+            <Text variant="h8">{strings('checked_in')}</Text>
+          </>
+        ) : null}
+      </View>
     </View>
   );
 }
@@ -87,13 +90,15 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1 },
   badge: {
+    minWidth: 112,
+    height: 24,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 12,
-    paddingVertical: 4,
     borderRadius: brand.pillRadius,
-    backgroundColor: white,
   },
+  shown: { backgroundColor: white },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: green },
 });
