@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { EditionId } from '@/config/editions';
 import { startSandbox } from '../../sandbox/server';
 import { takeFirstFrame } from './firstFrame';
+import { createLine } from './oddReplies';
 import { type App, startPhone } from './phone';
 
 // A start may not grow unnoticed: the first frame that a returning member sees draws what is in sight, and no more.
@@ -36,7 +37,7 @@ const firstScreens: Record<EditionId, Limits> = {
   quillon: { shows: 'Journal', views: 190, modules: 825 },
 };
 
-/** A screen that has not changed for so long has fetched all that it will. */
+/** A screen that asks for nothing, and has not changed for so long, has all that it will. */
 const STILL_MS = 1000;
 
 async function checkFirstFrame(app: App, edition: string, { shows, ...limits }: Limits): Promise<void> {
@@ -48,9 +49,10 @@ async function checkFirstFrame(app: App, edition: string, { shows, ...limits }: 
   const onFrame = () => {
     changedAt = performance.now();
   };
-  const visit = startPhone({ ...app, port, edition, memory: signIn.memory, onFrame });
+  const { send, isQuiet } = createLine(() => false);
+  const visit = startPhone({ ...app, port, edition, memory: signIn.memory, onFrame, send });
   await visit.see(shows);
-  while (performance.now() < changedAt + STILL_MS) await wait(100);
+  while (!isQuiet() || performance.now() < changedAt + STILL_MS) await wait(100);
   visit.stop();
   // What is saved on leaving.
   await wait(100);
