@@ -21,11 +21,12 @@ const NOTE_MOVES = `{
   look();
 }`;
 
-const screens: [EditionId, opens?: string][] = [
+const screens: [EditionId, opens?: string, width?: number][] = [
   ['pelno'],
   ['pelno', 'My profile'],
   ['pelno', 'Challenges'],
   ['fendra'],
+  ['fendra', undefined, 320],
   ['fendra', 'My profile'],
   ['fendra', 'My training'],
   ['fendra', 'Activate'],
@@ -38,12 +39,10 @@ const screens: [EditionId, opens?: string][] = [
   ['quillon'],
 ];
 
-for (const [edition, opens] of screens) {
-  test(`no heading moves in ${edition}${opens ? ` under "${opens}"` : ''} while slow answers come`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+for (const [edition, opens, width = 390] of screens) {
+  const where = `${edition}${opens ? ` under "${opens}"` : ''}${width < 390 ? ` at ${width} points` : ''}`;
+  test(`no heading moves in ${where} while slow answers come`, async ({ app, page, sandbox }) => {
+    await page.setViewportSize({ width, height: 844 });
     await app.open('kit-buttons', { edition });
     await page.addInitScript(NOTE_MOVES);
     // After a sign-in nothing is known yet. The next start remembers what was there.

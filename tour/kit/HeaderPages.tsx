@@ -142,4 +142,4 @@ const darkHeader = (
   </View>
 );
 
-export const FrontPagePage = () => <FrontPage likelyHeight={200} bar={<NavBar />} header={darkHeader} tabs={tabs} />;
+export const FrontPagePage = () => <FrontPage bar={<NavBar />} header={darkHeader} tabs={tabs} />;

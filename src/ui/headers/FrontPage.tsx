@@ -14,14 +14,12 @@ interface Props {
   bar: ReactNode;
   /** Begins under the bar, on a dark ground, and may hold whatever a page can. */
   header: ReactNode;
-  /** Of the header, until it has been measured. */
-  likelyHeight: number;
   tabs: readonly CollapsingTab[];
 }
 
 /** A tab's first screen, whose header scrolls away with the page until the titles of its tabs lie under the bar. */
-export function FrontPage({ bar, header, likelyHeight, tabs }: Props) {
-  const [height, setHeight] = useState(likelyHeight);
+export function FrontPage({ bar, header, tabs }: Props) {
+  const [height, setHeight] = useState(0);
   const barHeight = BAR + SafeAreaInsets.insetsTop;
   const distance = Math.max(0, height - barHeight);
 
@@ -32,7 +30,15 @@ export function FrontPage({ bar, header, likelyHeight, tabs }: Props) {
     <View style={styles.page} onLayout={onLayout}>
       <FocusAwareStatusBar barStyle="light-content" />
       {pages}
-      <Animated.View style={[layers.band, { top: height }, shifted(over(scrollY, 0, distance)(0, -distance))]}>
+      <Animated.View
+        style={[
+          layers.band,
+          { top: height },
+          // Its place is known once the header is measured.
+          !height && styles.hidden,
+          shifted(over(scrollY, 0, distance)(0, -distance)),
+        ]}
+      >
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />
       </Animated.View>
       <View style={[layers.band, styles.passing, { height: barHeight, paddingTop: barHeight - BAR }]}>
@@ -45,6 +51,7 @@ export function FrontPage({ bar, header, likelyHeight, tabs }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.page_background },
+  hidden: { opacity: 0 },
   passing: { pointerEvents: 'box-none' },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: brand.colors.dark_background, pointerEvents: 'none' },
 });

@@ -11,7 +11,8 @@ import {
 } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { PullToRefresh, type Refreshable } from '../lists/PullToRefresh';
-import { layers, type ScrollHandler, trackScroll } from './scrolling';
+import { TABS_HEIGHT } from './HeaderTabs';
+import { type ScrollHandler, trackScroll } from './scrolling';
 
 interface TabPlace {
   isCurrent: boolean;
@@ -60,7 +61,7 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
 
   const own = StyleSheet.flatten(props.contentContainerStyle) ?? {};
   const { paddingVertical = own.padding } = own;
-  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = own;
+  const { paddingTop = paddingVertical, paddingBottom = paddingVertical, paddingHorizontal = own.padding } = own;
   const control = refreshControl ?? (onRefresh && <PullToRefresh onRefresh={onRefresh} />);
   return (
     <Animated.ScrollView
@@ -75,12 +76,21 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
         own,
         {
           minHeight: pageHeight + distance,
-          paddingTop: depth + Number(paddingTop ?? 0),
+          paddingTop: header ? 0 : depth + Number(paddingTop ?? 0),
           paddingBottom: room + Number(paddingBottom ?? 0),
         },
       ]}
     >
-      {header ? <View style={layers.band}>{header}</View> : null}
+      {header ? (
+        <View
+          style={{
+            marginBottom: TABS_HEIGHT + Number(paddingTop ?? 0),
+            marginHorizontal: -Number(paddingHorizontal ?? 0),
+          }}
+        >
+          {header}
+        </View>
+      ) : null}
       {children}
     </Animated.ScrollView>
   );

@@ -18,7 +18,7 @@ import type { NavItem } from '@/ui/bars/NavBarItem';
 import { FrontPage } from '@/ui/headers/FrontPage';
 import { inTab } from '@/ui/headers/TabScrollView';
 import { Text } from '@/ui/text/Text';
-import { ChainHomeHeader, likelyHeight } from '../components/chainHome/ChainHomeHeader';
+import { ChainHomeHeader } from '../components/chainHome/ChainHomeHeader';
 import { useCheckIn } from '../useCheckIn';
 import { useUnusedReward } from '../useUnusedReward';
 
@@ -81,7 +81,6 @@ export function FendraHomeScene() {
       {isGamified ? <MainStreakKeeper /> : null}
       <FrontPage
         bar={<NavBar items={items} />}
-        likelyHeight={likelyHeight(reward)}
         header={<ChainHomeHeader isCheckedIn={isCheckedIn} reward={reward} />}
         tabs={isGamified ? tabs : [...tabs, challenges]}
       />

@@ -46,9 +46,6 @@ interface Props {
   reward: UnusedReward | null;
 }
 
-/** With a name of one line, until it has been measured. */
-export const likelyHeight = (reward: Props['reward']) => SafeAreaInsets.insetsTop + (reward ? 400 : 302);
-
 /** The member's own day at the gym: who they are, what they have booked, and what they can fetch. */
 export function ChainHomeHeader({ isCheckedIn, reward }: Props) {
   return (
