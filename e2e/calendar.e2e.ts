@@ -221,6 +221,25 @@ test('Fendra loads its lists once, and again after a pull or a delete', async ({
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
+test("Fendra's overview waits for all of its first lists, also when its code comes after one of them", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('kit-buttons', { edition: 'fendra' });
+  await app.start('fendra');
+  await page.waitForLoadState('networkidle');
+  const sendCode = await holdBack(page, /FendraOverview-/);
+  await sandbox.rule({ path: 'inventory/product', delayMs: 3000 });
+  const plans = page.waitForResponse(/v7\/diarynotation/);
+  await tab(page, 'My training').click();
+  await plans;
+  sendCode();
+  await expect(button(page, 'Refresh')).toBeVisible();
+  await expect(page.getByText('Upcoming activities')).toBeHidden();
+  await expect(page.getByText('Upcoming activities')).toBeVisible();
+});
+
 test('a Fendra booking opens itself, not the one with the same id at another centre', async ({ app, page }) => {
   await app.open('training-fendra-bookings');
   await press(page, /Jonas Berg, Fendra Old Town/);

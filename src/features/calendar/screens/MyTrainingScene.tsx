@@ -10,6 +10,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { FendraServices } from '../components/FendraServices';
+import { knowsLists, NewcomerContext } from '../components/overview/NewcomerContext';
 import { AddCalendarActivityModal } from '../components/sheet/AddCalendarActivityModal';
 import { TrainingNavBar } from '../components/TrainingNavBar';
 import { type TrainingVariant, trainingTabs } from '../components/trainingTabs';
@@ -21,6 +22,7 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
   const fendra = variant === 'fendra';
   const [displayModal, setDisplayModal] = useState(false);
   const [onOverview, setOnOverview] = useState(true);
+  const [isNewcomer] = useState(() => !dispatch(knowsLists()));
   const today = useToday();
   const selectedDate = useAppSelector((state) => selectChosenDay(state, today));
 
@@ -43,12 +45,14 @@ function MyTrainingScene({ variant, route, navigation }: Props & { variant: Trai
           {strings('tabbar.my_training_title')}
         </Text>
       </View>
-      <TabNavigator
-        screens={trainingTabs(variant)}
-        initialRouteName={fendra ? route.params?.initialRouteName : undefined}
-        screenOptions={{ lazy: true }}
-        screenListeners={({ route: tab }) => ({ focus: () => setOnOverview(tab.name === 'Overview') })}
-      />
+      <NewcomerContext value={isNewcomer}>
+        <TabNavigator
+          screens={trainingTabs(variant)}
+          initialRouteName={fendra ? route.params?.initialRouteName : undefined}
+          screenOptions={{ lazy: true }}
+          screenListeners={({ route: tab }) => ({ focus: () => setOnOverview(tab.name === 'Overview') })}
+        />
+      </NewcomerContext>
       <AddCalendarActivityModal
         displayModal={displayModal}
         date={fendra || onOverview ? selectedDate : undefined}

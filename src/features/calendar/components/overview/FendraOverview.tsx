@@ -5,7 +5,6 @@ import { BookingContext } from '@/features/booking/components/BookingContext';
 import { isBusy } from '@/store/busy';
 import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { SyncThunk } from '@/store/types';
 import { hubPageLoading } from '@/store/workouts/hub/actions';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
@@ -13,6 +12,7 @@ import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
 import { useRefreshing } from '../useRefreshing';
 import { BookingSection } from './BookingSection';
 import { ChallengeSection } from './ChallengeSection';
+import { NewcomerContext } from './NewcomerContext';
 import { NoCoach } from './NoCoach';
 import { ProgramSection } from './ProgramSection';
 import { RecentSection } from './RecentSection';
@@ -21,11 +21,6 @@ import { useChallenges } from './useChallenges';
 
 /** With their title. */
 const BOOKINGS_HEIGHT = 190;
-
-const knowsAnything = (): SyncThunk<boolean> => (_dispatch, getState) => {
-  const { programs, upcomingActivities, recentActivities } = getState().home;
-  return programs.length + upcomingActivities.length + recentActivities.length > 0;
-};
 
 /** Fendra's activity log has a tab of its own; here bookings and the latest activities take its place. */
 export function FendraOverview() {
@@ -37,7 +32,7 @@ export function FendraOverview() {
     isBusy(state, hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading),
   );
   // After a sign-in nothing is known yet, which must not pass for having no coach and no plans.
-  const [held, setHeld] = useState(() => !dispatch(knowsAnything()));
+  const [held, setHeld] = useState(use(NewcomerContext));
   if (held && !awaited && !loading) setHeld(false);
 
   if (held) {
