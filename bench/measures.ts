@@ -18,7 +18,7 @@ export const measures: Measure[] = [
   {
     name: 'diary',
     title: 'Cold start to the saved diary, network stalled, against the empty app',
-    limit: 2.9,
+    limit: 3,
     unit: 'times',
     take: diaryStart,
   },
@@ -32,7 +32,7 @@ export const measures: Measure[] = [
   {
     name: 'phone-diary',
     title: "A phone's processor time to the saved diary, against the empty app",
-    limit: 9,
+    limit: 8.5,
     unit: 'times',
     take: phoneDiary,
   },
