@@ -1,5 +1,5 @@
 import type { Day } from '@/lib/days';
-import { listOf, maybe, number, type Shape } from '../shape';
+import { listOf, maybe, number, readShape, type Shape } from '../shape';
 
 /** A video as exercises, attachments, workouts and products carry it. An unknown `type` is not played. */
 export interface VideoRecord {
@@ -196,6 +196,8 @@ const step = {
   iterations: figure,
 } satisfies Shape<ExerciseData | LapData>;
 
+const orderShape = listOf({ video, data: { ...step, lap_order: maybe(listOf({ video, data: step })) } });
+
 export const workoutShape = {
   status: text,
   title: text,
@@ -215,7 +217,9 @@ export const workoutShape = {
   cardiogym_activities: maybe(listOf(machine)),
   strength_exercises: maybe(listOf(workoutExerciseShape)),
   coachinfo: maybe({ name: maybe('text', ''), image: text }),
-  workout_order: maybe(listOf({ video, data: { ...step, lap_order: maybe(listOf({ video, data: step })) } })),
+  // Older workouts group items in lists of their own. Those are read as their items.
+  workout_order: (order) =>
+    readShape(Array.isArray(order) && order.some(Array.isArray) ? order.flat() : order, orderShape),
 } satisfies Shape<WorkoutTemplate>;
 
 /** What a save has earned the member. */

@@ -1,10 +1,16 @@
 import { path } from '../encoding';
 import { command, request } from '../request';
+import { derived } from '../shape';
 import { type WorkoutTemplate, workoutShape } from './records';
+
+/** Some templates name themselves by `id`, by which everything else knows an entry of the diary. */
+const templateShape = derived<WorkoutTemplate>(workoutShape, ({ id, template_id }) =>
+  id ? { id: undefined, template_id: template_id || id } : {},
+);
 
 export const GetTemplateService = {
   workout: (id: number | string) =>
-    request<WorkoutTemplate>('GET_WORKOUT_TEMPLATE', 'get', path`v5/template/workout/${id}`, { shape: workoutShape }),
+    request<WorkoutTemplate>('GET_WORKOUT_TEMPLATE', 'get', path`v5/template/workout/${id}`, { shape: templateShape }),
 };
 
 export const SaveNewTemplateService = {

@@ -8,13 +8,10 @@ export type Member = ExerciseEntry | RestEntry;
  */
 export type ExerciseListRow = WorkoutOrderItem | { type: 'lapend' };
 
-/** Older workouts group items in plain lists. Those are read as their items, and dissolve at the first change. */
-export const toRows = (order: readonly (WorkoutOrderItem | WorkoutOrderItem[])[] = []): ExerciseListRow[] =>
-  order
-    .flat()
-    .flatMap((item): ExerciseListRow[] =>
-      item.type === 'lap' ? [item, ...(item.data.lap_order ?? []), { type: 'lapend' }] : [item],
-    );
+export const toRows = (order: readonly WorkoutOrderItem[] = []): ExerciseListRow[] =>
+  order.flatMap((item): ExerciseListRow[] =>
+    item.type === 'lap' ? [item, ...(item.data.lap_order ?? []), { type: 'lapend' }] : [item],
+  );
 
 export function toOrder(rows: readonly ExerciseListRow[]): WorkoutOrderItem[] {
   const order: WorkoutOrderItem[] = [];

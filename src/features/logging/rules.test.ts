@@ -62,7 +62,6 @@ describe('the exercise list', () => {
     ['a copy at the top level', copyRow(rows, 0), 'a[bc]d[e]a'],
     ['a copy in a block', copyRow(rows, 2), 'a[bcb]d[e]'],
     ['a removed block', removeBlock(rows, 4), 'ad[e]'],
-    ['an older group', toRows([[set('a'), set('b')], set('c')]), 'abc'],
   ])('%s', (_name, changed, expected) => expect(sketch(toOrder(changed))).toBe(expected));
 
   test('counts the exercises in blocks, and no rests', () =>

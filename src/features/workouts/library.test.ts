@@ -21,6 +21,21 @@ test("editing a template never takes a day's plan for it, and a new template kee
   expect(getState().training.currentWorkout).not.toHaveProperty('coach_instruction');
 });
 
+test('a template is edited as it is stored now, by whichever id, and with its older groups of exercises', async () => {
+  const { dispatch, getState } = await signedInStore();
+  dispatch(putWorkoutTemplateInState({ template_id, title: 'Weeks old' }));
+  const [a, b, c] = [1, 2, 3].map((exercise_id) => ({ type: 'exercise', data: { exercise_id } }));
+  const stored = { id: template_id, title: 'Changed since', workout_order: [[a, b], c] };
+  await sandbox.rule({ path: 'v5/template', body: { result: stored } });
+  await dispatch(editTemplate(template_id, () => {}));
+  expect(getState().training.currentWorkout).toMatchObject({
+    template_id,
+    id: undefined,
+    title: 'Changed since',
+    workout_order: [a, b, c],
+  });
+});
+
 test('only a list with more to give is paged, one page at a time', async () => {
   const { dispatch, getState } = await signedInStore();
   for (let copy = 0; copy < 7; copy++) await dispatch(saveNewTemplate({ title: `Copy ${copy}` }));

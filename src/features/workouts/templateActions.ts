@@ -8,8 +8,6 @@ import { showFailure, showMessage } from '@/store/dialogs';
 import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/diary/deletes';
 import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { loadWorkoutTemplate } from '@/store/player/actions';
-import { selectWorkoutTemplate } from '@/store/player/selectors';
-import { isPlan } from '@/store/player/state';
 import type { SyncThunk, Thunk } from '@/store/types';
 import { loadHub } from '@/store/workouts/hub/actions';
 import { saveNewTemplate } from '@/store/workouts/templates';
@@ -68,12 +66,9 @@ export const copyTemplate =
 
 export const editTemplate =
   (templateId: number, callback: OnEdited): Thunk =>
-  async (dispatch, getState) => {
-    // A day's plan is held under its template's key too, and editing it would leave the template as it was.
-    const held = selectWorkoutTemplate(getState(), templateId);
-    const template = held && !isPlan(held) ? held : undefined;
-    const workout = template ?? (await dispatch(loadWorkoutTemplate(templateId)));
-    if (workout) dispatch(editWorkout(workout, callback));
+  async (dispatch) => {
+    const template = await dispatch(loadWorkoutTemplate(templateId));
+    if (template) dispatch(editWorkout(template, callback));
     else showFailure();
   };
 
