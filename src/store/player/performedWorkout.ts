@@ -12,13 +12,13 @@ function performedEntries(item: WorkoutPlayerItem): WorkoutOrderItem[] {
   return [{ ...item, data: { ...item.data, reps, weight } }];
 }
 
-/** The diary's record of a played workout: its completed exercises and timed laps, with the values that were entered. */
-export const performedWorkout = (active: ActiveWorkout, now: number): WorkoutTemplate & { workout: [] } => ({
-  ...active,
+/** What was done of a workout in the player: its completed exercises and timed laps, with the values that were entered. */
+export const performedPart = (active: ActiveWorkout, now: number): WorkoutTemplate & { workout: [] } => ({
   status: 'performed',
   date: toDay(now),
   // The phone's clock may have been put back.
   duration: Math.max(0, Math.round((now - active.start_time_millis) / 1000)),
+  strength_exercises: active.strength_exercises,
   workout_order: active.workout.flatMap(performedEntries),
   workout: [],
 });

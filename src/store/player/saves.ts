@@ -4,11 +4,12 @@ import { today } from '@/lib/days';
 import { screenOnTop } from '@/navigation/AppNavigation';
 import { busyFlag, isBusy } from '../busy';
 import { tellDisconnected } from '../dialogs';
+import { loadStoredEntry } from '../diary/entry/storedEntry';
 import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
 import { saveWorkoutOnce } from '../logging/saveWorkoutOnce';
 import type { Thunk } from '../types';
-import { load } from '../work';
-import { performedWorkout } from './performedWorkout';
+import { load, whileBusy } from '../work';
+import { performedPart } from './performedWorkout';
 import { SAVE_WORKOUT_LOADED } from './reducer';
 import { selectActiveWorkout } from './selectors';
 import { type TemplateKey, templateKeyOf } from './state';
@@ -16,28 +17,38 @@ import { type TemplateKey, templateKeyOf } from './state';
 /** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
 export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
 
+/** Its plan may have been changed since the workout was begun. Once that is deleted, the workout is one of its own. */
+const withPresentPlan =
+  (begun: WorkoutTemplate): Thunk<WorkoutTemplate> =>
+  async (dispatch) => {
+    const { id, ...own } = begun;
+    const plan = id && (await dispatch(loadStoredEntry('workout', id)));
+    if (plan === null) return own;
+    return plan && plan.status !== 'performed' ? { ...begun, ...plan } : begun;
+  };
+
 /** Resolves to nothing after a failure, and for a second press while the first is being saved. */
 const saveOne =
   (
     which: TemplateKey | undefined,
-    workout: WorkoutTemplate,
+    begun: WorkoutTemplate,
+    performed: WorkoutTemplate,
     onSaved: (reply: WorkoutSaveReply) => void,
     key: string,
   ): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch, getState) => {
     const busy = savingPlayedWorkout(which);
     if (isBusy(getState(), busy)) return undefined;
-    const saved = await dispatch(
-      load({
-        busy,
-        request: saveWorkoutOnce(workout, undefined, key),
-        tell: tellDisconnected('home.errors.save_workout_template'),
-      }),
-    );
-    if (!saved) return undefined;
-    onSaved(saved);
-    const { coachinfo, title, activity } = workout;
-    return { coachinfo, title, activity, achievements: saved.achievements };
+    const send = async () => {
+      const workout = { ...(await dispatch(withPresentPlan(begun))), ...performed };
+      const request = saveWorkoutOnce(workout, undefined, key);
+      const saved = await dispatch(load({ request, tell: tellDisconnected('home.errors.save_workout_template') }));
+      if (!saved) return undefined;
+      onSaved(saved);
+      const { coachinfo, title, activity } = workout;
+      return { coachinfo, title, activity, achievements: saved.achievements };
+    };
+    return dispatch(whileBusy(busy, send));
   };
 
 /** Saves what was completed in the player. The workout stays, marked `saved`, until the completion screen is closed. */
@@ -51,7 +62,8 @@ export const saveActiveWorkout =
     return dispatch(
       saveOne(
         begunAt,
-        performedWorkout(active, Date.now()),
+        active,
+        performedPart(active, Date.now()),
         () => {
           dispatch(SAVE_WORKOUT_LOADED({ templateId, begunAt }));
           appEvents.emit('activityLogged');
@@ -68,7 +80,8 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
   const which = templateKeyOf(workout);
   return saveOne(
     which,
-    { ...workout, status: 'performed', date },
+    workout,
+    { status: 'performed', date },
     (reply) => appEvents.emit('activityLogged', JSON.stringify(reply)),
     `${screenOnTop()} performed ${which}`,
   );

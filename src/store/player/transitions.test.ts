@@ -1,7 +1,7 @@
 import type { ExerciseEntry, LapData, WorkoutOrderItem } from '@/api/workouts/records';
 import { generateWorkoutFormat } from './generateWorkoutFormat';
 import type { ActiveWorkout, WorkoutPlayerItem } from './items';
-import { performedWorkout } from './performedWorkout';
+import { performedPart } from './performedWorkout';
 import { completeItem, enterValue, replaceItems, resume } from './transitions';
 
 const strength_exercises = ['A', 'B', 'C'].map((name, id) => ({ id, name }));
@@ -86,7 +86,7 @@ test.each([
 test('a clock that is put back during a workout makes no time of less than nothing', () => {
   const active = started(A);
   const now = active.start_time_millis - 3_599_000;
-  expect(performedWorkout(active, now).duration).toBe(0);
+  expect(performedPart(active, now).duration).toBe(0);
   const ticked = completeItem(active, { index: 0, completed: true, stopPlaying: false, now });
   expect(ticked.duration_millis).toBe(0);
 });

@@ -4,9 +4,12 @@ import { sandbox } from '@test/sandbox';
 import { signedInStore, startStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import type { WorkoutData } from '@/api/diary/records';
+import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import { strings } from '@/i18n/strings';
 import { addDays, today } from '@/lib/days';
 import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
+import { deleteWorkout } from '../diary/deletes';
 import { getExerciseDataFromStorage } from '../logging/exerciseHistory';
 import type { AppStore } from '../store';
 import {
@@ -86,6 +89,26 @@ test('performing a planned workout turns that plan into the performed entry', as
   expect(await todaysWorkouts(store, fullBody)).toMatchObject([
     { id: plan?.id, status: 'performed', workout_order: [{}] },
   ]);
+});
+
+test('a workout in progress follows its plan: to its new name, and past its end', async () => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  const { id = 0, ...fields } = plan ?? ({} as WorkoutData);
+  store.dispatch(putWorkoutTemplateInState({ id, ...fields }));
+  const perform = () => {
+    store.dispatch(newWorkoutFormat(fullBody));
+    store.dispatch(completeExercise(fullBody, 0, true, true));
+    return store.dispatch(saveActiveWorkout(fullBody));
+  };
+  await callApi(store.dispatch, PostPerformedWorkoutService.saveWorkout({ id, ...fields, title: 'Leg day' }));
+  expect(await perform()).toMatchObject({ title: 'Leg day' });
+  expect(await todaysWorkouts(store, fullBody)).toMatchObject([{ id, title: 'Leg day', workout_order: [{}] }]);
+
+  await store.dispatch(deleteWorkout(id));
+  expect(await perform()).toMatchObject({ title: fields.title });
+  expect(await todaysWorkouts(store, fullBody)).toMatchObject([{ status: 'performed', workout_order: [{}] }]);
+  expect(phone.alerts).toEqual([]);
 });
 
 test.each([

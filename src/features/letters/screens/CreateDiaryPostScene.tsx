@@ -6,7 +6,7 @@ import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { showFailure } from '@/store/dialogs';
-import { loadStoredPost } from '@/store/diary/entry/storedPost';
+import { loadStoredEntry } from '@/store/diary/entry/storedEntry';
 import { useAppDispatch } from '@/store/hooks';
 import { saveImageNotation, updateImageNotation } from '@/store/logging/saveImages';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -24,7 +24,7 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
 
   // Both actions close the screen themselves, after a success.
   const save = useSubmit(async () => {
-    const stored = id ? await dispatch(loadStoredPost(id)) : null;
+    const stored = id ? await dispatch(loadStoredEntry('image', id)) : null;
     if (stored === undefined) return showFailure();
     // One that was deleted on another phone meanwhile becomes a new one.
     if (!id || !stored) return dispatch(saveImageNotation([], title, text, today(), true));

@@ -6,7 +6,7 @@ import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { deleteNotation } from '@/store/diary/deletes';
-import { loadStoredPost } from '@/store/diary/entry/storedPost';
+import { loadStoredEntry } from '@/store/diary/entry/storedEntry';
 import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -28,7 +28,7 @@ export function ReadDiaryPostScene({ route, navigation }: ScreenProps<'qn_read_d
     setItem({ ...item, data: { ...item.data, title: saved.title, description: saved.content } });
 
   useReturn(async () => {
-    const stored = await dispatch(loadStoredPost(item.data.id ?? 0));
+    const stored = await dispatch(loadStoredEntry('image', item.data.id ?? 0));
     if (stored === null) close();
     else if (stored) setItem({ ...item, data: { ...item.data, ...stored } });
   });
