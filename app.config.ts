@@ -1,7 +1,9 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { IOSConfig, withAndroidManifest, withXcodeProject } from 'expo/config-plugins';
+import { withCastInReleases } from './scripts/native/casting';
 import { collectedData } from './scripts/native/collectedData';
+import { withoutFacebookAtStart, withReturnFromFacebook } from './scripts/native/facebook';
 import { permissionTexts } from './scripts/native/permissionTexts';
 import { withReleaseKey } from './scripts/native/signing';
 import { BREKKO, editionOf, FENDRA, KELSTAD } from './src/config/editions';
@@ -16,7 +18,6 @@ if (!edition) throw new Error(`BUNDLE_IDENTIFIER "${bundleIdentifier}" belongs t
 
 /** Where members open the gym's door, by scanning its code while they stand before it. */
 const opensDoors = [FENDRA, KELSTAD].some((brand) => brand === edition.brand);
-const texts = { name: edition.name, opensDoors };
 const picture = (name: string) => `./src/resources/${edition.id}/${name}.png`;
 
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
@@ -61,6 +62,8 @@ const withTranslatedPermissions = (app: ExpoConfig): ExpoConfig =>
   });
 
 const { EXPO_PUBLIC_FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken } = process.env;
+const facebookScheme = `fb${appID}`;
+const texts = { name: edition.name, opensDoors, hasFacebook: !!appID };
 
 /** Facebook is only a way to sign in: its library must neither start by itself nor track. */
 const facebook: NonNullable<ExpoConfig['plugins']> = appID
@@ -71,7 +74,7 @@ const facebook: NonNullable<ExpoConfig['plugins']> = appID
           appID,
           clientToken,
           displayName: edition.name,
-          scheme: `fb${appID}`,
+          scheme: facebookScheme,
           isAutoInitEnabled: false,
           autoLogAppEventsEnabled: false,
           advertiserIDCollectionEnabled: false,
@@ -147,7 +150,7 @@ const config: ExpoConfig = {
     ...facebook,
     ...symbolUpload,
     ['expo-splash-screen', { image: picture('icon'), imageWidth: 120, backgroundColor: '#FFFFFF' }],
-    'react-native-google-cast',
+    ['react-native-google-cast', { androidPlayServicesCastFrameworkVersion: '22.1.0', expandedController: true }],
     'expo-video',
     ['expo-audio', { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
@@ -159,4 +162,11 @@ const config: ExpoConfig = {
   extra: { buildNumber },
 };
 
-export default withReleaseKey(withTranslatedPermissions(withStorageForOldCameras(config)));
+const withFacebook = (app: ExpoConfig) => {
+  const quiet = withoutFacebookAtStart(app);
+  return appID ? withReturnFromFacebook(quiet, facebookScheme) : quiet;
+};
+
+export default withFacebook(
+  withCastInReleases(withReleaseKey(withTranslatedPermissions(withStorageForOldCameras(config)))),
+);

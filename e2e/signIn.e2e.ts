@@ -89,10 +89,14 @@ test('Facebook and Apple end silently when cancelled, know no account at first, 
   await app.start('kovanta', 'ios');
   await press(page, 'Log In');
   await approveTerms(page);
-  for (const name of ['Log in with Facebook', 'Sign in with Apple']) {
-    for (const ending of ['Cancel', 'Fail', 'Continue']) {
+  for (const [name, failure, told] of [
+    ['Log in with Facebook', 'Refuse to be tracked', 'you can continue with your e-mail'],
+    ['Sign in with Apple', 'Fail', undefined],
+  ] as const) {
+    for (const ending of ['Cancel', failure, 'Continue']) {
       await press(page, name);
       await app.answerAlert(name, ending);
+      if (told && ending === failure) await app.answerAlert(told);
     }
     await app.answerAlert('There is no');
     await expect(page.getByRole('alertdialog')).toHaveCount(0);

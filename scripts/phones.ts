@@ -12,6 +12,8 @@ import { buildOnce } from './support/webBuild';
 //
 // npm run phones -- [part of a tour entry's name]...   opens only these
 
+const FACEBOOK = { EXPO_PUBLIC_FACEBOOK_APP_ID: '5551', FACEBOOK_CLIENT_TOKEN: 'abc' };
+
 const releases = [
   { BUNDLE_IDENTIFIER: 'com.pelno.example', APP_VERSION: '1.2.3', BUILD_NUMBER: '45', APPLE_TEAM_ID: 'PELNO12345' },
   { BUNDLE_IDENTIFIER: 'com.fendra.example', APP_VERSION: '6.7.8', BUILD_NUMBER: '90', APPLE_TEAM_ID: 'FENDRA6789' },
@@ -39,6 +41,10 @@ const expectations = ({
       'ITSAppUsesNonExemptEncryption',
       '<string>audio</string>',
     ],
+    // Facebook hears of no start, and what asks for it by name finds Cast.
+    'ios/Podfile': ["use_expo_modules!(exclude: ['react-native-fbsdk-next'])"],
+    'android/app/proguard-rules.pro': ['GoogleCastOptionsProvider { <init>(); }'],
+    'android/build.gradle': ['castFrameworkVersion = "22'],
     'ios/*/Supporting/de.lproj/InfoPlist.strings': [`${name} trägt deine Schritte in dein Tagebuch ein.`],
     'ios/*/PrivacyInfo.xcprivacy': ['NSPrivacyCollectedDataTypeFitness'],
     'ios/*/*.entitlements': ['com.apple.developer.applesignin', 'aps-environment'],
@@ -62,6 +68,7 @@ const expectations = ({
       'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"',
       'default_notification_icon" android:resource="@drawable/notification_icon"',
       `android:scheme="${brand}"`,
+      'RNGCExpandedControllerActivity',
     ],
     'android/app/src/main/res/values/strings.xml': [`>${name}<`],
     'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml': ['ic_launcher_foreground'],
@@ -88,8 +95,11 @@ function checkNativeProjects(): void {
     for (const folder of NATIVE_FOLDERS) rmSync(folder, { recursive: true, force: true });
   });
   const pictures = releases.map((release) => {
-    generateProjects('all', release);
+    const hasFacebook = release === releases[0];
+    generateProjects('all', { ...release, ...(hasFacebook && FACEBOOK) });
     for (const [pattern, texts] of Object.entries(expectations(release))) expectIn(pattern, texts);
+    expectIn('ios/*/Info.plist', ['NSUserTrackingUsageDescription'], hasFacebook);
+    expectIn('ios/*/AppDelegate.swift', ['url.scheme == "fb5551"'], hasFacebook);
     return globSync(ICONS).map((file) => readFileSync(file).toString('base64'));
   });
   const [first = [], second = []] = pictures;

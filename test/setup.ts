@@ -103,6 +103,7 @@ jest.mock('expo-notifications', () => {
 jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(async () => true), requestReview: jest.fn() }));
 
 jest.mock('react-native-fbsdk-next', () => ({}));
+jest.mock('expo-tracking-transparency', () => ({}));
 
 jest.mock('expo-calendar/legacy', () => ({
   createEventInCalendarAsync: jest.fn(),

@@ -1,7 +1,17 @@
 import type { Language } from '../../src/config/languages';
 
 type Text =
-  'camera' | 'scan' | 'photos' | 'location' | 'door' | 'calendar' | 'reminders' | 'steps' | 'healthData' | 'casting';
+  | 'camera'
+  | 'scan'
+  | 'photos'
+  | 'location'
+  | 'door'
+  | 'calendar'
+  | 'reminders'
+  | 'steps'
+  | 'healthData'
+  | 'casting'
+  | 'facebook';
 
 /** Why iOS asks the member for something. `scan` and `door` follow `camera` and `location` where the app opens doors. */
 const texts: Record<Language, Record<Text, string>> = {
@@ -16,6 +26,7 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} adds your steps to your diary.',
     healthData: '{name} does not change your health data.',
     casting: '{name} looks in your network for devices that can play videos.',
+    facebook: 'Facebook needs this to sign you in to {name}. Otherwise, use your e-mail.',
   },
   sv: {
     camera: '{name} använder kameran för bilderna som du lägger till i din dagbok, i inlägg och i din profil.',
@@ -28,6 +39,7 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} lägger till dina steg i din dagbok.',
     healthData: '{name} ändrar inte dina hälsodata.',
     casting: '{name} letar i ditt nätverk efter enheter som kan spela upp videor.',
+    facebook: 'Facebook behöver detta för att logga in dig i {name}. Annars kan du använda din e-post.',
   },
   da: {
     camera: '{name} bruger kameraet til de billeder, du føjer til din dagbog, dine opslag og din profil.',
@@ -40,6 +52,7 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} føjer dine skridt til din dagbog.',
     healthData: '{name} ændrer ikke dine sundhedsdata.',
     casting: '{name} leder på dit netværk efter enheder, der kan afspille videoer.',
+    facebook: 'Facebook skal bruge dette for at logge dig ind i {name}. Ellers kan du bruge din e-mail.',
   },
   de: {
     camera: '{name} nutzt die Kamera für Fotos, die du zu Tagebuch, Beiträgen und Profil hinzufügst.',
@@ -52,6 +65,7 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} trägt deine Schritte in dein Tagebuch ein.',
     healthData: '{name} ändert deine Gesundheitsdaten nicht.',
     casting: '{name} sucht in deinem Netzwerk nach Geräten, die Videos abspielen können.',
+    facebook: 'Facebook braucht das, um dich bei {name} anzumelden. Sonst kannst du deine E-Mail-Adresse nutzen.',
   },
   nb: {
     camera: '{name} bruker kameraet til bildene du legger til i dagboken, innleggene og profilen din.',
@@ -64,6 +78,7 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} legger skrittene dine til i dagboken.',
     healthData: '{name} endrer ikke helsedataene dine.',
     casting: '{name} leter i nettverket ditt etter enheter som kan spille av videoer.',
+    facebook: 'Facebook trenger dette for å logge deg inn i {name}. Ellers kan du bruke e-postadressen din.',
   },
   hr: {
     camera: '{name} koristi kameru za fotografije koje dodaješ u dnevnik, objave i profil.',
@@ -76,6 +91,7 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} dodaje tvoje korake u dnevnik.',
     healthData: '{name} ne mijenja tvoje zdravstvene podatke.',
     casting: '{name} u tvojoj mreži traži uređaje koji mogu reproducirati videozapise.',
+    facebook: 'Facebook to treba kako bi te prijavio u aplikaciju {name}. Inače možeš koristiti e-poštu.',
   },
   fi: {
     camera: '{name} käyttää kameraa kuviin, joita lisäät päiväkirjaasi, julkaisuihisi ja profiiliisi.',
@@ -88,12 +104,13 @@ const texts: Record<Language, Record<Text, string>> = {
     steps: '{name} lisää askeleesi päiväkirjaasi.',
     healthData: '{name} ei muuta terveystietojasi.',
     casting: '{name} etsii verkostasi laitteita, jotka voivat toistaa videoita.',
+    facebook: 'Facebook tarvitsee tätä kirjatakseen sinut palveluun {name}. Muuten voit käyttää sähköpostiosoitettasi.',
   },
 };
 
 /** The texts under the names that iOS has for them. */
 export function permissionTexts(
-  app: { name: string; opensDoors: boolean },
+  app: { name: string; opensDoors: boolean; hasFacebook: boolean },
   language: Language,
 ): Record<string, string> {
   const say = (...parts: Text[]) => parts.map((part) => texts[language][part].replace('{name}', app.name)).join(' ');
@@ -105,6 +122,7 @@ export function permissionTexts(
     NSCalendarsFullAccessUsageDescription: say('calendar'),
     NSHealthShareUsageDescription: say('steps'),
     NSLocalNetworkUsageDescription: say('casting'),
+    ...(app.hasFacebook && { NSUserTrackingUsageDescription: say('facebook') }),
     // The app does neither, but the modules are linked with both, and the store asks for a text.
     NSRemindersUsageDescription: say('reminders'),
     NSRemindersFullAccessUsageDescription: say('reminders'),

@@ -1,3 +1,4 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { AccessToken, GraphRequest, GraphRequestManager, LoginManager, Settings } from 'react-native-fbsdk-next';
 
 export interface FacebookAccount {
@@ -17,10 +18,17 @@ const readProfile = (fields: string) =>
     new GraphRequestManager().addRequest(request).start();
   });
 
-/** Null when the member cancels, when a step fails, and in a build without a Facebook app. */
-export async function requestFacebookAccount(appId: string, fields: string): Promise<FacebookAccount | null> {
-  if (!appId) return null;
+/**
+ * Null when the member cancels or a step fails. "unavailable" in a build without a Facebook app, and on iPhones for
+ * members who won't be tracked: there the library then gives a token that reads no profile.
+ */
+export async function requestFacebookAccount(
+  appId: string,
+  fields: string,
+): Promise<FacebookAccount | 'unavailable' | null> {
+  if (!appId) return 'unavailable';
   try {
+    if (!(await requestTrackingPermissionsAsync()).granted) return 'unavailable';
     // Started only now, so that Facebook hears nothing of members who never press its button.
     Settings.initializeSDK();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);

@@ -7,6 +7,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { AppleButton } from '@/platform/AppleButton';
 import { type FacebookAccount, requestFacebookAccount } from '@/platform/facebook';
+import { showMessage } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { loginWithApple, loginWithFacebook } from '@/store/signIn/signIn';
 import { registerWithApple, registerWithFacebook } from '@/store/signIn/signUp';
@@ -43,7 +44,8 @@ export function SocialButtons({ purpose, consent }: { purpose: Purpose; consent:
   const facebook = async () => {
     if (!consent) return showConsentAlert(purpose);
     const account = await requestFacebookAccount(settings.facebookAppId, profileFields);
-    if (account) dispatch(withFacebook(account));
+    if (account === 'unavailable') showMessage(strings('start.errors.title'), strings('signIn.no_facebook'));
+    else if (account) dispatch(withFacebook(account));
   };
 
   return (

@@ -7,4 +7,5 @@ export const signIn: typeof english = {
   gender_required: 'Wähle ein Geschlecht.',
   birth_date_in_future: 'Das Geburtsdatum darf nicht in der Zukunft liegen.',
   brekko_id_not_connected: 'Deine Brekko ID ist noch nicht verknüpft. Bitte versuche es gleich noch einmal.',
+  no_facebook: 'Facebook lässt sich hier nicht nutzen, aber du kannst mit deiner E-Mail-Adresse weitermachen.',
 };

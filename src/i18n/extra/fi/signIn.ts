@@ -7,4 +7,5 @@ export const signIn: typeof english = {
   gender_required: 'Valitse sukupuoli.',
   birth_date_in_future: 'Syntymäaika ei voi olla tulevaisuudessa.',
   brekko_id_not_connected: 'Brekko ID:täsi ei ole vielä yhdistetty. Yritä hetken kuluttua uudelleen.',
+  no_facebook: 'Facebookia ei voi käyttää tässä, mutta voit jatkaa sähköpostiosoitteellasi.',
 };

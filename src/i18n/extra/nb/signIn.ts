@@ -7,4 +7,5 @@ export const signIn: typeof english = {
   gender_required: 'Velg et kjønn.',
   birth_date_in_future: 'Fødselsdatoen kan ikke være i fremtiden.',
   brekko_id_not_connected: 'Brekko ID-en din er ikke koblet til ennå. Prøv igjen om litt.',
+  no_facebook: 'Facebook kan ikke brukes her, men du kan fortsette med e-postadressen din.',
 };

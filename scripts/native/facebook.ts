@@ -1,0 +1,43 @@
+import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate, withPodfile } from 'expo/config-plugins';
+
+const withPods = 'use_expo_modules!';
+const delegateEnd = '\n}\n\nclass ReactNativeDelegate';
+
+function change(source: string, from: string, to: string): string {
+  if (!source.includes(from)) throw new Error(`The project has no "${from.trim()}": see scripts/native/facebook.ts`);
+  return source.replace(from, () => to);
+}
+
+/**
+ * On iPhones the library's own delegate would start it, and tell Facebook, at every start of the app, whatever its
+ * settings say. So that delegate stays out of the project.
+ */
+export const withoutFacebookAtStart = (app: ExpoConfig): ExpoConfig =>
+  withPodfile(app, (project) => {
+    const { contents } = project.modResults;
+    project.modResults.contents = change(contents, withPods, `${withPods}(exclude: ['react-native-fbsdk-next'])`);
+    return project;
+  });
+
+/** What that delegate is needed for: a sign-in in Facebook's own app ends with this address. */
+const returnFrom = (scheme: string) => `
+
+  public override func application(
+    _ app: UIApplication,
+    open url: URL,
+    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
+  ) -> Bool {
+    if url.scheme == "${scheme}" {
+      return FBSDKCoreKit.ApplicationDelegate.shared.application(app, open: url, options: options)
+    }
+    return super.application(app, open: url, options: options)
+  }`;
+
+export const withReturnFromFacebook = (app: ExpoConfig, scheme: string): ExpoConfig =>
+  withAppDelegate(app, (project) => {
+    const { contents } = project.modResults;
+    const withImport = change(contents, 'import React\n', 'import FBSDKCoreKit\nimport React\n');
+    project.modResults.contents = change(withImport, delegateEnd, returnFrom(scheme) + delegateEnd);
+    return project;
+  });
