@@ -10,11 +10,13 @@ const openPaymentPage = async (page: Page) => {
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay' })).toBeVisible();
 };
 
-/** The member pays, but the page that leads back to the app never comes. */
-async function payWithoutAnswer(page: Page, { port }: SandboxClient) {
+/** The member pays on the page that is open, but the one that leads back to the app never comes. */
+async function silentPayment(page: Page, { port }: SandboxClient) {
   const address = new URL((await page.locator('iframe').getAttribute('src')) ?? '');
-  await fetch(`http://127.0.0.1:${port}${address.pathname}${address.search}`, { method: 'POST' });
+  return () => fetch(`http://127.0.0.1:${port}${address.pathname}${address.search}`, { method: 'POST' });
 }
+
+const payWithoutAnswer = async (page: Page, sandbox: SandboxClient) => (await silentPayment(page, sandbox))();
 
 const deletions = (sandbox: SandboxClient) => sandbox.requests('DELETE /brp/orders/\\d+$');
 
@@ -50,18 +52,43 @@ test('a paid service stays, and the member hears of it, when they leave both pag
   expect(await deletions(sandbox)).toEqual([]);
 });
 
-test('an address that only looks like a payment counts for nothing', async ({ app, page, sandbox }) => {
+test('a service that is booked some time after its payment is waited for', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout');
+  await openPaymentPage(page);
+  await press(page.frameLocator('iframe'), 'Let it be booked late');
+  await expect(page.getByText('Your payment is being checked.')).toBeVisible();
+  await expect(page.getByText('Booked')).toBeVisible({ timeout: 10_000 });
+  expect(await deletions(sandbox)).toEqual([]);
+});
+
+test('an address that only looks like a payment books nothing, but may be one that is booked much later', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.installClock();
   await app.open('booking-checkout-valuecard');
   await openPaymentPage(page);
+  const pay = await silentPayment(page, sandbox);
   const url = 'http://pelno.example/paymentresult?orderid=1';
   await page
     .frameLocator('iframe')
     .locator('body')
     .evaluate((_, made) => parent.postMessage({ type: 'wants', url: made }, '*'), url);
-  await expect(button(page, 'Book')).toBeEnabled();
+  await expect(page.getByText('Your payment is being checked.')).toBeVisible();
+  // In steps, since a request that gets no answer for half a minute has failed.
+  await expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(page.getByRole('alertdialog')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await app.answerAlert("hasn't confirmed your payment yet");
+  await expect(page.getByText('Your payment is being checked.')).toHaveCount(0);
+
+  await app.comeBack();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  await press(page, 'Back');
-  await expect.poll(() => deletions(sandbox)).toHaveLength(1);
+  await app.comeBack(async () => void (await pay()));
+  await app.answerAlert('Thank you for your purchase');
+  expect(await deletions(sandbox)).toEqual([]);
 });
 
 test('a value card whose answer was lost pays all the same, and can be taken back', async ({ app, page, sandbox }) => {

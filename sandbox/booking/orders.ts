@@ -76,7 +76,11 @@ function addPaymentPage(app: Hono, getDb: () => Db): void {
     const db = getDb();
     const order = openOrder(db, req.param('id'));
     const text = order ? `${pricesOf(db, order).left / 100} kr` : 'This order has been paid or deleted.';
-    const buttons = html`<p><button>Pay</button></p><p><button name="fail" value="yes">Let it fail</button></p>`;
+    const buttons = html`
+      <p><button>Pay</button></p>
+      <p><button name="late" value="yes">Let it be booked late</button></p>
+      <p><button name="fail" value="yes">Let it fail</button></p>
+    `;
     const form = html`<p>${text}</p><form method="post">${order ? buttons : ''}</form>`;
     return new Response(String(page('Payment', form)), { headers: { 'Content-Type': 'text/html' } });
   });
@@ -84,8 +88,10 @@ function addPaymentPage(app: Hono, getDb: () => Db): void {
     const db = getDb();
     const id = req.param('id');
     const order = openOrder(db, id);
-    const fails = !order || (await req.text()).includes('fail');
-    if (order && !fails) settle(db, order);
+    const choice = await req.text();
+    const fails = !order || choice.includes('fail');
+    if (order && choice.includes('late')) order.looksLeft = 2;
+    else if (order && !fails) settle(db, order);
     const address = `${req.query('returnUrl')}?orderid=${id}${fails ? '&error=declined' : ''}`;
     return new Response(String(page('Payment', backToApp(address))), { headers: { 'Content-Type': 'text/html' } });
   });
@@ -114,7 +120,12 @@ export function addOrders(app: Hono, getDb: () => Db): void {
     getDb().booking.orders.push(order);
     return reply(order);
   });
-  app.get('/brp/orders/:id', (context) => reply(orderIn(context)));
+  app.get('/brp/orders/:id', (context) => {
+    const order = orderIn(context);
+    if (order.looksLeft === 0 && !order.paid) settle(getDb(), order);
+    if (order.looksLeft) order.looksLeft -= 1;
+    return reply(order);
+  });
   app.delete('/brp/orders/:id', (context) => {
     const order = orderIn(context);
     const { booking } = getDb();

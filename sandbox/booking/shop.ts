@@ -25,6 +25,8 @@ export interface Order {
   coupon?: string;
   reservations: { id: number; cardId: number }[];
   paid?: boolean;
+  /** After a payment that is booked late: how often it can still be asked for until then. */
+  looksLeft?: number;
 }
 
 export interface ShopDb {

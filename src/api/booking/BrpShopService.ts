@@ -1,5 +1,5 @@
-import { listOf, maybe } from '../shape';
-import { ASSETS, ask } from './ask';
+import { maybe } from '../shape';
+import { ASSETS, ask, askList } from './ask';
 import { brpCustomer } from './brpCustomer';
 import {
   type CustomerValuecard,
@@ -23,13 +23,13 @@ const SERVICE = `{ id name description time productLabels { id name } ${PRICES} 
 /** What a gym sells besides classes, and what the member has of it. */
 export const BrpShopService = {
   services: async (webCategory: number, businessUnit: number) =>
-    ask<ServiceProduct[]>(
+    askList<ServiceProduct>(
       'serviceProducts',
       `query ServicesQuery($webCategory: Int, $customer: Int, $businessUnit: Int) {
         serviceProducts(webCategory: $webCategory, customer: $customer, businessUnit: $businessUnit) ${SERVICE}
       }`,
       { webCategory, customer: await brpCustomer(), businessUnit },
-      listOf(serviceProductShape),
+      serviceProductShape,
     ),
 
   service: (serviceId: number) =>
@@ -42,7 +42,7 @@ export const BrpShopService = {
 
   /** The free times between two moments; the second may be a day. */
   freeTimes: (serviceId: number, businessUnit: number, start: string, end: string) =>
-    ask<Timeslot[]>(
+    askList<Timeslot>(
       'serviceProductSuggestions',
       `query ServiceProductSuggestionsQuery($serviceId: Int!, $businessUnit: Int!, $start: String, $end: String) {
         serviceProductSuggestions(serviceId: $serviceId, businessUnit: $businessUnit, start: $start, end: $end) {
@@ -54,11 +54,11 @@ export const BrpShopService = {
         }
       }`,
       { serviceId, businessUnit, start, end },
-      listOf(timeslotShape),
+      timeslotShape,
     ),
 
   resources: (serviceProductId: number, businessUnitId: number) =>
-    ask<ServiceResources[]>(
+    askList<ServiceResources>(
       'serviceResources',
       `query ServiceProductResourcesQuery($serviceProductId: Int!, $businessUnitId: Int!) {
         serviceResources(serviceProductId: $serviceProductId, businessUnitId: $businessUnitId) {
@@ -67,11 +67,11 @@ export const BrpShopService = {
         }
       }`,
       { serviceProductId, businessUnitId },
-      listOf(serviceResourcesShape),
+      serviceResourcesShape,
     ),
 
   bookings: async () =>
-    ask<ServiceBooking[]>(
+    askList<ServiceBooking>(
       'serviceBookings',
       `query ServiceBookingsQuery($customerId: Int!) {
         serviceBookings(customerId: $customerId) {
@@ -87,11 +87,11 @@ export const BrpShopService = {
         }
       }`,
       { customerId: await brpCustomer() },
-      listOf(serviceBookingShape),
+      serviceBookingShape,
     ),
 
   valuecardProducts: (webCategory: number, businessUnit: number) =>
-    ask<ValuecardProduct[]>(
+    askList<ValuecardProduct>(
       'valuecardProducts',
       `query ValuecardsQuery($webCategory: Int, $businessUnit: Int) {
         valuecardProducts(webCategory: $webCategory, businessUnit: $businessUnit) {
@@ -102,22 +102,22 @@ export const BrpShopService = {
         }
       }`,
       { webCategory, businessUnit },
-      listOf(valuecardProductShape),
+      valuecardProductShape,
     ),
 
   paymentMethods: (businessUnitId: number) =>
-    ask<PaymentMethod[]>(
+    askList<PaymentMethod>(
       'paymentmethods',
       `query PaymentMethodsQuery($businessUnitId: Int!) {
         paymentmethods(businessUnitId: $businessUnitId) { id type }
       }`,
       { businessUnitId },
-      listOf({ id: 'id', type: 'text' }),
+      { id: 'id', type: 'text' },
     ),
 
   /** The value cards that the member holds. */
   valuecards: async () =>
-    ask<CustomerValuecard[]>(
+    askList<CustomerValuecard>(
       'valuecards',
       `query ValuecardsQuery($customerId: Int!) {
         valuecards(customerId: $customerId) {
@@ -134,6 +134,6 @@ export const BrpShopService = {
         }
       }`,
       { customerId: await brpCustomer() },
-      listOf(customerValuecardShape),
+      customerValuecardShape,
     ),
 };

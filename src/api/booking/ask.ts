@@ -1,5 +1,5 @@
 import { BrpGraphqlClient } from '../graphql/BrpGraphqlClient';
-import type { Shape } from '../shape';
+import { listOf, type Shape } from '../shape';
 
 export const ASSETS = 'assets { reference type contentType contentUrl imageWidth imageHeight }';
 
@@ -8,3 +8,7 @@ export async function ask<Result>(field: string, document: string, variables: ob
   const data = await BrpGraphqlClient.request<Record<string, Result>>(document, variables, { [field]: shape });
   return data[field] as Result;
 }
+
+/** The same for a list, in whose place the front may answer null when there is nothing in it. */
+export const askList = <Entry>(field: string, document: string, variables: object, entry: Shape<Entry>) =>
+  ask<Entry[]>(field, document, variables, (value: unknown) => listOf(entry as Shape)(value ?? []));

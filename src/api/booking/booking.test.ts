@@ -65,3 +65,12 @@ test('classes come by week, gym and category; one that cannot be read costs its 
   await sandbox.rule({ operation: 'GroupActivitiesQuery', body: damaged });
   expect((await BrpClassService.classes(search)).map(({ id }) => id)).toEqual([all[0]?.id, all[2]?.id]);
 });
+
+test('null in place of a list means that there is nothing in it, unless the service tells of an error', async () => {
+  await bookingStore();
+  const answer = (body: object) => sandbox.rule({ operation: 'BookingsQuery', body });
+  await answer({ data: { bookings: null } });
+  expect(await BrpClassService.bookings()).toEqual([]);
+  await answer({ data: { bookings: null }, errors: [{ message: 'Out of order' }] });
+  await expect(BrpClassService.bookings()).rejects.toThrow();
+});

@@ -1,5 +1,5 @@
-import { listOf, maybe } from '../shape';
-import { ASSETS, ask } from './ask';
+import { maybe } from '../shape';
+import { ASSETS, ask, askList } from './ask';
 import { brpCustomer } from './brpCustomer';
 import {
   assetsShape,
@@ -40,20 +40,20 @@ const BOOKING = `{
 /** The gyms, and who and what belongs to them. */
 export const BrpUnitService = {
   businessUnits: () =>
-    ask<Named[]>('businessUnits', 'query BusinessUnitsQuery { businessUnits { id name } }', {}, listOf(namedShape)),
+    askList<Named>('businessUnits', 'query BusinessUnitsQuery { businessUnits { id name } }', {}, namedShape),
 
   resources: (businessUnitId: number) =>
-    ask<UnitResource[]>(
+    askList<UnitResource>(
       'businessUnitResources',
       `query BusinessUnitsResourcesQuery($businessUnitId: Int!) {
         businessUnitResources(businessUnitId: $businessUnitId) { id name type externalDescription ${ASSETS} }
       }`,
       { businessUnitId },
-      listOf({ id: 'id', assets: assetsShape }),
+      { id: 'id', assets: assetsShape },
     ),
 
   webCategories: () =>
-    ask<WebCategory[]>(
+    askList<WebCategory>(
       'webCategories',
       `query WebCategoriesQuery($type: Int) {
         webCategories(type: $type) {
@@ -61,7 +61,7 @@ export const BrpUnitService = {
         }
       }`,
       {},
-      listOf({ id: 'id', name: maybe('text', ''), assets: assetsShape }),
+      { id: 'id', name: maybe('text', ''), assets: assetsShape },
     ),
 
   customer: async () =>
@@ -96,13 +96,13 @@ export interface BookReply extends CancelReply {
 
 export const BrpClassService = {
   classes: (search: ClassSearch) =>
-    ask<BrpClass[]>(
+    askList<BrpClass>(
       'groupActivities',
       `query GroupActivitiesQuery($businessUnitIds: [Int!], $start: String, $end: String, $webCategory: Int) {
         groupActivities(businessUnitIds: $businessUnitIds, start: $start, end: $end, webCategory: $webCategory) ${CLASS}
       }`,
       search,
-      listOf(classShape),
+      classShape,
     ),
 
   oneClass: (businessUnitId: number, activityId: number) =>
@@ -128,11 +128,11 @@ export const BrpClassService = {
     ),
 
   bookings: async () =>
-    ask<BrpBooking[]>(
+    askList<BrpBooking>(
       'bookings',
       `query BookingsQuery($customerId: Int!) { bookings(customerId: $customerId) ${BOOKING} }`,
       { customerId: await brpCustomer() },
-      listOf(bookingShape),
+      bookingShape,
     ),
 
   /** Also joins the queue of a full class. */

@@ -49,7 +49,7 @@ export const rootReducers = {
 /** The slices that are kept on the device. */
 export const savedSlices = {
   auth: { atRest: authAtRest },
-  brp: { outlives: ({ payment = null }) => ({ payment }) },
+  brp: { outlives: ({ payment = null, claimed = [] }) => ({ payment, claimed }) },
   codepush: { atRest: codepushAtRest },
   fendraPersistent: {},
   healthkit: { atRest: { syncing: false } },

@@ -2,10 +2,11 @@ import { BrpPurchaseService } from '@/api/booking/BrpPurchaseService';
 import { BrpShopService } from '@/api/booking/BrpShopService';
 import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import { ResponseError } from '@/api/ResponseError';
+import { pause } from '@/api/session';
 import { strings } from '@/i18n/strings';
 import { BRP_PAYMENT_ENDED, type BrpPayment } from '@/store/booking/brp/reducer';
 import { showMessage } from '@/store/dialogs';
-import type { Thunk } from '@/store/types';
+import type { RootState, SyncThunk, Thunk } from '@/store/types';
 import { readAgain } from './readAgain';
 
 /** Tells a member who has left the checkout that what they bought is theirs. */
@@ -30,24 +31,72 @@ async function endingOf({ order, left, cards }: BrpPayment): Promise<Ending> {
   return hasCome ? 'paid' : latest ? 'unpaid' : 'gone';
 }
 
+const openPayments = ({ brp: { payment, claimed } }: RootState) => (payment ? [payment, ...claimed] : claimed);
+
 /**
- * Asks how the payment page that was open last has ended, however the member left it. Without an answer, nothing may be
- * paid or deleted yet. "over" means that there is no such page, or that someone else has been told of its end.
+ * Asks how a payment page has ended, however the member left it. Without an answer, nothing may be paid or deleted yet.
+ * "over" means that there is no such page, or that someone else has been told of its end.
  */
+const lookAt =
+  (payment: BrpPayment | null | undefined): Thunk<Ending | 'over' | undefined> =>
+  async (dispatch, getState) => {
+    if (!payment) return 'over';
+    const { order } = payment;
+    const ending = await endingOf(payment).catch(() => undefined);
+    if (!openPayments(getState()).some((one) => one.order === order)) return 'over';
+    if (ending === 'paid') {
+      dispatch(BRP_PAYMENT_ENDED({ order }));
+      readAgain('serviceBookings', 'serviceProductSuggestions', 'valuecards');
+    }
+    return ending;
+  };
+
+/** The page that was open last. */
 export const lookAtPayment = (): Thunk<Ending | 'over' | undefined> => async (dispatch, getState) => {
   const { payment } = getState().brp;
-  if (!payment) return 'over';
-  const ending = await endingOf(payment).catch(() => undefined);
-  if (getState().brp.payment?.order !== payment.order) return 'over';
-  if (ending === 'paid' || ending === 'gone') dispatch(BRP_PAYMENT_ENDED());
-  if (ending === 'paid') readAgain('serviceBookings', 'serviceProductSuggestions', 'valuecards');
+  const ending = await dispatch(lookAt(payment));
+  if (payment && ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
   return ending;
+};
+
+const claimOf = ({ brp }: RootState, id: number | undefined) => brp.claimed.find(({ order }) => order === id);
+
+/** Whether the payment page has called an order paid. Such an order is never deleted, nor paid again. */
+export const isClaimed =
+  (id: number | undefined): SyncThunk<boolean> =>
+  (_dispatch, getState) =>
+    claimOf(getState(), id) !== undefined;
+
+const BOOKED_WITHIN_MS = 30_000;
+const ASKED_EVERY_MS = 2000;
+
+/** The booking system may book late what has been paid. "late" means that it hasn't after a while. */
+export const awaitBooking =
+  (id: number): Thunk<'paid' | 'late' | 'over' | undefined> =>
+  async (dispatch, getState) => {
+    const end = Date.now() + BOOKED_WITHIN_MS;
+    for (;;) {
+      const ending = await dispatch(lookAt(claimOf(getState(), id)));
+      if (ending !== 'unpaid' && ending !== 'gone') return ending;
+      if (Date.now() >= end) return 'late';
+      await pause(ASKED_EVERY_MS);
+    }
+  };
+
+/** Asks once about all that was still not booked after that while, and tells the member of what has been since. */
+export const lookAtLateBookings = (): Thunk => async (dispatch, getState) => {
+  for (const payment of getState().brp.claimed) {
+    const ending = await dispatch(lookAt(payment));
+    if (ending === 'paid') thankFor(payment.name);
+    if (ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
+  }
 };
 
 /** Deletes an order, and with it the time that it held; but not one that has been paid, of which the member hears. */
 export const giveUpOrder =
   (id: number): Thunk =>
   async (dispatch, getState) => {
+    if (dispatch(isClaimed(id))) return;
     const { payment } = getState().brp;
     if (payment?.order === id) {
       const ending = await dispatch(lookAtPayment());
@@ -60,7 +109,7 @@ export const giveUpOrder =
       (failure) => failure instanceof ResponseError,
     );
     if (!isAnswered) return;
-    if (payment?.order === id) dispatch(BRP_PAYMENT_ENDED());
+    dispatch(BRP_PAYMENT_ENDED({ order: id }));
     readAgain('serviceProductSuggestions');
   };
 

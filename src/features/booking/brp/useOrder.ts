@@ -7,7 +7,7 @@ import { BRP_ORDER_CHANGED, BRP_PAYMENT_OPENED } from '@/store/booking/brp/reduc
 import { showFailure, showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useReturn } from '@/ui/lists/useReturn';
-import { endEarlierPayment, giveUpOrder, lookAtPayment, thankFor } from './payment';
+import { awaitBooking, endEarlierPayment, giveUpOrder, isClaimed, lookAtPayment, thankFor } from './payment';
 import { readAgain } from './readAgain';
 
 export const productOf = (purchase: Purchase) => purchase.service ?? purchase.valuecardProduct;
@@ -32,12 +32,12 @@ export interface OrderEvents {
  */
 export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEvents) {
   const dispatch = useAppDispatch();
-  const isPaying = useAppSelector(({ brp }) => !!brp.payment);
   const held = useRef<number>(undefined);
   const hasLeft = useRef(false);
   const looking = useRef<Promise<boolean>>(undefined);
   const [order, setOrder] = useState<BrpOrder>();
-  const [state, setState] = useState<'ready' | 'checking' | 'unknown'>('checking');
+  const [state, setState] = useState<'ready' | 'checking' | 'confirming' | 'unknown'>('checking');
+  const isPaying = useAppSelector(({ brp }) => !!brp.payment || brp.claimed.some((one) => one.order === order?.id));
 
   const show = (latest: BrpOrder) => {
     setOrder(latest);
@@ -71,9 +71,25 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     }
   }
 
+  async function confirm(id: number): Promise<void> {
+    setState('confirming');
+    const ending = await dispatch(awaitBooking(id));
+    if (!ending) return setState('unknown');
+    const { name } = productOf(purchase);
+    if (ending === 'late')
+      return showMessage(name, strings('booking.payment_late'), hasLeft.current ? undefined : leave);
+    held.current = undefined;
+    if (!hasLeft.current) onPaid();
+    else if (ending === 'paid') thankFor(name);
+  }
+
   async function look(): Promise<boolean> {
     if (held.current === undefined) {
       await open();
+      return false;
+    }
+    if (dispatch(isClaimed(held.current))) {
+      await confirm(held.current);
       return false;
     }
     setState('checking');

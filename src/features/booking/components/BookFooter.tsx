@@ -10,6 +10,8 @@ import { SwishDialog } from './SwishDialog';
 interface Props {
   disabled: boolean;
   busy: boolean;
+  /** Paid, as far as the payment page knows. */
+  confirming: boolean;
   /** It is not known whether the last payment has worked, so all that can be done is to ask again. */
   unsure: boolean;
   onAsk: () => void;
@@ -18,26 +20,33 @@ interface Props {
   onBook: (phone: string) => void;
 }
 
-export function BookFooter({ disabled, busy, unsure, onAsk, needsPhone, onBook }: Props) {
+export function BookFooter({ disabled, busy, confirming, unsure, onAsk, needsPhone, onBook }: Props) {
   const [askingPhone, setAskingPhone] = useState(false);
   const [phone, setPhone] = useState('');
   return (
     <PageFooter>
       {unsure ? (
-        <View style={styles.unsure}>
+        <View style={styles.told}>
           <Text role="alert" align="center" color={brand.colors.error}>
             {strings('booking.payment_unknown')}
           </Text>
           <GradientButton size="large" text={strings('retry')} onPress={onAsk} />
         </View>
       ) : (
-        <GradientButton
-          size="large"
-          text={strings('vdl.booking.book')}
-          loading={busy}
-          disabled={disabled}
-          onPress={() => (needsPhone ? setAskingPhone(true) : onBook(phone))}
-        />
+        <View style={styles.told}>
+          {confirming ? (
+            <Text role="status" align="center">
+              {strings('booking.payment_checking')}
+            </Text>
+          ) : null}
+          <GradientButton
+            size="large"
+            text={strings('vdl.booking.book')}
+            loading={busy || confirming}
+            disabled={disabled && !confirming}
+            onPress={() => (needsPhone ? setAskingPhone(true) : onBook(phone))}
+          />
+        </View>
       )}
       <SwishDialog
         visible={askingPhone}
@@ -53,4 +62,4 @@ export function BookFooter({ disabled, busy, unsure, onAsk, needsPhone, onBook }
   );
 }
 
-const styles = StyleSheet.create({ unsure: { gap: 12 } });
+const styles = StyleSheet.create({ told: { gap: 12 } });

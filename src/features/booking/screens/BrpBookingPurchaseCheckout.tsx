@@ -93,6 +93,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
       <BookFooter
         disabled={!canBook}
         busy={canBook && (task === 'payment' || state === 'checking')}
+        confirming={state === 'confirming'}
         unsure={state === 'unknown'}
         onAsk={checkout.settle}
         needsPhone={method !== 0 && method === swish}

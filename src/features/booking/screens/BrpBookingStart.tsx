@@ -8,14 +8,19 @@ import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
-import { endEarlierPayment } from '../brp/payment';
+import { useReturn } from '@/ui/lists/useReturn';
+import { endEarlierPayment, lookAtLateBookings } from '../brp/payment';
 import { BrpBookingOverviewScene } from './BrpBookingOverviewScene';
 import { BrpMyBookingsScene } from './BrpMyBookingsScene';
 
 /** What can be booked, and what the member has booked. */
 export function BrpBookingStart() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(endEarlierPayment()), [dispatch]);
+  useEffect(() => {
+    void dispatch(endEarlierPayment());
+    void dispatch(lookAtLateBookings());
+  }, [dispatch]);
+  useReturn(() => dispatch(lookAtLateBookings()));
   const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   return (
     <Screen>

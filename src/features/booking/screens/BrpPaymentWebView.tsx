@@ -1,20 +1,26 @@
 import { PAYMENT_RESULT_URL } from '@/api/booking/BrpPurchaseService';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { getSearchParamsFromUrl } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
+import { BRP_PAYMENT_CLAIMED } from '@/store/booking/brp/reducer';
+import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { Screen } from '@/ui/layout/Screen';
 import { WebPage } from '@/ui/web/WebPage';
 
 /**
- * The booking system's payment page. It ends at an address that is never loaded. Any page can lead there, so whatever
- * that address says, the checkout asks the system itself.
+ * The booking system's payment page. It ends at an address that is never loaded. Any page can lead there, so an address
+ * without an error only claims that the order is paid: the checkout waits for the system itself to say so.
  */
 export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_payment_webview'>) {
+  const dispatch = useAppDispatch();
   function handleLoad(address: string): boolean {
     if (!address.startsWith(PAYMENT_RESULT_URL)) return true;
     // A phone may tell of the same address twice.
-    if (navigation.isFocused()) navigation.goBack();
+    if (!navigation.isFocused()) return false;
+    if (!getSearchParamsFromUrl(address).error) dispatch(BRP_PAYMENT_CLAIMED());
+    navigation.goBack();
     return false;
   }
 

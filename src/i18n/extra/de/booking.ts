@@ -7,4 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Studio wählen',
   one_vacancy: '1 frei',
   payment_unknown: 'Wir können noch nicht sehen, ob die Zahlung geklappt hat.',
+  payment_checking: 'Deine Zahlung wird geprüft.',
+  payment_late:
+    'Das Studio hat deine Zahlung noch nicht bestätigt. Bitte zahle nicht noch einmal: Wir prüfen weiter und melden uns, sobald sie da ist. Kommt sie nicht an, frag in deinem Studio nach.',
 };

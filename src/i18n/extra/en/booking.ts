@@ -5,4 +5,7 @@ export const booking = {
   choose_gym: 'Choose a gym',
   one_vacancy: '1 vacancy',
   payment_unknown: "We can't see yet whether your payment went through.",
+  payment_checking: 'Your payment is being checked.',
+  payment_late:
+    "The gym hasn't confirmed your payment yet. Please don't pay again: we'll go on checking, and tell you once it is there. If it doesn't come, ask your gym.",
 };

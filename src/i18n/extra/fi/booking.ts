@@ -7,4 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Valitse sali',
   one_vacancy: '1 vapaana',
   payment_unknown: 'Emme näe vielä, onnistuiko maksu.',
+  payment_checking: 'Maksuasi tarkistetaan.',
+  payment_late:
+    'Sali ei ole vielä vahvistanut maksuasi. Älä maksa uudelleen: jatkamme tarkistamista ja kerromme, kun maksu on perillä. Jos sitä ei näy, kysy saliltasi.',
 };

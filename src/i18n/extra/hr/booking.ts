@@ -7,4 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Odaberi teretanu',
   one_vacancy: '1 slobodno',
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
+  payment_checking: 'Provjeravamo tvoju uplatu.',
+  payment_late:
+    'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: nastavit ćemo provjeravati i javiti ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
 };

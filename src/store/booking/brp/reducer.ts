@@ -29,6 +29,8 @@ interface BrpState {
   tokenExpires: string | null;
   /** Until its end is known. It is saved, since the app may be closed on the payment page. */
   payment: BrpPayment | null;
+  /** Those that their payment page has called paid, until the booking system says so too. */
+  claimed: readonly BrpPayment[];
 }
 
 const initialState: BrpState = {
@@ -39,6 +41,7 @@ const initialState: BrpState = {
   token: null,
   tokenExpires: null,
   payment: null,
+  claimed: [],
 };
 
 export const SET_INSTRUCTORS = createAction<Pick<BrpState, 'instructors'>>('SET_INSTRUCTORS');
@@ -50,8 +53,12 @@ export const BRP_UPDATE_FILTER = createAction<{
 export const BRP_CLEAR_FILTER = createAction('BRP_CLEAR_FILTER');
 export const BRP_UPDATE_USER = createAction<{ brpData: BrpCredentials }>('BRP_UPDATE_USER');
 export const BRP_PAYMENT_OPENED = createAction<BrpPayment>('BRP_PAYMENT_OPENED');
-export const BRP_PAYMENT_ENDED = createAction('BRP_PAYMENT_ENDED');
+export const BRP_PAYMENT_CLAIMED = createAction('BRP_PAYMENT_CLAIMED');
+export const BRP_PAYMENT_ENDED = createAction<Pick<BrpPayment, 'order'>>('BRP_PAYMENT_ENDED');
 export const BRP_ORDER_CHANGED = createAction<BrpOrder>('BRP_ORDER_CHANGED');
+
+/** Of purchases that are never booked, nor ever refused. */
+const MOST_CLAIMED = 10;
 
 /** The member's place at the gym's booking system, and their filter of its classes, which outlives a sign-out. */
 export const brpReducer = createReducer(initialState, (builder) =>
@@ -70,17 +77,27 @@ export const brpReducer = createReducer(initialState, (builder) =>
       tokenExpires: brpData.expire_date,
     }))
     .addCase(BRP_PAYMENT_OPENED, (state, { payload }) => ({ ...state, payment: payload }))
-    .addCase(BRP_PAYMENT_ENDED, (state) => ({ ...state, payment: null }))
+    .addCase(BRP_PAYMENT_CLAIMED, ({ payment, ...state }) => ({
+      ...state,
+      payment: null,
+      claimed: payment ? [payment, ...state.claimed].slice(0, MOST_CLAIMED) : state.claimed,
+    }))
+    .addCase(BRP_PAYMENT_ENDED, ({ payment, claimed, ...state }, { payload: { order } }) => ({
+      ...state,
+      payment: payment?.order === order ? null : payment,
+      claimed: claimed.filter((one) => one.order !== order),
+    }))
     .addCase(BRP_ORDER_CHANGED, ({ payment }, { payload: { id, leftToPay } }) => {
       // A card or a coupon has paid a part of it meanwhile.
       if (payment?.order === id) payment.left = leftToPay?.amount ?? 0;
     })
-    .addCase(CLEAR_STATE, ({ payment }) => ({ ...initialState, payment }))
+    .addCase(CLEAR_STATE, ({ payment, claimed }) => ({ ...initialState, payment, claimed }))
     .addMatcher(isAnyOf(LOGOUT, ACCOUNT_DELETED), (state) => ({
       ...state,
       userId: null,
       token: null,
       tokenExpires: null,
       payment: null,
+      claimed: [],
     })),
 );
