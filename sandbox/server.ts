@@ -14,6 +14,7 @@ import { addSite, type Site } from './core/site';
 import { acceptSockets, push } from './core/socket';
 import { loadDb, saveDb, seedDb } from './core/state';
 import { isServicePath, type Rule, type Traffic, watchTraffic } from './core/traffic';
+import { expireZezoTokens } from './gamification/zezoTokens';
 import { expireAccessTokens } from './signIn/tokens';
 
 interface SandboxOptions {
@@ -73,6 +74,7 @@ function createApp({ stateFile, site, areas = appAreas }: SandboxOptions) {
   });
   app.post('/_sandbox/expire-tokens', (context) => {
     expireAccessTokens(db);
+    expireZezoTokens(db);
     return context.json({});
   });
 

@@ -1,6 +1,7 @@
 import { createSchema, createYoga } from 'graphql-yoga';
 import type { Hono } from 'hono';
 import { memberOfBrpToken } from '../booking/customers';
+import { memberOfZezoToken } from '../gamification/zezoTokens';
 import { memberOfBearer } from '../signIn/tokens';
 import type { Member } from '../user/members';
 import type { Area, GraphqlContext, GraphqlEndpoint } from './area';
@@ -25,7 +26,7 @@ const endpoints: Record<GraphqlEndpoint, Endpoint> = {
   lifo: forBearers('lifo'),
   zezo: {
     path: '/graphql/zezo',
-    memberOf: (db, authorization) => db.members.find(({ user }) => authorization && user.zezo.token === authorization),
+    memberOf: memberOfZezoToken,
     refusal: { message: 'Unauthorized', extensions: { serviceName: 'zezo', code: 'UNAUTHORIZED' } },
   },
   brp: { path: '/pelno_brp_graphql/graphql', memberOf: memberOfBrpToken, refusal: { message: 'Unauthorized' } },

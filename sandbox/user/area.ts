@@ -1,5 +1,6 @@
 import type { Area } from '../core/area';
 import { performedOf } from '../diary/entries';
+import { renewZezoToken } from '../gamification/zezoTokens';
 import { portrait } from '../media/addresses';
 import { addMember, DEMO_ID, NEW_ID } from './members';
 
@@ -55,6 +56,7 @@ export const userArea: Area = {
 
   api(api) {
     api.get('v3/user/me', ({ db, me, query }) => {
+      renewZezoToken(db, me);
       if (query.flag('enable_gamification')) me.user.zezo.gamified = true;
       const rank = query.flag('padelrank') ? performedOf(db, me.user.id, 'padelrank').at(-1)?.rank : undefined;
       const workouts = performedOf(db, me.user.id, 'workout').length;

@@ -7,6 +7,8 @@ export interface Member {
   user: UserRecord;
   password: string;
   pushToken?: string;
+  /** When the gamification platform stops taking the member's token. */
+  zezoTokenEnd?: number;
 }
 
 declare module '../core/db' {

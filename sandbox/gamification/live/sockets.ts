@@ -6,6 +6,7 @@ import { refuse } from '../../core/refusal';
 import { push } from '../../core/socket';
 import { findMember, type Member } from '../../user/members';
 import { playerOf } from '../players';
+import { memberOfZezoToken } from '../zezoTokens';
 
 const LIVE = '/websocket';
 const OLD = '/socket.io/';
@@ -37,7 +38,7 @@ export const liveSockets: Area['sockets'] = {
     admit: ({ db, query }) => {
       if (query.text('EIO') !== '3' || query.text('transport') !== 'websocket') refuse(400, 1, 'Unknown protocol');
       const token = query.text('authentication');
-      return db.members.find(({ user }) => user.zezo.token === token) ?? refuse(401, 401, 'The token is not valid');
+      return memberOfZezoToken(db, token) ?? refuse(401, 401, 'The token is not valid');
     },
     onOpen(socket) {
       socket.send('0{"sid":"sandbox","upgrades":[],"pingInterval":2000,"pingTimeout":5000}');

@@ -1,5 +1,6 @@
-import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { ApolloClient } from '@apollo/client';
 import { onSessionEnd } from '../session';
+import { createCache } from './createCache';
 import { createLink } from './links';
 
 let shared: ApolloClient | undefined;
@@ -14,6 +15,6 @@ onSessionEnd(() => {
  * import this only from lazily loaded code, and pass it to the hooks as `client`.
  */
 export function initApollo(): ApolloClient {
-  shared ??= new ApolloClient({ link: createLink(), cache: new InMemoryCache(), devtools: { enabled: false } });
+  shared ??= new ApolloClient({ link: createLink(), cache: createCache(), devtools: { enabled: false } });
   return shared;
 }

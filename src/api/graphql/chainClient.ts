@@ -1,11 +1,11 @@
-import { ApolloClient, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { ApolloClient, type NormalizedCacheObject } from '@apollo/client';
 import { onAppStateChange } from '@/platform/appState';
 import { onSessionEnd } from '../session';
+import { createCache } from './createCache';
 import { createLink } from './links';
 import { savedCache } from './savedCache';
 
-// Nothing is shared between answers: the chain's ids are unique only within a gym.
-const cache = new InMemoryCache({ dataIdFromObject: () => undefined });
+const cache = createCache();
 let signedOutMeanwhile = false;
 
 /** Weeks of classes would make the next start slow, and are out of date by then. */

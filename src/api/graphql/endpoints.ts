@@ -9,6 +9,7 @@ import { refreshOauthTokenIfNeeded, renewAccessToken } from '../refresh';
 import { inSession } from '../session';
 import { readShape, type Shape } from '../shape';
 import { heldAccessToken } from '../tokens';
+import { isAnswered } from './isAnswered';
 import { operationBody } from './operationBody';
 
 /** Without a name, an operation goes to the chain's own endpoint. */
@@ -34,16 +35,19 @@ export async function accessTo(clientName: ClientName): Promise<{ uri: string; a
   return { uri, authorization: await inSession(authorize()) };
 }
 
-/**
- * Renews a token that was refused. For one of the member's sign-in it resolves to whether there is a new one, so that the
- * operation can be sent once more; the gamification platform's comes with the member, for the operations after it.
- */
+/** The gamification platform's token comes with the member's record. */
+async function renewZezoToken(refused: string): Promise<boolean> {
+  const isNewer = (token: string) => token !== '' && token !== refused;
+  return isNewer(await apiHost().getZezoToken()) || isNewer(await apiHost().getZezoToken(true));
+}
+
+const isZezoRefusal = ({ extensions }: Record<string, unknown>): boolean =>
+  isRecord(extensions) && extensions.code === 'UNAUTHORIZED' && String(extensions.serviceName).includes('zezo');
+
+/** Renews a token that was refused. Resolves to whether there is a new one, with which to send the operation once more. */
 export function renewAfter(errors: unknown, authorization: string): Promise<boolean> | undefined {
   const records = (Array.isArray(errors) ? errors : []).filter(isRecord);
-  for (const { extensions } of records) {
-    const { code, serviceName } = isRecord(extensions) ? extensions : {};
-    if (code === 'UNAUTHORIZED' && String(serviceName).includes('zezo')) void apiHost().getZezoToken(true);
-  }
+  if (records.some(isZezoRefusal)) return inSession(renewZezoToken(authorization));
   if (!records.some(({ errorType }) => errorType === 'UnauthorizedException')) return undefined;
   return renewAccessToken(authorization.replace('Bearer ', ''));
 }
@@ -64,7 +68,8 @@ export async function askBriefly<Data>(
     const body = parseJson(text);
     if (!isRecord(body)) return undefined;
     const isRenewed = await renewAfter(body.errors, authorization);
-    return isRenewed && !isLastTry ? send(true) : body.data;
+    if (isRenewed && !isLastTry) return send(true);
+    return body.errors && !isAnswered(body.data) ? undefined : body.data;
   };
   return readShape(await send().catch(() => undefined), shape);
 }

@@ -7,6 +7,7 @@ import { isRecord, parseJson } from '@/lib/records';
 import { fetchText } from '../fetchText';
 import { inSession } from '../session';
 import { accessTo, renewAfter } from './endpoints';
+import { isAnswered } from './isAnswered';
 import { withoutGaps } from './withoutGaps';
 
 /** An operation chooses its service with `context: { clientName }`. */
@@ -44,6 +45,16 @@ const gapLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(map((result) => ({ ...result, data: withoutGaps(result.data) }))),
 );
 
+/** A change with `errors` has failed, whatever else it answers. */
+const partialLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    map(({ errors, ...answer }) => {
+      const isReadable = operation.operationType === OperationTypeNode.QUERY && isAnswered(answer.data);
+      return isReadable || !errors ? answer : { ...answer, errors };
+    }),
+  ),
+);
+
 let savings = 0;
 const countSaving = () => {
   savings += 1;
@@ -63,4 +74,4 @@ const freshLink = new ApolloLink((operation, forward) => {
 });
 
 export const createLink = (): ApolloLink =>
-  ApolloLink.from([renewalLink, freshLink, gapLink, routeLink, new HttpLink({ fetch: fetchReply })]);
+  ApolloLink.from([partialLink, renewalLink, freshLink, gapLink, routeLink, new HttpLink({ fetch: fetchReply })]);
