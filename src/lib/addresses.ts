@@ -12,6 +12,12 @@ export const isWebAddress = (address: string): boolean =>
 export const isSafeLink = (address: string, appSchemes: readonly string[] = []): boolean =>
   isWebAddress(address) || ['mailto', 'tel', ...appSchemes].includes(schemeOf(address));
 
+/** Pages write another app's address for Android as "intent://path#Intent;scheme=bankid;package=…;end". */
+export function appAddressOf(address: string): string {
+  const [, rest, scheme] = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);/i.exec(address) ?? [];
+  return scheme ? `${scheme}:${rest}` : address;
+}
+
 export const isLoopback = (address: string): boolean =>
   /^(localhost|.+\.localhost|127(\.\d+){3}|\[::1\])$/.test(hostOf(address));
 

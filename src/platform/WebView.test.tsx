@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { WebView } from './WebView';
 
 const mockStopLoading = jest.fn();
@@ -64,4 +65,21 @@ test('a link is judged at each press, and a page that may load fails in view', a
   expect(page.judged()).toEqual([DONE, DONE]);
   page.fails('https://example.com/gone');
   expect(page.shownFailures()).toBe(1);
+});
+
+test.each([
+  ['bankid:///?autostarttoken=1', 'bankid:///?autostarttoken=1'],
+  ['intent:///?autostarttoken=1#Intent;scheme=bankid;package=com.bankid.bus;end', 'bankid:///?autostarttoken=1'],
+  ['evil://steal', undefined],
+])('a payment page that leads to %s', async (url, opened) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockRejectedValue(new Error('No app'));
+  const onAppMissing = jest.fn();
+  await render(<WebView source={{ uri: START }} label="Payment" appSchemes={['bankid']} onAppMissing={onAppMissing} />);
+  const { props } = await screen.findByLabelText('Payment');
+  // A bank's page often stands in a frame.
+  for (const isTopFrame of [true, false]) expect(props.onShouldStartLoadWithRequest({ url, isTopFrame })).toBe(false);
+  await act(async () => {});
+  const calls = opened ? [[opened], [opened]] : [];
+  expect(openURL.mock.calls).toEqual(calls);
+  expect(onAppMissing).toHaveBeenCalledTimes(calls.length);
 });

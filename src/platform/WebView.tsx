@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
-import { isWebAddress } from '@/lib/addresses';
+import { appAddressOf, isWebAddress, schemeOf } from '@/lib/addresses';
 import { openLink } from './links';
 import { usePagesKeepNothing } from './pageMemory';
 
@@ -23,6 +23,10 @@ export interface WebViewProps {
   scrollsInside?: boolean;
   /** Asked before the page goes on to another address. False keeps the page as it is. */
   shouldLoad?: (address: string) => boolean;
+  /** Schemes of other apps that the page may open. */
+  appSchemes?: readonly string[];
+  /** None of these apps is on the phone. */
+  onAppMissing?: () => void;
   onNavigationStateChange?: (state: { url: string }, handle: WebViewHandle) => void;
   onLoadEnd?: () => void;
   onError?: (failure: { description: string }) => void;
@@ -30,21 +34,29 @@ export interface WebViewProps {
 
 /** Draws nothing for an address that is not on the web. */
 export function WebView({ source, label, autoplay, shouldLoad, onNavigationStateChange, ...props }: WebViewProps) {
+  const { appSchemes = [] } = props;
   const view = useRef<NativeWebView<object>>(null);
   /** Whether each address that was judged may load. */
   const answers = useRef(new Map<string, boolean>());
   const incognito = usePagesKeepNothing();
   if (incognito === undefined || ('uri' in source && !isWebAddress(source.uri))) return null;
 
-  const mayLoad = ({ url, isTopFrame }: ShouldStartLoadRequest) => {
+  const isForApp = (url: string) => appSchemes.includes(schemeOf(appAddressOf(url)));
+
+  /** To the system go mail addresses, phone numbers and what is for an app that the page may open. It refuses the rest. */
+  const leave = async (url: string) => {
+    if (!(await openLink(appAddressOf(url), appSchemes)) && isForApp(url)) props.onAppMissing?.();
+  };
+
+  const mayLoad = ({ url, isTopFrame }: Partial<ShouldStartLoadRequest> & { url: string }) => {
     // Inline pages and new frames start out at these.
     if (url === 'about:blank' || url === 'about:srcdoc') return true;
-    if (isTopFrame === false) return isWebAddress(url);
+    // A bank's page often stands in a frame.
+    if (isTopFrame === false && !isForApp(url)) return isWebAddress(url);
     if ('uri' in source && url === source.uri) return true;
     if (!url || shouldLoad?.(url) === false) return false;
     if (isWebAddress(url)) return true;
-    // A mail address or a phone number goes to the system. Any other scheme is refused there.
-    void openLink(url);
+    void leave(url);
     return false;
   };
 
@@ -59,7 +71,7 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
    * that has arrived, or failed to, is judged too, unless it was before.
    */
   const mayStay = (url: string) => {
-    const stays = answers.current.get(url) ?? (!isWebAddress(url) || shouldLoad?.(url) !== false);
+    const stays = answers.current.get(url) ?? (isWebAddress(url) || isForApp(url) ? mayLoad({ url }) : true);
     answers.current.set(url, stays);
     if (!stays) view.current?.stopLoading();
     return stays;
@@ -80,7 +92,7 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!autoplay}
       onShouldStartLoadWithRequest={answer}
-      onOpenWindow={({ nativeEvent: { targetUrl } }) => (shouldLoad?.(targetUrl) ?? true) && openLink(targetUrl)}
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => (shouldLoad?.(targetUrl) ?? true) && leave(targetUrl)}
       onNavigationStateChange={({ url }) => {
         if (mayStay(url)) onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() });
       }}

@@ -23,7 +23,7 @@ export const WebView: typeof Phone.WebView = ({ source, label, style, autoplay, 
     if (type === 'arrived') events.onNavigationStateChange?.({ url }, { stopLoading: () => {} });
     if (type !== 'wants' || events.shouldLoad?.(url) === false) return;
     if (isWebAddress(url)) page.postMessage({ type: 'go', url }, '*');
-    else void openLink(url);
+    else void openLink(url, events.appSchemes);
   });
 
   useEffect(() => {

@@ -77,6 +77,8 @@ export const popupsRoutes = {
     hideBack?: boolean;
     isModal?: boolean;
     ignoreFendraSafearea?: boolean;
+    /** Lets the page open the apps in which members pay. */
+    isPayment?: boolean;
     /** False for an address that holds a secret. */
     cacheEnabled?: boolean;
     onNavigationStateChange?: WebViewProps['onNavigationStateChange'];

@@ -7,7 +7,7 @@ import { BRP_PAYMENT_CLAIMED } from '@/store/booking/brp/reducer';
 import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { Screen } from '@/ui/layout/Screen';
-import { WebPage } from '@/ui/web/WebPage';
+import { PaymentPage } from '@/ui/web/PaymentPage';
 
 /**
  * The booking system's payment page. It ends at an address that is never loaded. Any page can lead there, so an address
@@ -27,7 +27,7 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
   return (
     <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
       <NavBar hideBack={false} />
-      <WebPage uri={route.params.paymentUrl} label={strings('vdl.booking.book')} shouldLoad={handleLoad} />
+      <PaymentPage uri={route.params.paymentUrl} label={strings('vdl.booking.book')} shouldLoad={handleLoad} />
     </Screen>
   );
 }

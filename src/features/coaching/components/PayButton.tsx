@@ -27,6 +27,7 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
       title: strings('home.active_program.pay_now'),
       url: latest.payment_link,
       hideBack: false,
+      isPayment: true,
       onNavigationStateChange: (page, view) => {
         if (!page.url.includes('payment_done')) return;
         view.stopLoading();

@@ -10,6 +10,7 @@ import { showMessage } from '@/store/dialogs';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
+import { PaymentPage } from '@/ui/web/PaymentPage';
 import { WebPage } from '@/ui/web/WebPage';
 
 /** The card payment page tells its outcome by going to one of these. */
@@ -27,9 +28,10 @@ function layoutOf({ isModal, ignoreFendraSafearea }: RouteParams['genericWebView
 
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
-  const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange } = route.params;
+  const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange, isPayment } = route.params;
   const { onBack = navigation.goBack } = route.params;
   const { height, edges, paddingTop } = layoutOf(route.params);
+  const Page = isPayment ? PaymentPage : WebPage;
 
   const shouldLoad = (address: string) => {
     if (address.startsWith(PAYMENT_OK)) onBack();
@@ -43,7 +45,7 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
     <Screen background="white" edges={edges} style={{ paddingTop }}>
       <TopBar title={title} height={height} hideBack={hideBack} />
       {isWebAddress(url) ? (
-        <WebPage
+        <Page
           uri={url}
           label={title || strings('kit.web_page')}
           shouldLoad={shouldLoad}

@@ -23,6 +23,8 @@ export const kit: typeof english = {
   decrease: 'Mindsk: {{name}}',
   web_page: 'Webside',
   page_unavailable: 'Dette kan ikke vises.',
+  no_payment_app:
+    'Telefonen har ingen app til dette. Godkend betalingen på en anden enhed, eller betal på en anden måde.',
   pdf_viewer: 'PDF-fremviser',
   pdf_opens_outside: 'Dokumentet åbnes i din PDF-læser.',
   open_pdf: 'Åbn dokumentet',

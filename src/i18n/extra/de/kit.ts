@@ -23,6 +23,8 @@ export const kit: typeof english = {
   decrease: 'Verringern: {{name}}',
   web_page: 'Webseite',
   page_unavailable: 'Dieser Inhalt kann nicht angezeigt werden.',
+  no_payment_app:
+    'Auf diesem Handy fehlt die App dafür. Bestätige die Zahlung auf einem anderen Gerät oder zahle auf anderem Weg.',
   pdf_viewer: 'PDF-Ansicht',
   pdf_opens_outside: 'Das Dokument wird in deinem PDF-Reader geöffnet.',
   open_pdf: 'Dokument öffnen',

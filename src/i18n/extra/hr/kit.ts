@@ -23,6 +23,8 @@ export const kit: typeof english = {
   decrease: 'Smanji: {{name}}',
   web_page: 'Web-stranica',
   page_unavailable: 'Ovo se ne može prikazati.',
+  no_payment_app:
+    'Na ovom mobitelu nema aplikacije za to. Potvrdi plaćanje na drugom uređaju ili plati na drugi način.',
   pdf_viewer: 'Preglednik PDF-a',
   pdf_opens_outside: 'Dokument se otvara u tvojem čitaču PDF-a.',
   open_pdf: 'Otvori dokument',

@@ -23,6 +23,8 @@ export const kit: typeof english = {
   decrease: 'Reduser: {{name}}',
   web_page: 'Nettside',
   page_unavailable: 'Dette kan ikke vises.',
+  no_payment_app:
+    'Telefonen har ingen app for dette. Godkjenn betalingen på en annen enhet, eller betal på en annen måte.',
   pdf_viewer: 'PDF-visning',
   pdf_opens_outside: 'Dokumentet åpnes i PDF-leseren din.',
   open_pdf: 'Åpne dokumentet',

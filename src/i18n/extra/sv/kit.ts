@@ -23,6 +23,8 @@ export const kit: typeof english = {
   decrease: 'Minska: {{name}}',
   web_page: 'Webbsida',
   page_unavailable: 'Det här går inte att visa.',
+  no_payment_app:
+    'Det finns ingen app för detta på telefonen. Godkänn betalningen på en annan enhet eller betala på ett annat sätt.',
   pdf_viewer: 'PDF-visare',
   pdf_opens_outside: 'Dokumentet öppnas i din PDF-läsare.',
   open_pdf: 'Öppna dokumentet',

@@ -40,6 +40,7 @@ export function useCardPayment({ id }: ProductRecord) {
       url,
       hideBack: false,
       ignoreFendraSafearea: true,
+      isPayment: true,
     });
   };
   return { pay, isOpen: payment !== 'none', retry: payment === 'unchecked' ? check.run : undefined };
