@@ -16,6 +16,8 @@ const blankDevice = {
   buildNumber: '1',
   languages: ['en-GB'],
   canRotate: false,
+  /** Restarted and not unlocked since: it gives out nothing that it keeps. */
+  isLocked: false,
   /** How many screens are keeping it awake. */
   wakeLocks: 0,
   storage: new Map<string, string>(),

@@ -16,15 +16,20 @@ jest.mock('expo-localization', () => ({
   getLocales: () => mockPhone.languages.map((languageTag) => ({ languageTag })),
 }));
 
+const mockRead = (texts: Map<string, string>, key: string) => {
+  if (mockPhone.isLocked) throw new Error('User interaction is not allowed');
+  return texts.get(key) ?? null;
+};
+
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockPhone.keychain.get(key) ?? null,
+  getItemAsync: async (key: string) => mockRead(mockPhone.keychain, key),
   setItemAsync: async (key: string, value: string) => void mockPhone.keychain.set(key, value),
   deleteItemAsync: async (key: string) => void mockPhone.keychain.delete(key),
 }));
 
 jest.mock('@react-native-async-storage/async-storage', () => ({
   async getItem(key: string) {
-    const value = mockPhone.storage.get(key) ?? null;
+    const value = mockRead(mockPhone.storage, key);
     // Android writes a long value, but cannot read it back.
     if (value && value.length > 2_000_000) throw new Error('Row too big to fit into CursorWindow');
     return value;

@@ -46,11 +46,15 @@ export async function getAccessToken(): Promise<string | null> {
   return heldAccessToken();
 }
 
-/** Whether the device holds no tokens. While they cannot be read, nobody knows. */
-export async function areTokensMissing(): Promise<boolean> {
+/** An iPhone that has restarted opens neither its keychain nor its storage before it is unlocked. */
+export async function canReadTokens(): Promise<boolean> {
   await loadOauthTokens();
-  return loaded !== undefined && !held.access_token && !held.refresh_token;
+  return loaded !== undefined;
 }
+
+/** Whether the device holds no tokens. While they cannot be read, nobody knows. */
+export const areTokensMissing = async (): Promise<boolean> =>
+  (await canReadTokens()) && !held.access_token && !held.refresh_token;
 
 /** Another tab of the browser may have renewed the tokens. Tells whether it has, and takes them if so. */
 export async function takeNewerTokens(): Promise<boolean> {

@@ -8,3 +8,14 @@ export function onAppStateChange(listener: (state: AppActivity) => void): () => 
   );
   return () => subscription.remove();
 }
+
+/** Resolves once the app is on the screen. */
+export const isInFront = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const stop = onAppStateChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });

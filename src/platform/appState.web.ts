@@ -10,3 +10,6 @@ export const onAppStateChange: typeof Phone.onAppStateChange = (listener) => {
     window.removeEventListener('pagehide', onLeave);
   };
 };
+
+/** A browser can always read its storage, so nobody has to wait. */
+export const isInFront: typeof Phone.isInFront = async () => {};

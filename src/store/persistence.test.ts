@@ -160,3 +160,49 @@ test('the store forgets days that the calendar has left, and templates that were
   expect(Object.keys(getState().home.workoutTemplates)).toHaveLength(31);
   expect(Object.keys(getState().home.activeWorkouts)).toEqual(['3']);
 });
+
+/** A start before the phone's first unlock, in the background as the system does it, or in front of the member. */
+async function startLocked() {
+  const { dispatch } = await usedPhone();
+  dispatch(putWorkoutTemplateInState({ template_id: 7, title: 'Legs' }));
+  dispatch(newWorkoutFormat(7));
+  await eventually(() => expect(read('root/home').activeWorkouts[7]).toBeDefined());
+  const kept = () => JSON.stringify([[...phone.keychain], [...phone.storage]]);
+  const before = kept();
+  phone.isLocked = true;
+  playEdition('pelno');
+  const { AppState } = await import('react-native');
+  Object.assign(AppState, { currentState: 'background' });
+  const app = await import('@test/store');
+  const start = app.startStore();
+  await eventually(() => expect(AppState.addEventListener).toHaveBeenCalled());
+  expect(kept()).toBe(before);
+  const comeToFront = () =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, report]) => {
+      report('active');
+    });
+  return { start, comeToFront, isUntouched: () => kept() === before };
+}
+
+test('a start on a phone that was not unlocked yet reads all once the app comes to the front', async () => {
+  const { start, comeToFront } = await startLocked();
+  phone.isLocked = false;
+  comeToFront();
+  const { auth, home } = (await start).getState();
+  expect([auth.isLoggedIn, home.activeWorkouts[7]?.title]).toEqual([true, 'Legs']);
+});
+
+test('what can still not be read then stays, until a new sign-in replaces it', async () => {
+  const { start, comeToFront, isUntouched } = await startLocked();
+  comeToFront();
+  const { dispatch, getState } = await start;
+  expect(getState().auth.isLoggedIn).toBe(false);
+  const { login } = await import('./signIn/signIn');
+  await dispatch(login('demo@example.com', 'wrong'));
+  expect(isUntouched()).toBe(true);
+
+  await dispatch(login('new@example.com', 'demo-password'));
+  const { user } = getState().home;
+  await eventually(() => expect(read('root/home')).toMatchObject({ user: { id: user.id }, activeWorkouts: {} }));
+  phone.isLocked = false;
+});

@@ -1,7 +1,7 @@
 import { freeze } from '@reduxjs/toolkit';
-import { clearTokens, getAccessToken } from '@/api/tokens';
+import { canReadTokens, clearTokens, heldAccessToken } from '@/api/tokens';
 import { isRecord, parseJson } from '@/lib/records';
-import { onAppStateChange } from '@/platform/appState';
+import { isInFront, onAppStateChange } from '@/platform/appState';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { reportError } from '@/platform/reports';
@@ -51,13 +51,22 @@ function restoredSlice(name: SavedName, saved: unknown, initial: object): object
 const readText = (key: string) =>
   keyValueStore.get(key).catch((error) => void reportError('Could not read a part of the saved store', error));
 
-/** Also gives the slices as they now stand on the device, for whoever writes the changes. */
-async function readState(initial: RootState): Promise<{ state: RootState; stored: Partial<RootState> }> {
+interface Restored {
+  state: RootState;
+  /** The slices as they now stand on the device, for whoever writes the changes. */
+  stored: Partial<RootState>;
+}
+
+/** Undefined while nobody can tell who is signed in. */
+async function readState(initial: RootState): Promise<Restored | undefined> {
   const [text, secrets] = await Promise.all([readText(ROOT_KEY), readSecrets()]);
   const parsed = parseJson(text);
   const root = isRecord(parsed) ? parsed : {};
   // A member whose sign-in cannot be read is still signed in if there are tokens. Without a text, the app is new here.
-  if (!isRecord(root.auth) && text !== null) root.auth = { isLoggedIn: !!(await getAccessToken()) };
+  if (!isRecord(root.auth) && text !== null) {
+    if (!(await canReadTokens())) return undefined;
+    root.auth = { isLoggedIn: !!heldAccessToken() };
+  }
   const auth = restoredSlice('auth', root.auth, initial.auth) as RootState['auth'];
   const state = { ...initial, auth };
   const stored: Partial<RootState> = {};
@@ -110,8 +119,11 @@ let saveNow = async () => {};
 /** For whoever is about to end the app's run. */
 export const storeIsSaved = (): Promise<void> => saveNow();
 
-/** Saves once the member pauses; at once when the sign-in changes or the app leaves the screen. */
-function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => Promise<void> {
+/**
+ * Saves once the member pauses; at once when the sign-in changes or the app leaves the screen. What the device holds but
+ * can't read, when `onDevice` is undefined, stays until someone signs in.
+ */
+function keepSaved(store: AppStore, onDevice?: Partial<RootState>): () => Promise<void> {
   let stored = onDevice;
   let lastWrite = Promise.resolve();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -121,9 +133,10 @@ function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => Promise
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
+    if (!stored && !state.auth.isLoggedIn) return lastWrite;
     // In turn, so that an older state never lands on a newer one. What failed is written again with the next change.
     lastWrite = lastWrite
-      .then(() => writeState(state, stored))
+      .then(() => writeState(state, stored ?? {}))
       .then(
         () => {
           stored = state;
@@ -156,10 +169,13 @@ function keepSaved(store: AppStore, onDevice: Partial<RootState>): () => Promise
 
 /** Brings back what can be read of the saved store, and keeps it saved until the returned function is called. */
 export async function restoreStore(store: AppStore): Promise<() => Promise<void>> {
-  let onDevice: Partial<RootState> = {};
+  let onDevice: Partial<RootState> | undefined = {};
   try {
-    const { state, stored } = await readState(store.getState());
-    onDevice = stored;
+    const read = () => readState(store.getState());
+    const restored = (await read()) ?? (await isInFront().then(read));
+    onDevice = restored?.stored;
+    if (!restored) return keepSaved(store);
+    const { state } = restored;
     store.dispatch(STATE_RESTORED(freeze(state, __DEV__)));
     // The keychain outlives an uninstall, so it may hold the tokens of someone who is not signed in.
     if (!state.auth.isLoggedIn) await Promise.all([clearTokens(), writeSecrets(withoutSecrets(state))]);
