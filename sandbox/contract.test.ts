@@ -35,6 +35,16 @@ test.each([
   expect(String(error)).toContain(status === 200 ? '501' : '403');
 });
 
+test('a closed frame gets pictures and players, and nothing that knows a member', async () => {
+  const paths = ['/media/video/lunge.mp4', '/services/youtube/iframe_api', '/api/v3/user/me', '/_sandbox/requests'];
+  const status = (path: string) =>
+    new Promise((answered) => {
+      const options = { port: sandbox.port, host: '127.0.0.1', path, headers: { Origin: 'null' } };
+      request(options, (reply) => answered(reply.resume().statusCode)).end();
+    });
+  expect(await Promise.all(paths.map(status))).toEqual([200, 200, 403, 403]);
+});
+
 test('a refresh token works once, and tokens expire by the clock that a reset sets', async () => {
   await sandbox.reset('2030-01-01T00:00:00Z');
   const { refresh_token, expire_time } = await (await token(`${password}&${client}`)).json();
