@@ -36,14 +36,12 @@ test('a program is opened from the overview, and a task of a later week is done 
 
 test('a week that does not come leaves the one on show', async ({ app, page, sandbox }) => {
   await app.open('program-week');
-  // The overview below loads its own entries, and must not take the fault.
-  await page.waitForLoadState('networkidle');
-  await sandbox.rule({ path: 'diarynotation', status: 500 });
+  await sandbox.rule({ path: 'coachproduct/.*diarynotation', status: 500 });
   await press(page, 'Next');
   await app.answerAlert('Failed');
   await expectWeek(page, 3);
   await expect(button(page, /^Evening stretch/)).toBeVisible();
-  await sandbox.rule({ path: 'diarynotation', status: 500 });
+  await sandbox.rule({ path: 'coachproduct/.*diarynotation', status: 500 });
   await press(page, 'Today');
   await app.answerAlert('Failed');
   await stepTo(page, 4);

@@ -3,9 +3,9 @@ import { tour } from '@tour/entries';
 import { editions } from '@/config/editions';
 import { seededRandom } from '../../sandbox/core/db';
 import { isFullRun, test } from './fixtures';
-import type { OddField } from './network';
+import type { OddField, Spoil } from './network';
 import { pick, pickOddField } from './oddFields';
-import { callsOfEveryScreen, countOf, outcomeOf, problemsOf } from './outcome';
+import { callsOfEveryScreen, countOf, outcomeOf, problemsOf, withoutRareCalls } from './outcome';
 
 const seed = process.env.SOAK_SEED ?? '1';
 const tries = Number(process.env.SOAK_TRIES ?? 200);
@@ -24,8 +24,8 @@ for (const row of rows) {
     test.setTimeout(600_000);
     const random = seededRandom(`${name} ${seed}`);
     const shared = await callsOfEveryScreen(rig, edition);
-    await rig.open(name, edition);
-    const { screen, problems } = await outcomeOf(rig);
+    const visit = (spoil?: Spoil) => rig.open(name, edition, { spoil }).then(() => outcomeOf(rig));
+    const { screen, problems } = await visit();
     // They arrive in any order, and the seed must find the same one.
     const replies = Object.entries(await rig.replies()).sort(([a], [b]) => a.localeCompare(b));
     const own = replies.filter(([request]) => countOf(screen.calls, request) > countOf(shared, request));
@@ -41,9 +41,9 @@ for (const row of rows) {
       const fields = Array.from({ length: AT_ONCE }, () => pickOddField(reply, random, oddities) ?? []).flat();
       if (fields.length === 0) continue;
       const problemsWith = async (fields: OddField[]) => {
-        await rig.open(name, edition, { spoil: { request, fields } });
+        const spoiled = problemsOf(await visit({ request, fields }), request, screen);
         const changes = fields.map(({ path, value }) => `${path.join('.')} ${JSON.stringify(value) ?? 'missing'}`);
-        const problems = problemsOf(await outcomeOf(rig), request, screen);
+        const problems = await withoutRareCalls(spoiled, request, visit);
         return problems.map((problem) => `${request}, ${changes.join(' and ')}: ${problem}`);
       };
       test.info().annotations.push({ type: 'spoiled', description: `${request}, ${fields.length} fields` });

@@ -5,6 +5,7 @@ import type { Rig, Screen } from './fixtures';
 const PATIENCE_MS = 6000;
 const MOST_ALERTS = 3;
 const MOST_TRIES = 16;
+const NOT_MADE = 'The request was not made';
 
 export interface Outcome {
   screen: Screen;
@@ -36,11 +37,20 @@ export function problemsOf({ screen, problems }: Outcome, request: string, sound
   const maySpin = hasWayBack && spinning.some((pattern) => pattern.test(request));
   return [
     ...problems,
-    tries === 0 && 'The request was not made',
+    tries === 0 && NOT_MADE,
     tries > MOST_TRIES * Math.max(1, countOf(sound.calls, request)) && `It tried ${tries} times`,
     !maySpin && screen.spinners.length > sound.spinners.length && `A spinner never ends: ${screen.spinners}`,
     screen.controls.length === 0 && sound.controls.length > 0 && 'Nothing is left to press',
   ].filter((problem) => typeof problem === 'string');
+}
+
+/**
+ * Leaves out a request that is missing also when nothing is spoiled. The first start of a page can draw a tab beneath
+ * the screen before it is covered, whose lists no later start asks for.
+ */
+export async function withoutRareCalls(problems: string[], request: string, visit: () => Promise<Outcome>) {
+  if (!problems.includes(NOT_MADE) || (await visit()).screen.calls.includes(request)) return problems;
+  return problems.filter((problem) => problem !== NOT_MADE);
 }
 
 const sharedCalls = new Map<string, string[]>();

@@ -4,7 +4,7 @@ import { editions } from '@/config/editions';
 import { loud } from './areas';
 import { isFullRun, type Screen, test } from './fixtures';
 import { FAULTS, type Spoil } from './network';
-import { callsOfEveryScreen, countOf, type Outcome, outcomeOf, problemsOf } from './outcome';
+import { callsOfEveryScreen, countOf, type Outcome, outcomeOf, problemsOf, withoutRareCalls } from './outcome';
 
 const SHORT_RUN = ['friend', 'workout'];
 
@@ -15,7 +15,7 @@ async function sweep(visit: Visit, sound: Screen, requests: string[]): Promise<s
   for (const request of new Set(requests)) {
     for (const [fault, reply] of Object.entries(FAULTS)) {
       const outcome = await visit({ request, ...reply });
-      const problems = problemsOf(outcome, request, sound);
+      const problems = await withoutRareCalls(problemsOf(outcome, request, sound), request, visit);
       if (outcome.alerts.length > 0 && !loud.some((pattern) => pattern.test(request)))
         problems.push(`Not silent: ${outcome.alerts}`);
       found.push(...problems.map((problem) => `${request}, ${fault}: ${problem}`));
