@@ -13,6 +13,8 @@ import { type LoggedRequest, noteCall, type Traffic } from './traffic';
 export interface Socket {
   /** Who is at the other end. A route may learn it only from a message. */
   me?: Member;
+  /** Those that the connection was asked for with. */
+  headers: Record<string, string>;
   /** What a GraphQL client calls its subscription. */
   subscription?: string;
   /** A text is sent as it stands, anything else as JSON. */
@@ -72,7 +74,7 @@ export function acceptSockets(areas: readonly Area[], getDb: () => Db, getTraffi
   function connect(ws: WebSocket, route: SocketRoute, { path, headers }: LoggedRequest, db: Db, me?: Member) {
     const wrap = (message: unknown) => `${route.prefix ?? ''}${toJson(message, `http://${headers.host}`)}`;
     const send = (message: unknown) => ws.send(typeof message === 'string' ? message : wrap(message));
-    const socket: Socket = { me, send };
+    const socket: Socket = { me, headers, send };
     const attempt = (step: () => void) => {
       try {
         step();

@@ -1,12 +1,10 @@
 import { GraphQLError } from 'graphql';
 import type { Area, GraphqlContext } from '../../core/area';
 import { type Db, day } from '../../core/db';
-import { refuse } from '../../core/refusal';
-import type { SocketRoute } from '../../core/socket';
 import { detailsOf } from '../../gym/centers';
-import { memberOfBearer } from '../../signIn/tokens';
 import { DEMO_ID, externalIdOf } from '../../user/members';
-import { book, cancel, LIVE_PATH, personalBookings, toParticipation, userBookings } from './bookings';
+import { book, cancel, personalBookings, toParticipation, userBookings } from './bookings';
+import { LIVE_PATH, liveLine } from './live';
 import { classesBetween, classId, sought } from './timetable';
 
 interface Asked {
@@ -25,21 +23,6 @@ const own =
     if ((asked as Asked).externalId === externalIdOf(context.me.user.id)) return answer(context, asked);
     throw new GraphQLError('This number belongs to another member.', { extensions: { code: 'FORBIDDEN' } });
   };
-
-/** As graphql-ws has it: the token comes in the first message, then what the member wants to hear of. */
-const line: SocketRoute = {
-  onMessage(socket, text, db) {
-    const { type, id, payload } = JSON.parse(text);
-    if (type === 'connection_init') {
-      socket.me = memberOfBearer(db, payload?.authorization) ?? refuse(401, 401, 'The access token is not valid');
-      socket.send({ type: 'connection_ack' });
-    } else if (type === 'subscribe') {
-      const isOwn = socket.me && payload.variables.externalId === externalIdOf(socket.me.user.id);
-      if (!isOwn) refuse(403, 403, 'This number belongs to another member');
-      socket.subscription = id;
-    }
-  },
-};
 
 /** Evening classes of the demo member's gym; the same days have others in demand. */
 const evening = { booked: 45, queued: 50 + sought.queued };
@@ -96,7 +79,7 @@ export const chainBookingArea: Area = {
 
   seed: seedEntries,
 
-  sockets: { [LIVE_PATH]: line },
+  sockets: { [LIVE_PATH]: liveLine },
 
   graphql: {
     chain: {

@@ -3,8 +3,8 @@ import type { Participation } from '@/api/booking/chain/records';
 import type { DiaryDay } from '@/api/diary/records';
 import type { GraphqlContext } from '../../core/area';
 import { type Db, day as dayOf, now } from '../../core/db';
-import { push, type Socket } from '../../core/socket';
 import { notify } from '../../inbox/store';
+import { tellChanged } from './live';
 import { type ChainClass, findClass } from './timetable';
 
 interface Entry {
@@ -33,8 +33,6 @@ declare module '../../core/db' {
     };
   }
 }
-
-export const LIVE_PATH = '/graphql/chain';
 
 // The booking rules, as the app words them.
 const DAYS_AHEAD = 8;
@@ -140,14 +138,6 @@ export const personalBookings = ({ db, me }: GraphqlContext): Participation[] =>
   personalOf(db, me.user.id)
     .filter(({ day }) => day >= dayOf(db))
     .map((one) => toPersonal(db, one));
-
-const tellChanged = (db: Db, memberId: number) =>
-  push(
-    db,
-    LIVE_PATH,
-    ({ subscription }: Socket) => ({ id: subscription, type: 'next', payload: { data: { bookingsChanged: true } } }),
-    memberId,
-  );
 
 const refused = (errorMessage: string): BookReply => ({ success: false, errorMessage });
 
