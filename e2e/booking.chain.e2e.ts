@@ -45,6 +45,21 @@ test('a check-in that is known late pushes nothing, also where the name leaves i
   expect(await bookings.boundingBox()).toEqual(before);
 });
 
+test('a booking shows before its time is known, which then moves nothing', async ({ app, page }) => {
+  const { promise, resolve: release } = Promise.withResolvers<void>();
+  await page.route(/graphql\/chain$/, async (route) => {
+    if (route.request().postData()?.includes('BookingDetailsQuery')) await promise;
+    await route.continue();
+  });
+  await app.open('chain-home');
+  await press(page, 'My bookings (5), See all');
+  const last = button(page, /^Learn to lift/).last();
+  const before = await last.boundingBox();
+  release();
+  await expect(last).toHaveAccessibleName(/18:00/);
+  expect(await last.boundingBox()).toEqual(before);
+});
+
 test('the home tab brings the bookings at a second try, and says "Checked in" until the gym checks the member out', async ({
   app,
   page,

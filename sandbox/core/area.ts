@@ -32,6 +32,8 @@ type Resolver = (parent: never, args: never, context: GraphqlContext) => unknown
 /** A part of an endpoint's schema. Use `extend type Query` and `extend type Mutation`. */
 export interface GraphqlPart {
   typeDefs: string;
+  /** Further types and fields, which the real service may lack. A rule with `certainOnly` leaves them out. */
+  guessed?: string;
   resolvers: Record<string, Record<string, Resolver>>;
 }
 

@@ -32,13 +32,18 @@ const endpoints: Record<GraphqlEndpoint, Endpoint> = {
   brp: { path: '/pelno_brp_graphql/graphql', memberOf: memberOfBrpToken, refusal: { message: 'Unauthorized' } },
 };
 
-function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[]) {
+/** Some services have no empty lists. */
+const emptyAsNull = (_name: string, value: unknown) => (Array.isArray(value) && value.length === 0 ? null : value);
+
+function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[], certainOnly: boolean) {
   const parts = areas.flatMap((area) => area.graphql?.[endpoint] ?? []);
   const schema = createSchema<GraphqlContext>({
     typeDefs: [
       'type Query { service: String! } type Mutation { service: String }',
       ...parts.map((part) => part.typeDefs),
+      ...parts.flatMap((part) => (certainOnly ? [] : (part.guessed ?? []))),
     ],
+    resolverValidationOptions: { requireResolversToMatchSchema: certainOnly ? 'ignore' : 'error' },
     resolvers: [{ Query: { service: () => endpoint } }, ...parts.map((part) => part.resolvers as never)],
   });
   return createYoga<GraphqlContext>({
@@ -52,16 +57,19 @@ function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[]) {
 export function addGraphql(app: Hono, areas: readonly Area[], getDb: () => Db): void {
   for (const endpoint of Object.keys(endpoints) as GraphqlEndpoint[]) {
     const { path, memberOf, refusal } = endpoints[endpoint];
-    let server: ReturnType<typeof serverOf> | undefined;
-    app.post(path, async ({ req }) => {
+    const servers = new Map<boolean, ReturnType<typeof serverOf>>();
+    app.post(path, async ({ req, get }) => {
       const db = getDb();
       const me = memberOf(db, req.header('Authorization'));
       if (!me) return Response.json({ errors: [refusal] });
 
-      server ??= serverOf(endpoint, areas);
+      const certainOnly = get('certainOnly') ?? false;
+      const server = servers.get(certainOnly) ?? serverOf(endpoint, areas, certainOnly);
+      servers.set(certainOnly, server);
       const init = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: await req.text() };
       const reply = await server.fetch(req.url, init, { db, me });
-      return jsonReply(await reply.json(), new URL(req.url).origin);
+      const answer = JSON.parse(await reply.text(), endpoint === 'chain' ? emptyAsNull : undefined);
+      return jsonReply(answer, new URL(req.url).origin);
     });
   }
 }

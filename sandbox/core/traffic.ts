@@ -27,6 +27,14 @@ export interface Rule {
   drop?: boolean;
   /** The service does its work first, so that only its answer is lost. */
   afterwards?: boolean;
+  /** A GraphQL service answers as if it had no field but those that are known for certain. */
+  certainOnly?: boolean;
+}
+
+declare module 'hono' {
+  interface ContextVariableMap {
+    certainOnly?: boolean;
+  }
 }
 
 export interface Traffic {
@@ -99,6 +107,7 @@ export const watchTraffic =
     };
 
     const rule = await noteCall(traffic(), entry);
+    context.set('certainOnly', rule?.certainOnly);
     if (rule?.afterwards) {
       await next();
       context.res = undefined;

@@ -87,12 +87,16 @@ export const chainBookingArea: Area = {
         type BookingId { center: String! id: Int! }
         type Activity { activityType: String! name: String! }
         type Booking {
-          bookingId: BookingId! activity: Activity! name: String date: String! instructorNames: [String!] room: String
-          description: String capacity: Int booked: Int queued: Int
+          bookingId: BookingId! activity: Activity! name: String date: String! instructorNames: [String!]
         }
-        type Participation {
-          state: String! duration: Int! startTime: String! queuePosition: Int booking: Booking!
-        }
+        type Participation { state: String! duration: Int! booking: Booking! }
+        extend type Query {
+          userBookings(externalId: Int!): [Participation!]
+          personalBookings(externalId: Int!): [Participation!]
+        }`,
+      guessed: `
+        extend type Booking { room: String description: String capacity: Int booked: Int queued: Int }
+        extend type Participation { startTime: String! queuePosition: Int }
         type Timetable { name: String! days: [String!]! }
         type Exception { date: String! hours: String! }
         type CenterDetails {
@@ -100,8 +104,6 @@ export const chainBookingArea: Area = {
         }
         type BookReply { success: Boolean! errorMessage: String }
         extend type Query {
-          userBookings(externalId: Int!): [Participation!]
-          personalBookings(externalId: Int!): [Participation!]
           classes(externalId: Int!, centerIds: [String!]!, from: String!, to: String!): [Participation!]
           center(externalId: Int!, centerId: String!): CenterDetails
         }

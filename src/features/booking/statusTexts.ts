@@ -28,6 +28,6 @@ export const personsInLine = (count: number): StatusText => ({
 export const firstInLine = (): StatusText => ({ text: strings('booking.grab_first_in_line'), color: queue });
 
 export const placeInLine = (position: number | undefined): StatusText => ({
-  text: joinTexts([strings('vdl.booking.queue_position'), position], ' '),
+  text: position ? joinTexts([strings('vdl.booking.queue_position'), position], ' ') : strings('vdl.booking.queued'),
   color: brand.colors.highlight,
 });

@@ -1,7 +1,12 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { Day } from '@/lib/days';
 import { maybe, type Shape } from '../../shape';
-import { type Participation, participationsShape } from './records';
+import {
+  type Participation,
+  type ParticipationDetails,
+  participationDetailsListShape,
+  participationsShape,
+} from './records';
 
 interface Member {
   /** The member's number with the chain. */
@@ -11,20 +16,13 @@ interface Member {
 const participation = `
   state
   duration
+  booking { bookingId { center id } activity { activityType name } name date instructorNames }
+`;
+
+const details = `
   startTime
   queuePosition
-  booking {
-    bookingId { center id }
-    activity { activityType name }
-    name
-    date
-    instructorNames
-    room
-    description
-    capacity
-    booked
-    queued
-  }
+  booking { bookingId { center id } room description capacity booked queued }
 `;
 
 export interface OwnBookings {
@@ -45,6 +43,24 @@ export const ownBookingsShape: Shape<OwnBookings> = {
   personalBookings: participationsShape,
 };
 
+export type BookingDetails = Record<keyof OwnBookings, ParticipationDetails[]>;
+
+/**
+ * What only adds to the bookings. A service refuses a whole document for one field that it doesn't have, so this is a
+ * document of its own, with a place of its own in the cache.
+ */
+export const BOOKING_DETAILS_QUERY: TypedDocumentNode<BookingDetails, Member> = gql`
+  query BookingDetailsQuery($externalId: Int!) {
+    userBookings(externalId: $externalId) @connection(key: "details", filter: ["externalId"]) { ${details} }
+    personalBookings(externalId: $externalId) @connection(key: "details", filter: ["externalId"]) { ${details} }
+  }
+`;
+
+export const bookingDetailsShape: Shape<BookingDetails> = {
+  userBookings: participationDetailsListShape,
+  personalBookings: participationDetailsListShape,
+};
+
 interface Classes {
   classes: Participation[];
 }
@@ -52,7 +68,7 @@ interface Classes {
 /** The classes of these gyms from the first day to the last. */
 export const CLASSES_QUERY: TypedDocumentNode<Classes, Member & { centerIds: string[]; from: Day; to: Day }> = gql`
   query ClassesQuery($externalId: Int!, $centerIds: [String!]!, $from: String!, $to: String!) {
-    classes(externalId: $externalId, centerIds: $centerIds, from: $from, to: $to) { ${participation} }
+    classes(externalId: $externalId, centerIds: $centerIds, from: $from, to: $to) { ${participation} ${details} }
   }
 `;
 

@@ -30,6 +30,11 @@ export interface Participation {
   booking: BookingRecord;
 }
 
+/** What adds to a booking, as far as the chain tells it. */
+export interface ParticipationDetails extends Pick<Participation, 'startTime' | 'queuePosition'> {
+  booking: Pick<BookingRecord, 'bookingId' | 'room' | 'description' | 'capacity' | 'booked' | 'queued'>;
+}
+
 export interface CenterRecord {
   centerId: number | string;
   webName: string;
@@ -40,25 +45,34 @@ export interface CenterRecord {
 
 const texts = (value: unknown) => [value].flat().filter((one) => typeof one === 'string');
 
-const participationShape: Shape<Participation> = {
-  state: 'text',
-  duration: maybe(number, 0),
+const participationDetailsShape = {
   startTime: maybe('text'),
   queuePosition: maybe(number),
   booking: {
     bookingId: { center: 'id', id: 'id' },
-    activity: { activityType: maybe('text', ''), name: maybe('text', '') },
-    date: 'text',
-    name: maybe('text'),
-    instructorNames: texts,
     room: maybe('text'),
     description: maybe('text'),
     capacity: maybe(number),
     booked: maybe(number),
     queued: maybe(number),
   },
+} as const satisfies Shape<ParticipationDetails>;
+
+const participationShape: Shape<Participation> = {
+  ...participationDetailsShape,
+  state: 'text',
+  duration: maybe(number, 0),
+  booking: {
+    ...participationDetailsShape.booking,
+    activity: { activityType: maybe('text', ''), name: maybe('text', '') },
+    date: 'text',
+    name: maybe('text'),
+    instructorNames: texts,
+  },
 };
 
 export const participationsShape = maybe(listOf(participationShape as Shape), []);
+
+export const participationDetailsListShape = maybe(listOf(participationDetailsShape as Shape), []);
 
 export const centersShape = maybe(listOf({ centerId: 'id', webName: 'text' }), []);

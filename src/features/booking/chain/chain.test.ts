@@ -68,6 +68,13 @@ test('a booking whose answer is lost shows all the same, and is not made twice',
   expect(held().userBookings).toHaveLength(4);
 });
 
+test('the bookings stand also where the chain has nothing that adds to them', async () => {
+  await sandbox.rule({ path: 'graphql/chain$', certainOnly: true, times: 99 });
+  const { held } = await follow();
+  expect(held()).toMatchObject({ failed: false, personalBookings: [{ duration: 60 }, { duration: 75 }] });
+  expect(held().userBookings.map(({ startTime }) => startTime)).toEqual([undefined, undefined, undefined]);
+});
+
 test('a personal training is given up at its own gym only', async () => {
   const { held } = await follow();
   const ids = () => held().personalBookings.map(({ booking }) => compoundId(booking));
@@ -100,6 +107,7 @@ test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingR
   ['BOOKABLE_WAITINGLIST', 'Take the first spot in the queue', {}, { queued: 0 }],
   ['BOOKED', 'Booked'],
   ['OVERBOOKED_WAITINGLIST', 'Queue position 4', { queuePosition: 4 }],
+  ['OVERBOOKED_WAITINGLIST', 'You have been queued'],
   ['PARTICIPATION', 'Checked in'],
   ['OVERBOOKED_SHOWED_UP', 'Checked in queue position 1', { queuePosition: 1 }],
   ['NOT_BOOKABLE_PREBOOKING_FILLED', 'Fully booked'],
@@ -107,6 +115,7 @@ test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingR
   ['NOT_BOOKABLE_MAX_SIMULTANEOUS', undefined],
   ['NEW_STATE', undefined],
   ['BOOKED', 'Ended', {}, { date: yesterday }],
+  ['BOOKED', 'Booked', { startTime: undefined }, { date: today() }],
 ])('%s reads %j', (state, text, own = {}, counts = {}) => {
   const booking = { bookingId: { center: 1, id: 2 }, activity: { activityType: '', name: '' }, date: tomorrow };
   const one = { state, duration: 45, startTime: '18:00', ...own, booking: { ...booking, ...counts } };

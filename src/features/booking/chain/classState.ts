@@ -9,8 +9,9 @@ import { firstInLine, freePlaces, hasEnded, isBooked, personsInLine, placeInLine
 /** In the gym's own time, which is taken for the phone's. */
 export const startOf = ({ booking, startTime }: Participation) => dayjs(`${booking.date}T${startTime ?? '00:00'}`);
 
+/** Without a time, it may be at any hour of its day. */
 export const isOver = (one: Participation, now: number): boolean =>
-  startOf(one).add(one.duration, 'minute').isBefore(now);
+  (one.startTime ? startOf(one).add(one.duration, 'minute') : startOf(one).endOf('day')).isBefore(now);
 
 /** Nothing can be done about it any more, or not yet. */
 export const isClosed = (one: Participation, now: number): boolean =>

@@ -1,5 +1,12 @@
 import { openBookingLine } from '@/api/booking/chain/bookingLine';
-import { ownBookingsShape, PARTICIPATIONS_QUERY } from '@/api/booking/chain/queries';
+import {
+  BOOKING_DETAILS_QUERY,
+  type BookingDetails,
+  bookingDetailsShape,
+  type OwnBookings,
+  ownBookingsShape,
+  PARTICIPATIONS_QUERY,
+} from '@/api/booking/chain/queries';
 import { centersShape } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
 import { CENTERS_QUERY } from '@/api/gym/centersQuery';
@@ -7,10 +14,12 @@ import { readShape } from '@/api/shape';
 import { afterPaint } from '@/lib/afterPaint';
 import { onAppStateChange } from '@/platform/appState';
 import type { Bookings } from '../components/BookingContext';
+import { withDetails } from './ownBookings';
 
 /** Asks the chain again for all that is on show: the own bookings, the gyms, and the classes of the open screens. */
 export const readAgain = async (): Promise<void> => {
-  await client.refetchQueries({ include: 'active' }).catch(() => {});
+  // Each for itself: whoever waits for the bookings must not go on because something else has failed.
+  await Promise.allSettled(client.refetchQueries({ include: 'active' }).results);
 };
 
 /**
@@ -20,13 +29,26 @@ export const readAgain = async (): Promise<void> => {
 export function followBookings(externalId: number, onChange: (change: Partial<Bookings>) => void): () => void {
   const options = { variables: { externalId }, fetchPolicy: 'cache-and-network' } as const;
 
+  let lists: OwnBookings | undefined;
+  let details: BookingDetails | undefined;
+
   const bookings = client
     .watchQuery({ query: PARTICIPATIONS_QUERY, ...options })
     .subscribe(({ data, loading, error }) => {
-      const lists = data && readShape(data, ownBookingsShape);
-      const failed = !loading && (!!error || !lists);
-      onChange({ ...lists, loading: loading && !lists, failed, onRefresh: readAgain });
+      const current = data && readShape(data, ownBookingsShape);
+      lists = current ?? lists;
+      const failed = !loading && (!!error || !current);
+      onChange({
+        ...(current && withDetails(current, details)),
+        loading: loading && !current,
+        failed,
+        onRefresh: readAgain,
+      });
     });
+  const additions = client.watchQuery({ query: BOOKING_DETAILS_QUERY, ...options }).subscribe(({ data }) => {
+    details = (data && readShape(data, bookingDetailsShape)) ?? details;
+    if (lists) onChange(withDetails(lists, details));
+  });
   const gyms = client.watchQuery({ query: CENTERS_QUERY, ...options }).subscribe(({ data, loading }) => {
     const centers = data && readShape<Bookings['centers']>(data.userCenters, centersShape);
     onChange({
@@ -43,6 +65,7 @@ export function followBookings(externalId: number, onChange: (change: Partial<Bo
 
   return () => {
     bookings.unsubscribe();
+    additions.unsubscribe();
     gyms.unsubscribe();
     stopWaiting();
     closeLine();

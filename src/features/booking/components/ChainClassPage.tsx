@@ -74,7 +74,7 @@ export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
             taken={booking.booked}
             places={booking.capacity}
           />
-          {isOpen && one.state === 'BOOKED' ? (
+          {isOpen && startTime && one.state === 'BOOKED' ? (
             <AddToCalendar title={title} start={start} end={end} location={joinTexts([gym, booking.room])} />
           ) : null}
         </>

@@ -50,7 +50,8 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
   return (
     <Card {...press} style={[styles.card, useBorder && styles.inStrip, isDone && styles.closed]}>
       <View style={styles.when}>
-        <Text variant="h3">{startTime}</Text>
+        {/* An empty text would have no height, and the card would grow once the time is known. */}
+        <Text variant="h3">{startTime || '\u00a0'}</Text>
         <Text variant="smallBody" color={brand.colors.light_text} style={styles.length}>
           {length}
         </Text>

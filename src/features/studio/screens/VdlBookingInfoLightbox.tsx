@@ -16,6 +16,6 @@ export function VdlBookingInfoLightbox({ route }: ScreenProps<'vdl_booking_info_
       ? 'vdl.booking.booked'
       : 'vdl.booking.queued';
   const lines = [name, capitalize(dateText(duration.start, 'dddd D MMMM, HH:mm')), gym.name];
-  if (bookingStatus === 'queued') lines.push(placeInLine(queuePosition).text);
+  if (bookingStatus === 'queued' && queuePosition) lines.push(placeInLine(queuePosition).text);
   return <MessageLightbox header={strings(header)} text={joinTexts(lines, '\n')} />;
 }
