@@ -67,6 +67,18 @@ test('a finished letter is shared once, and kept under the name of its program',
   await expect(page.getByText('Fourth', { exact: true })).toBeVisible();
 });
 
+test('letters can be read where the service does not tell which programs they go with', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'graphql/chain', certainOnly: true, times: 99 });
+  await app.open('my-letters');
+  await press(page, /^Letter 3, Dear Alex/);
+  await expect(page.getByText(/^Dear Alex/).last()).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Part 4' })).toBeVisible();
+});
+
 test('a double press saves one post, with its line breaks', async ({ app, page, sandbox }) => {
   await app.open('letters-home');
   await tab(page, 'Journal').click();

@@ -81,16 +81,18 @@ export const letterGraphql: GraphqlPart = {
       id: Int! orderId: Int! part1: String part2: String part3: String part4: String isSent: Boolean!
       sentAt: String updatedAt: String! createdAt: String!
     }
+    type ListedLetter { part1: String part2: String part3: String part4: String }
     input LetterInput { part1: String part2: String part3: String part4: String }
     type LetterWriter {
       id: Int! userName: String firstName: String lastName: String domain: String email: String image: String
     }
     type LetterSent { success: Boolean! errorMessage: String }
-    extend type Query { getLetter(orderId: Int): Letter listLetters: [Letter!]! getUser(userId: Int!): LetterWriter }
+    extend type Query { getLetter(orderId: Int): Letter listLetters: [ListedLetter!] getUser(userId: Int!): LetterWriter }
     extend type Mutation {
       updateLetter(letterId: Int!, input: LetterInput!): Letter
       sendLetter(letterId: Int!, receiverEmail: String!): LetterSent
     }`,
+  guessed: 'extend type ListedLetter { orderId: Int! }',
   resolvers: {
     Query: {
       getLetter: (_: unknown, { orderId }: { orderId: number }, context: GraphqlContext) => letterOf(context, orderId),

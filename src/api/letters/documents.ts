@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import {
+  type LetterOrdersReply,
   type LetterParts,
   type LetterRecord,
   type LetterReply,
@@ -13,7 +14,15 @@ import {
 export const GET_LETTER: TypedDocumentNode<LetterReply, { orderId: number }> = gql(letterQuery);
 
 export const LIST_LETTERS: TypedDocumentNode<LettersReply, Record<string, never>> = gql`
-  query ListLetters { listLetters { part1 part2 part3 part4 id orderId } }
+  query ListLetters { listLetters { part1 part2 part3 part4 } }
+`;
+
+/**
+ * Which programs the listed letters go with. A service that doesn't tell refuses the whole document, so the letters
+ * themselves don't depend on it.
+ */
+export const LIST_LETTER_ORDERS: TypedDocumentNode<LetterOrdersReply, Record<string, never>> = gql`
+  query ListLetterOrders { listLetters @connection(key: "orders") { part1 part2 part3 part4 orderId } }
 `;
 
 export const UPDATE_LETTER: TypedDocumentNode<

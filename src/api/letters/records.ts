@@ -13,20 +13,28 @@ export interface LetterRecord extends LetterParts {
 }
 
 const text = maybe('text', null);
-const ownShape = { id: 'id', orderId: 'id', part1: text, part2: text, part3: text, part4: text } as const;
+const partsShape = { part1: text, part2: text, part3: text, part4: text } as const;
 
 export interface LetterReply {
   /** Absent while the program has none. */
   getLetter?: LetterRecord;
 }
 
-export const letterShape: Shape<LetterReply> = { getLetter: maybe(ownShape) };
+export const letterShape: Shape<LetterReply> = { getLetter: maybe({ id: 'id', orderId: 'id', ...partsShape }) };
 
 export interface LettersReply {
-  listLetters: Omit<LetterRecord, 'isSent'>[];
+  listLetters: LetterParts[];
 }
 
-export const lettersShape: Shape<LettersReply> = { listLetters: listOf(ownShape) };
+export const lettersShape: Shape<LettersReply> = { listLetters: maybe(listOf(partsShape), []) };
+
+export interface LetterOrdersReply {
+  listLetters: (LetterParts & Pick<LetterRecord, 'orderId'>)[];
+}
+
+export const letterOrdersShape: Shape<LetterOrdersReply> = {
+  listLetters: maybe(listOf({ orderId: 'id', ...partsShape }), []),
+};
 
 export const letterFields = 'id orderId part1 part2 part3 part4 isSent sentAt updatedAt createdAt';
 

@@ -6,6 +6,9 @@ export const partNames = ['part1', 'part2', 'part3', 'part4'] as const;
 
 export const partsOf = (letter: LetterParts): string[] => partNames.map((name) => letter[name] ?? '');
 
+export const hasSameText = (letter: LetterParts, other: LetterParts): boolean =>
+  partNames.every((name) => letter[name] === other[name]);
+
 /** A part can be written once the one before it is. What has been written can always be rewritten. */
 export const isPartEditable = (parts: readonly string[], index: number): boolean =>
   Boolean(parts[index]) || index === 0 || Boolean(parts[index - 1]);

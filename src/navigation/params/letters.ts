@@ -1,5 +1,5 @@
 import type { NotationRecord } from '@/api/diary/records';
-import type { LetterReply } from '@/api/letters/records';
+import type { LetterParts, LetterReply } from '@/api/letters/records';
 import { type Nested, route } from '../route';
 
 type Post = NotationRecord<'image'>;
@@ -14,7 +14,8 @@ export const lettersRoutes = {
     letter: Required<LetterReply>;
     onSaved?: (text: string) => void;
   }>(),
-  qn_my_letter: route<{ orderId: number }>(),
+  /** By its program, or as the list of letters has it. */
+  qn_my_letter: route<{ orderId: number } | { letter: LetterParts }>(),
   /** Without a post it writes a new one. `onUpdate` hears what was saved of an old one. */
   qn_create_diary_post: route<
     { item?: Post; onUpdate?: (saved: { title: string; content: string }) => void } | undefined

@@ -16,6 +16,12 @@ interface Props {
   children: (letter: LetterRecord) => ReactNode;
 }
 
+export const LetterBody = ({ children }: { children: ReactNode }) => (
+  <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+    {children}
+  </ScrollView>
+);
+
 /** A page about one letter, which it loads. */
 export function LetterPage({ title, orderId, children }: Props) {
   const { result, loading, failed, onRefresh } = useGraphql(GET_LETTER, { variables: { orderId }, shape: letterShape });
@@ -23,11 +29,7 @@ export function LetterPage({ title, orderId, children }: Props) {
   return (
     <Screen>
       <TopBar title={title} />
-      {letter ? (
-        <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-          {children(letter)}
-        </ScrollView>
-      ) : null}
+      {letter ? <LetterBody>{children(letter)}</LetterBody> : null}
       {loading ? <LoadingState text={strings('letter.loading')} /> : null}
       {failed && !letter ? <FailedState onRetry={onRefresh} /> : null}
       {result && !letter && !failed ? <EmptyState icon="mail" title={strings('letter.no_letter')} /> : null}

@@ -1,26 +1,39 @@
+import type { LetterParts } from '@/api/letters/records';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { LetterPage } from '../components/LetterPage';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { LetterBody, LetterPage } from '../components/LetterPage';
 import { UnwrittenPart } from '../components/UnwrittenPart';
 import { WrittenPart } from '../components/WrittenPart';
 import { partsOf } from '../letterParts';
 import { useProgramName } from '../useProgramName';
 
-/** A letter to read, under the name of its program. */
-export function MyLetterScene({ route }: ScreenProps<'qn_my_letter'>) {
-  const { orderId } = route.params;
+const renderParts = (letter: LetterParts) =>
+  partsOf(letter).map((text, index) =>
+    text ? (
+      <WrittenPart key={index} number={index + 1} text={text} />
+    ) : (
+      <UnwrittenPart key={index} number={index + 1} />
+    ),
+  );
+
+function LetterOfProgram({ orderId }: { orderId: number }) {
   const program = useProgramName(orderId);
   return (
     <LetterPage title={program || strings('home.my_letters')} orderId={orderId}>
-      {(letter) =>
-        partsOf(letter).map((text, index) =>
-          text ? (
-            <WrittenPart key={index} number={index + 1} text={text} />
-          ) : (
-            <UnwrittenPart key={index} number={index + 1} />
-          ),
-        )
-      }
+      {renderParts}
     </LetterPage>
+  );
+}
+
+/** A letter to read, under the name of its program where that is known. */
+export function MyLetterScene({ route: { params } }: ScreenProps<'qn_my_letter'>) {
+  if ('orderId' in params) return <LetterOfProgram orderId={params.orderId} />;
+  return (
+    <Screen>
+      <TopBar title={strings('home.my_letters')} />
+      <LetterBody>{renderParts(params.letter)}</LetterBody>
+    </Screen>
   );
 }

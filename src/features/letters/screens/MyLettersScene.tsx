@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { LIST_LETTERS } from '@/api/letters/documents';
-import { type LettersReply, lettersShape } from '@/api/letters/records';
+import { LIST_LETTER_ORDERS, LIST_LETTERS } from '@/api/letters/documents';
+import { type LetterParts, letterOrdersShape, lettersShape } from '@/api/letters/records';
 import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
@@ -12,15 +12,18 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { hasSameText } from '../letterParts';
 import { useProgramName } from '../useProgramName';
 
 interface RowProps {
-  letter: LettersReply['listLetters'][number];
+  letter: LetterParts;
+  /** The program that it goes with, where the service tells. */
+  orderId: number | undefined;
   number: number;
   onPress: () => void;
 }
 
-function LetterRow({ letter: { orderId, part1 }, number, onPress }: RowProps) {
+function LetterRow({ letter: { part1 }, orderId, number, onPress }: RowProps) {
   const program = useProgramName(orderId);
   const title = `${strings('letter.letter')}  ${number}`;
   return (
@@ -43,19 +46,28 @@ function LetterRow({ letter: { orderId, part1 }, number, onPress }: RowProps) {
 
 /** All letters that the member has written. */
 export function MyLettersScene({ navigation }: ScreenProps<'qn_my_letters'>) {
-  const { result, ...states } = useGraphql(LIST_LETTERS, { shape: lettersShape });
+  const letters = useGraphql(LIST_LETTERS, { shape: lettersShape });
+  const orders = useGraphql(LIST_LETTER_ORDERS, { shape: letterOrdersShape });
+  const rows = (letters.result?.listLetters ?? []).map((letter, index) => {
+    const same = orders.result?.listLetters[index];
+    return { letter, orderId: same && hasSameText(letter, same) ? same.orderId : undefined };
+  });
   return (
     <Screen>
       <TopBar title={strings('home.my_letters')} />
       <List
-        {...states}
-        data={result?.listLetters ?? []}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item, index }) => (
+        // The rows grow by the names of their programs, so both answers are awaited.
+        data={orders.loading ? [] : rows}
+        loading={letters.loading || orders.loading}
+        failed={letters.failed}
+        onRefresh={() => Promise.all([letters.onRefresh(), orders.onRefresh()])}
+        keyExtractor={(_row, index) => String(index)}
+        renderItem={({ item: { letter, orderId }, index }) => (
           <LetterRow
-            letter={item}
+            letter={letter}
+            orderId={orderId}
             number={index + 1}
-            onPress={() => navigation.navigate('qn_my_letter', { orderId: item.orderId })}
+            onPress={() => navigation.navigate('qn_my_letter', orderId ? { orderId } : { letter })}
           />
         )}
         empty={{ icon: 'mail', title: strings('letter.no_letters') }}
