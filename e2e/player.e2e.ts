@@ -253,6 +253,41 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
   await expect(button(page, 'Start workout')).toBeHidden();
 });
 
+test('a finished plan stays finished, and a night in between is no training', async ({ app, page, sandbox }) => {
+  await app.installClock();
+  await app.open('workout-planned');
+  await press(page, 'Start workout', 'OK');
+  await tick(page, 'Squat').click();
+  await app.stayAway(1);
+  await page.clock.fastForward(60_000);
+  await press(page, 'Save workout');
+  await expectSaved(page, sandbox, ['Squat: 10 x 40']);
+  const sent = JSON.parse((await sandbox.requests(SAVE)).at(-1)?.form.object ?? '');
+  expect(sent.duration).toBeLessThan(300);
+
+  // The way out on Android, by a swipe on iOS and in a browser.
+  await page.goBack();
+  await expect(heading(page, 'Nice work!')).toBeHidden();
+  await expect(tab(page, 'My training')).toBeVisible();
+  await expect(button(page, 'Start workout')).toBeHidden();
+});
+
+test('the countdown waits while another exercise is chosen, which then has all its time', async ({ app, page }) => {
+  await app.installClock();
+  await app.open('player-marvo');
+  await expect(button(page, /^0:\d\d, Stop timer$/)).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await press(page, 'Replace exercise');
+  await press(page, 'Leg press');
+  await page.clock.fastForward(60_000);
+  await page.getByRole('radio', { name: 'Time' }).click();
+  await field(page, 'Seconds').fill('30');
+  await press(page, 'Done');
+  await app.answerAlert('Squat with Leg press', 'Just this one');
+  await expect(heading(page, 'Exercise 1 of 13')).toBeVisible();
+  await expect(button(page, '0:30, Start timer')).toBeVisible();
+});
+
 test('an exercise is replaced in all its open sets', async ({ app, page, sandbox }) => {
   await app.open('player');
   await press(page, 'Replace exercise');

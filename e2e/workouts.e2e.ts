@@ -60,6 +60,15 @@ test('a planned workout is skipped', async ({ app, page, sandbox }) => {
     .toMatchObject([{ status: 200 }]);
 });
 
+test('a plan that another phone has performed can no longer be skipped or started', async ({ app, page, sandbox }) => {
+  await app.open('workout-planned');
+  await expect(button(page, 'Start workout')).toBeVisible();
+  await sandbox.rule({ path: `v6/workout/${demoPlanIds.fullBody}$`, body: { result: { status: 'performed' } } });
+  await app.comeBack();
+  await expect(tab(page, 'My training')).toBeVisible();
+  await expect(button(page, 'Start workout')).toBeHidden();
+});
+
 test("a planned workout's page gives way to the editor", async ({ app, page }) => {
   await app.open('workout-planned');
   await chooseInMenu(page, 'Edit');

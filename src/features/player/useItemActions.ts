@@ -20,10 +20,13 @@ export function useItemActions(index: number) {
   const animate = useLayoutAnimation();
   const { templateId } = usePlayer();
 
-  const changeExercise = () =>
+  const changeExercise = () => {
+    // Its countdown would run on, and out, behind the list of exercises.
+    dispatch(pauseWorkout(templateId));
     ReactNavigationActions.selectExercise({
       callback: (exercise) => dispatch(replaceExercise(templateId, index, exercise)),
     });
+  };
 
   return {
     select() {

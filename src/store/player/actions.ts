@@ -15,13 +15,14 @@ import {
   REMOVE_ACTIVE_WORKOUT,
   REPLACE_EXERCISE_IN_TEMPLATE,
   RESUME_WORKOUT,
+  RETURN_TO_WORKOUT,
   SELECT_EXERCISE,
   SET_VIDEO_MODE_ACTIVE,
   UPDATE_EXERCISE_IN_TEMPLATE,
   WORKOUT_LOADED,
 } from './reducer';
 import { selectActiveWorkout, selectWorkoutTemplate } from './selectors';
-import type { TemplateKey } from './state';
+import { isPlan, type TemplateKey } from './state';
 import { openSetsLike } from './transitions';
 
 export const putWorkoutTemplateInState = (template: WorkoutTemplate) =>
@@ -40,7 +41,17 @@ export const newWorkoutFormat =
     dispatch(GENERATE_WORKOUT({ templateId, active: { ...template, ...generateWorkoutFormat(template), ...start } }));
   };
 
-export const resumeWorkout = (templateId: TemplateKey) => RESUME_WORKOUT({ templateId, now: Date.now() });
+/** Of a plan, the page that it is resumed from: the one that it was begun from may be over. */
+export const resumeWorkout =
+  (templateId: TemplateKey): SyncThunk =>
+  (dispatch, getState) => {
+    const opened = selectWorkoutTemplate(getState(), templateId);
+    const plan = opened && isPlan(opened) ? opened : undefined;
+    dispatch(RESUME_WORKOUT({ templateId, plan, now: Date.now() }));
+  };
+
+export const returnToWorkout = (templateId: TemplateKey, leftAt: number) =>
+  RETURN_TO_WORKOUT({ templateId, leftAt, now: Date.now() });
 export const playWorkout = (templateId: TemplateKey) => PLAY_WORKOUT({ templateId });
 export const pauseWorkout = (templateId: TemplateKey) => PAUSE_WORKOUT({ templateId });
 export const removeActiveWorkout = (templateId: TemplateKey) => REMOVE_ACTIVE_WORKOUT({ templateId });

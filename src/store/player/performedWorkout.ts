@@ -1,6 +1,7 @@
 import type { WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
 import { toDay } from '@/lib/days';
 import type { ActiveWorkout, WorkoutPlayerItem } from './items';
+import { withoutIdleHours } from './transitions';
 
 const numberOrNull = (value: number) => (Number.isNaN(value) ? null : value);
 
@@ -17,7 +18,7 @@ export const performedPart = (active: ActiveWorkout, now: number): WorkoutTempla
   status: 'performed',
   date: toDay(now),
   // The phone's clock may have been put back.
-  duration: Math.max(0, Math.round((now - active.start_time_millis) / 1000)),
+  duration: Math.max(0, Math.round((now - withoutIdleHours(active, now).start_time_millis) / 1000)),
   strength_exercises: active.strength_exercises,
   workout_order: active.workout.flatMap(performedEntries),
   workout: [],

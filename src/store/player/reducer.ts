@@ -5,20 +5,24 @@ import { UNFINISHED_RETURNED } from '../unfinished/reducer';
 import { type ActiveWorkout, isOngoing } from './items';
 import { type TemplateKey, templateKeyOf } from './state';
 import {
+  type Absence,
   type Completion,
   completeItem,
   type Entry,
   enterValue,
   type Replacement,
+  type Resumption,
   replaceItems,
   resume,
+  returnTo,
 } from './transitions';
 
 type Keyed<Payload = unknown> = Payload & { templateId: TemplateKey };
 
 export const WORKOUT_LOADED = createAction<{ workout: WorkoutTemplate }>('HOME_WORKOUT_LOADED');
 export const GENERATE_WORKOUT = createAction<Keyed<{ active: ActiveWorkout }>>('GENERATE_WORKOUT');
-export const RESUME_WORKOUT = createAction<Keyed<{ now: number }>>('RESUME_WORKOUT');
+export const RESUME_WORKOUT = createAction<Keyed<Resumption>>('RESUME_WORKOUT');
+export const RETURN_TO_WORKOUT = createAction<Keyed<Absence>>('RETURN_TO_WORKOUT');
 export const PLAY_WORKOUT = createAction<Keyed>('PLAY_WORKOUT');
 export const PAUSE_WORKOUT = createAction<Keyed>('PAUSE_WORKOUT');
 export const SET_VIDEO_MODE_ACTIVE = createAction<Keyed<{ isActive: boolean }>>('SET_VIDEO_MODE_ACTIVE');
@@ -76,6 +80,7 @@ export function addWorkoutCases(builder: HomeCases): void {
       state.activeWorkouts = { ...payload.activeWorkouts, ...state.activeWorkouts };
     })
     .addCase(RESUME_WORKOUT, transition(resume))
+    .addCase(RETURN_TO_WORKOUT, transition(returnTo))
     .addCase(COMPLETE_EXERCISE, transition(completeItem))
     .addCase(UPDATE_EXERCISE_IN_TEMPLATE, transition(enterValue))
     .addCase(REPLACE_EXERCISE_IN_TEMPLATE, transition(replaceItems))

@@ -86,3 +86,12 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
     `${screenOnTop()} performed ${which}`,
   );
 };
+
+/** Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. */
+export const isPlanOver =
+  (plan: WorkoutTemplate): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const stored = plan.id ? await dispatch(loadStoredEntry('workout', plan.id)) : undefined;
+    const isEnding = isBusy(getState(), savingPlayedWorkout(templateKeyOf(plan)));
+    return !isEnding && (stored === null || stored?.status === 'performed');
+  };

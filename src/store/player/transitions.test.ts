@@ -91,6 +91,13 @@ test('a clock that is put back during a workout makes no time of less than nothi
   expect(ticked.duration_millis).toBe(0);
 });
 
+test('hours without a tick are no training: the player keeps the screen on, and lay open', () => {
+  const now = 1000 + 9 * 3_600_000;
+  const ticked = tick(started(A, B), 0);
+  expect(performedPart(ticked, now).duration).toBe(600);
+  expect(completeItem(ticked, { index: 1, completed: true, stopPlaying: true, now }).duration_millis).toBe(600_000);
+});
+
 test('an entered value stands beside the plan, in that round only', () => {
   const { workout } = enterValue(started(rounds(2, A)), { index: 2, name: 'weight', value: '62.5' });
   expect(workout[2]).toMatchObject({ data: { weight: 0, weight_completed: '62.5' } });

@@ -1,4 +1,4 @@
-import type { ExerciseEntry } from '@/api/workouts/records';
+import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
 import {
   type ActiveWorkout,
   type EnteredField,
@@ -29,9 +29,11 @@ export function completeItem(active: ActiveWorkout, { index, completed, stopPlay
   if (!isPlayable(item)) return active;
   const movesOn = completed && index === active.selectedIndex;
   const next = movesOn ? active.workout.findIndex((later, place) => place > index && isPlayable(later)) : -1;
+  const { start_time_millis } = withoutIdleHours(active, now);
   return {
     ...withItem(active, index, { ...item, completed }),
-    duration_millis: Math.max(0, now - active.start_time_millis),
+    start_time_millis,
+    duration_millis: Math.max(0, now - start_time_millis),
     selectedIndex: next < 0 ? active.selectedIndex : next,
     isPlaying: next >= 0 && !stopPlaying && active.workout[next]?.type !== 'timed_lap',
   };
@@ -87,6 +89,38 @@ export function replaceItems(active: ActiveWorkout, { index, exercise, all }: Re
   return { ...active, workout };
 }
 
+export interface Resumption {
+  now: number;
+  /** The one whose page it is resumed from. */
+  plan?: WorkoutTemplate;
+}
+
 /** The time spent before the interruption counts, and the interruption does not. */
-export const resume = (active: ActiveWorkout, { now }: { now: number }): ActiveWorkout =>
-  active.duration_millis === undefined ? active : { ...active, start_time_millis: now - active.duration_millis };
+export const resume = (active: ActiveWorkout, { now, plan }: Resumption): ActiveWorkout => ({
+  ...active,
+  ...plan,
+  strength_exercises: active.strength_exercises,
+  start_time_millis: active.duration_millis === undefined ? active.start_time_millis : now - active.duration_millis,
+});
+
+const HOUR_MS = 3_600_000;
+
+const without = (active: ActiveWorkout, from: number, to: number): ActiveWorkout => ({
+  ...active,
+  start_time_millis: active.start_time_millis + to - from,
+});
+
+export interface Absence {
+  leftAt: number;
+  now: number;
+}
+
+/** The app was left for longer than a run with the phone in the pocket takes. */
+export const returnTo = (active: ActiveWorkout, { leftAt, now }: Absence): ActiveWorkout =>
+  now - leftAt < HOUR_MS ? active : without(active, leftAt, now);
+
+/** The player keeps the screen on, so it may have lain open all night though the app was never left. */
+export function withoutIdleHours(active: ActiveWorkout, now: number): ActiveWorkout {
+  const lastTick = active.start_time_millis + (active.duration_millis ?? 0);
+  return now - lastTick < 4 * HOUR_MS ? active : without(active, lastTick, now);
+}

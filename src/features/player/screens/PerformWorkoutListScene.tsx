@@ -2,17 +2,16 @@ import { useEffect, useState } from 'react';
 import type { WorkoutSaveResult } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { useSubmit } from '@/lib/useSubmit';
-import { navigationRef } from '@/navigation/AppNavigation';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type ExerciseHistoryEntry, getExerciseDataFromStorage } from '@/store/logging/exerciseHistory';
-import { removeActiveWorkout } from '@/store/player/actions';
+import { removeActiveWorkout, returnToWorkout } from '@/store/player/actions';
 import { saveActiveWorkout, savingPlayedWorkout } from '@/store/player/saves';
 import { selectActiveWorkout } from '@/store/player/selectors';
+import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { WorkoutComplete } from '../components/complete/WorkoutComplete';
@@ -36,6 +35,7 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
   const stage = useOpening(templateId, isVideoModeAvailable);
   const previousExerciseData = useExerciseHistory();
   useKeepAwake();
+  useInactiveTimeApp((leftAt) => dispatch(returnToWorkout(templateId, leftAt)));
 
   const exists = useAppSelector((state) => selectActiveWorkout(state, templateId) !== undefined);
   const saved = useAppSelector((state) => {
@@ -52,7 +52,6 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
   const complete = () => {
     dispatch(removeActiveWorkout(templateId));
     navigation.goBack();
-    if (navigationRef.getCurrentRoute()?.name === 'workout') ReactNavigationActions.pop();
   };
 
   function content() {

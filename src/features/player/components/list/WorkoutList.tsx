@@ -55,7 +55,8 @@ function Row({ index, onPicked }: { index: number; onPicked: () => void }) {
   const selected = useWorkout(({ selectedIndex }) => selectedIndex === index) ?? false;
   switch (item?.type) {
     case 'exercise':
-      return <ExerciseCard {...{ item, index, selected, onPicked }} />;
+      // One that takes its place begins with a countdown of its own.
+      return <ExerciseCard key={item.data.exercise_id} {...{ item, index, selected, onPicked }} />;
     case 'rest':
       return <RestCard {...{ item, index, selected }} />;
     case 'timed_lap':

@@ -13,6 +13,7 @@ import type { BarButton } from '@/ui/bars/TopBarButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
 import { Screen } from '@/ui/layout/Screen';
+import { useEndOfPlan } from '../../useEndOfPlan';
 import { useWorkoutMenu } from '../../useWorkoutMenu';
 import { FriendsList } from '../send/FriendsList';
 import { WorkoutButtons } from './WorkoutButtons';
@@ -31,6 +32,7 @@ const { start, end } = brand.colors.gradients.header;
 export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
   const [sharing, setSharing] = useState(false);
   const isSaving = useAppSelector((state) => isBusy(state, savingWorkout));
+  useEndOfPlan(workout, leave);
   const menu = useWorkoutMenu(workout, params, leave);
   const title = params.workoutName || workout.title || workout.activity;
   const share: BarButton = { icon: 'share_grey', label: strings('social.share'), action: () => setSharing(true) };
