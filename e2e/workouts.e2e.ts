@@ -97,7 +97,12 @@ test('a template is copied from its page and from the list, and deleted', async 
   await button(page, 'Morning circuit').click({ button: 'right' });
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Delete', 'Cancel']);
   await press(page, 'Delete');
+  await app.answerAlert('This removes "Morning circuit"', 'Delete');
   await expect(button(page, 'Morning circuit')).toHaveCount(0);
+
+  await choose(page, 'Legs and glutes', 'Delete');
+  await app.answerAlert('This removes "Strong in eight weeks"', 'Cancel');
+  await expect(button(page, 'Legs and glutes')).toBeVisible();
 
   await tab(page, 'Knowledge').click();
   await choose(page, 'How heavy is heavy enough?', 'Delete');

@@ -4,7 +4,8 @@ import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { showFailure, showMessage } from '@/store/dialogs';
+import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
+import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/diary/deletes';
 import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { loadWorkoutTemplate } from '@/store/player/actions';
@@ -72,12 +73,25 @@ export const editTemplate =
     else showFailure();
   };
 
-/** What was bought goes with its purchase, which reloads the lists itself. */
+/** What came with a purchase goes only with all of it, perhaps a program that the member is following. */
+const deletePurchase =
+  (id: number, itemName: string): Thunk =>
+  async (dispatch, getState) => {
+    const { programs, programCount } = getState().home;
+    const held = programs.find((program) => program.id === id)?.name;
+    const mayBeProgram = !held && programs.length < programCount;
+    const program = mayBeProgram ? (await dispatch(loadActiveCoachProduct(id, true)))?.product : held;
+    const question = strings('workouts.removes_purchase', { name: program || itemName });
+    const answers = { yes: strings('delete'), destructive: true };
+    if (await confirm(strings('notations.delete_confirmation'), question, answers)) await dispatch(deleteProduct(id));
+  };
+
 const deleteEntry =
-  ({ order_id }: HubItem, deleteOwn: Thunk<unknown>): Thunk =>
+  ({ order_id, name }: HubItem, deleteOwn: Thunk<unknown>): Thunk =>
   async (dispatch) => {
-    await dispatch(order_id ? deleteProduct(order_id) : deleteOwn);
-    if (!order_id) await dispatch(loadHub());
+    if (order_id) return dispatch(deletePurchase(order_id, name));
+    await dispatch(deleteOwn);
+    await dispatch(loadHub());
   };
 
 export const deleteHubWorkout = (item: HubItem) => deleteEntry(item, deleteWorkout(item.template_id));
