@@ -21,6 +21,12 @@ export function mergeDeep<T extends object>(base: T, over: DeepPartial<NoInfer<T
   return merged as T;
 }
 
+/** The members that are another value than in the record as it was opened: what a form has changed. */
+export const changesOf = <Fields extends object>(opened: Fields, edited: Fields): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(edited).filter(([key, value]) => value !== opened[key as keyof Fields]),
+  ) as Partial<Fields>;
+
 /** The parsed value, or undefined when the text is not JSON. */
 export function parseJson(text: string | null | undefined): unknown {
   try {

@@ -47,6 +47,9 @@ export interface ExerciseData {
   duration?: number | null;
   comment?: string;
   coach_instruction?: string;
+  /** What was done of it, in a workout from the player. It counts for more than the plan. */
+  reps_completed?: number | string;
+  weight_completed?: number | string;
 }
 
 export interface ExerciseEntry {

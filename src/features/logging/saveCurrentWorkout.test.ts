@@ -1,10 +1,14 @@
 import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import { addDays, today } from '@/lib/days';
 import { setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { getExerciseDataFromStorage } from '@/store/logging/exerciseHistory';
 import type { CurrentWorkout } from '@/store/logging/state';
+import { loadWorkoutTemplate } from '@/store/player/actions';
+import { updateTemplate } from '@/store/workouts/templates';
 import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { NO_PHOTO_EDITS, saveCurrentWorkout } from './saveCurrentWorkout';
 
@@ -41,6 +45,57 @@ test('editing a template updates it', async () => {
     as: 'changedTemplate',
     paths: [`template/workout/${template_id}`],
   });
+});
+
+test('what is kept of a workout as a template says nothing of the day', async () => {
+  const day = {
+    comment: 'Slept badly',
+    borgscale: 17,
+    pulse_max: 188,
+    kcal: 300,
+    comments: [{}],
+    route_image_url: 'x',
+  };
+  const done = { ...squat.data, comment: 'My knee', reps_completed: 3 };
+  const plan = { title: 'Legs', coach_instruction: 'Slowly', distance: 2, intensity: 'high' } as const;
+  const { record } = await save({
+    ...{ ...day, ...plan, saveAsTemplate: true },
+    workout_order: [
+      { type: 'exercise', data: done },
+      { type: 'lap', data: { lap_order: [{ type: 'exercise', data: done }] } },
+    ],
+  });
+  expect(record).toEqual({
+    ...{ ...plan, template_name: 'Lifting', type: 'strength', activity: 'Lifting', status: 'template', duration: 1800 },
+    workout_order: [squat, { type: 'lap', data: { lap_order: [squat] } }],
+  });
+});
+
+test('an entry that was kept as a template makes no other one when it is edited', async () => {
+  const { dispatch } = await signedInStore();
+  const older = {
+    type: 'strength',
+    activity: 'Lifting',
+    date: today(),
+    status: 'performed',
+    saveAsTemplate: true,
+  } as const;
+  const { payload } = await callApi(dispatch, PostPerformedWorkoutService.saveWorkout(older));
+  dispatch(setWorkoutAsCurrent({ ...older, ...('result' in payload && payload.result) }));
+  expect(await dispatch(saveCurrentWorkout(1800, NO_PHOTO_EDITS))).toMatchObject({ as: 'activity' });
+  const posts = await sandbox.requests('POST .*workout');
+  expect(posts.map(({ form }) => JSON.parse(form.object ?? '').saveAsTemplate)).toEqual([true, undefined]);
+});
+
+test('the edit of a template keeps what another phone has changed since', async () => {
+  const { dispatch } = await signedInStore();
+  const opened = (await dispatch(loadWorkoutTemplate(template_id))) ?? {};
+  dispatch(setWorkoutAsCurrent(opened));
+  dispatch(updateCurrentWorkout({ coach_instruction: 'Mine' }));
+  await dispatch(updateTemplate(template_id, { ...opened, title: 'Theirs' }));
+  const both = { title: 'Theirs', coach_instruction: 'Mine' };
+  expect(await dispatch(saveCurrentWorkout(1800, NO_PHOTO_EDITS, true))).toMatchObject({ record: both });
+  expect(await dispatch(loadWorkoutTemplate(template_id))).toMatchObject(both);
 });
 
 test('a template without a name is named after its activity', async () => {

@@ -9,6 +9,7 @@ import { savingDraft } from '@/store/logging/saving';
 import type { CurrentWorkout } from '@/store/logging/state';
 import type { Thunk } from '@/store/types';
 import { whileBusy } from '@/store/work';
+import { templateOf } from '@/store/workouts/templateOf';
 import { updateTemplate } from '@/store/workouts/templates';
 import { askFutureStatus, warnOfNoDuration } from './prompts';
 
@@ -28,6 +29,8 @@ export const activityName = ({ type, activity = '' }: CurrentWorkout): string =>
 
 interface Saved {
   as: 'activity' | 'newTemplate' | 'changedTemplate';
+  /** An activity that was to be kept as a template too. */
+  andTemplate?: boolean;
   record: CurrentWorkout;
 }
 
@@ -62,8 +65,9 @@ export const saveCurrentWorkout =
 
     // A workout that was planned from a template has both ids. Editing it must leave the template alone.
     if (editMode && record.template_id && !record.id) {
-      const updated = await sending(updateTemplate(record.template_id, record, addedImages, deletedImageIds));
-      return updated ? { as: 'changedTemplate', record } : undefined;
+      const template = await sending(withLatest(record));
+      const updated = await sending(updateTemplate(record.template_id, template, addedImages, deletedImageIds));
+      return updated ? { as: 'changedTemplate', record: template } : undefined;
     }
     if (record.status === 'template') {
       return (await sending(saveTemplate(record, addedImages, draftNumber)))
@@ -72,11 +76,11 @@ export const saveCurrentWorkout =
     }
 
     // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.
-    const latest = await sending(withLatest(record));
-    while (!(await sending(saveWorkout(latest, addedImages, draftNumber, deletedImageIds)))) {
+    const { saveAsTemplate, ...entry } = await sending(withLatest(record));
+    while (!(await sending(saveWorkout(entry, addedImages, draftNumber, deletedImageIds)))) {
       if (!(await wantsRetry(strings('connection_error')))) return undefined;
     }
-    void saveExerciseDataInStorage(latest.workout_order ?? [], true);
-    if (latest.saveAsTemplate) await sending(saveTemplate(latest, addedImages, draftNumber));
-    return { as: 'activity', record: latest };
+    void saveExerciseDataInStorage(entry.workout_order ?? [], true);
+    if (saveAsTemplate) await sending(saveTemplate(templateOf(entry), addedImages, draftNumber));
+    return { as: 'activity', andTemplate: saveAsTemplate, record: entry };
   };

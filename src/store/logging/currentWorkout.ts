@@ -8,8 +8,11 @@ import {
 } from './reducer';
 import type { CurrentWorkout } from './state';
 
-/** A loaded workout names its exercises only by id. The editor wants each item's name and video, and both titles. */
-export function forEditing(workout: CurrentWorkout): CurrentWorkout {
+/**
+ * A loaded workout names its exercises only by id. The editor wants each item's name and video, and both titles. Whether to
+ * make a template too is asked anew each time, though older entries still say that one was made.
+ */
+export function forEditing({ saveAsTemplate: _, ...workout }: CurrentWorkout): CurrentWorkout {
   function named(item: ExerciseEntry | RestEntry): ExerciseEntry | RestEntry {
     if (item.type !== 'exercise') return item;
     const exercise = workout.strength_exercises?.find(({ id }) => id === item.data.exercise_id);

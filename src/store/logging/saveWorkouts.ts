@@ -3,10 +3,11 @@ import { LogActivityService } from '@/api/logging/LogActivityService';
 import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import type { Outcome } from '@/api/request';
 import type { WorkoutSaveReply, WorkoutSaveResult } from '@/api/workouts/records';
-import { UpdateTemplateService } from '@/api/workouts/templateServices';
+import { GetTemplateService, UpdateTemplateService } from '@/api/workouts/templateServices';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
+import { changesOf } from '@/lib/records';
 import { screenOnTop } from '@/navigation/AppNavigation';
 import { getNotation_nostate } from '../diary/entry/actions';
 import { updateNotations } from '../diary/updateNotations';
@@ -35,16 +36,21 @@ const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievemen
   activity,
 });
 
+/** An entry of the diary, or a template, as it is stored. */
+const stored = ({ id, template_id }: CurrentWorkout): Thunk<CurrentWorkout | undefined> =>
+  id
+    ? async (dispatch) => (await dispatch(getNotation_nostate(id, 'workout'))) as WorkoutData | undefined
+    : load({ request: GetTemplateService.workout(template_id ?? 0) });
+
 /** Another phone may have changed meanwhile what was left alone here, and a save sends the whole record. */
 export const withLatest =
   (workout: CurrentWorkout): Thunk<CurrentWorkout> =>
   async (dispatch, getState) => {
+    const { id, template_id } = workout;
     const opened = getState().training.openedWorkout;
-    if (!workout.id || opened?.id !== workout.id) return workout;
-    const stored = await dispatch(getNotation_nostate(workout.id, 'workout'));
-    if (!stored) return workout;
-    const changes = Object.entries(workout).filter(([key, value]) => value !== opened[key as keyof CurrentWorkout]);
-    return { ...workout, ...forEditing(stored as WorkoutData), ...Object.fromEntries(changes) };
+    if (!(id || template_id) || opened?.id !== id || opened?.template_id !== template_id) return workout;
+    const latest = await dispatch(stored(workout));
+    return latest ? { ...workout, ...forEditing(latest), ...changesOf(opened ?? {}, workout) } : workout;
   };
 
 /** Resolves to nothing after a failure. */

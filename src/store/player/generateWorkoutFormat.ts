@@ -1,4 +1,5 @@
 import type { ExerciseEntry, LapData, WorkoutTemplate } from '@/api/workouts/records';
+import { plannedSet } from '../workouts/templateOf';
 import type { LapExercise, RestItem, WorkoutFormat, WorkoutPlayerItem } from './items';
 
 /** From here on only the first round of a block is written out: the app would freeze at a count such as 1e300. */
@@ -16,6 +17,7 @@ export function generateWorkoutFormat(template: WorkoutTemplate): WorkoutFormat 
 
   const exerciseOf = (entry: ExerciseEntry): LapExercise => ({
     ...entry,
+    data: plannedSet(entry.data),
     exercise: records.get(entry.data.exercise_id),
     completed: false,
   });
@@ -51,7 +53,7 @@ export function generateWorkoutFormat(template: WorkoutTemplate): WorkoutFormat 
   for (const [index, entry] of (template.workout_order ?? []).entries()) {
     if (entry.type === 'exercise') {
       const step = exerciseOf(entry);
-      const data = { ...entry.data, weight: entry.data.weight?.toString() };
+      const data = { ...step.data, weight: entry.data.weight?.toString() };
       workout.push({ ...step, data, exercise: step.exercise ?? {}, exerciseIndex: exercises++ });
     } else if (entry.type === 'rest') {
       workout.push({ ...entry, completed: false });

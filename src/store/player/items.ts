@@ -16,8 +16,6 @@ export type EnteredField = 'reps' | 'weight' | 'done_iterations';
 export interface PlayedExerciseData extends Omit<ExerciseData, 'weight'> {
   /** Kilograms: as text outside a block, as a number inside one. */
   weight?: EnteredValue | null;
-  reps_completed?: EnteredValue;
-  weight_completed?: EnteredValue;
 }
 
 /** An exercise inside a timed lap, which is no step of its own. */

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setExerciseLoggerLastMode } from '@/store/logging/currentWorkout';
+import { plannedSet } from '@/store/workouts/templateOf';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
 import { Text } from '@/ui/text/Text';
@@ -28,6 +29,7 @@ export function EditStrengthExerciseScene({ route: { params } }: ScreenProps<'ed
   const [minutes, setMinutes] = useState(Math.floor((item.data.duration ?? 0) / 60));
   const [seconds, setSeconds] = useState((item.data.duration ?? 0) % 60);
   const update = (fields: Partial<ExerciseData>) => setData((held) => ({ ...held, ...fields }));
+  const correct = (amounts: Partial<ExerciseData>) => setData((held) => ({ ...plannedSet(held), ...amounts }));
   const mode = data.execution_type ?? 'reps';
 
   const saveAndExit = () =>
@@ -45,7 +47,7 @@ export function EditStrengthExerciseScene({ route: { params } }: ScreenProps<'ed
       <Text role="heading" variant="h2" align="center">
         {data.name}
       </Text>
-      <ModeSwitch value={mode} onChange={(execution_type) => update({ execution_type })} />
+      <ModeSwitch value={mode} onChange={(execution_type) => correct({ execution_type })} />
       {mode === 'time' ? (
         <>
           <MinutesField value={minutes} onChange={setMinutes} />
@@ -53,9 +55,9 @@ export function EditStrengthExerciseScene({ route: { params } }: ScreenProps<'ed
         </>
       ) : (
         <>
-          <RepsField value={Number(data.reps) || 0} onChange={(reps) => update({ reps })} />
-          <WeightField value={Number(data.weight) || 0} onChange={(weight) => update({ weight })} />
-          <LastSets name={data.name} onPick={update} />
+          <RepsField value={Number(data.reps) || 0} onChange={(reps) => correct({ reps })} />
+          <WeightField value={Number(data.weight) || 0} onChange={(weight) => correct({ weight })} />
+          <LastSets name={data.name} onPick={correct} />
         </>
       )}
       <CommentBox value={data.comment} onChange={(comment) => update({ comment })} />

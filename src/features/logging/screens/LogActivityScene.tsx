@@ -59,7 +59,7 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
   const save = useSubmit(async () => {
     const saved = await dispatch(saveCurrentWorkout(duration.shown.seconds, photos, editMode));
     if (!saved) return;
-    const isPlain = saved.as === 'activity' && !saved.record.saveAsTemplate;
+    const isPlain = saved.as === 'activity' && !saved.andTemplate;
     if (callback) callback(saved.as === 'changedTemplate' ? saved.record : undefined);
     else if (isPlain) dispatch(updateNotations());
     close();
