@@ -144,6 +144,24 @@ test('a strength workout is planned in pounds, with blocks, a rest and a dragged
   ]);
 });
 
+test('a set that is corrected loses the figures that the player had left beside it', async ({ app, page, sandbox }) => {
+  await app.open('diary-strength', { edition: 'pelno' });
+  await press(page, 'More actions', 'Edit', /^Exercises/);
+  await button(page, /^Squat, /)
+    .first()
+    .click();
+  await field(page, 'Reps').fill('2');
+  await press(page, 'Done', 'Back', 'Save workout');
+  await expect.poll(() => sent(sandbox, WORKOUT)).toHaveLength(1);
+  const [workout] = await sent(sandbox, WORKOUT);
+  const [corrected, next] = workout.workout_order.filter(
+    ({ data }: { data: { name?: string } }) => data.name === 'Squat',
+  );
+  expect(corrected.data).toMatchObject({ reps: 2 });
+  expect(corrected.data).not.toHaveProperty('reps_completed');
+  expect(next.data).toHaveProperty('reps_completed');
+});
+
 test('gym cardio is saved as a template too, and a retry repeats only the template', async ({ app, page, sandbox }) => {
   await app.open('training');
   await add(page, 'Log workout');

@@ -9,9 +9,14 @@ export type Session = (date: string, form: number) => WorkoutData;
 
 const minutes = (count: number) => Math.round(count) * 60;
 
-function set(name: string, reps: number, weight = 0): ExerciseEntry {
-  const data = { exercise_id: exerciseNamed(name).id, name, reps, weight: Math.round(weight / 2.5) * 2.5, duration: 0 };
-  return { type: 'exercise', data: { ...data, execution_type: 'reps' } };
+/** As the player leaves it: with what was done beside the plan. */
+function set(name: string, reps: number, kilos = 0): ExerciseEntry {
+  const weight = Math.round(kilos / 2.5) * 2.5;
+  const data = { exercise_id: exerciseNamed(name).id, name, reps, weight, duration: 0 };
+  return {
+    type: 'exercise',
+    data: { ...data, execution_type: 'reps', reps_completed: reps, weight_completed: weight },
+  };
 }
 
 const threeSets = (name: string, reps: number, weight: number) => [0.9, 1, 1].map((of) => set(name, reps, weight * of));
