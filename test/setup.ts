@@ -142,6 +142,12 @@ jest.mock('react-native-maps', () => ({
   __esModule: true,
 }));
 
+// There is no native view here that could turn to another page.
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
+  dispatchCommand() {},
+}));
+
 // There is no UI thread here for the gesture handler to bind to.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
