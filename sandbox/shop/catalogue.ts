@@ -21,7 +21,7 @@ declare module '../core/db' {
   interface Db {
     shops: HeldShop[];
     products: HeldProduct[];
-    storeCoaches: (StoreCoach & { shopId: number })[];
+    storeCoaches: (StoreCoach & { id: number; shopId: number })[];
   }
 }
 

@@ -54,7 +54,7 @@ export function bodyRoutes(api: Api): void {
 
   api.get('v3/measurement/:id', ({ db, me, params }) => {
     const { data } = present(db, ownEntry(db, me.user.id, 'measure', params.number('id')), me.user.id);
-    return { ...data, measures: data.measures.map((measure) => ({ ...measure, measure_id: measure.id })) };
+    return { measures: data.measures.map(({ id, value, comment }) => ({ measure_id: id, value, comment })) };
   });
 
   api.post('v3/measurement', (call) => ({

@@ -21,11 +21,15 @@ export class ResponseError extends Error {
   }
 }
 
-/** The service's own number for a refusal; undefined when the request failed in another way. */
-export function errorCodeOf(failure: Error): number | undefined {
-  const code = failure instanceof ResponseError ? failure.serverError.error?.code : undefined;
-  return code == null ? undefined : Number(code);
+/** The service's own number for a refusal, which a few requests give at the top of the body. */
+export function codeIn({ error, code }: ServerError): number | undefined {
+  const sent = error?.code ?? code;
+  return sent == null ? undefined : Number(sent);
 }
+
+/** Undefined when the request failed in another way. */
+export const errorCodeOf = (failure: Error): number | undefined =>
+  failure instanceof ResponseError ? codeIn(failure.serverError) : undefined;
 
 /** What the service itself says of a refusal. */
 export const serverMessageOf = (failure: Error): string =>

@@ -129,6 +129,8 @@ describe('tokens', () => {
   test.each([
     ['a refusal', false, { status: 400 }],
     ['a refusal by its OAuth name', false, { status: 400, body: { error: 'invalid_grant' } }],
+    ['a refusal inside a 200', false, { body: { status: 'error', error: { code: 5000, message: 'No' } } }],
+    ['its OAuth name inside a 200', false, { body: { error: 'invalid_grant' } }],
     ['a refusal of the app', true, { status: 401, body: { error: 'invalid_client' } }],
     ['a firewall’s 403', true, { status: 403, body: '<html>Blocked</html>' }],
     ['a 404', true, { status: 404 }],

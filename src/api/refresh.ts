@@ -17,11 +17,20 @@ onSessionEnd(() => {
   pending = undefined;
 });
 
-/** Only a "no" to the token itself ends a session. A firewall's page or a broken service says nothing of it. */
-function isRefusal(failure: Error): boolean {
-  if (!(failure instanceof ResponseError) || ![400, 401].includes(failure.status)) return false;
-  const { error }: { error?: unknown } = failure.serverError;
-  return error === 'invalid_grant' || (isRecord(error) && error.code !== undefined);
+/** Of the service's own numbers: no valid token, or a refusal of a sign-in. */
+const SAYS_NO = /^(401|50\d\d)$/;
+
+/**
+ * Only a "no" to the token itself ends a session. A firewall's page or a broken service says nothing of it. The "no" may
+ * come inside a success, where other trouble has a number too.
+ */
+function isRefusal(reply: unknown): boolean {
+  if (reply instanceof Error && !(reply instanceof ResponseError)) return false;
+  const { status, serverError } = reply instanceof ResponseError ? reply : { status: 200, serverError: reply };
+  const { error }: { error?: unknown } = isRecord(serverError) ? serverError : {};
+  if (![200, 400, 401].includes(status)) return false;
+  if (!isRecord(error)) return error === 'invalid_grant';
+  return status === 200 ? SAYS_NO.test(String(error.code)) : error.code !== undefined;
 }
 
 async function refresh(): Promise<boolean> {
@@ -31,17 +40,17 @@ async function refresh(): Promise<boolean> {
   if (await inSession(takeNewerTokens())) return true;
 
   const { error, payload } = await send(AuthService.refresh(refresh_token), null);
-  if (error) {
-    if (!isRefusal(payload)) return false;
-    // Another tab may have used the token just before, and be about to store the new ones.
-    await pause(OTHER_TAB_MS);
-    if (await inSession(takeNewerTokens())) return true;
-    apiHost().signOut();
-    return false;
+  const tokens = error ? undefined : tokensIn(payload);
+  if (tokens) {
+    await saveTokens({ ...tokens, refresh_token: tokens.refresh_token || refresh_token });
+    return true;
   }
-  const tokens = tokensIn(payload);
-  if (tokens) await saveTokens({ ...tokens, refresh_token: tokens.refresh_token || refresh_token });
-  return tokens !== undefined;
+  if (!isRefusal(payload)) return false;
+  // Another tab may have used the token just before, and be about to store the new ones.
+  await pause(OTHER_TAB_MS);
+  if (await inSession(takeNewerTokens())) return true;
+  apiHost().signOut();
+  return false;
 }
 
 /** Refresh tokens work once, so everyone who asks meanwhile waits for the same refresh. Tells whether it worked. */

@@ -58,19 +58,24 @@ export const number: Reader = (value) => numberOf(value) ?? MISFIT;
 export const day: Reader = (value) =>
   typeof value === 'string' && !Number.isNaN(dayToDate(value).getTime()) ? value : MISFIT;
 
-/** A list that must be there. Entries without the shape are left out, so a bad one costs only its row. */
+/**
+ * A list that must be there, if only as null, which the services send for an empty one. Entries without the shape are
+ * left out, so a bad one costs only its row.
+ */
 export const listOf =
   (entry: Shape): Reader =>
   (value) => {
+    if (value === null) return [];
     if (!Array.isArray(value)) return MISFIT;
     const entries = value.map((one) => readAs(one, entry));
     return entries.every((one, index) => one === value[index]) ? value : entries.filter((one) => one !== MISFIT);
   };
 
-/** Entries by key. The services write a record without any as an empty list. */
+/** Entries by key. The services write a record without any as an empty list, or null. */
 export const mapOf =
   (entry: Shape): Reader =>
   (value) => {
+    if (value === null) return {};
     if (!isRecord(value) && !Array.isArray(value)) return MISFIT;
     const entries = Object.entries(value).map(([key, one]) => [key, readAs(one, entry)]);
     return Object.fromEntries(entries.filter(([, one]) => one !== MISFIT));
@@ -80,9 +85,15 @@ export const mapOf =
 export const maybe =
   (shape: Shape, otherwise?: unknown): Reader =>
   (value) => {
-    const result = readAs(value, shape);
+    const result = value == null ? MISFIT : readAs(value, shape);
     return result === MISFIT ? otherwise : result;
   };
+
+/** A record with one list, which may also come by itself. */
+export const aroundList =
+  (member: string, entry: Shape): Reader =>
+  (value) =>
+    readAs(Array.isArray(value) ? { [member]: value } : value, { [member]: listOf(entry) });
 
 /** A record in which some members follow from it as it was sent, before its unreadable entries were left out. */
 export const derived =

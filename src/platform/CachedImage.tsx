@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { mediaAddress } from './mediaAddress';
 
 export interface CachedImageProps {
   uri: string;
@@ -17,7 +18,7 @@ export function CachedImage({ uri, fit, tint, onLoad, onError }: CachedImageProp
   if (typeof uri !== 'string') return null;
   return (
     <Image
-      source={{ uri }}
+      source={{ uri: mediaAddress(uri) }}
       accessibilityLabel=""
       recyclingKey={uri}
       contentFit={fit}

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from '@/lib/addresses';
 import { openLink } from './links';
+import { mediaAddress } from './mediaAddress';
 
 export interface PdfViewProps {
   /** An http or https address. */
@@ -17,7 +18,7 @@ export function PdfView({ address, label, fallback, onError }: PdfViewProps): Re
   if (Platform.OS !== 'ios') return fallback;
   return (
     <WebView<object>
-      source={{ uri: address }}
+      source={{ uri: mediaAddress(address) }}
       aria-label={label}
       startInLoadingState
       javaScriptEnabled={false}

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { VideoView as NativeVideoView, useVideoPlayer } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { mediaAddress } from './mediaAddress';
 
 export interface VideoViewProps {
   /** A file or a stream. Give the view a new key with a new address. */
@@ -31,7 +32,7 @@ const END_MARGIN_SECONDS = 0.1;
 export function VideoView({ address, label, fit, paused, muted, loop, controls, savesData, ...props }: VideoViewProps) {
   const view = useRef<NativeVideoView>(null);
   const awaitsFullScreen = useRef(props.fullScreen && Platform.OS === 'ios');
-  const player = useVideoPlayer(address, (created) => {
+  const player = useVideoPlayer(mediaAddress(address), (created) => {
     created.audioMixingMode = 'mixWithOthers';
     if (savesData) created.maxResolution = MODEST_SIZE;
   });

@@ -1,4 +1,5 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { mediaAddress } from './mediaAddress';
 import { reportError } from './reports';
 import { NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
 
@@ -35,7 +36,7 @@ export const trackPlayer = {
   start({ url, title, artist, artwork }: Track): void {
     player ??= create();
     setTrackStatus({ ...NO_TRACK, state: 'loading' });
-    player.replace({ uri: url });
+    player.replace({ uri: mediaAddress(url) });
     player.setActiveForLockScreen(true, { title, artist, artworkUrl: artwork });
     trackPlayer.play();
   },

@@ -9,6 +9,6 @@ export async function ask<Result>(field: string, document: string, variables: ob
   return data[field] as Result;
 }
 
-/** The same for a list, in whose place the front may answer null when there is nothing in it. */
+/** The same for a list. */
 export const askList = <Entry>(field: string, document: string, variables: object, entry: Shape<Entry>) =>
-  ask<Entry[]>(field, document, variables, (value: unknown) => listOf(entry as Shape)(value ?? []));
+  ask<Entry[]>(field, document, variables, listOf(entry as Shape));

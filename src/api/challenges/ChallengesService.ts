@@ -51,7 +51,7 @@ export const ChallengesService = {
       params: { limit, last_id: lastId || undefined },
       // A page that comes short is the last.
       shape: derived<CommentPage>({ comments: commentRows }, ({ comments, last_id }) => ({
-        last_id: comments.length < limit ? null : last_id,
+        last_id: (comments?.length ?? 0) < limit ? null : last_id,
       })),
     }),
 

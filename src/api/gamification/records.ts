@@ -24,7 +24,7 @@ export interface AchievementRecord {
 }
 
 export const achievementShape: Shape<AchievementRecord> = {
-  title: 'text',
+  title: maybe('text', ''),
   tiers: listOf({ title: maybe('text', ''), amount: 'present', rewards: maybe(listOf('record'), []) }),
 };
 

@@ -9,7 +9,6 @@ import { refreshOauthTokenIfNeeded, renewAccessToken } from '../refresh';
 import { inSession } from '../session';
 import { readShape, type Shape } from '../shape';
 import { heldAccessToken } from '../tokens';
-import { isAnswered } from './isAnswered';
 import { operationBody } from './operationBody';
 
 /** Without a name, an operation goes to the chain's own endpoint. */
@@ -69,7 +68,9 @@ export async function askBriefly<Data>(
     if (!isRecord(body)) return undefined;
     const isRenewed = await renewAfter(body.errors, authorization);
     if (isRenewed && !isLastTry) return send(true);
-    return body.errors && !isAnswered(body.data) ? undefined : body.data;
+    // Beside errors, null does not mean that there is nothing.
+    const hasFailed = body.errors && Object.values(body.data ?? {}).includes(null);
+    return hasFailed ? undefined : body.data;
   };
   return readShape(await send().catch(() => undefined), shape);
 }

@@ -59,6 +59,7 @@ test('an entry that the service could not work out costs a query only itself, an
   const page = { items, __typename: 'LeaderboardPage' };
   expect((await answer({ leaderboards: page })).data).toEqual({ leaderboards: { ...page, items: items.slice(1) } });
   await expect(answer({ leaderboards: null })).rejects.toThrow('No title');
+  await expect(answer({ leaderboards: { ...page, items: null } })).rejects.toThrow('No title');
 
   await sandbox.rule({ path: 'graphql/zezo', body: { data: { join: { id: 'b' } }, errors } });
   const mutation = gql`mutation { join { id } }`;

@@ -7,7 +7,7 @@ import { isRecord, parseJson } from '@/lib/records';
 import { fetchText } from '../fetchText';
 import { inSession } from '../session';
 import { accessTo, renewAfter } from './endpoints';
-import { isAnswered } from './isAnswered';
+import { isReadable } from './isReadable';
 import { withoutGaps } from './withoutGaps';
 
 /** An operation chooses its service with `context: { clientName }`. */
@@ -49,8 +49,9 @@ const gapLink = new ApolloLink((operation, forward) =>
 const partialLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map(({ errors, ...answer }) => {
-      const isReadable = operation.operationType === OperationTypeNode.QUERY && isAnswered(answer.data);
-      return isReadable || !errors ? answer : { ...answer, errors };
+      if (!errors) return answer;
+      const isQuery = operation.operationType === OperationTypeNode.QUERY;
+      return isQuery && isReadable(answer.data, operation.query) ? answer : { ...answer, errors };
     }),
   ),
 );

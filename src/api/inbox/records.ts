@@ -1,4 +1,4 @@
-import { listOf, maybe, type Shape } from '../shape';
+import { aroundList, listOf, maybe, type Shape } from '../shape';
 
 export interface NotificationRecord {
   /** True while unread. */
@@ -53,7 +53,8 @@ export const coachShape: Shape<CoachRecord> = { user: { id: 'id' } };
 export interface ConversationRecord {
   id: number;
   user: { id: number; name: string; username?: string; image: string | null };
-  last_message: { message: string; timestamp: string };
+  /** Empty once its messages are deleted. */
+  last_message: { message?: string; timestamp?: string };
   unread_messages: number;
 }
 
@@ -61,6 +62,4 @@ export interface MessageInboxRecord {
   conversations: ConversationRecord[];
 }
 
-export const messageInboxShape: Shape<MessageInboxRecord> = {
-  conversations: listOf({ user: { id: 'id' }, last_message: 'record' }),
-};
+export const messageInboxShape = aroundList('conversations', { user: { id: 'id' }, last_message: maybe('record', {}) });

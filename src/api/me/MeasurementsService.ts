@@ -1,9 +1,9 @@
 import type { Day } from '@/lib/days';
 import type { EntryId } from '../diary/noteServices';
 import { path } from '../encoding';
-import { request } from '../request';
-import { listOf, maybe, number } from '../shape';
-import type { MeasuredValue, Measurement, MeasurePoint } from '../statistics/records';
+import { command, request } from '../request';
+import { day, listOf, maybe, number } from '../shape';
+import type { MeasuredValue, MeasurePoint, StoredMeasurement } from '../statistics/records';
 
 export const MeasurementsService = {
   getMeasurepoints: () =>
@@ -12,13 +12,13 @@ export const MeasurementsService = {
     }),
 
   loadMeasurement: (id: number | string) =>
-    request<Measurement>('LOAD_MEASUREMENT', 'get', path`v3/measurement/${id}`, {
-      shape: { date: 'text', measures: listOf({ measure_id: 'id', value: number, comment: maybe('text') }) },
+    request<StoredMeasurement>('LOAD_MEASUREMENT', 'get', path`v3/measurement/${id}`, {
+      shape: { date: maybe(day), measures: listOf({ measure_id: 'id', value: number, comment: maybe('text') }) },
     }),
 
   /** The list takes the place of all that the measurement held. Without an id there is a new one. */
   sendMeasurements: (measurements: readonly MeasuredValue[], date: Day, id?: EntryId) =>
-    request<{ id: number }>('SEND_MEASUREMENTS', 'post', id ? path`v3/measurement/${id}` : path`v3/measurement`, {
+    command<{ id: number }>('SEND_MEASUREMENTS', 'post', id ? path`v3/measurement/${id}` : path`v3/measurement`, {
       params: { delete_all_measurements: true },
       form: { measurements, date },
     }),

@@ -14,14 +14,15 @@ export interface Label {
 }
 
 export interface StoreCoach extends CoachRecord {
-  id: number;
+  /** Finds the coach's presentation. A program may come without it. */
+  id?: number;
   description?: string;
   /** With a product, the coach's presentation stands here. */
   user: CoachRecord['user'] & { description?: string };
 }
 
 export const storeCoachShape: Shape<StoreCoach> = {
-  id: 'id',
+  id: maybe('id'),
   user: { description: maybe('text'), image: maybe('text') },
   description: maybe('text'),
 };
@@ -59,6 +60,8 @@ export interface ProductRecord {
   /** Markdown. */
   description?: string;
   header_image?: string;
+  /** In its place in the lists of Discover. */
+  image?: string;
   product_type: ProductKind;
   billing_info?: BillingInfo;
   purchased?: boolean;
@@ -112,6 +115,7 @@ export const productShape: Shape<ProductRecord> = {
   slogan: text,
   description: text,
   header_image: text,
+  image: text,
   billing_info: maybe(billingShape),
   transaction: maybe('record'),
   start_date: text,

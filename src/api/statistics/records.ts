@@ -43,8 +43,9 @@ export interface Series {
 }
 
 export const seriesShape: Shape<Series> = {
+  // A bar without a value still has its place.
   periods: listOf({
-    value: number,
+    value: maybe(number, 0),
     date: maybe('text'),
     period: maybe('id'),
     period_start_date: maybe('text'),
@@ -76,7 +77,7 @@ export interface TrainingStats
   fendra_classes?: GymVisits;
 }
 
-const weekly = maybe({ weeks: listOf({ week: 'id', value: number }) });
+const weekly = maybe({ weeks: listOf({ week: 'id', value: maybe(number, 0) }) });
 
 const visits = {
   classes: maybe(number, 0),
@@ -203,8 +204,8 @@ export interface MeasuredValue {
   comment?: string;
 }
 
-export interface Measurement {
-  id: number;
-  date: Day;
+/** As it comes for an edit. The diary's entry has the day for certain. */
+export interface StoredMeasurement {
+  date?: Day;
   measures: MeasuredValue[];
 }

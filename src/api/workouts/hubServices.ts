@@ -1,6 +1,6 @@
 import { type Path, path } from '../encoding';
 import { request } from '../request';
-import { listOf, type Shape } from '../shape';
+import { listOf, maybe, type Shape } from '../shape';
 import {
   type HubInventory,
   type HubItem,
@@ -10,17 +10,18 @@ import {
   type Paged,
 } from './hubRecords';
 
-const section = { items: listOf(hubItemShape) };
+/** A member who has none of a kind may get no list of it. */
+const section = (entry: Shape) => maybe({ items: listOf(entry) }, { items: [] });
 
 export const GetHubDataService = {
   load: () =>
     request<HubInventory>('GET_INVENTORY', 'get', path`v7/inventory`, {
       shape: {
-        products: { items: listOf(hubProgramShape) },
-        workouts: section,
-        templates: section,
-        files: section,
-        knowledge: section,
+        products: section(hubProgramShape),
+        workouts: section(hubItemShape),
+        templates: section(hubItemShape),
+        files: section(hubItemShape),
+        knowledge: section(hubItemShape),
       },
     }),
 };

@@ -48,7 +48,7 @@ function editActionOf(entry: NotationRecord, { dispatch, load, reload }: Screen)
       return undefined;
     default: {
       const editor = editors[entry.type];
-      return editor && (() => open[editor]({ id: entry.data.id, callback: reload }));
+      return editor && (() => open[editor]({ id: entry.data.id, date: entry.data.date, callback: reload }));
     }
   }
 }

@@ -9,6 +9,7 @@ test.each([
   ['android', { ref_type: 'workout', ref_id: 1 }, '', ''],
   ['ios', { ref_type: 'privatemessage', ref_id: 4 }, 'privatemessage', '4'],
   ['ios', { ref_type: 'privatemessage' }, 'privatemessage', ''],
+  ['ios', { aps: {}, data: { ref_type: 'workout', ref_id: 9 } }, 'workout', '9'],
 ] as const)('on %s, %j is about "%s" %s', (os, data, kind, id) => expect(pushTarget(data, os)).toEqual({ kind, id }));
 
 test.each([undefined, null, 'workout/1', 7])('%j is about nothing', (data) =>

@@ -12,7 +12,10 @@ const reactions: Partial<Record<string, string>> = { comments: 'stream_comment',
 /** What a notification is about, from what the service sent along. Each system has a form of its own. */
 export function pushTarget(data: unknown, os: DeviceInfo['os']): PushTarget | undefined {
   if (!isRecord(data)) return undefined;
-  if (os === 'ios') return { kind: textOf(data.ref_type), id: textOf(data.ref_id) };
+  if (os === 'ios') {
+    const { ref_type, ref_id } = isRecord(data.data) ? { ...data, ...data.data } : data;
+    return { kind: textOf(ref_type), id: textOf(ref_id) };
+  }
   // "/streamitem/55/comments"
   const [kind = '', id = '', reaction] = textOf(data.path).replace(/^\//, '').split('/');
   return { kind: reaction === undefined ? kind : (reactions[reaction] ?? ''), id };

@@ -16,7 +16,7 @@ export type StoreItem = ProductRecord | StorefrontItem;
 export const kindOf = (item: StoreItem): string => ('type' in item ? item.type : item.product_type);
 
 export const pictureOf = (item: StoreItem): string | undefined =>
-  'image' in item ? item.image : 'header_image' in item ? pictureUrl(item.header_image) : undefined;
+  item.image || ('header_image' in item ? pictureUrl(item.header_image) : undefined);
 
 export const shopOf = (item: StoreItem): string => ('channel' in item && item.channel) || (item.shop?.name ?? '');
 

@@ -12,8 +12,9 @@ interface NotationReference {
 }
 
 export interface Editor {
-  /** The entry to change. Without one, an entry is added to `date`. */
+  /** The entry to change. Without one, an entry is added. */
   id?: Id | null;
+  /** The day of either. */
   date?: Day;
   /** After a successful save. */
   callback?: () => void;

@@ -8,6 +8,7 @@ import { sendOnce } from '../once/sendOnce';
 import { deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
 import { load, save } from '../work';
+import { isGoalAchieved } from './goals';
 import { challengeComments, challengeResult, getActiveCompanyChallenges, rowsOf, selectRows } from './lists';
 import { getActiveChallenges } from './overview';
 import { CHALLENGE_LOADED, LEAVE_CHALLENGE_LOADED } from './reducer';
@@ -93,9 +94,9 @@ export const updateChallengeResult = (id: ChallengeId) =>
   save({
     request: sendOnce({
       key: `goal ${id}`,
-      trace: { fields: { status: 'achieved' }, known: [] },
+      trace: { fields: {}, known: [] },
       look: ChallengesService.getChallenge(id),
-      read: ({ result: { participant_info } }) => [{ id: 1, status: participant_info.status }],
+      read: ({ result: { participant_info } }) => (isGoalAchieved(participant_info.status) ? [{ id: 1 }] : []),
       save: (isDone): ReturnType<typeof ChallengesService.updateResult> | object =>
         isDone ? {} : ChallengesService.updateResult(id, today()),
     }),

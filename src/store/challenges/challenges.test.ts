@@ -186,6 +186,16 @@ test('a goal that was achieved cannot be achieved again while its reload is awai
   expect(getState().challenges.challenges[ids.swim]?.participant_info.status).toBe('achieved');
 });
 
+test('a goal is marked once, also where the service calls it completed', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: `challenge/${ids.swim}/update`, drop: true, afterwards: true });
+  expect(await dispatch(updateChallengeResult(ids.swim))).toBe(false);
+  const result = { id: ids.swim, participant_info: { participating: true, status: 'completed' } };
+  await sandbox.rule({ method: 'GET', path: `challenge/${ids.swim}$`, times: 9, body: { result } });
+  expect(await dispatch(updateChallengeResult(ids.swim))).toBe(true);
+  expect(await sandbox.requests(`challenge/${ids.swim}/update`)).toHaveLength(1);
+});
+
 test('an unreadable comment does not pass for the end of the list', async () => {
   const store = await signedInStore();
   const page = (length: number) => Array.from({ length }, (_, id) => ({ id, comment: '', date: '', user: { id: 3 } }));

@@ -61,7 +61,7 @@ testFaults({
 
   getMeasurepoints: load('measurepoint', measurements.getMeasurepoints),
   loadMeasurement: { path: 'measurement/', action: () => measurements.loadMeasurement(514) },
-  sendMeasurements: { path: 'measurement$', action: () => measurements.sendMeasurements([], end) },
+  sendMeasurements: { path: 'measurement$', readsNothing: true, action: () => measurements.sendMeasurements([], end) },
   getWeight: load('v3/weight', measurements.getWeight),
   getTrainingStats: load('statistic/training', statistics.getTrainingStats),
   getHealthStats: load('statistic/health', statistics.getHealthStats),

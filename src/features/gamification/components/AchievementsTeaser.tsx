@@ -23,8 +23,8 @@ export function AchievementsTeaser({ isModal, loading }: InModal & { loading: bo
   return (
     <View style={[styles.teaser, underWay.length === 0 && styles.linkOnly]}>
       <View style={styles.row}>
-        {underWay.map((achievement) => (
-          <AchievementCard key={achievement.title} {...{ achievement, isModal }} style={styles.card} />
+        {underWay.map((achievement, index) => (
+          <AchievementCard key={`${achievement.title}${index}`} {...{ achievement, isModal }} style={styles.card} />
         ))}
       </View>
       <TextButton

@@ -26,8 +26,8 @@ const PAUSE_MS = 500;
 function ConversationRow({ conversation }: { conversation: ConversationRecord }) {
   const { user, last_message: last, unread_messages: unread } = conversation;
   const name = displayName(user);
-  const message = textOf(last.message) || strings('kit.picture');
-  const time = defineChatTime(last.timestamp, useNow());
+  const message = last.timestamp ? textOf(last.message) || strings('kit.picture') : '';
+  const time = defineChatTime(last.timestamp ?? '', useNow());
   const news = unread ? strings('unread_messages') : '';
   const quiet = unread ? undefined : brand.colors.light_text;
   return (

@@ -47,7 +47,7 @@ function startText({ start_date, end_date }: ProductRecord, now: number): string
 
 /** A course, or the online personal training of one coach. */
 export function CourseCard({ product, type, width, style }: Props) {
-  const { id, name, description, header_image, start_date, end_date } = product;
+  const { id, name, description, start_date, end_date } = product;
   const isOnline = type === 'ptonline';
   const pitch = plainText(description);
   const portrait = isOnline ? product.coach?.user.image : undefined;
@@ -67,7 +67,7 @@ export function CourseCard({ product, type, width, style }: Props) {
       style={[width ? { width } : null, style]}
     >
       <View style={styles.picture}>
-        <RemotePicture uri={header_image} style={styles.cover} />
+        <RemotePicture uri={product.header_image || product.image} style={styles.cover} />
         {start_date ? <TimeToStartView startDate={start_date} endDate={end_date} /> : null}
       </View>
       <View style={styles.body}>

@@ -19,8 +19,8 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
   const { coach: given } = route.params;
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
-  const isKnown = !!given.description || !isLoggedIn;
-  const { result, loading } = useLoad(isKnown ? null : () => dispatch(loadCoach(given.id)), given.id);
+  const id = given.description || !isLoggedIn ? undefined : given.id;
+  const { result, loading } = useLoad(id === undefined ? null : () => dispatch(loadCoach(id)), id);
   const { user, description } = result ?? given;
   const name = joinTexts([user.firstname, user.lastname], ' ');
   return (

@@ -1,4 +1,4 @@
-import type { ServerError } from '@/api/ResponseError';
+import { codeIn, type ServerError } from '@/api/ResponseError';
 import type { CodeConnection, CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
@@ -102,6 +102,6 @@ const refusals: Partial<Record<number, 'home.profile.code_failed_missing' | 'hom
 };
 
 export function handleCodeResultError(code: string, serverError: ServerError): void {
-  const reason = refusals[Number(serverError.error?.code ?? serverError.code)] ?? 'home.profile.code_failed';
+  const reason = refusals[codeIn(serverError) ?? 0] ?? 'home.profile.code_failed';
   showMessage(strings('failed'), `${code} - ${strings(reason)}`);
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { brand } from '@/config/style';
+import { isGoalAchieved } from '@/store/challenges/goals';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { CustomWebView } from '@/ui/web/CustomWebView';
@@ -31,7 +32,7 @@ export function ChallengeInfoView({ challenge, secondary = false, version, ...pr
   const [wasOpen, setWasOpen] = useState(false);
   if (isOpenGoal && !wasOpen) setWasOpen(true);
   const [isMarked, setMarked] = useState(false);
-  const isGoalDone = isMarked || (wasOpen && status === 'achieved');
+  const isGoalDone = isMarked || (wasOpen && isGoalAchieved(status));
   if (participant_info.participating && type === 'company_challenge') {
     return <CrewliftInfoView {...props} challenge={challenge} primary={!secondary} />;
   }
