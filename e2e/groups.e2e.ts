@@ -119,6 +119,31 @@ test('a group that was covered by another shows its own feed and members again',
   await expect.poll(looks).toBe(before + 1);
 });
 
+test('a post is asked for before a link drops it, and is kept when it was left while it failed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('group');
+  await press(page, 'Write to the group');
+  await page.getByRole('textbox').fill('Who runs on Sunday?');
+  await page.evaluate(() => {
+    location.hash = 'pelno://discover';
+  });
+  await app.answerAlert('Discard changes?', 'No');
+  await sandbox.rule({ method: 'POST', path: 'group', delayMs: 1000, status: 500 });
+  await press(page, 'Post', 'Close');
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await app.answerAlert('Unable to send message', 'Cancel');
+
+  await press(page, 'Write to the group');
+  await expect(page.getByRole('textbox')).toHaveValue('Who runs on Sunday?');
+  await sandbox.rule({ method: 'POST', path: 'group', delayMs: 1000, status: 500 });
+  await press(page, 'Post', 'Close');
+  await app.answerAlert('Unable to send message', 'Retry');
+  await expect(page.getByText('Who runs on Sunday?')).toBeVisible();
+});
+
 test('Kovanta has no new groups, and Vollaro lists all by name', async ({ app, page }) => {
   await app.open('groups', { edition: 'kovanta' });
   await expect(button(page, 'Barbell club')).toBeVisible();

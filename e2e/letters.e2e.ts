@@ -149,3 +149,36 @@ test('a post that is edited twice keeps the first edit, also when a try fails', 
   await expect(page.getByText('Yesterday')).toBeVisible();
   await expect(page.getByText('One', { exact: true })).toHaveCount(0);
 });
+
+test('the highlighted tab asks before a post is dropped, as Back does', async ({ app, page }) => {
+  await app.open('letters-home');
+  await tab(page, 'Journal').click();
+  await press(page, 'Write a diary post');
+  const text = field(page, 'Write here...');
+  await text.fill('Half a page');
+  await tab(page, 'My Program').click();
+  await app.answerAlert('Discard changes?', 'No');
+  await expect(text).toHaveValue('Half a page');
+  await tab(page, 'My Program').click();
+  await app.answerAlert('Discard changes?', 'Yes');
+  await expect(button(page, 'Write a diary post')).toBeVisible();
+});
+
+test('a part of a letter that was left while its save failed is there when it is opened again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('letters-home');
+  await press(page, 'To my letter');
+  for (const answer of ['Cancel', 'Retry']) {
+    await sandbox.rule({ operation: 'UpdateLetter', delayMs: 1000, status: 500 });
+    await button(page.getByRole('group', { name: 'Part 3' }), 'Write').click();
+    if (answer === 'Cancel') await field(page, 'Write here...').fill('Third');
+    await expect(field(page, 'Write here...')).toHaveValue('Third');
+    await press(page, 'Save');
+    await page.goBack();
+    await app.answerAlert('Failed', answer);
+  }
+  await expect(button(page, 'Part 3, Third')).toBeVisible();
+});

@@ -110,7 +110,6 @@ test('the unit form closes after a save, and the diary follows it', async ({ app
   await press(page, 'Save');
   await app.answerAlert('Something went wrong');
 
-  await press(page, 'Unit settings');
   await pick(page, 'Distance', 'Imperial');
   await pick(page, 'Weight', 'Pounds');
   await press(page, 'Save');
@@ -121,6 +120,31 @@ test('the unit form closes after a save, and the diary follows it', async ({ app
 
   await press(page, 'Back', 'Close');
   await expect(button(page, /^Morning run, .* 4 mi/)).toBeVisible();
+});
+
+test('Back during a save asks nothing and closes one page, and a failure offers the choice again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training');
+  await press(page, 'My profile', 'Account settings');
+  await field(page, 'First name').fill('Typed');
+  await press(page, 'Unit settings');
+  await pick(page, 'Distance', 'Imperial');
+  await sandbox.rule({ path: 'me/preferences', delayMs: 1500, status: 500 });
+  await press(page, 'Save', 'Back');
+  await expect(field(page, 'First name')).toBeVisible();
+  await app.answerAlert('Something went wrong', 'Cancel');
+  await expect(field(page, 'First name')).toHaveValue('Typed');
+
+  await press(page, 'Unit settings');
+  await expect(button(page, /^Distance.*Imperial/)).toBeVisible();
+  await sandbox.rule({ path: 'me/preferences', delayMs: 1500, status: 500 });
+  await press(page, 'Save', 'Back');
+  await app.answerAlert('Something went wrong', 'Retry');
+  await expect.poll(() => savedBodies(sandbox)).toHaveLength(3);
+  await expect(field(page, 'First name')).toHaveValue('Typed');
 });
 
 test('the profile tells the weight in the unit that the member has chosen', async ({ app, page }) => {

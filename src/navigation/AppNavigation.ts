@@ -41,11 +41,27 @@ function navigateTo(name: RouteName, params?: object): void {
 /** Names the opened screen. The same page has another name when it is opened again. */
 export const screenOnTop = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
+const isIn = (state: NavigationState | undefined, key: string): boolean =>
+  !!state?.routes.some((route) => route.key === key || isIn(route.state as NavigationState | undefined, key));
+
+/** Whether a screen is still there, on top or beneath others. */
+export const isScreenOpen = (key: string): boolean => isIn(navigationRef.getRootState(), key);
+
+/** What an answer opens, closes or says belongs to the page on which it was asked for: the one that is on top now. */
+export function pageOnTop() {
+  const page = screenOnTop();
+  return {
+    /** The member has not moved on. */
+    isOnTop: () => screenOnTop() === page,
+    isOpen: () => !page || isScreenOpen(page),
+  };
+}
+
 /** For slow work that ends by closing its screen: the returned function does so unless the member has moved on. */
 export function closerOfScreenOnTop(): () => void {
-  const screen = screenOnTop();
+  const { isOnTop } = pageOnTop();
   return () => {
-    if (screenOnTop() === screen) AppNavigation.dispatch(StackActions.pop());
+    if (isOnTop()) AppNavigation.dispatch(StackActions.pop());
   };
 }
 

@@ -52,14 +52,25 @@ export function showConnectionError(message: string, onClose?: () => void): void
   });
 }
 
+/** Tells of a failure, and ends with whether the member chose "retry". */
+export const wantsRetry = (message: string, title = strings('failed')) =>
+  confirm(title, message, { yes: strings('retry') });
+
+/** How a save or load tells of its failure. One that can offer "retry" resolves to whether the member chose it. */
+export type Tell = (failure: Error, offersRetry?: boolean) => unknown;
+
+interface Teller extends Tell {
+  (): void;
+}
+
 /** What a save or load does to `tell` of its failure: this text under a title. */
 export const tellFailed =
-  (message: TextKey, title: TextKey = 'failed') =>
-  (): void =>
-    showMessage(strings(title), strings(message));
+  (message: TextKey, title: TextKey = 'failed'): Teller =>
+  (_failure?: Error, offersRetry?: boolean) =>
+    offersRetry ? wantsRetry(strings(message), strings(title)) : showMessage(strings(title), strings(message));
 
 /** The same for what fails in numbers when the connection goes. */
-export const tellDisconnected = (message: TextKey) => (): void => showConnectionError(strings(message));
-
-/** Tells of a failure, and ends with whether the member chose "retry". */
-export const wantsRetry = (message: string) => confirm(strings('failed'), message, { yes: strings('retry') });
+export const tellDisconnected =
+  (message: TextKey): Teller =>
+  (_failure?: Error, offersRetry?: boolean) =>
+    offersRetry ? wantsRetry(strings(message), strings('home.errors.title')) : showConnectionError(strings(message));

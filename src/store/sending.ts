@@ -2,7 +2,8 @@ import { callApi } from '@/api/callApi';
 import { isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
-import { wantsRetry } from './dialogs';
+import { pageOnTop } from '@/navigation/AppNavigation';
+import { type Tell, wantsRetry } from './dialogs';
 import type { Thunk } from './types';
 
 /** A request, or an action that sends one in its own way. `load` and `save` take either. */
@@ -31,5 +32,18 @@ export const offeringRetry =
     for (;;) {
       const result = await dispatch(send(request));
       if (!result.error || !(await wantsRetry(explain(result.payload)))) return result;
+    }
+  };
+
+/** Tells of a failure. Whoever has left the page by then can't press its button again, and is offered "retry". */
+export const sendAndTell =
+  <Body>(request: Sendable<Body>, tell: Tell): Thunk<Outcome<Body>> =>
+  async (dispatch) => {
+    const { isOpen } = pageOnTop();
+    for (;;) {
+      const result = await dispatch(send(request));
+      if (!result.error) return result;
+      const offersRetry = !isOpen() && !isGone(result.payload);
+      if ((await tell(result.payload, offersRetry)) !== true) return result;
     }
   };

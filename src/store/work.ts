@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
-import { showFailure } from './dialogs';
-import { type Sendable, send } from './sending';
+import { type Tell, tellFailed } from './dialogs';
+import { type Sendable, send, sendAndTell } from './sending';
 import type { SyncThunk, Thunk } from './types';
 
 /** Holds a flag up for as long as the work takes, however it ends. Nothing or false as its result means that it failed. */
@@ -39,7 +39,7 @@ interface Load<Body extends { result: unknown }> {
   place?: readonly unknown[];
   busy?: BusyFlag;
   /** Tells the member of a failure. Most loads leave that to the screen, which shows it in place of the contents. */
-  tell?: (failure: Error) => void;
+  tell?: Tell;
 }
 
 /** Resolves to the result, or to nothing after a failure. */
@@ -66,7 +66,7 @@ interface Save<Body extends { result?: unknown }> {
   saved?: (result: Body['result']) => UnknownAction | SyncThunk<unknown> | undefined;
   busy?: BusyFlag;
   /** Tells the member of a failure; null when the caller does. */
-  tell?: ((failure: Error) => void) | null;
+  tell?: Tell | null;
 }
 
 /** Saves or deletes. Resolves to whether it worked. */
@@ -74,14 +74,11 @@ export const save = <Body extends { result?: unknown }>({
   request,
   saved,
   busy,
-  tell = showFailure,
+  tell = tellFailed('connection_error'),
 }: Save<Body>): Thunk<boolean> =>
   whileBusy(busy, async (dispatch) => {
-    const { error, payload } = await dispatch(send(request));
-    if (error) {
-      tell?.(payload);
-      return false;
-    }
+    const { error, payload } = await dispatch(tell ? sendAndTell(request, tell) : send(request));
+    if (error) return false;
     const next = saved?.(payload.result);
     if (next) await dispatch(next as SyncThunk<unknown>);
     return true;

@@ -1,22 +1,37 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { strings } from '@/i18n/strings';
+import { useSubmit } from '@/lib/useSubmit';
+import { AppNavigation } from '@/navigation/AppNavigation';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { confirm } from '@/store/dialogs';
 
-/** Asks before what was written is dropped. Closing after a save is another action than going back, and passes. */
-export function useDiscardQuestion(changed: boolean): void {
+/**
+ * Asks before what was written is dropped, whatever is about to close the page: its own buttons, the highlighted tab, a
+ * link. Nothing is asked while it is being `saved`, nor when the page closes itself.
+ */
+export function useDiscardQuestion(changed: boolean, saving = false): void {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const close = useCloseRoute();
-  const leave = useEffectEvent(async () => {
-    if (await confirm(strings('home.account.save_question'), '', { no: strings('no') })) close();
+  const isAtRisk = changed && !saving;
+
+  const { run: ask } = useSubmit(async (action: NavigationAction) => {
+    if (!(await confirm(strings('home.account.save_question'), '', { no: strings('no') }))) return;
+    // Back would close whatever has come on top meanwhile. The action remembers that this page has been asked.
+    if (action.type === 'GO_BACK' && !navigation.isFocused()) close();
+    else AppNavigation.dispatch(action);
   });
+  const leave = useEffectEvent(ask);
+
   useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !changed });
+    navigation.setOptions({ gestureEnabled: !isAtRisk });
     return navigation.addListener('beforeRemove', (event) => {
-      if (!changed || event.data.action.type !== 'GO_BACK') return;
+      const { action } = event.data;
+      const closesItself = action.type === 'POP' && action.source === key;
+      if (!isAtRisk || closesItself) return;
       event.preventDefault();
-      void leave();
+      void leave(action);
     });
-  }, [navigation, changed]);
+  }, [navigation, key, isAtRisk]);
 }

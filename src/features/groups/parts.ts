@@ -7,5 +7,3 @@ export const GroupsView = lazyPart(() => import('./components/lists/GroupsView')
 });
 
 export const GroupPage = lazyPart(() => import('./screens/GroupScene').then((m) => m.GroupScene), { isPage: true });
-
-export const FlowShareCard = lazyPart(() => import('./components/FlowShareCard').then((m) => m.FlowShareCard));

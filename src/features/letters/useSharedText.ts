@@ -1,11 +1,16 @@
 import { useRef, useState } from 'react';
+import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { showMessage } from '@/store/dialogs';
 
-/** A text that the member may also be editing on another phone, so that a save must not simply take its place. */
-export function useSharedText(opened: string) {
-  const [text, setText] = useState(opened);
+/**
+ * A text that the member may also be editing on another phone, so that a save must not simply take its place. `name`
+ * tells what it is written for, under which `leave` keeps what could not be saved once its page has gone.
+ */
+export function useSharedText(opened: string, name: string) {
+  const { typed, leave } = useLeftBehind<string>(name);
+  const [text, setText] = useState(typed ?? opened);
   // What is stored unless another phone has changed it. A save that seemed to fail may have arrived.
   const known = useRef([opened]);
 
@@ -16,10 +21,12 @@ export function useSharedText(opened: string) {
     const isKnown = stored === text || known.current.includes(stored);
     known.current.push(isKnown ? text : stored);
     if (isKnown) return text;
-    setText(joinTexts([text, stored], '\n\n'));
+    const both = joinTexts([text, stored], '\n\n');
+    setText(both);
+    leave(both);
     showMessage(strings('letters.changed_title'), strings('letters.changed_text'));
     return undefined;
   }
 
-  return { text, setText, settle };
+  return { text, setText, settle, leave: () => leave(text) };
 }

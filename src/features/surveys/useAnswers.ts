@@ -12,12 +12,12 @@ export type OnAnswer = (index: number, answer: Pick<SurveyItem, 'value' | 'answe
  * The questionnaire with the answers so far. Only one that ranks statements can be taken up again after leaving it: the
  * others ask first.
  */
-export function useAnswers(survey: SurveyRecord) {
+export function useAnswers(survey: SurveyRecord, sending = false) {
   const dispatch = useAppDispatch();
   const [record, setRecord] = useState(() => startSurvey(survey));
   const [first] = useState(record);
   const isResumed = record.values.some(({ type }) => type === 'lifo');
-  useDiscardQuestion(!isResumed && record !== first);
+  useDiscardQuestion(!isResumed && record !== first, sending);
 
   useEffect(() => {
     if (isResumed) dispatch(saveSurvey(record));

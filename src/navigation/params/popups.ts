@@ -1,6 +1,6 @@
 import type { PhotoWish } from '@/lib/photoFit';
 import type { WebViewProps } from '@/platform/WebView';
-import { route } from '../route';
+import { type Id, route } from '../route';
 
 interface Duration {
   hours: number;
@@ -86,6 +86,6 @@ export const popupsRoutes = {
     onBack?: () => void;
   }>(),
   pdf_viewer: route<{ src?: string }>(),
-  /** `onPost` tells whether the post went through, and shows its own failure. */
-  postInput: route<{ onPost: (text: string, images: string[]) => Promise<boolean> }>(),
+  /** `onPost` tells whether the post to the group went through, and shows its own failure. */
+  postInput: route<{ onPost: (text: string, images: string[]) => Promise<boolean>; group?: Id }>(),
 };

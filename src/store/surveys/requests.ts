@@ -6,7 +6,7 @@ import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
 import { GetHubProgramsService } from '@/api/workouts/hubServices';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, today } from '@/lib/days';
-import { showMessage } from '../dialogs';
+import { showMessage, type Tell, wantsRetry } from '../dialogs';
 import { loadTests } from '../diary/lists';
 import { updateNotations } from '../diary/updateNotations';
 import { newEntry } from '../once/newEntry';
@@ -42,8 +42,12 @@ export const findPlannedLifo =
     return lifo || next <= (offset ?? 0) ? (lifo ?? null) : dispatch(findPlannedLifo(next));
   };
 
-const tellRefusal = (failure: Error) =>
-  showMessage(strings('home.errors.title'), serverMessageOf(failure) || strings('connection_error'));
+const tellRefusal: Tell = (failure, offersRetry) => {
+  const reason = serverMessageOf(failure);
+  const title = strings('home.errors.title');
+  if (!reason && offersRetry) return wantsRetry(strings('connection_error'), title);
+  return showMessage(title, reason || strings('connection_error'));
+};
 
 /** One that only a program has scheduled, and the lifestyle test, become entries of the diary by being sent. */
 function sentTest(test: SentTest): Sendable<{ result?: TestData }> {

@@ -23,15 +23,18 @@ export interface ImageEdits<Stored extends StoredImage = StoredImage> {
 interface Props<Stored extends StoredImage> {
   /** Read once, when the editor is created, and never changed. */
   images?: readonly Stored[] | null;
+  /** Of an earlier editor, to go on from. Read once too. */
+  edits?: Partial<ImageEdits<Stored>>;
   onUpdate: (edits: ImageEdits<Stored>) => void;
 }
 
 /** Thumbnails that can be removed, and a button that adds one. */
-export function ImageEditor<Stored extends StoredImage>({ images, onUpdate }: Props<Stored>) {
+export function ImageEditor<Stored extends StoredImage>({ images, edits: earlier, onUpdate }: Props<Stored>) {
   const [edits, setEdits] = useState<ImageEdits<Stored>>({
     existingImages: [...(images ?? [])],
     deletedImageIds: [],
     addedImages: [],
+    ...earlier,
   });
   // A picked photo arrives later, when another may have been removed.
   const latest = useRef(edits);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GroupReference } from '@/api/groups/records';
 import { brand } from '@/config/style';
@@ -13,22 +13,33 @@ import { TextInput } from '@/ui/fields/TextInput';
 import { Avatar } from '@/ui/images/Avatar';
 import { ImageEditor } from '@/ui/photos/ImageEditor';
 
+export interface PostDraft {
+  text: string;
+  images: string[];
+  /** How many were posted before it. A new editor is an empty one. */
+  posts: number;
+}
+
+export const emptyPost: PostDraft = { text: '', images: [], posts: 0 };
+
+interface Props {
+  group: GroupReference;
+  draft: PostDraft;
+  onChange: Dispatch<SetStateAction<PostDraft>>;
+}
+
 /** Writes a post to the open group, at the head of its feed. */
-export function FlowShareCard({ group }: { group: GroupReference }) {
+export function FlowShareCard({ group, draft, onChange }: Props) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const filter = useAppSelector((state) => state.social.flowFilter);
-  const [text, setText] = useState('');
-  const [images, setImages] = useState<string[]>([]);
-  // A new editor is an empty one.
-  const [posts, setPosts] = useState(0);
+  const { text, images, posts } = draft;
+  const change = (fields: Partial<PostDraft>) => onChange((held) => ({ ...held, ...fields }));
   const list = filter === 'group_post' ? 'postitems' : 'groupitems';
 
   const share = useSubmit(async () => {
     if (!(await dispatch(postMessageToGroup(group.id, text, images, undefined, filter, list)))) return;
-    setText('');
-    setImages([]);
-    setPosts((count) => count + 1);
+    onChange({ ...emptyPost, posts: posts + 1 });
   });
 
   return (
@@ -41,13 +52,17 @@ export function FlowShareCard({ group }: { group: GroupReference }) {
           placeholder={strings('social.post_text_placeholder')}
           value={text}
           readOnly={share.busy}
-          onChangeText={setText}
+          onChangeText={(typed) => change({ text: typed })}
           style={styles.input}
         />
       </View>
       <View style={styles.foot}>
         <View style={styles.images}>
-          <ImageEditor key={posts} onUpdate={({ addedImages }) => setImages(addedImages)} />
+          <ImageEditor
+            key={posts}
+            edits={{ addedImages: images }}
+            onUpdate={({ addedImages }) => change({ images: addedImages })}
+          />
         </View>
         <GradientButton
           text={strings('social.share')}

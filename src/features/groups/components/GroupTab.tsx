@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { GroupReference } from '@/api/groups/records';
 import { GroupFlowView } from '@/features/social/components/GroupFlowView';
 import { strings } from '@/i18n/strings';
@@ -7,12 +7,14 @@ import { setCurrentGroup } from '@/store/groups/group/actions';
 import { isOpenGroup } from '@/store/groups/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
-import { FlowShareCard } from './FlowShareCard';
+import { emptyPost, FlowShareCard } from './FlowShareCard';
 
 /** The feed of a group that belongs to a challenge or program. What it opens may make another group the open one. */
 export function GroupTab({ group }: { group: GroupReference }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  // Here, so that it is still there when another group has been the open one.
+  const [draft, setDraft] = useState(emptyPost);
   const isOpen = useAppSelector(({ social }) => isOpenGroup(social, group.id));
 
   useEffect(() => {
@@ -27,7 +29,7 @@ export function GroupTab({ group }: { group: GroupReference }) {
       scrollViewProps={{
         ListHeaderComponent: (
           <>
-            <FlowShareCard group={group} />
+            <FlowShareCard group={group} draft={draft} onChange={setDraft} />
             <SectionHeader title={strings('social.flow')} />
           </>
         ),

@@ -41,7 +41,7 @@ export function WritingScreen({
   placeholder,
   ...input
 }: Props) {
-  useDiscardQuestion(changed && !saving);
+  useDiscardQuestion(changed, saving);
   const { frame, covered } = useKeyboardOverlap();
   const { height } = useWindowDimensions();
   const isTight = covered > 0 && height - covered < ROOMY;

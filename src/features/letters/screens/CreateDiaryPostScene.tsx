@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
@@ -19,20 +20,30 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
   const id = item?.data.id;
   const dispatch = useAppDispatch();
   const written = { title: item?.data.title ?? '', text: item?.data.description ?? '' };
-  const [title, setTitle] = useState(written.title);
-  const { text, setText, settle } = useSharedText(written.text);
+  const name = `journal post ${id}`;
+  const leftTitle = useLeftBehind<string>(`${name} title`);
+  const [title, setTitle] = useState(leftTitle.typed ?? written.title);
+  const { text, setText, settle, leave } = useSharedText(written.text, name);
+  const leaveAll = () => {
+    leftTitle.leave(title);
+    leave();
+  };
 
   // Both actions close the screen themselves, after a success.
   const save = useSubmit(async () => {
     const stored = id ? await dispatch(loadStoredEntry('image', id)) : null;
-    if (stored === undefined) return showFailure();
+    if (stored === undefined) {
+      leaveAll();
+      return showFailure();
+    }
     // One that was deleted on another phone meanwhile becomes a new one.
-    if (!id || !stored) return dispatch(saveImageNotation([], title, text, today(), true));
+    if (!id || !stored) return (await dispatch(saveImageNotation([], title, text, today(), true))) || leaveAll();
     const content = settle(stored.description ?? '');
     if (content === undefined) return;
     const newTitle = title === written.title ? (stored.title ?? '') : title;
     const saved = await dispatch(updateImageNotation({ id, title: newTitle, comment: content, date: today() }));
     if (saved) onUpdate?.({ title: newTitle, content });
+    else leaveAll();
   });
 
   const hint = strings('diary.write_title_placeholder');

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { savePart } from '@/api/letters/changes';
+import type { Outcome } from '@/api/request';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { showFailure } from '@/store/dialogs';
+import { useAppDispatch } from '@/store/hooks';
+import { save } from '@/store/work';
 import { Text } from '@/ui/text/Text';
 import { WritingScreen } from '../components/WritingScreen';
 import { partNames, partsOf } from '../letterParts';
@@ -18,16 +20,23 @@ export function CreateLetterPartScene({ route }: ScreenProps<'qn_create_letter_p
     letter: { getLetter: letter },
     onSaved,
   } = route.params;
+  const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const written = partsOf(letter)[partIndex - 1];
-  const { text, setText, settle } = useSharedText(written ?? '');
+  const { text, setText, settle, leave } = useSharedText(written ?? '', `letter ${letter.id} ${partIndex}`);
 
-  const save = useSubmit(async () => {
+  const send = useSubmit(async () => {
     const name = partNames[partIndex - 1];
     if (!name) return;
-    const outcome = await savePart(letter, name, settle);
-    if (outcome === 'failed') showFailure();
-    if (outcome === 'saved') close(() => onSaved?.(text));
+    const request = async (): Promise<Outcome<{ result: string }>> => {
+      const result = await savePart(letter, name, settle);
+      return result === 'failed' ? { error: true, payload: new Error(result) } : { error: false, payload: { result } };
+    };
+    const saved = (result: string) => {
+      if (result === 'saved') close(() => onSaved?.(text));
+      return undefined;
+    };
+    if (!(await dispatch(save({ request, saved })))) leave();
   });
 
   return (
@@ -45,8 +54,8 @@ export function CreateLetterPartScene({ route }: ScreenProps<'qn_create_letter_p
       onChangeText={setText}
       placeholder={strings('letter.write_content_placeholder')}
       autoFocus={!written}
-      action={{ text: strings('save'), onPress: save.run }}
-      saving={save.busy}
+      action={{ text: strings('save'), onPress: send.run }}
+      saving={send.busy}
       changed={text !== (written ?? '')}
     />
   );

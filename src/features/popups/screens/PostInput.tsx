@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
+import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
@@ -17,11 +18,16 @@ import { Text } from '@/ui/text/Text';
 
 /** Writes a post. It closes only once the post has gone through, so a failure loses nothing. */
 export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
+  const { onPost, group } = route.params;
   const popup = usePopup();
-  const [text, setText] = useState('');
-  const [images, setImages] = useState<string[]>([]);
-  const post = useSubmit(async () => (await route.params.onPost(text, images)) && popup.close({ fade: false }));
-  useDiscardQuestion(!post.busy && (text !== '' || images.length > 0));
+  const { typed, leave } = useLeftBehind<{ text: string; images: string[] }>(`post ${group}`);
+  const [text, setText] = useState(typed?.text ?? '');
+  const [images, setImages] = useState(typed?.images ?? []);
+  const post = useSubmit(async () => {
+    if (await onPost(text, images)) popup.close({ fade: false });
+    else leave({ text, images });
+  });
+  useDiscardQuestion(text !== '' || images.length > 0, post.busy);
   const ready = text !== '' && !post.busy;
 
   return (
@@ -56,7 +62,7 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
           style={styles.input}
           onChangeText={setText}
         />
-        <ImageEditor onUpdate={({ addedImages }) => setImages(addedImages)} />
+        <ImageEditor edits={{ addedImages: images }} onUpdate={({ addedImages }) => setImages(addedImages)} />
       </KeyboardAwareScrollViewWrapper>
     </Screen>
   );

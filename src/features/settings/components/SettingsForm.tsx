@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { PreferenceValues } from '@/api/user/records';
+import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { onAppStateChange } from '@/platform/appState';
 import { confirm } from '@/store/dialogs';
@@ -9,6 +10,7 @@ import { updateUserPreferences } from '@/store/user/account';
 import { loadUser } from '@/store/user/actions';
 import { selectUser } from '@/store/user/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { type FormValues, textOf } from '@/ui/form/rules';
 import type { Form } from '@/ui/form/useForm';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
@@ -20,8 +22,7 @@ interface Props<Values> {
   form: Form<Values>;
   /** For values that are sent in another form than they are held in. */
   toSaved?: (values: Values) => PreferenceValues;
-  /** After a save, however it went. */
-  onEnd?: () => void;
+  onSaved?: () => void;
   children: ReactNode;
 }
 
@@ -29,8 +30,8 @@ interface Props<Values> {
  * The frame of the settings forms: a back control that asks before changes are dropped, and the save button. Without
  * the member's record there is no form, since it would save blanks over what is stored.
  */
-export function SettingsForm<Values extends PreferenceValues>(props: Props<Values>) {
-  const { title, form, toSaved = (values) => values, onEnd, children } = props;
+export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
+  const { title, form, toSaved = (values) => values, onSaved, children } = props;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
@@ -39,18 +40,27 @@ export function SettingsForm<Values extends PreferenceValues>(props: Props<Value
   useEffect(() => onAppStateChange((state) => state === 'active' && dispatch(loadUser())), [dispatch]);
   const leave = async () => {
     const question = strings('home.account.save_question');
-    if (!form.changed || (await confirm(question, '', { no: strings('no') }))) navigation.goBack();
+    const asks = form.changed && !form.submitting;
+    // By the answer, another page may be on top.
+    if ((!asks || (await confirm(question, '', { no: strings('no') }))) && navigation.isFocused()) navigation.goBack();
   };
+
+  const left = useLeftBehind<FormValues>(title);
+  const takeUp = useEffectEvent(() => {
+    for (const [name, value] of Object.entries(left.typed ?? {})) form.field(name).onChangeText(textOf(value));
+  });
+  useEffect(() => takeUp(), []);
   const save = () =>
     form.submit(async (values) => {
       const saved = await dispatch(updateUserPreferences(toSaved(values)));
-      onEnd?.();
+      if (saved) onSaved?.();
+      else left.leave(values);
       return saved;
     });
 
   if (isMissing) {
     return (
-      <FormScreen title={title} backAction={navigation.goBack}>
+      <FormScreen title={title}>
         {record.failed ? <FailedState onRetry={record.onRefresh} /> : <LoadingState />}
       </FormScreen>
     );

@@ -25,7 +25,7 @@ interface Props {
 /** Any questionnaire as a whole screen. What happens to the answers is its owner's business. */
 export function Survey(props: Props) {
   const { submit, sending, previous, currentPage = 1, error } = props;
-  const { record, answer } = useAnswers(props.survey);
+  const { record, answer } = useAnswers(props.survey, sending);
   const total = props.showTotalPagesAmount ? record.values.length : undefined;
 
   const drawQuestion = (item: SurveyItem, index: number) => (

@@ -17,7 +17,7 @@ import { showFailure, showMessage, tellFailed } from '../../dialogs';
 import { uploadEach } from '../../logging/saving';
 import { newComment } from '../../once/newComment';
 import { newEntry } from '../../once/newEntry';
-import { deletion, type Sendable } from '../../sending';
+import { deletion, type Sendable, sendAndTell } from '../../sending';
 import { loadStreamActivities } from '../../social/feed/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { load, save } from '../../work';
@@ -113,11 +113,13 @@ function savedTask(task: TaskData, deleteImageIds?: readonly number[]): Sendable
 export const saveTask =
   (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
   async (dispatch) => {
-    const saved = await dispatch(load({ request: savedTask(task, deleteImageIds), tell: showFailure }));
-    if (!saved) return undefined;
-    dispatch(reload(saved.notation_id, 'task'));
-    appEvents.emit('activityLogged', JSON.stringify(saved));
-    return saved.notation_id;
+    const request = savedTask(task, deleteImageIds);
+    const { error, payload } = await dispatch(sendAndTell(request, tellFailed('connection_error')));
+    if (error) return undefined;
+    const id = payload.result.notation_id;
+    dispatch(reload(id, 'task'));
+    appEvents.emit('activityLogged', JSON.stringify(payload.result));
+    return id;
   };
 
 export const uploadTaskImages = (id: number, pictures: readonly string[]) =>

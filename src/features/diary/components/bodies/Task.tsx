@@ -1,18 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TaskData } from '@/api/diary/records';
+import type { PictureRecord, TaskData } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
+import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { completeTask, type TaskReport } from '@/store/diary/entry/completeTask';
+import { completeTask } from '@/store/diary/entry/completeTask';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Avatar } from '@/ui/images/Avatar';
 import { CardSection, prose, Section } from '@/ui/layout/Section';
-import { ImageEditor } from '@/ui/photos/ImageEditor';
+import { ImageEditor, type ImageEdits } from '@/ui/photos/ImageEditor';
 import { Text } from '@/ui/text/Text';
 import { CommentsEditor } from '../CommentsEditor';
 import { Attachments } from '../detail/Attachments';
@@ -20,7 +21,10 @@ import type { Owner } from '../detail/CrewliftPoints';
 import { Description } from '../detail/Description';
 import { Images } from '../Images';
 
-const NO_PICTURES: Omit<TaskReport, 'comment'> = { addedImages: [], deletedImageIds: [] };
+interface Typed {
+  comment?: string;
+  pictures?: ImageEdits<PictureRecord>;
+}
 
 interface Props {
   data: TaskData;
@@ -51,15 +55,16 @@ function Report({ data: { comment, images, date }, user }: Pick<Props, 'data' | 
 export function Task({ data, user, editMode, showMedia }: Props) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const [typed, setTyped] = useState<string>();
-  const [pictures, setPictures] = useState<Omit<TaskReport, 'comment'>>(NO_PICTURES);
+  const left = useLeftBehind<Typed>(`task ${data.id ?? JSON.stringify(data.scheduled_notation_info)}`);
+  const [typed, setTyped] = useState(left.typed?.comment);
+  const [pictures, setPictures] = useState(left.typed?.pictures);
   const comment = typed ?? data.comment;
 
   const save = useSubmit(async () => {
-    const saved = await dispatch(completeTask(data, { ...pictures, comment }));
-    if (saved) close();
+    if (await dispatch(completeTask(data, { addedImages: [], deletedImageIds: [], ...pictures, comment }))) close();
+    else left.leave({ comment, pictures });
   });
-  useDiscardQuestion(!save.busy && ((comment ?? '') !== (data.comment ?? '') || pictures !== NO_PICTURES));
+  useDiscardQuestion((comment ?? '') !== (data.comment ?? '') || pictures !== undefined, save.busy);
   // The task is performed before its pictures are up, and the form stays until they are.
   const [sentAs, setSentAs] = useState(data.status);
   if (!save.busy && sentAs !== data.status) setSentAs(data.status);
@@ -82,7 +87,7 @@ export function Task({ data, user, editMode, showMedia }: Props) {
             <Avatar uri={user.image} name={displayName(user)} size={30} />
             <CommentsEditor comment={comment} onTextUpdate={setTyped} />
           </View>
-          <ImageEditor images={data.images} onUpdate={setPictures} />
+          <ImageEditor images={data.images} edits={left.typed?.pictures} onUpdate={setPictures} />
         </CardSection>
       ) : (
         <Report data={data} user={user} />

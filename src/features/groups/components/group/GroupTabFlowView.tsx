@@ -46,6 +46,7 @@ export function GroupTabFlowView({ type, groupId, isOpen, isMember, renderScroll
 
   const post = () =>
     ReactNavigationActions.postInput({
+      group: groupId,
       onPost: (text, images) => dispatch(postMessageToGroup(groupId, text, images, undefined, filter, type)),
     });
 
