@@ -5,7 +5,7 @@ import { eventually, signedInStore } from '@test/store';
 import { travelTo } from '@test/travel';
 import { addDays, type Day, dayToDate, toDay } from '@/lib/days';
 import { logout } from '../../signIn/actions';
-import { addAppleHealth } from '../imports/connections';
+import { addAppleHealth, saveImportSettings } from '../imports/connections';
 import { SET_LATEST_SYNC } from './reducer';
 import { setupHealthKit } from './steps';
 
@@ -66,6 +66,17 @@ test.each([
   dispatch(setupHealthKit());
   await eventually(() => expect(getState().healthkit).toEqual({ latestSync: '2026-03-12 12:00', syncing: false }));
   expect(await uploads()).toEqual(expected);
+});
+
+test('nothing is read or sent once the member has turned that off', async () => {
+  const { dispatch, getState } = await connectedStore();
+  await dispatch(saveImportSettings({ apple_health_autosync_steps: false }));
+  jest.mocked(kit.queryStatisticsCollectionForQuantity).mockClear();
+  dispatch(setupHealthKit());
+  await eventually(() => expect(kit.subscribeToChanges).toHaveBeenCalled());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(kit.queryStatisticsCollectionForQuantity).not.toHaveBeenCalled();
+  expect(getState().healthkit.latestSync).toBeNull();
 });
 
 test('what was not sent is sent again, and nothing within 15 minutes or after a sign-out', async () => {

@@ -18,8 +18,11 @@ interface DaySteps {
   steps: number;
 }
 
-export const selectHasAppleHealth = (state: RootState): boolean =>
-  !!selectUser(state).external_connections?.apple_health?.connected;
+/** Whether the member has Apple Health connected, and its "Import steps" on. */
+export const selectSendsSteps = (state: RootState): boolean => {
+  const { connected, preferences } = selectUser(state).external_connections?.apple_health ?? {};
+  return !!connected && !!(preferences?.apple_health_autosync_steps ?? true);
+};
 
 /** Adds up what belongs to one day, in the order of the days. */
 export function groupByDate(samples: readonly StepSample[]): DaySteps[] {
@@ -56,7 +59,7 @@ const saveSteps =
 const syncHealthKitData = (): Thunk => async (dispatch, getState) => {
   const { syncing, latestSync } = getState().healthkit;
   const pause = latestSync ? dayjs(Date.now()).diff(latestSync, 'minute') : PAUSE_MINUTES;
-  if (syncing || !selectHasAppleHealth(getState()) || (pause >= 0 && pause < PAUSE_MINUTES)) return;
+  if (syncing || !selectSendsSteps(getState()) || (pause >= 0 && pause < PAUSE_MINUTES)) return;
 
   dispatch(SET_IS_SYNCING(true));
   try {
