@@ -16,6 +16,12 @@ async function nativeViews(element: ReactElement) {
   return withInner((await render(element)).toJSON() as Drawn);
 }
 
+test('an icon whose colour cannot be read draws nothing', async () => {
+  const Icon = createIcon({ node: [['path', { d: 'M5 12h14' }]] });
+  const [, path] = await nativeViews(<Icon size={20} color="undefined" fill="#12345" strokeWidth={2} />);
+  expect(path).toMatchObject({ fill: undefined, stroke: undefined });
+});
+
 // An update of the library could otherwise leave every phone without icons.
 test('an icon tells the native side what the drawing library would', async () => {
   const node: IconNode = [['path', { d: 'M5 12h14' }]];

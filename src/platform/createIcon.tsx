@@ -16,9 +16,11 @@ interface Props {
 const Drawing = Platform.OS === 'android' ? AndroidDrawing : IosDrawing;
 const ROUND = 1;
 
-/** The native side takes a colour as a number, though its type asks for the text. */
-const paint = (color: string) =>
-  color === 'none' ? undefined : { type: 0, payload: processColor(color) as unknown as ColorValue };
+/** The native side takes a colour as a number, though its type asks for the text. Without a number it would crash. */
+function paint(color: string) {
+  const payload = color === 'none' ? undefined : processColor(color);
+  return typeof payload === 'number' ? { type: 0, payload: payload as unknown as ColorValue } : undefined;
+}
 
 /**
  * metro.config.js puts this in place of the icon set's own factory, which makes a view of each shape. Here they are

@@ -44,6 +44,14 @@ test('a gamification token that has run out is fetched with the user, once for a
   await expect(ask('zezo')).rejects.toThrow();
 });
 
+test('an answer without data is a failure', async () => {
+  await signedInStore();
+  for (const data of ['', [], 0]) {
+    await sandbox.rule({ path: 'graphql/pelno', body: { data } });
+    await expect(ask('pelno')).rejects.toThrow();
+  }
+});
+
 test('an entry that the service could not work out costs a query only itself, and a change everything', async () => {
   await signedInStore();
   const errors = [{ message: 'No title', path: ['leaderboards', 'items', 0] }];

@@ -42,7 +42,13 @@ async function fetchReply(...[address, init]: Parameters<typeof fetch>): Promise
 }
 
 const gapLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(map((result) => ({ ...result, data: withoutGaps(result.data) }))),
+  forward(operation).pipe(
+    map((result) => {
+      // A text or a list in its place would pass for an answer that lacks every field.
+      if (!isRecord(result.data ?? {})) throw new Error('The answer has no data');
+      return { ...result, data: withoutGaps(result.data) };
+    }),
+  ),
 );
 
 /** A change with `errors` has failed, whatever else it answers. */

@@ -44,7 +44,7 @@ export function useGraphql<Data, Variables extends OperationVariables>(
   if (reply.data && reply.data !== held.data) setHeld({ asked, data: reply.data });
   const data = reply.data ?? (held.asked === asked ? held.data : undefined);
   // The same answer stays the same object, so that effects can follow it.
-  const result = useMemo(() => data && readShape(data, shape), [data, shape]);
+  const result = useMemo(() => (data ? readShape(data, shape) : undefined), [data, shape]);
   const failed = !reply.loading && (!!reply.error || !result);
   return { result, loading: reply.loading && !result, failed, onRefresh: reload };
 }
