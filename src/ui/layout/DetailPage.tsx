@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
 import { TopBar } from '../bars/TopBar';
 import type { BarButton } from '../bars/TopBarButton';
 import { GenericParallaxHeader } from '../headers/GenericParallaxHeader';
 import type { MenuItem } from '../sheets/BottomMenu';
+import { KeyboardRoom } from './KeyboardRoom';
 
 interface Props {
   title: string;
@@ -27,8 +28,7 @@ const { gradients, page_background } = brand.colors;
 export function DetailPage(props: Props) {
   const { title, picture, headerHeight = 140, menu, buttons, header, footer, children } = props;
   return (
-    // On iOS the scroll view makes room for the keyboard by itself.
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.fill}>
+    <KeyboardRoom>
       <FocusAwareStatusBar barStyle="light-content" />
       <GenericParallaxHeader
         title={title}
@@ -44,12 +44,11 @@ export function DetailPage(props: Props) {
         renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}
       />
       {footer}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   ground: { backgroundColor: page_background },
   body: { gap: 22, paddingTop: 20, paddingBottom: 50 },
   aboveFooter: { paddingBottom: 110 },

@@ -1,12 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ServiceBooking } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { RouteName, ScreenProps } from '@/navigation/types';
 import { showMessage } from '@/store/dialogs';
 import { NavBar } from '@/ui/bars/NavBar';
+import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
@@ -68,7 +69,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
   return (
     <Screen topColor={brand.colors.container_background} edges={['top', 'bottom']}>
       <NavBar hideBack={false} containerStyle={styles.bar} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.page}>
         <OrderCard purchase={purchase} checkout={checkout} />
         {isLoading ? (
           <LoadingState height={OPTIONS_HEIGHT} />
@@ -89,7 +90,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
             {!isFree && !payment.data ? <FailedState compact onRetry={payment.onRefresh} /> : null}
           </>
         )}
-      </ScrollView>
+      </KeyboardAwareScrollViewWrapper>
       <BookFooter
         disabled={!canBook}
         busy={canBook && (task === 'payment' || state === 'checking')}

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { clearActivities, loadActivities } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
@@ -20,8 +21,7 @@ export function ActivityList() {
   useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
 
   return (
-    // On iOS the list makes room for the keyboard by itself.
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+    <KeyboardRoom>
       <Screen>
         <TopBar title={strings('home.all_logged_activities')} />
         <List
@@ -38,6 +38,6 @@ export function ActivityList() {
           contentContainerStyle={listStyles.list}
         />
       </Screen>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }

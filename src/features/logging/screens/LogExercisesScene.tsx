@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { SortableList } from '@/ui/lists/SortableList';
@@ -38,30 +39,32 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const add = status && { performed: addExercise, planned: addBlock, template: addBlock, skipped: undefined }[status];
 
   return (
-    <Screen edges={['top', 'bottom']}>
-      <TopBar title={strings('log_activity.log_exercises_title')} shadow />
-      {rows.length === 0 ? (
-        <EmptyState
-          icon="workouts"
-          title={strings('log_activity.log_exercises_empty_title')}
-          text={add?.hint}
-          action={add}
-        />
-      ) : (
-        <SortableList
-          data={rows}
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
-          onReorder={({ from, to }) => store(moveRow(rows, from, to))}
-          initialNumToRender={16}
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.list}
-          ListFooterComponent={
-            add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />
-          }
-        />
-      )}
-    </Screen>
+    <KeyboardRoom>
+      <Screen edges={['top', 'bottom']}>
+        <TopBar title={strings('log_activity.log_exercises_title')} shadow />
+        {rows.length === 0 ? (
+          <EmptyState
+            icon="workouts"
+            title={strings('log_activity.log_exercises_empty_title')}
+            text={add?.hint}
+            action={add}
+          />
+        ) : (
+          <SortableList
+            data={rows}
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
+            onReorder={({ from, to }) => store(moveRow(rows, from, to))}
+            initialNumToRender={16}
+            automaticallyAdjustKeyboardInsets
+            contentContainerStyle={styles.list}
+            ListFooterComponent={
+              add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />
+            }
+          />
+        )}
+      </Screen>
+    </KeyboardRoom>
   );
 }
 

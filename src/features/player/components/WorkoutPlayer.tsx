@@ -1,9 +1,10 @@
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch } from '@/store/hooks';
 import { pauseWorkout, playWorkout, setVideoModeActive } from '@/store/player/actions';
 import { TopBar } from '@/ui/bars/TopBar';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer, useWorkout } from '../PlayerContext';
 import { WorkoutList } from './list/WorkoutList';
@@ -46,8 +47,7 @@ export function WorkoutPlayer({ isVideoModeAvailable, saving, onSave, onLeave }:
 
   const videoButton = { icon: 'fullscreen', label: strings('player.video_mode'), action: openVideoMode } as const;
   return (
-    // On iOS the scroll views make room for the keyboard themselves.
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.fill}>
+    <KeyboardRoom>
       <View style={styles.fill}>
         <View aria-hidden={inVideoMode} style={[styles.fill, inVideoMode && styles.covered]}>
           <TopBar
@@ -61,7 +61,7 @@ export function WorkoutPlayer({ isVideoModeAvailable, saving, onSave, onLeave }:
         </View>
         {inVideoMode ? <VideoMode onSave={stopAndSave} onFinish={askToFinish} /> : null}
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
