@@ -1,5 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
-import { button, press } from './support/controls';
+import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 const isPlaying = (video: Locator) =>
@@ -55,11 +55,22 @@ test('a stream that fails gives way to the file, and a video that fails leaves t
   await expect(close).toBeHidden();
 });
 
-test('on an iPhone a video plays in its place', async ({ app, page }) => {
-  await app.open('media-attachments', { os: 'ios' });
+test('on an iPhone a video plays in its place, and pauses while another tab lies over it', async ({ app, page }) => {
+  await app.open('workout-video', { os: 'ios' });
+  const video = page.locator('video');
   await press(page, 'Play video');
-  await isPlaying(page.locator('video'));
+  await isPlaying(video);
   await expect(button(page, 'Close')).toBeHidden();
+
+  await tab(page, 'Social').click();
+  await expect(video).toHaveJSProperty('paused', true);
+  await tab(page, 'My training').click();
+  await expect(video).toHaveJSProperty('paused', false);
+  await video.evaluate((element: HTMLVideoElement) => element.pause());
+  await tab(page, 'Social').click();
+  await tab(page, 'My training').click();
+  await expect(video).toBeVisible();
+  await expect(video).toHaveJSProperty('paused', true);
 });
 
 test('one track plays at a time, can be moved in, and goes back to its start', async ({ app, page }) => {
@@ -79,6 +90,40 @@ test('one track plays at a time, can be moved in, and goes back to its start', a
 
   await press(page, 'Your training week, Other PDF');
   await expect(page.getByText('training-week.pdf')).toBeVisible();
+});
+
+test("a track that can't be loaded says so; one that plays makes way for a video, and ends with the sign-out", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => {
+    const { play } = HTMLAudioElement.prototype;
+    HTMLAudioElement.prototype.play = function () {
+      Object.assign(window, { track: this });
+      return play.call(this);
+    };
+  });
+  await app.open('workout', { os: 'ios' });
+  const play = () => press(page, 'Play Cool-down breathing');
+  await page.route('**/breathing.mp3', (route) => route.fulfill({ status: 404 }));
+  await play();
+  await expect(page.getByText('Could not load')).toBeVisible();
+  await page.unrouteAll();
+
+  const pause = button(page, 'Pause Cool-down breathing');
+  await play();
+  await expect(pause).toBeVisible();
+  await press(page, 'Play video');
+  await expect(pause).toBeHidden();
+  await play();
+  await expect(pause).toBeVisible();
+
+  await sandbox.expireTokens();
+  await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  await tab(page, 'Social').click();
+  await app.answerAlert('You have been logged out');
+  expect(await page.evaluate('track.paused')).toBe(true);
 });
 
 test('a stream is sent to a receiver once in a session', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@/api/session';
 import { loadOauthTokens } from '@/api/tokens';
 import { loadFonts } from '@/config/fonts';
 import { getUserLanguage } from '@/config/locale';
@@ -9,7 +10,7 @@ import { setLocale } from '@/i18n/strings';
 import { setAlertLook } from '@/platform/alert';
 import { lockToPortrait } from '@/platform/orientation';
 import { initReports, loadReporter, reportError } from '@/platform/reports';
-import { playbackService } from '@/platform/trackPlayer';
+import { playbackService, trackPlayer } from '@/platform/trackPlayer';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -60,6 +61,8 @@ export function startUp(): Promise<Started> {
 export const finishStart = (): Thunk => (dispatch) => {
   loadReporter();
   playbackService();
+  // A coach's audio plays on when its page is left, but it belongs to the member.
+  onSessionEnd(trackPlayer.stop);
   initSoundUtils();
   return dispatch(initialLoad());
 };

@@ -10,6 +10,8 @@ export interface VideoViewProps {
   label: string;
   fit: 'contain' | 'cover';
   paused: boolean;
+  /** Another page lies over it. It is silent then, and goes on afterwards unless the member had paused it. */
+  covered: boolean;
   muted: boolean;
   loop: boolean;
   controls: boolean;
@@ -29,31 +31,42 @@ const MODEST_SIZE = { width: 1280, height: 720 };
 const END_MARGIN_SECONDS = 0.1;
 
 /** Fills its parent. Its sound never interrupts another app's. */
-export function VideoView({ address, label, fit, paused, muted, loop, controls, savesData, ...props }: VideoViewProps) {
+export function VideoView({ address, label, fit, paused, covered, muted, loop, ...props }: VideoViewProps) {
   const view = useRef<NativeVideoView>(null);
   const awaitsFullScreen = useRef(props.fullScreen && Platform.OS === 'ios');
   const player = useVideoPlayer(mediaAddress(address), (created) => {
     created.audioMixingMode = 'mixWithOthers';
-    if (savesData) created.maxResolution = MODEST_SIZE;
+    if (props.savesData) created.maxResolution = MODEST_SIZE;
   });
 
   useEffect(() => void Object.assign(player, { muted, loop }), [player, muted, loop]);
+
+  const goesOn = useRef(false);
   useEffect(() => {
-    if (paused) player.pause();
+    goesOn.current = !paused;
+  }, [paused]);
+  useEffect(() => {
+    if (covered || !goesOn.current) player.pause();
     else player.play();
-  }, [player, paused]);
+  }, [player, paused, covered]);
 
   useEventListener(player, 'statusChange', ({ status }) => {
     props.onBuffering(status === 'loading');
     if (status === 'error') props.onError();
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
-    if (isPlaying) return props.onPlaying();
+    if (isPlaying) {
+      goesOn.current = true;
+      return props.onPlaying();
+    }
     // The player also stops to buffer and at the end, and neither is a pause.
     const atEnd = player.duration > 0 && player.currentTime >= player.duration - END_MARGIN_SECONDS;
-    if (player.status !== 'loading' && !atEnd) props.onPause();
+    if (player.status === 'loading' || atEnd) return;
+    if (!covered) goesOn.current = false;
+    props.onPause();
   });
   useEventListener(player, 'playToEnd', () => {
+    goesOn.current = loop;
     props.onEnd();
     if (loop) props.onPlaying();
   });
@@ -69,7 +82,7 @@ export function VideoView({ address, label, fit, paused, muted, loop, controls, 
       player={player}
       aria-label={label}
       contentFit={fit}
-      nativeControls={controls}
+      nativeControls={props.controls}
       // Android's default surface ignores rounded corners and draws over another video.
       surfaceType="textureView"
       onFirstFrameRender={enterFullScreenOnce}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type * as Phone from './VideoView';
 
-export const VideoView: typeof Phone.VideoView = ({ address, label, fit, paused, muted, loop, controls, ...on }) => {
+export const VideoView: typeof Phone.VideoView = ({ address, label, fit, paused, covered, ...props }) => {
+  const { muted, loop, controls, ...on } = props;
   const video = useRef<HTMLVideoElement>(null);
 
   // A browser refuses to start sound before the first tap on the page. Broken files are told by the "error" event.
@@ -9,10 +10,14 @@ export const VideoView: typeof Phone.VideoView = ({ address, label, fit, paused,
     if (error instanceof DOMException && error.name === 'NotAllowedError') on.onPause();
   });
 
+  const goesOn = useRef(false);
   useEffect(() => {
-    if (paused) video.current?.pause();
-    else video.current?.play().catch(onRefused);
+    goesOn.current = !paused;
   }, [paused]);
+  useEffect(() => {
+    if (covered || !goesOn.current) video.current?.pause();
+    else video.current?.play().catch(onRefused);
+  }, [paused, covered]);
 
   return (
     <video
@@ -25,8 +30,14 @@ export const VideoView: typeof Phone.VideoView = ({ address, label, fit, paused,
       onLoadStart={() => on.onBuffering(true)}
       onWaiting={() => on.onBuffering(true)}
       onCanPlay={() => on.onBuffering(false)}
-      onPlaying={on.onPlaying}
-      onPause={({ currentTarget }) => currentTarget.ended || on.onPause()}
+      onPlaying={() => {
+        goesOn.current = true;
+        on.onPlaying();
+      }}
+      onPause={({ currentTarget }) => {
+        if (!covered) goesOn.current = false;
+        if (!currentTarget.ended) on.onPause();
+      }}
       onEnded={on.onEnd}
       onError={() => {
         on.onBuffering(false);

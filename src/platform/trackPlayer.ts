@@ -1,7 +1,7 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { mediaAddress } from './mediaAddress';
 import { reportError } from './reports';
-import { NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
+import { FAILED_TRACK, NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
 
 const PROGRESS_MS = 250;
 
@@ -11,7 +11,7 @@ const report = (error: unknown) => reportError('The track player failed', error)
 
 function toTrackStatus(status: AudioStatus): TrackStatus {
   const duration = status.duration || 0;
-  if (status.error) return NO_TRACK;
+  if (status.error) return FAILED_TRACK;
   if (status.didJustFinish) return { state: 'paused', position: 0, duration };
   const waiting = status.isBuffering || !status.isLoaded ? 'loading' : 'paused';
   return { state: status.playing ? 'playing' : waiting, position: status.currentTime, duration };
@@ -49,6 +49,14 @@ export const trackPlayer = {
   },
 
   pause: (): void => player?.pause(),
+
+  /** Silences the track and forgets it. */
+  stop(): void {
+    player?.clearLockScreenControls();
+    player?.remove();
+    player = undefined;
+    setTrackStatus(NO_TRACK);
+  },
 
   seekTo: async (seconds: number): Promise<void> => player?.seekTo(seconds).catch(report),
 };

@@ -1,13 +1,14 @@
 import type * as Phone from './trackPlayer';
-import { NO_TRACK, setTrackStatus } from './trackStatus';
+import { FAILED_TRACK, NO_TRACK, setTrackStatus } from './trackStatus';
 
 let audio: HTMLAudioElement | undefined;
 
 function follow(this: HTMLAudioElement): void {
+  if (this !== audio) return;
   const running = this.readyState < this.HAVE_FUTURE_DATA ? 'loading' : 'playing';
   const duration = Number.isFinite(this.duration) ? this.duration : 0;
   setTrackStatus(
-    this.error ? NO_TRACK : { state: this.paused ? 'paused' : running, position: this.currentTime, duration },
+    this.error ? FAILED_TRACK : { state: this.paused ? 'paused' : running, position: this.currentTime, duration },
   );
 }
 
@@ -35,10 +36,16 @@ export const trackPlayer: typeof Phone.trackPlayer = {
     trackPlayer.play();
   },
 
-  // What went wrong shows in the status: a broken file as "none", an interrupted start as "paused".
+  // What went wrong shows in the status: a broken file as "failed", an interrupted start as "paused".
   play: () => void audio?.play().catch(() => {}),
 
   pause: () => audio?.pause(),
+
+  stop() {
+    audio?.pause();
+    audio = undefined;
+    setTrackStatus(NO_TRACK);
+  },
 
   async seekTo(seconds) {
     if (!audio) return;

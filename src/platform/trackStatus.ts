@@ -6,14 +6,15 @@ export interface Track {
 }
 
 export interface TrackStatus {
-  /** "none" until a track is loaded, and again when it could not be played. */
-  state: 'none' | 'loading' | 'playing' | 'paused';
+  /** "none" until the first track is chosen. */
+  state: 'none' | 'loading' | 'playing' | 'paused' | 'failed';
   /** Seconds. */
   position: number;
   duration: number;
 }
 
 export const NO_TRACK: TrackStatus = { state: 'none', position: 0, duration: 0 };
+export const FAILED_TRACK: TrackStatus = { ...NO_TRACK, state: 'failed' };
 
 let status = NO_TRACK;
 const listeners = new Set<() => void>();

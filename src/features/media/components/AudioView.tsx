@@ -78,7 +78,13 @@ export function AudioView({ data: { id, title = '', data }, header, coachName = 
             onRelease={release}
           />
           <View style={styles.times}>
-            <Text size={12}>{clock(position)}</Text>
+            {status.state === 'failed' ? (
+              <Text aria-live="polite" size={12} color={brand.colors.error}>
+                {strings('kit.load_failed')}
+              </Text>
+            ) : (
+              <Text size={12}>{clock(position)}</Text>
+            )}
             {status.duration > 0 ? <Text size={12}>{clock(status.duration)}</Text> : null}
           </View>
         </View>

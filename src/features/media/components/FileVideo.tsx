@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KOVANTA, TELMARK, TELMARK_GLOBAL, TORVANE } from '@/config/editions';
@@ -5,6 +6,7 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
+import { trackPlayer } from '@/platform/trackPlayer';
 import { VideoView } from '@/platform/VideoView';
 import { type PlaybackProps, PlayerState } from '../playback';
 
@@ -20,6 +22,9 @@ const alwaysHasSound = () => ([TORVANE, KOVANTA, TELMARK, TELMARK_GLOBAL] as con
 /** A file or a stream in the device's own video view. */
 export function FileVideo({ address, fullScreen = false, onStateChange, onFailure, ...props }: Props) {
   const [buffering, setBuffering] = useState(false);
+  const isFocused = useIsFocused();
+  const muted = !props.sound && !alwaysHasSound();
+
   return (
     <>
       {address && isWebAddress(address) ? (
@@ -29,12 +34,16 @@ export function FileVideo({ address, fullScreen = false, onStateChange, onFailur
           label={strings('player.video')}
           fit={props.resizeMode ?? 'contain'}
           paused={!props.autoPlay}
-          muted={!props.sound && !alwaysHasSound()}
+          covered={!isFocused}
+          muted={muted}
           loop={!!props.loop}
           controls={fullScreen || !!props.showControls}
           fullScreen={fullScreen}
           savesData={props.savesData}
-          onPlaying={() => onStateChange?.(PlayerState.playing)}
+          onPlaying={() => {
+            if (!muted) trackPlayer.pause();
+            onStateChange?.(PlayerState.playing);
+          }}
           onPause={() => onStateChange?.(PlayerState.paused)}
           onEnd={() => onStateChange?.(PlayerState.ended)}
           onBuffering={setBuffering}

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
+import { trackPlayer } from '@/platform/trackPlayer';
 import { WebView } from '@/platform/WebView';
 import type { PlaybackProps } from '../playback';
 import { useRotation } from '../useRotation';
@@ -39,7 +41,12 @@ export function VimeoVideo(props: PlaybackProps) {
 function VimeoPage({ source, live }: { source: { uri: string } | { html: string }; live: boolean }) {
   const screen = useWindowDimensions();
   const onAndroid = device.os === 'android';
+  const isFocused = useIsFocused();
   useRotation(onAndroid && !live, 'as before');
+  useEffect(trackPlayer.pause, []);
+
+  // Nothing else silences a page that is covered.
+  if (!isFocused) return null;
 
   const page = 'html' in source ? { html: embedPage(source.html, onAndroid ? screen : undefined) } : source;
   return <WebView source={page} label={strings('player.video')} autoplay style={styles.page} />;

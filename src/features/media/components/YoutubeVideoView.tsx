@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
 import { BridgedPage, type BridgedPageHandle } from '@/platform/BridgedPage';
+import { trackPlayer } from '@/platform/trackPlayer';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { type PlaybackProps, type PlayerHandle, PlayerState, type YoutubeEvents } from '../playback';
 import { createBridge } from '../youtube/bridge';
@@ -23,12 +25,16 @@ function connect() {
 export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events }: Props) {
   const [{ page, send, receive }] = useState(connect);
   const [playing, setPlaying] = useState(false);
+  const isCovered = !useIsFocused();
 
   const start = useEffectEvent(async () => {
     await send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } });
     if (autoPlay) await send('playVideo');
   });
   useEffect(() => void start(), []);
+  useEffect(() => {
+    if (isCovered) void send('pauseVideo');
+  }, [isCovered, send]);
 
   const togglePlay = () => void send(playing ? 'pauseVideo' : 'playVideo');
   useImperativeHandle(ref, () => ({
@@ -38,7 +44,10 @@ export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events
   }));
 
   const onStateChange = (state: number) => {
-    if (state === PlayerState.playing) setPlaying(true);
+    if (state === PlayerState.playing) {
+      setPlaying(true);
+      trackPlayer.pause();
+    }
     if (state === PlayerState.paused || state === PlayerState.ended) setPlaying(false);
     if (state === PlayerState.ended && loop) void send('playVideo');
     events.onStateChange?.(state);
