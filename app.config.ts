@@ -163,7 +163,7 @@ const config: ExpoConfig = {
 };
 
 const withFacebook = (app: ExpoConfig) => {
-  const quiet = withoutFacebookAtStart(app);
+  const quiet = withoutFacebookAtStart(app, !!appID);
   return appID ? withReturnFromFacebook(quiet, facebookScheme) : quiet;
 };
 

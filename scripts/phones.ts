@@ -42,7 +42,7 @@ const expectations = ({
       '<string>audio</string>',
     ],
     // Facebook hears of no start, and what asks for it by name finds Cast.
-    'ios/Podfile': ["use_expo_modules!(exclude: ['react-native-fbsdk-next'])"],
+    'ios/Podfile': ["use_expo_modules!(exclude: ['react-native-fbsdk-next'"],
     'android/app/proguard-rules.pro': ['GoogleCastOptionsProvider { <init>(); }'],
     'android/build.gradle': ['castFrameworkVersion = "22'],
     'ios/*/Supporting/de.lproj/InfoPlist.strings': [`${name} trägt deine Schritte in dein Tagebuch ein.`],
@@ -99,6 +99,7 @@ function checkNativeProjects(): void {
     generateProjects('all', { ...release, ...(hasFacebook && FACEBOOK) });
     for (const [pattern, texts] of Object.entries(expectations(release))) expectIn(pattern, texts);
     expectIn('ios/*/Info.plist', ['NSUserTrackingUsageDescription'], hasFacebook);
+    expectIn('ios/Podfile', ['expo-tracking-transparency'], !hasFacebook);
     expectIn('ios/*/AppDelegate.swift', ['url.scheme == "fb5551"'], hasFacebook);
     return globSync(ICONS).map((file) => readFileSync(file).toString('base64'));
   });

@@ -13,10 +13,12 @@ function change(source: string, from: string, to: string): string {
  * On iPhones the library's own delegate would start it, and tell Facebook, at every start of the app, whatever its
  * settings say. So that delegate stays out of the project.
  */
-export const withoutFacebookAtStart = (app: ExpoConfig): ExpoConfig =>
+export const withoutFacebookAtStart = (app: ExpoConfig, hasFacebook: boolean): ExpoConfig =>
   withPodfile(app, (project) => {
     const { contents } = project.modResults;
-    project.modResults.contents = change(contents, withPods, `${withPods}(exclude: ['react-native-fbsdk-next'])`);
+    // Who links the second must tell members, and the store, why the app wants to track them.
+    const left = hasFacebook ? "'react-native-fbsdk-next'" : "'react-native-fbsdk-next', 'expo-tracking-transparency'";
+    project.modResults.contents = change(contents, withPods, `${withPods}(exclude: [${left}])`);
     return project;
   });
 
