@@ -55,7 +55,10 @@ test('a stream that fails gives way to the file, and a video that fails leaves t
   await expect(close).toBeHidden();
 });
 
-test('on an iPhone a video plays in its place, and pauses while another tab lies over it', async ({ app, page }) => {
+test('on an iPhone a video plays in its place, and pauses while a tab or a picker lies over it', async ({
+  app,
+  page,
+}) => {
   await app.open('workout-video', { os: 'ios' });
   const video = page.locator('video');
   await press(page, 'Play video');
@@ -66,6 +69,11 @@ test('on an iPhone a video plays in its place, and pauses while another tab lies
   await expect(video).toHaveJSProperty('paused', true);
   await tab(page, 'My training').click();
   await expect(video).toHaveJSProperty('paused', false);
+  await press(page, 'Plan workout');
+  await expect(video).toHaveJSProperty('paused', true);
+  await page.keyboard.press('Escape');
+  await expect(video).toHaveJSProperty('paused', false);
+
   await video.evaluate((element: HTMLVideoElement) => element.pause());
   await tab(page, 'Social').click();
   await tab(page, 'My training').click();

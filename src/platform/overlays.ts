@@ -1,7 +1,17 @@
-import { createContext, use, useEffect, useState } from 'react';
+import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
 
 const open = new Set<object>();
 const waiting = new Set<() => void>();
+const watchers = new Set<() => void>();
+
+const tellWatchers = () => {
+  for (const tell of watchers) tell();
+};
+
+function watch(tell: () => void): () => void {
+  watchers.add(tell);
+  return () => void watchers.delete(tell);
+}
 
 /** Whether the caller is drawn in an overlay. */
 export const InOverlay = createContext(false);
@@ -11,14 +21,22 @@ export function useOpenOverlay(): void {
   useEffect(() => {
     const overlay = {};
     open.add(overlay);
+    tellWatchers();
     return () => {
       open.delete(overlay);
+      tellWatchers();
       // In the next turn: as it goes, it hands the focus back to where it was.
       setTimeout(() => {
         if (open.size === 0) for (const work of [...waiting]) work();
       });
     };
   }, []);
+}
+
+/** Whether an overlay lies over the caller. */
+export function useIsUnderOverlay(): boolean {
+  const isInOverlay = use(InOverlay);
+  return useSyncExternalStore(watch, () => open.size > 0) && !isInOverlay;
 }
 
 /** False for a field that asks for the focus while an overlay is still closing, until that has gone. */

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KOVANTA, TELMARK, TELMARK_GLOBAL, TORVANE } from '@/config/editions';
@@ -9,6 +8,7 @@ import { isWebAddress } from '@/lib/addresses';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { VideoView } from '@/platform/VideoView';
 import { type PlaybackProps, PlayerState } from '../playback';
+import { useIsCovered } from '../useIsCovered';
 
 interface Props extends PlaybackProps {
   /** Nothing while it is being looked for. */
@@ -22,7 +22,7 @@ const alwaysHasSound = () => ([TORVANE, KOVANTA, TELMARK, TELMARK_GLOBAL] as con
 /** A file or a stream in the device's own video view. */
 export function FileVideo({ address, fullScreen = false, onStateChange, onFailure, ...props }: Props) {
   const [buffering, setBuffering] = useState(false);
-  const isFocused = useIsFocused();
+  const covered = useIsCovered();
   const muted = !props.sound && !alwaysHasSound();
 
   return (
@@ -34,7 +34,7 @@ export function FileVideo({ address, fullScreen = false, onStateChange, onFailur
           label={strings('player.video')}
           fit={props.resizeMode ?? 'contain'}
           paused={!props.autoPlay}
-          covered={!isFocused}
+          covered={covered}
           muted={muted}
           loop={!!props.loop}
           controls={fullScreen || !!props.showControls}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/config/settings';
@@ -7,6 +6,7 @@ import { BridgedPage, type BridgedPageHandle } from '@/platform/BridgedPage';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { type PlaybackProps, type PlayerHandle, PlayerState, type YoutubeEvents } from '../playback';
+import { useIsCovered } from '../useIsCovered';
 import { createBridge } from '../youtube/bridge';
 import { playerPage } from '../youtube/page';
 
@@ -25,7 +25,7 @@ function connect() {
 export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events }: Props) {
   const [{ page, send, receive }] = useState(connect);
   const [playing, setPlaying] = useState(false);
-  const isCovered = !useIsFocused();
+  const isCovered = useIsCovered();
 
   const start = useEffectEvent(async () => {
     await send('createPlayer', { videoId: video.id || video.url, playerVars: { autoPlay } });
