@@ -182,3 +182,18 @@ test('a part of a letter that was left while its save failed is there when it is
   }
   await expect(button(page, 'Part 3, Third')).toBeVisible();
 });
+
+test('the journal shows a post that was still being saved when the member came back to it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('letters-home');
+  await tab(page, 'Journal').click();
+  await press(page, 'Write a diary post');
+  await fill(page, { 'Title...': 'On its way', 'Write here...': 'It arrives late' });
+  await sandbox.rule({ path: 'v3/image', delayMs: 2000 });
+  await press(page, 'Save');
+  await page.goBack();
+  await expect(button(page, /^On its way, Today/)).toBeVisible();
+});

@@ -122,6 +122,18 @@ test('a template is edited from the list', async ({ app, page, sandbox }) => {
   expect(update?.form.object).toContain('Threshold run');
 });
 
+test('a template that comes once the member has moved on opens no editor', async ({ app, page }) => {
+  await app.open('templates');
+  const release = await holdBack(page, /template\/workout/);
+  await choose(page, 'Tempo run', 'Edit');
+  await press(page, 'Back');
+  const answer = page.waitForResponse(/template\/workout/);
+  release();
+  await (await answer).finished();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+});
+
 test('a workout is sent to the friend who was chosen when it left', async ({ app, page, sandbox }) => {
   await app.open('workout');
   await press(page, 'Share');

@@ -1,5 +1,6 @@
 /** What the member logs and what an import brings are told apart: only the first is scrolled to. */
-export type AppEvent = 'activityLogged' | 'activityImported' | 'refreshTokens' | 'reloadUnreadNotifications';
+export type AppEvent =
+  'activityLogged' | 'activityImported' | 'refreshTokens' | 'reloadUnreadNotifications' | 'leftWorkEnded';
 
 type Listener = (payload?: string) => void;
 

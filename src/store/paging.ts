@@ -10,6 +10,22 @@ export function withPage<Item>(held: readonly Item[], due: Offset, offset: numbe
   return offset === due ? [...held, ...page] : undefined;
 }
 
+/**
+ * The list after its first page has come again, with the further ones that the member has scrolled through, and where the
+ * next one starts. If those no longer follow on it, only the page is left.
+ */
+export function withNewStart<Item extends { id: number }>(
+  held: readonly Item[],
+  due: Offset,
+  page: readonly Item[],
+  next: Offset,
+) {
+  const end = held.findIndex(({ id }) => id === page.at(-1)?.id);
+  if (end < 0) return { items: [...page], due: next };
+  const items = [...page, ...held.slice(end + 1)];
+  return { items, due: due && due + items.length - held.length };
+}
+
 /** `withPage` for a list that may grow at its start meanwhile: that moves the others on, and some come again. */
 export function withNewOnPage<Item extends { id: number }>(
   held: readonly Item[],

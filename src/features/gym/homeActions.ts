@@ -2,7 +2,7 @@ import { config } from '@/config/config';
 import { OSTAVO, SORVIK, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { AppNavigation } from '@/navigation/AppNavigation';
+import { AppNavigation, pageOnTop } from '@/navigation/AppNavigation';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { readyBrpAccess } from '@/store/booking/brp/credentials';
@@ -20,7 +20,9 @@ const openBookingPage = (title: string) => () =>
 /** The booking system knows only those who have connected their gym. */
 const bookClass = (): Thunk => async (dispatch) => {
   // A sign-out and an update of the app forget the credentials, but the connection still has them.
+  const { isOnTop } = pageOnTop();
   const { customerId } = await dispatch(readyBrpAccess());
+  if (!isOnTop()) return;
   if (customerId) return ReactNavigationActions.brp_booking_start();
   const [title, text] = [
     strings('home.profile.connect_to_gym_title'),

@@ -1,5 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { schemeOf } from '@/lib/addresses';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
@@ -48,11 +49,14 @@ export const openBookingApp = (): Thunk => async (_dispatch, getState) => {
   if (installs) await openApp(storeLink);
 };
 
-/** Fetches a fresh token for the chain's member pages. Without one, nothing opens. */
+/** Fetches a fresh token for the chain's member pages. Without one, or once the member has moved on, nothing opens. */
 export const withSignOnToken =
   (open: (token: string) => unknown): Thunk =>
-  (dispatch) =>
-    dispatch(getSSOToken_nostate()).then((token) => void (token && open(token)));
+  async (dispatch) => {
+    const { isOnTop } = pageOnTop();
+    const token = await dispatch(getSSOToken_nostate());
+    if (token && isOnTop()) open(token);
+  };
 
 export const openWebPage = (title: string, url: string): void =>
   ReactNavigationActions.genericWebViewScene({ title, url, hideBack: false });

@@ -3,6 +3,7 @@ import type { HubItem } from '@/api/workouts/hubRecords';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { confirm, showFailure, showMessage } from '@/store/dialogs';
@@ -68,7 +69,10 @@ export const copyTemplate =
 export const editTemplate =
   (templateId: number, callback: OnEdited): Thunk =>
   async (dispatch) => {
+    const { isOnTop } = pageOnTop();
     const template = await dispatch(loadWorkoutTemplate(templateId));
+    // The member may have begun to log something else, which this would take the place of.
+    if (!isOnTop()) return;
     if (template) dispatch(editWorkout(template, callback));
     else showFailure();
   };

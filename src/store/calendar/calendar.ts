@@ -3,6 +3,7 @@ import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { DiaryDay } from '@/api/diary/records';
 import { pause } from '@/api/session';
 import { type Day, today } from '@/lib/days';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { openNotation } from '@/navigation/openNotation';
 import { busyFlag, hasFailed, isBusy } from '../busy';
 import { withRetries } from '../retries';
@@ -144,13 +145,14 @@ export const updateFullCalendar =
     await dispatch(fillSelectedDay());
   };
 
-/** Opens the entry of a day that has this id. When there is none, nothing happens. */
+/** Opens the entry of a day that has this id. When there is none, or the member has moved on, nothing happens. */
 export const getNotationForDate =
   ({ date, notation_type, id }: { date: Day; notation_type?: string; id: number | string }): Thunk =>
   async (dispatch) => {
+    const { isOnTop } = pageOnTop();
     const page = await dispatch(load({ request: GetActivitiesService.loadForDate(date, notation_type) }));
     const notation = page?.diarynotations.find(({ data }) => data.id === Number(id));
-    if (notation) openNotation(notation);
+    if (notation && isOnTop()) openNotation(notation);
   };
 
 export const shouldSetCurrentDate = () => SHOULD_SET_CURRENT_DATE();

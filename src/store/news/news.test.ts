@@ -44,3 +44,18 @@ test('what came out meanwhile shows no item twice, and an item that cannot be re
   expect(newsitems.at(-1)).toMatchObject({ title: 'Next', content: '', attachments: [], images: [] });
   expect(next_offset).toBeNull();
 });
+
+test('what came out since stands over all pages that the member has opened, and the next one follows them', async () => {
+  const store = await signedInStore();
+  const held = () => selectNews()(store.getState());
+  const first = await store.dispatch(loadNews());
+  await store.dispatch(loadNews(held().next_offset ?? 0));
+  const before = held();
+
+  const latest = { id: 1, title: 'Latest' };
+  const newsitems = [latest, ...(first?.newsitems.slice(0, -1) ?? [])];
+  await sandbox.rule({ path: 'newsitem', body: { result: { ...first, newsitems } } });
+  await store.dispatch(loadNews(0, true));
+  expect(held().newsitems.map(({ id }) => id)).toEqual([1, ...before.newsitems.map(({ id }) => id)]);
+  expect(held().next_offset).toBe(before.next_offset && before.next_offset + 1);
+});

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { NewsPage } from '@/api/news/records';
 import { find, keep, type Latest } from '../latest';
-import { withNewOnPage } from '../paging';
+import { withNewOnPage, withNewStart } from '../paging';
 import { isReset } from '../resets';
 
 const initialState = {
@@ -15,13 +15,19 @@ export type NewsState = typeof initialState;
 interface Loaded {
   offset: number;
   news: NewsPage;
+  /** Of a first page: the further ones stay. */
+  keepsRest?: boolean;
 }
 
 export const NEWS_LOADED = createAction<Loaded>('NEWS_LOADED');
 export const NEWS_FOR_SHOP_LOADED = createAction<Loaded & { shopId: number | string }>('NEWS_FOR_SHOP_LOADED');
 
 /** What is held after a page has arrived. */
-function extended(held: NewsPage | null | undefined, { offset, news }: Loaded): NewsPage | undefined {
+function extended(held: NewsPage | null | undefined, { offset, news, keepsRest }: Loaded): NewsPage | undefined {
+  if (keepsRest && held) {
+    const { items, due } = withNewStart(held.newsitems, held.next_offset, news.newsitems, news.next_offset);
+    return { ...news, newsitems: items, next_offset: due };
+  }
   const { newsitems = [], next_offset = null } = offset && held ? held : {};
   const all = withNewOnPage(newsitems, next_offset, offset, news.newsitems);
   return all && { ...news, newsitems: all };

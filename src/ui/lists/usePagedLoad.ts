@@ -10,12 +10,14 @@ interface Attempt {
 
 /**
  * `useLoad` for a list that comes in pages. `next` is where the page after the held ones starts, if there is one;
- * `load` gets it, or nothing for the first page. All that it returns are properties of a `List`.
+ * `load` gets it, or nothing for the first page. All that it returns are properties of a `List`. `renew` gets what is
+ * new at the start, and keeps the further pages.
  */
 export function usePagedLoad<Cursor>(
   next: Cursor | null | undefined,
   load: ((cursor?: Cursor) => Promise<unknown>) | null,
   key?: unknown,
+  renew?: () => unknown,
 ) {
   const [latest, setLatest] = useState<Attempt>({ key, loading: true, failed: false });
   const { cursor: page, loading, failed } = latest.key === key ? latest : { loading: true, failed: false };
@@ -42,7 +44,7 @@ export function usePagedLoad<Cursor>(
     refreshFailed: failed && !more,
     onRefresh: () => run(),
     /** For `useReturn`: asks again, unless the member would lose their place among further pages. */
-    onReturn: () => (more ? undefined : run()),
+    onReturn: () => (more ? renew?.() : run()),
     onRetry: () => (more && nextPage ? nextPage() : void run()),
     onEndReached: nextPage,
   };

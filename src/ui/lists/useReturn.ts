@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { appEvents } from '@/lib/appEvents';
 import { onAppStateChange } from '@/platform/appState';
 
 /** Whether the tab of a screen is the one on show, for what is drawn in it. */
@@ -24,12 +25,14 @@ export function useUncovered(onUncovered: () => unknown): void {
 
 /**
  * Calls back at the member's next look at the screen: when it is uncovered, and when the app comes back to the front
- * with it. That is when to ask for what another phone or another member has changed meanwhile.
+ * with it. That is when to ask for what another phone or another member has changed meanwhile. It does so again when a
+ * save ends that was still under way at that look.
  */
 export function useReturn(onReturn: () => unknown): void {
   const isInView = useIsInView();
-  const appReturned = useEffectEvent(() => isInView && onReturn());
+  const lookAgain = useEffectEvent(() => isInView && onReturn());
   useUncovered(onReturn);
+  useEffect(() => appEvents.on('leftWorkEnded', () => lookAgain()), []);
 
   useEffect(() => {
     let wasAway = false;
@@ -38,7 +41,7 @@ export function useReturn(onReturn: () => unknown): void {
       if (state === 'background') wasAway = true;
       if (state !== 'active' || !wasAway) return;
       wasAway = false;
-      appReturned();
+      lookAgain();
     });
   }, []);
 }

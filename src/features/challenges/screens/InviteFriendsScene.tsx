@@ -38,7 +38,8 @@ export function InviteFriendsScene({ route }: ScreenProps<'challengeInviteFriend
   const invite = useSubmit(async () => {
     if (!(await dispatch(inviteChallenge(challengeId, selected)))) return;
     easeLayout();
-    setSelected([]);
+    // Whoever was ticked meanwhile has not been invited.
+    setSelected((held) => held.filter((id) => !selected.includes(id)));
     setSent(true);
   });
 

@@ -16,7 +16,12 @@ export function ActivityList() {
   const dispatch = useAppDispatch();
   const activities = useAppSelector((state) => state.home.activities);
   const nextOffset = useAppSelector((state) => state.home.activitiesNextOffset);
-  const paging = usePagedLoad(nextOffset, async (offset) => !(await dispatch(loadActivities({ offset }))).failed);
+  const paging = usePagedLoad(
+    nextOffset,
+    async (offset) => !(await dispatch(loadActivities({ offset }))).failed,
+    undefined,
+    () => dispatch(loadActivities({ limit: activities.length })),
+  );
   useReturn(paging.onReturn);
   useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
 

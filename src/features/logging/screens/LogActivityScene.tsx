@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/editions';
@@ -45,6 +46,7 @@ type Props = RouteParams['logActivity'] & { workout: CurrentWorkout; draftNumber
 
 function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }: Props) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const close = useCloseRoute();
   const saving = useAppSelector((state) => isBusy(state, savingDraft(draftNumber)));
   const uploading = useAppSelector((state) => isBusy(state, uploadingPicture));
@@ -62,8 +64,9 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
     const isPlain = saved.as === 'activity' && !saved.andTemplate;
     if (callback) callback(saved.as === 'changedTemplate' ? saved.record : undefined);
     else if (isPlain) dispatch(updateNotations());
+    const isOnTop = navigation.isFocused();
     close();
-    if (isPlain && isWL(FENDRA) && returnRoute?.params) {
+    if (isOnTop && isPlain && isWL(FENDRA) && returnRoute?.params) {
       ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
     }
   });

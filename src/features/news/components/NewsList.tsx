@@ -23,10 +23,13 @@ interface Props extends Omit<ComponentProps<typeof List<NewsItem>>, 'data' | 'ke
 export function NewsList({ shopId, ...list }: Props) {
   const dispatch = useAppDispatch();
   const { newsitems, next_offset } = useAppSelector(selectNews(shopId));
+  const load = (offset?: number, keepsRest?: boolean) =>
+    dispatch(shopId === undefined ? loadNews(offset, keepsRest) : loadNewsForShop(shopId, offset, keepsRest));
   const { onEndReached: loadMore, ...states } = usePagedLoad(
     next_offset,
-    (offset?: number) => dispatch(shopId === undefined ? loadNews(offset) : loadNewsForShop(shopId, offset)),
+    (offset?: number) => load(offset),
     shopId,
+    () => load(0, true),
   );
   useReturn(states.onReturn);
   const hasMore = loadMore && newsitems.length > 0 && !states.loading && !states.failed;

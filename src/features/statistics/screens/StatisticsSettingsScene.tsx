@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import type { StatisticKey, StatisticsCardList } from '@/resources/__base/config';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/user/account';
@@ -20,6 +21,7 @@ const without = (keys: readonly StatisticKey[], gone: StatisticKey) => keys.filt
 /** Which cards the overview shows, and in which order. */
 export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_settings'>) {
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
   const current = useAppSelector(selectCardList);
   // A user record that comes late does not undo what the member has changed.
   const [edited, setEdited] = useState<StatisticsCardList>();
@@ -27,7 +29,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
 
   const save = useSubmit(async () => {
     const stats_json = JSON.stringify({ items, hidden });
-    if (await dispatch(updateUserPreferences({ stats_json }))) navigation.goBack();
+    if (await dispatch(updateUserPreferences({ stats_json }))) close();
   });
   const move = (from: number, to: number) => {
     const moved = [...items];

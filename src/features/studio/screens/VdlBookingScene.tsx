@@ -51,7 +51,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
   useReturn(() => dispatch(loadClass(id, true)));
 
   const showEnd = (now: StudioClass | undefined, cancelled = false) =>
-    now && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });
+    now && navigation.isFocused() && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });
   const button = useClassButton(one && classAction(one, now), {
     book: async () => showEnd(await dispatch(bookClass(id))),
     cancel: async () => showEnd(await dispatch(cancelClass(id)), true),

@@ -4,6 +4,7 @@ import type { Named } from '@/api/booking/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import type { ScreenProps } from '@/navigation/types';
 import { confirm, showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeHomeGym, loadGyms, renewMember } from '@/store/studio/member';
@@ -18,7 +19,7 @@ import { Text } from '@/ui/text/Text';
 import { OwnMark } from '../components/OwnMark';
 
 /** Chooses the home gym. */
-export function VdlGymScene() {
+export function VdlGymScene({ navigation }: ScreenProps<'vdlHomeGym'>) {
   const dispatch = useAppDispatch();
   const homeId = useAppSelector((state) => state.vdl.membership.homeGym?.id);
   const [search, setSearch] = useState('');
@@ -32,7 +33,8 @@ export function VdlGymScene() {
   const change = useSubmit(async ({ id, name }: Named) => {
     if (!(await confirm(name, strings('vdl.gyms.change_info')))) return;
     setChosen(id);
-    if (await dispatch(changeHomeGym(id))) showMessage(name, strings('vdl.gyms.changed_info'));
+    if ((await dispatch(changeHomeGym(id))) && navigation.isFocused())
+      showMessage(name, strings('vdl.gyms.changed_info'));
     setChosen(undefined);
   });
 

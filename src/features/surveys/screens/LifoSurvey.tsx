@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { TestNotation } from '@/api/diary/records';
 import { GET_LIFO_SURVEY, type LifoSurveyRecord, lifoSurveyShape } from '@/api/surveys/lifo';
@@ -58,6 +59,7 @@ export function LifoSurvey({ route }: ScreenProps<'lifoSurvey'>) {
 
 function Questions({ survey, test }: { survey: SurveyRecord; test?: TestNotation | null }) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const close = useCloseRoute();
   const [page, setPage] = useState(0);
   const [error, setError] = useState<{ index: number; errorText: string } | null>(null);
@@ -69,8 +71,8 @@ function Questions({ survey, test }: { survey: SurveyRecord; test?: TestNotation
       const back = { text: strings('lifo.go_back'), onPress: () => close() };
       return showAlert(strings('lifo.something_went_wrong'), strings('lifo.try_again'), [back]);
     }
+    if (!navigation.isFocused()) return;
     const see = () => {
-      // By now the member may have left it.
       close();
       ReactNavigationActions.lifoSurveyResult(report);
     };

@@ -27,7 +27,7 @@ function loaderOf({ test, coachProductId, testId, isLifestyleTest }: Asked): Thu
 }
 
 /** A test, the lifestyle test, or what a coach asks before personal training online. */
-export function SurveyScene({ route: { params } }: ScreenProps<'survey'>) {
+export function SurveyScene({ route: { params }, navigation }: ScreenProps<'survey'>) {
   const { test, coachProductId, date, months, callback } = params;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
@@ -49,8 +49,10 @@ export function SurveyScene({ route: { params } }: ScreenProps<'survey'>) {
     );
     if (!isSent) return;
     callback?.();
+    const isOnTop = navigation.isFocused();
     // First, so that the form is gone however the member leaves the notice.
     close();
+    if (!isOnTop) return;
     ReactNavigationActions.info_lightbox({
       data: { header: strings('tests.sent_header'), text: strings('tests.sent_text') },
     });

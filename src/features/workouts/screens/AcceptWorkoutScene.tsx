@@ -23,7 +23,7 @@ import { SharedWorkout } from '../components/SharedWorkout';
 const main = { size: 'medium', colorPreset: 'primary' } as const;
 const lesser = { size: 'medium', colorPreset: 'light_with_border' } as const;
 
-export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
+export function AcceptWorkoutScene({ route, navigation }: ScreenProps<'accept_workout'>) {
   const { id } = route.params;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
@@ -39,10 +39,12 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
     close();
     after?.();
   };
-  const openWorkout = async () => {
-    if (templateId && (await dispatch(loadWorkoutTemplate(templateId)))) ReactNavigationActions.workout({ templateId });
+  const openWorkout = useSubmit(async () => {
+    const isLoaded = templateId && (await dispatch(loadWorkoutTemplate(templateId)));
+    if (!navigation.isFocused()) return;
+    if (isLoaded) leave(() => ReactNavigationActions.workout({ templateId }));
     else showFailure();
-  };
+  });
 
   let content = loading ? <LoadingState /> : <FailedState onRetry={onRefresh} />;
   if (result) {
@@ -74,7 +76,12 @@ export function AcceptWorkoutScene({ route }: ScreenProps<'accept_workout'>) {
           text={strings('workout.accept_success_subheader')}
           onClose={() => leave()}
         >
-          <GradientButton {...main} text={strings('workout.go_to_workout')} onPress={() => leave(openWorkout)} />
+          <GradientButton
+            {...main}
+            text={strings('workout.go_to_workout')}
+            loading={openWorkout.busy}
+            onPress={openWorkout.run}
+          />
           <GradientButton
             {...lesser}
             text={strings('workout.close')}

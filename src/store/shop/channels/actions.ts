@@ -3,6 +3,7 @@ import { type ChainShop, ShopService } from '@/api/shop/ShopService';
 import { config } from '@/config/config';
 import { FENDRA, MARVO, OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { openStore } from '@/navigation/openStore';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { find } from '../../latest';
@@ -87,6 +88,7 @@ const hasChannels = config.tabs.some(({ key }) => key === 'shop' || key === 'dis
 export const addShop =
   (id: Id): Thunk<boolean> =>
   async (dispatch, getState) => {
+    const { isOnTop } = pageOnTop();
     if (!(await dispatch(save({ request: ShopService.addShop(id), saved: loadUserShops })))) return false;
     const { userShops, shopDetails } = getState().shop;
     const added = find(shopDetails, id);
@@ -95,7 +97,7 @@ export const addShop =
       dispatch(SHOPS_USER_LOADED({ userShops: [added, ...userShops] }));
     }
     dispatch(selectUserShop(id));
-    if (getState().shop.userShops.length === 1 && hasChannels) {
+    if (getState().shop.userShops.length === 1 && hasChannels && isOnTop()) {
       openStore();
       ReactNavigationActions.first_channel_lightbox();
     }

@@ -5,6 +5,7 @@ import { ShopService } from '@/api/shop/ShopService';
 import { getAppsupportEmail } from '@/config/locale';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { openNotation } from '@/navigation/openNotation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { busyFlag } from '../../busy';
@@ -55,13 +56,14 @@ const wayToFirstWorkout =
     return first && (() => openNotation(first));
   };
 
-/** Says thank you for a product, and leads to where it begins. */
+/** Says thank you for a product, and leads to where it begins, if the member is still there to hear it. */
 const thankFor =
-  (product: ProductRecord, headerText: string): Thunk<void> =>
+  (product: ProductRecord, headerText: string, isAwaited = () => true): Thunk<void> =>
   async (dispatch) => {
     const { id, name, product_type: type } = product;
     const isOpened = opensAtOnce.includes(type);
     const action = isOpened ? () => openProduct(product, true) : await dispatch(wayToFirstWorkout(id));
+    if (!isAwaited()) return;
     ReactNavigationActions.program_purchased_lightbox({
       headerText,
       bodyText: isOpened ? name : strings('shop.program_purchased'),
@@ -74,6 +76,7 @@ export const thankForPayment = (product: ProductRecord) => thankFor(product, str
 /** Hands out a free product and opens it. The member has already been told of a failure. */
 export const deliverFreeProduct = (product: ProductRecord, startDate: Day = today()): Thunk<boolean> =>
   whileBusy(deliveringProduct, async (dispatch) => {
+    const { isOnTop } = pageOnTop();
     const retry = () => void dispatch(deliverFreeProduct(product, startDate));
     if (!(await dispatch(deliver(product, startDate, retry)))) return false;
 
@@ -81,9 +84,9 @@ export const deliverFreeProduct = (product: ProductRecord, startDate: Day = toda
     const isOpened = opensAtOnce.includes(product_type);
     // "Failed" beside the thanks would take them back.
     const reload = dispatch(loadProduct(id, !isOpened));
-    if (!isOpened) await dispatch(thankFor(product, strings('shop.free_thank_you')));
+    if (!isOpened) await dispatch(thankFor(product, strings('shop.free_thank_you'), isOnTop));
     const delivered = await reload;
-    if (delivered) openProduct(delivered);
+    if (delivered && isOnTop()) openProduct(delivered);
     return true;
   });
 

@@ -5,6 +5,7 @@ import type { SocialGroupRecord } from '@/api/groups/records';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { showMessage } from '@/store/dialogs';
 import { joinGroup } from '@/store/groups/group/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -83,7 +84,8 @@ export function GroupHeader({ group, menu }: Props) {
 function MembershipOffer({ group }: { group: SocialGroupRecord }) {
   const dispatch = useAppDispatch();
   const join = useSubmit(async () => {
-    if (await dispatch(joinGroup(group.id))) {
+    const { isOnTop } = pageOnTop();
+    if ((await dispatch(joinGroup(group.id))) && isOnTop()) {
       showMessage(strings('social.join_group'), strings('social.invite_request_label'));
     }
   });
