@@ -172,7 +172,9 @@ export async function restoreStore(store: AppStore): Promise<() => Promise<void>
   let onDevice: Partial<RootState> | undefined = {};
   try {
     const read = () => readState(store.getState());
-    const restored = (await read()) ?? (await isInFront().then(read));
+    const first = await read();
+    // Without its keys, a saved member would be written back without them.
+    const restored = first && (await canReadTokens()) ? first : await isInFront().then(read);
     onDevice = restored?.stored;
     if (!restored) return keepSaved(store);
     const { state } = restored;
