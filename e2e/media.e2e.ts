@@ -32,11 +32,7 @@ test('a video of each host really plays, and an embed only in a sandboxed frame'
   await expect(page.locator('iframe[sandbox="allow-scripts"]')).toHaveCount(2);
 });
 
-test('a stream that fails gives way to the file, and a video that fails leaves the screen usable', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a stream that fails gives way to the file, and a video that fails says so', async ({ app, page, sandbox }) => {
   const link = (clip: string) => `http://pelno.localhost:${sandbox.port}/media/video/${clip}.mp4`;
   const answerWith = (...files: object[]) => sandbox.rule({ path: 'vimeo/videos/lunge$', body: { files } });
   await app.open('media-attachments');
@@ -51,6 +47,7 @@ test('a stream that fails gives way to the file, and a video that fails leaves t
   await answerWith({ link: link('missing'), width: 640 });
   await Promise.all([page.waitForResponse(link('missing')), play.click()]);
   await expect(page.locator('video')).toHaveCount(0);
+  await expect(page.getByText('Could not load')).toBeVisible();
   await close.click();
   await expect(close).toBeHidden();
 });

@@ -7,12 +7,15 @@ import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { VideoView } from '@/platform/VideoView';
+import { Text } from '@/ui/text/Text';
 import { type PlaybackProps, PlayerState } from '../playback';
 import { useIsCovered } from '../useIsCovered';
 
 interface Props extends PlaybackProps {
   /** Nothing while it is being looked for. */
   address: string | undefined;
+  /** None of its addresses could be played. */
+  failed?: boolean;
   savesData?: boolean;
   onFailure?: () => void;
 }
@@ -52,7 +55,13 @@ export function FileVideo({ address, fullScreen = false, onStateChange, onFailur
       ) : null}
       {buffering || address === undefined ? (
         <View style={[StyleSheet.absoluteFill, styles.wait]}>
-          <ActivityIndicator size="large" color={brand.colors.primary} aria-label={strings('kit.loading')} />
+          {props.failed ? (
+            <Text aria-live="polite" color="#FFF">
+              {strings('kit.load_failed')}
+            </Text>
+          ) : (
+            <ActivityIndicator size="large" color={brand.colors.primary} aria-label={strings('kit.loading')} />
+          )}
         </View>
       ) : null}
     </>

@@ -32,6 +32,7 @@ export function VimeoVideo(props: PlaybackProps) {
       {...props}
       key={failures}
       address={source?.files[failures]}
+      failed={source && failures >= source.files.length}
       savesData
       onFailure={() => setFailures(failures + 1)}
     />
