@@ -250,6 +250,23 @@ test('editing a photo entry deletes only the pictures that stay marked', async (
   });
 });
 
+test('an edit keeps what another phone has changed since', async ({ app, page, other, sandbox }) => {
+  const title = { 'image-notation-edit': 'Title (optional)', 'log-torvane-activity': 'Name your workout' };
+  for (const [entry, name] of Object.entries(title)) {
+    await app.open(entry);
+    await other.app.open(entry);
+    await field(other.page, name).fill('Theirs');
+    await press(other.page, /^Save( activity)?$/);
+    await expect(button(other.page, /^Save( activity)?$/)).toBeHidden();
+    await field(page, /comment/).fill('Mine');
+    await press(page, /^Save( activity)?$/);
+    await expect(button(page, /^Save( activity)?$/)).toBeHidden();
+  }
+  const [photo] = (await sandbox.requests('POST .*v3/image/\\d+$')).reverse();
+  expect(photo?.form).toMatchObject({ title: 'Theirs', description: 'Mine' });
+  expect((await sent(sandbox, OWN_ACTIVITY)).at(-1)).toMatchObject({ title: 'Theirs', comment: 'Mine' });
+});
+
 test('Torvane logs an activity with its ratings, and stays open after a failure', async ({ app, page, sandbox }) => {
   await app.open('training-torvane');
   await add(page, 'Activity');

@@ -157,6 +157,16 @@ test('a workout is sent to the friend who was chosen when it left', async ({ app
   await expect(button(page, 'Send')).toBeDisabled();
 });
 
+test('a plan that was made by hand has nothing to send', async ({ app, page }) => {
+  await app.open('training');
+  await press(page, 'Add to diary');
+  await press(page.getByRole('dialog'), 'Plan workout');
+  await press(page, /^Running \(/, 'Save workout');
+  await press(page, /^Running, /);
+  await expect(button(page, 'Save as performed')).toBeVisible();
+  await expect(button(page, 'Share')).toHaveCount(0);
+});
+
 test('Fendra sends own templates from the list, but nothing that was bought', async ({ app, page }) => {
   await app.open('templates-fendra');
   await press(page, 'Share: Morning circuit');

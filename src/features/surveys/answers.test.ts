@@ -1,5 +1,5 @@
 import type { SurveyItem } from '@/api/surveys/records';
-import { finishSurvey, giveRank, keepNumber, startSurvey } from './answers';
+import { finishSurvey, giveRank, keepNumber, startSurvey, withLatestAnswers } from './answers';
 
 const item = (type: string, value?: SurveyItem['value']): SurveyItem => ({ id: type, type, name: type, value });
 
@@ -29,6 +29,27 @@ test.each([
 ])('a %s is sent with the values %j', (type, sent) => {
   const values = [item('text', 'text'), item('value', ''), item('value', '.'), item('value', 0)];
   expect(finishSurvey({ type, values }).values.map(({ value }) => value)).toEqual(sent);
+});
+
+test('an edited test keeps the answers that another phone has given since, but for those that were changed here', () => {
+  const test = (...values: SurveyItem['value'][]) => ({
+    type: 'test',
+    values: ['text', 'range', 'multiple_choice', 'value', 'value'].map((type, id) => ({
+      ...{ id, type, name: type },
+      value: values[id],
+    })),
+  });
+  const opened = test('a', null, null, 1, 2);
+  const answered = finishSurvey(startSurvey(test('mine', null, null, '', 2)));
+  const stored = { ...test('b', 8, [1], 3, 4), title: 'Moved' };
+  const merged = withLatestAnswers(opened, answered, stored);
+  expect(merged).toMatchObject({ title: 'Moved' });
+  expect(merged.values.map(({ id, value }) => [id, value])).toEqual([
+    [0, 'mine'],
+    [1, 8],
+    [2, [1]],
+    [4, 4],
+  ]);
 });
 
 test('a rank belongs to one statement', () => {

@@ -48,6 +48,22 @@ export function finishSurvey(survey: SurveyRecord): SurveyRecord {
   };
 }
 
+const answerOf = ({ values }: SurveyRecord, question: SurveyItem['id']): Pick<SurveyItem, 'value' | 'answers'> => {
+  const { value = '', answers } = values.find(({ id }) => id === question) ?? {};
+  return { value, answers };
+};
+
+/** The sent answers that were changed here, laid over the test as it is stored: another phone may have given others. */
+export function withLatestAnswers(opened: SurveyRecord, sent: SurveyRecord, stored: SurveyRecord): SurveyRecord {
+  const first = finishSurvey(startSurvey(opened));
+  const latest = startSurvey(stored);
+  const values = latest.values.map((item) => {
+    const answer = answerOf(sent, item.id);
+    return JSON.stringify(answer) === JSON.stringify(answerOf(first, item.id)) ? item : { ...item, ...answer };
+  });
+  return finishSurvey({ ...latest, values });
+}
+
 /** Gives a statement a rank, which no other keeps then. */
 export const giveRank = (ranks: Ranks, statement: number | string, rank: number): Ranks => ({
   ...Object.fromEntries(Object.entries(ranks).map(([id, held]) => [id, held === rank ? null : held])),

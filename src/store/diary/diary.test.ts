@@ -1,7 +1,7 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
-import type { NotationRecord } from '@/api/diary/records';
+import type { NotationRecord, TaskData } from '@/api/diary/records';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { demoEntryIds } from '../../../sandbox/diary/demoIds';
@@ -9,7 +9,8 @@ import { updateCalendar } from '../calendar/calendar';
 import { CALENDAR_NOTATIONS_LOADED } from '../calendar/reducer';
 import { loadStreamActivities } from '../social/feed/actions';
 import { deletePlannedTest, deletePlannedWorkout, deleteWorkout } from './deletes';
-import { deleteComment, deleteNotation, getNotation, saveTask, sendComment } from './entry/actions';
+import { deleteComment, deleteNotation, getNotation, getTask_nostate, saveTask, sendComment } from './entry/actions';
+import { completeTask } from './entry/completeTask';
 import { saveSteps_noState } from './entry/notes';
 import { notationKey } from './entry/reducer';
 import {
@@ -112,6 +113,14 @@ test('scheduled entries are completed and deleted by their place in the program'
   );
   await dispatch(loadPlannedActivities());
   expect(scheduled()).toEqual([]);
+});
+
+test('a task that is reported keeps what another phone has changed since', async () => {
+  const { dispatch } = await signedInStore();
+  const opened = (await dispatch(getTask_nostate(demoEntryIds.task))) as TaskData;
+  await dispatch(saveTask({ ...opened, comment: 'Theirs', date: '2026-03-04' }));
+  await dispatch(completeTask(opened, { comment: opened.comment, addedImages: [], deletedImageIds: [] }));
+  expect(await dispatch(getTask_nostate(demoEntryIds.task))).toMatchObject({ comment: 'Theirs', date: '2026-03-04' });
 });
 
 test('the answer about an earlier period does not replace a later one', async () => {

@@ -42,21 +42,26 @@ export const saveImageNotation = (
     }),
   );
 
+/** What is left out stays as it is stored. */
 interface ImageChanges {
   id: number;
-  date: Day;
+  date?: Day;
   title?: string;
   comment?: string;
   newImages?: readonly string[];
   deletedImages?: readonly number[];
 }
 
-export const updateImageNotation = ({
-  newImages = [],
-  deletedImages = [],
-  title = '',
-  comment = '',
-  id,
-  date,
-}: ImageChanges) =>
-  saveAndClose(LogActivityService.updateImageNotation(newImages, deletedImages, title, comment, id, date));
+export const updateImageNotation = ({ newImages = [], deletedImages = [], title, comment, id, date }: ImageChanges) =>
+  saveAndClose(
+    changeStored(id, 'image', (stored) =>
+      LogActivityService.updateImageNotation(
+        newImages,
+        deletedImages,
+        title ?? stored.title ?? '',
+        comment ?? stored.description ?? '',
+        id,
+        date ?? stored.date,
+      ),
+    ),
+  );

@@ -24,8 +24,9 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
   const explanation = useExplanation();
   const { ring, handlers } = useFocusRing({});
   const [date] = useState(edited.date);
-  const [title, setTitle] = useState(edited.title ?? '');
-  const [comment, setComment] = useState(edited.description ?? '');
+  const { title: oldTitle = '', description: oldComment = '' } = edited;
+  const [title, setTitle] = useState(oldTitle);
+  const [comment, setComment] = useState(oldComment);
   const [newImages, setNewImages] = useState<string[]>([]);
   const [marked, setMarked] = useState<Record<number, boolean>>({});
 
@@ -33,7 +34,11 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
   const save = useSubmit(async () => {
     const deletedImages = stored.map((picture) => picture.id).filter((pictureId) => marked[pictureId]);
     const action = id
-      ? updateImageNotation({ newImages, deletedImages, title, comment, id, date })
+      ? updateImageNotation({
+          ...{ id, newImages, deletedImages },
+          title: title === oldTitle ? undefined : title,
+          comment: comment === oldComment ? undefined : comment,
+        })
       : saveImageNotation(newImages, title, comment, date);
     if (await dispatch(action)) callback?.();
   });

@@ -4,13 +4,14 @@ import type { TorvaneDraft } from '@/api/logging/torvaneRecords';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
+import { changesOf } from '@/lib/records';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { uploadingPicture } from '@/store/logging/saving';
-import { saveActivity } from '@/store/logging/torvane/actions';
+import { getActivity_nostate, saveActivity } from '@/store/logging/torvane/actions';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { DateRow } from '@/ui/fields/DateRow';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
@@ -34,11 +35,15 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
   const [photos, setPhotos] = useState(NO_PHOTO_EDITS);
   const update = (fields: TorvaneDraft) => setDraft((held) => ({ ...held, ...fields }));
   const [first] = useState(draft);
-  const record = toTorvaneRecord(draft, rated, params.date || openedOn);
+  const recordOf = (fields: TorvaneDraft) => toTorvaneRecord(fields, rated, params.date || openedOn);
+  const record = recordOf(draft);
 
   const save = useSubmit(async () => {
-    if (!(await dispatch(saveActivity(record, photos.addedImages, photos.deletedImageIds)))) return;
-    params.callback?.(draft);
+    // Another phone may have changed meanwhile what was left alone here.
+    const stored = record.id && (await dispatch(getActivity_nostate(record.id)));
+    const latest = stored ? { ...stored, ...changesOf(first, draft) } : draft;
+    if (!(await dispatch(saveActivity(recordOf(latest), photos.addedImages, photos.deletedImageIds)))) return;
+    params.callback?.(latest);
     close();
   });
 

@@ -15,6 +15,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { withLatestAnswers } from '../answers';
 import { Survey } from '../components/Survey';
 
 type Asked = RouteParams['survey'];
@@ -42,10 +43,12 @@ export function SurveyScene({ route: { params }, navigation }: ScreenProps<'surv
   }, [failed]);
 
   const send = useSubmit(async (answers: SurveyRecord) => {
+    const stored = test?.data.id && (await dispatch(loadTest(test.data.id)));
+    const latest = survey && stored ? withLatestAnswers(survey, answers, stored) : answers;
     const isSent = await dispatch(
       coachProductId && !test
         ? sendAnalysis(answers, { coachProductId, date, months })
-        : sendTest({ ...answers, comment: '' }),
+        : sendTest({ ...latest, comment: '' }),
     );
     if (!isSent) return;
     callback?.();

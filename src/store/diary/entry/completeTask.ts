@@ -15,15 +15,17 @@ export interface TaskReport {
 export const completeTask =
   (task: TaskData, { comment, addedImages, deletedImageIds }: TaskReport): Thunk<boolean> =>
   async (dispatch) => {
-    const { date, title, coach_instruction, user_reply_to_coach, scheduled_notation_info } = task;
-    const key = task.id ? { id: task.id } : { scheduled_notation_info };
+    // Another phone may have changed meanwhile what was left alone here.
+    const latest = (task.id && (await dispatch(getTask_nostate(task.id)))) || task;
+    const { date, title, coach_instruction, user_reply_to_coach } = latest;
+    const key = task.id ? { id: task.id } : { scheduled_notation_info: task.scheduled_notation_info };
     const record = {
       date,
       title,
       coach_instruction,
       user_reply_to_coach,
       status: 'performed',
-      comment,
+      comment: comment === task.comment ? latest.comment : comment,
       ...key,
     } as const;
     const id = await dispatch(saveTask(record, deletedImageIds));

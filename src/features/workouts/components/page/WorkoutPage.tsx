@@ -6,7 +6,6 @@ import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import { isBusy } from '@/store/busy';
 import { useAppSelector } from '@/store/hooks';
 import { savingWorkout } from '@/store/logging/saving';
-import { templateKeyOf } from '@/store/player/state';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import type { BarButton } from '@/ui/bars/TopBarButton';
@@ -35,6 +34,8 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
   useEndOfPlan(workout, leave);
   const menu = useWorkoutMenu(workout, params, leave);
   const title = params.workoutName || workout.title || workout.activity;
+  // A plan that was made by hand has no template that a friend could get.
+  const templateId = workout.template_id || (params.workoutTemplate ? undefined : params.templateId);
   const share: BarButton = { icon: 'share_grey', label: strings('social.share'), action: () => setSharing(true) };
 
   return (
@@ -47,16 +48,14 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
         backgroundGradient={[start, end]}
         headerHeight={165}
         hideTabs
-        renderNavBar={() => <TopBar transparent menu={menu} buttons={workout.coachinfo ? [] : [share]} />}
+        renderNavBar={() => (
+          <TopBar transparent menu={menu} buttons={workout.coachinfo || !templateId ? [] : [share]} />
+        )}
         renderHeaderContent={() => <WorkoutHeader title={title} workout={workout} />}
         renderContent={() => <WorkoutContent workout={workout} />}
       />
       <WorkoutButtons workout={workout} canPlan={!workout.date && !params.fromStore} onPerformed={onPerformed} />
-      <FriendsList
-        modalVisible={sharing}
-        workoutId={params.templateId ?? templateKeyOf(workout)}
-        onClose={() => setSharing(false)}
-      />
+      <FriendsList modalVisible={sharing} workoutId={templateId} onClose={() => setSharing(false)} />
       {isSaving ? <BusyCover title={strings('saving')} text={strings('workout.planning')} /> : null}
     </Screen>
   );
