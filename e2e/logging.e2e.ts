@@ -258,7 +258,7 @@ test('an edit keeps what another phone has changed since', async ({ app, page, o
     await field(other.page, name).fill('Theirs');
     await press(other.page, /^Save( activity)?$/);
     await expect(button(other.page, /^Save( activity)?$/)).toBeHidden();
-    await field(page, /comment/).fill('Mine');
+    await field(page, /^Comment/).fill('Mine');
     await press(page, /^Save( activity)?$/);
     await expect(button(page, /^Save( activity)?$/)).toBeHidden();
   }
