@@ -197,6 +197,8 @@ test('the questionnaire can be tried again after each failure, and posts what wa
   await app.answerAlert('Failed');
   await expect(field(page, 'Weight (kg)')).toHaveValue('70');
   await press(page, 'Next');
+  await expectStep(page, 3, 7);
+  await press(page, 'Back', 'Next');
 
   await press(page, 'Keep fit', 'Get stronger', 'Stress less', 'Lose weight', 'Remove Keep fit', 'Next');
   await expectStep(page, 4, 7);

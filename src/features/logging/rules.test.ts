@@ -13,6 +13,7 @@ test.each([
   [2745, 400, 1800, { seconds: 2745, source: 'input' }],
   [0, 301, 1800, { seconds: 301, source: 'measured' }],
   [0, 300, 1800, { seconds: 1800, source: 'suggestion' }],
+  [0, 32400, 1800, { seconds: 1800, source: 'suggestion' }],
   [undefined, 0, 0, { seconds: 3600 }],
 ])('entered %j, measured %j and remembered %j give %j', (entered, measured, remembered, expected) =>
   expect(getDuration(entered, measured, remembered)).toEqual(expected),

@@ -36,14 +36,14 @@ interface Saved {
 
 /** The record as it is to be sent, or nothing when the member has more to do or has thought better of it. */
 async function complete(workout: CurrentWorkout, seconds: number): Promise<CurrentWorkout | undefined> {
-  const record = { ...workout, duration: seconds };
+  const record = { ...workout, duration: seconds || workout.duration };
   if (workout.status === 'template' || workout.saveAsTemplate) record.template_name ||= activityName(workout);
 
   if (workout.type === 'cardiogym') {
     const rows = workout.cardiogym_activities ?? [];
     if (rows.some(({ duration }) => !duration)) return void warnOfNoDuration('times_missing');
     record.duration = rows.reduce((sum, { duration = 0 }) => sum + duration, 0);
-  } else {
+  } else if (seconds) {
     void saveDurationForExercise(seconds, durationKeyOf(workout));
   }
 

@@ -11,6 +11,8 @@ const secondsSince = (time: number) => Math.round((Date.now() - time) / 1000);
 /** The duration that the log screen shows. The measured time does not tick: it catches up when the member acts. */
 export function useChosenDuration(workout: CurrentWorkout) {
   const [startTime] = useState(Date.now);
+  // A stored entry that came without a time is not given one.
+  const [cameWithout] = useState(!!workout.id && !workout.duration);
   const [measured, setMeasured] = useState(0);
   const [remembered, setRemembered] = useState(0);
   const key = durationKeyOf(workout);
@@ -25,7 +27,10 @@ export function useChosenDuration(workout: CurrentWorkout) {
   const isAhead = ['planned', 'template'].includes(statusOf(workout) ?? '');
   return {
     /** It is also what a save stores. */
-    shown: getDuration(workout.duration, isAhead ? 0 : measured, remembered),
+    shown:
+      cameWithout && !workout.duration
+        ? { seconds: 0 }
+        : getDuration(workout.duration, isAhead ? 0 : measured, remembered),
     /** Brings the measured time up to date. */
     refresh: () => setMeasured(secondsSince(startTime)),
   };

@@ -30,12 +30,14 @@ export const postFiltrations = (setup: FiltrationSetup) => save({ request: Onboa
 const saveFirstWeight =
   (value: number): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const held = getState().onboarding.savedWeight;
+    const { savedWeight } = getState().onboarding;
+    const date = today();
+    const held = savedWeight?.date === date ? savedWeight : undefined;
     if (!value || value === held?.value) return true;
     return dispatch(
       save({
-        request: WeightService.save(value, today(), held?.id),
-        saved: (weight) => ONBOARDING_WEIGHT_SAVED({ id: weight?.id, value }),
+        request: WeightService.save(value, date, held?.id),
+        saved: (weight) => ONBOARDING_WEIGHT_SAVED({ id: weight?.id ?? held?.id, date, value }),
         tell: null,
       }),
     );
@@ -50,7 +52,6 @@ export const updateUserPreferences =
     const weightSaved = await dispatch(saveFirstWeight(Number.parseFloat(String(weight).replace(',', '.'))));
     const saved = updated && weightSaved;
     if (!saved) showMessage(strings('failed'), strings('userData.preferences_failed'));
-    if (saved) dispatch(ONBOARDING_WEIGHT_SAVED(null));
     await dispatch(loadUser());
     return saved;
   };

@@ -6,6 +6,7 @@ import type {
   FiltrationOption,
   FiltrationsRecord,
 } from '@/api/onboarding/records';
+import type { Day } from '@/lib/days';
 import { isReset } from '../resets';
 
 /** The answers so far, by screen. */
@@ -19,6 +20,7 @@ export interface UserInput {
 
 interface SavedWeight {
   id?: number;
+  date: Day;
   value: number;
 }
 
@@ -26,14 +28,14 @@ const initialState = {
   totalSteps: 6,
   filtrations: {} as FiltrationsRecord,
   userInput: {} as UserInput,
-  /** The weight that went through in a save whose other half failed, so that a retry adds no second entry. */
+  /** So that whoever corrects it, or comes back to the page, adds no second entry to that day. */
   savedWeight: null as SavedWeight | null,
 };
 
 export const SET_TOTAL_STEPS = createAction<number>('SET_TOTAL_STEPS');
 export const SET_USER_INPUT = createAction<UserInput>('SET_USER_INPUT');
 export const FILTRATIONS_LOADED = createAction<FiltrationsRecord>('FILTRATIONS_LOADED');
-export const ONBOARDING_WEIGHT_SAVED = createAction<SavedWeight | null>('ONBOARDING_WEIGHT_SAVED');
+export const ONBOARDING_WEIGHT_SAVED = createAction<SavedWeight>('ONBOARDING_WEIGHT_SAVED');
 
 export const onboardingReducer = createReducer(initialState, (builder) => {
   builder

@@ -8,7 +8,6 @@ import { useUnits } from '../useUnits';
 
 export function WeightNotationEditScene({ route }: ScreenProps<'weightNotation'>) {
   const unit = useUnits().weight;
-  const inKg = (text: string) => (unit === 'lbs' || unit === 'stones' ? getWeightInKg(Number(text), unit) : text);
   return (
     <ValueEditor
       // In another unit the field's number would mean another weight, so the editor starts over.
@@ -21,8 +20,9 @@ export function WeightNotationEditScene({ route }: ScreenProps<'weightNotation'>
       icon="scale"
       pad="decimal-pad"
       shown={(kg) => getWeightInLocalUnit(kg, unit)}
+      kept={(text) => (unit === 'lbs' || unit === 'stones' ? getWeightInKg(Number(text), unit) : text)}
       load={getWeight_noState}
-      save={(text, entry) => saveWeight_noState({ ...entry, weight: inKg(text) })}
+      save={(weight, entry) => saveWeight_noState({ ...entry, weight })}
     />
   );
 }

@@ -28,7 +28,7 @@ export function DurationRow({ value, onChange }: { value: ChosenDuration; onChan
     <ValueRow
       icon="duration"
       label={strings('home.time') + source}
-      value={hoursText(value.seconds)}
+      value={value.seconds ? hoursText(value.seconds) : undefined}
       onPress={() => askDuration(value.seconds, answer)}
     />
   );

@@ -24,12 +24,19 @@ const rules = {
 
 export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
   const dispatch = useAppDispatch();
-  const form = useForm(useBodyValues('other'), rules, { follow: true });
+  const known = useBodyValues('other');
+  const form = useForm(known, rules, { follow: true });
 
   const save = () =>
-    form.submit(async ({ birth_date, gender, ...values }) => {
+    form.submit(async ({ birth_date, gender, length, weight }) => {
       const saved = await dispatch(
-        updateUserPreferences({ gender: gender || null, birth_date: birth_date || null, ...values }),
+        updateUserPreferences({
+          gender: gender || null,
+          birth_date: birth_date || null,
+          length,
+          // The latest weighing was of another day.
+          weight: weight === known.weight ? null : weight,
+        }),
       );
       if (saved && navigation.isFocused()) navigation.navigate('goals');
       return saved;

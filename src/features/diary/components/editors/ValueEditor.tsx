@@ -22,17 +22,29 @@ interface Props {
   pad: 'number-pad' | 'decimal-pad';
   /** Turns the stored value into the one that the member sees. */
   shown?: (stored: number) => number;
+  /** Turns what the member has typed into the value to store. */
+  kept?: (text: string) => number | string;
   load: (id: Id) => Thunk<StepsData | undefined>;
-  save: (text: string, entry: { id: EntryId; date: Day; description: string }) => Thunk<boolean>;
+  save: (value: number | string, entry: { id: EntryId; date: Day; description: string }) => Thunk<boolean>;
 }
 
 /** The editor of an entry that is one number, a comment and a day. */
-export function ValueEditor({ params = {}, title, picture, saveText, shown = Number, load, save, ...field }: Props) {
+export function ValueEditor({ params = {}, title, picture, saveText, load, save, ...rest }: Props) {
+  const { shown = Number, kept = String, ...field } = rest;
   const editor = useEntryEditor(params, {
-    blank: () => ({ text: '', description: '', date: params.date ?? today() }),
+    blank: () => ({ stored: undefined as number | undefined, text: '', description: '', date: params.date ?? today() }),
     load,
-    toDraft: ({ value, description, date }) => ({ text: String(shown(value)), description: description ?? '', date }),
-    save: ({ text, ...rest }) => save(text, { ...rest, id: params.id }),
+    toDraft: ({ value, description, date }) => ({
+      stored: value,
+      text: String(shown(value)),
+      description: description ?? '',
+      date,
+    }),
+    save: ({ stored, text, ...entry }) => {
+      // The shown value is rounded. One that was left alone goes back as it came.
+      const isUntouched = stored !== undefined && text === String(shown(stored));
+      return save(isUntouched ? stored : kept(text), { ...entry, id: params.id });
+    },
   });
   const { draft, change } = editor;
 
