@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { demoEntryIds } from '../sandbox/diary/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
 
@@ -64,9 +65,16 @@ const kinds = [
     detail: /^Day 1 of 1$/i,
     loaded: (page: Page) => expect(button(page, 'Select end date, 21 May 2026')).toBeVisible(),
     change: async (page: Page) => {
-      await press(page, /^Select end date/);
-      await page.getByRole('dialog').getByLabel('Date', { exact: true }).fill('2026-05-23');
-      await press(page, 'Select', 'Save');
+      const choose = async (row: RegExp, day: string) => {
+        await press(page, row);
+        await page.getByRole('dialog').getByLabel('Date', { exact: true }).fill(day);
+        await press(page, 'Select');
+      };
+      await choose(/^Select start date/, '2026-05-25');
+      await expect(button(page, 'Select end date, 25 May 2026')).toBeVisible();
+      await choose(/^Select start date/, '2026-05-21');
+      await choose(/^Select end date/, '2026-05-23');
+      await press(page, 'Save');
     },
     changed: /^Day 1 of 3$/i,
   },
@@ -126,6 +134,15 @@ test.describe('west of UTC', () => {
       'aria-valuetext',
       '18 May, 180',
     );
+
+    // 68.4 kg shows as 150.8 lb, which would be 68.402.
+    await press(page, 'Back');
+    await tab(page, 'Tuesday 19 May').click();
+    await press(page, /^Weight, 150\.8/, 'More actions', 'Edit');
+    await field(page, /comment/i).fill('After breakfast');
+    await press(page, 'Save weight');
+    await expect(shown(page, 'After breakfast')).toBeVisible();
+    expect((await sandbox.requests('POST .*v3/weight/')).at(-1)?.form.value).toBe('68.4');
   });
 });
 
@@ -271,4 +288,17 @@ test('a workout that is edited from its detail shows the change', async ({ app, 
   await expect(button(page, 'Show all figures')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveCount(0);
   await expect(shown(page, 'Windy on the way back')).toBeVisible();
+});
+
+test('an entry without a time is not given one when something else is changed', async ({ app, page, sandbox }) => {
+  const climb = { id: demoEntryIds.run, type: 'sport', activity: 'Climbing', date: '2026-05-20', status: 'performed' };
+  await sandbox.rule({ method: 'GET', path: `v6/workout/${climb.id}$`, body: { result: climb }, times: 9 });
+  await app.open('diary-run');
+  await chooseFromMenu(page, 'Edit');
+  await expect(button(page, 'Time, Not set')).toBeVisible();
+  await field(page, /comment/i).fill('Two falls');
+  await press(page, /^Save/);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  const sent = JSON.parse((await sandbox.requests('POST .*v5/workout')).at(-1)?.form.object ?? '');
+  expect([sent.comment, sent.duration]).toEqual(['Two falls', undefined]);
 });

@@ -57,6 +57,8 @@ export function present<Type extends NotationType>(db: Db, entry: Entry<Type>, v
       ...reactionsOf(db, { kind: type, id: data.id ?? 0 }, viewerId),
       icon_id,
       user_id: userId,
+      // A test has its place in a program under a name of its own.
+      ...(type === 'test' && { scheduled_notation_info: undefined }),
     },
   } as NotationRecord<Type>;
 }

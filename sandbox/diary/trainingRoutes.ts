@@ -1,4 +1,4 @@
-import type { NotationDataByType, TaskData, WorkoutData } from '@/api/diary/records';
+import type { NotationDataByType, TaskData, TestData, WorkoutData } from '@/api/diary/records';
 import type { Api, Call } from '../core/area';
 import { nextId } from '../core/db';
 import { refuse } from '../core/refusal';
@@ -9,6 +9,9 @@ import { addEntry, ownEntry, performedOf, scheduledEntry } from './entries';
 import { attachUpload, keptPictures } from './pictures';
 import { completeWorkout } from './workouts';
 
+const placeOf = (sent: WorkoutData | TaskData | TestData) =>
+  'planned_notation_info' in sent ? sent.planned_notation_info : sent.scheduled_notation_info;
+
 /** Lays what was sent over the entry that it names by id or by its place in a program, or adds a new entry. */
 export function saveEntry<Type extends 'workout' | 'task' | 'test'>(
   { db, me, form }: Call,
@@ -16,9 +19,7 @@ export function saveEntry<Type extends 'workout' | 'task' | 'test'>(
   sent: NotationDataByType[Type],
 ) {
   if (!/^\d{4}-\d\d-\d\d$/.test(sent.date)) refuse(400, 1, '"date" is not a day');
-  const held = sent.id
-    ? ownEntry(db, me.user.id, type, sent.id)
-    : scheduledEntry(db, me.user.id, type, sent.scheduled_notation_info);
+  const held = sent.id ? ownEntry(db, me.user.id, type, sent.id) : scheduledEntry(db, me.user.id, type, placeOf(sent));
   const data = {
     ...sent,
     id: held?.data.id ?? nextId(db),

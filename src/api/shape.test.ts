@@ -1,4 +1,4 @@
-import { day, listOf, mapOf, maybe, number, readShape, type Shape } from './shape';
+import { day, listOf, mapOf, maybe, number, readShape, recordOrJson, type Shape } from './shape';
 
 const user = { id: 1 };
 const comment: Shape = { user: { id: 'present' } };
@@ -22,6 +22,7 @@ test.each<[name: string, shape: Shape, value: unknown, read: unknown]>([
   ['something else can stand in', { tips: maybe(listOf('record'), []) }, { tips: 'none' }, { tips: [] }],
   ['an id is a number or a text', listOf({ id: 'id' }), [user, { id: 'a1' }, { id: {} }], [user, { id: 'a1' }]],
   ['a number may come as a text', listOf(number), [1, '2.5', '', null, {}], [1, 2.5]],
+  ['a record may come as JSON text', listOf(recordOrJson), [user, '{"id":1}', '[]', 'odd'], [user, user]],
   [
     'a day is a date',
     listOf(day),

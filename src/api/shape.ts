@@ -1,6 +1,6 @@
 import { dayToDate } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
-import { isRecord } from '@/lib/records';
+import { isRecord, parseJson } from '@/lib/records';
 
 /** Stands for a value that does not have its shape. */
 const MISFIT = Symbol('misfit');
@@ -53,6 +53,12 @@ function readAs(value: unknown, shape: Shape): unknown {
 
 /** Also one that came as a text. */
 export const number: Reader = (value) => numberOf(value) ?? MISFIT;
+
+/** A record, also one that came as JSON text. */
+export const recordOrJson: Reader = (value) => {
+  const record = typeof value === 'string' ? parseJson(value) : value;
+  return isRecord(record) ? record : MISFIT;
+};
 
 /** A calendar day, with or without a time. */
 export const day: Reader = (value) =>

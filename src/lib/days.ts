@@ -5,11 +5,11 @@ const DAY_MS = 86_400_000;
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Local midnight of a day. `new Date(day)` would be midnight UTC, which is yesterday in the Americas. */
+/** Local midnight of a day, also of a "2026/11/01". `new Date(day)` would be midnight UTC, yesterday in the Americas. */
 export function dayToDate(day: Day): Date {
   const [year = Number.NaN, month = 1, date = 1] = String(day)
     .slice(0, 10)
-    .split('-')
+    .split(/[-/]/)
     .map((part) => Number.parseInt(part, 10));
   return new Date(year, month - 1, date);
 }

@@ -56,5 +56,6 @@ test('days are counted on the calendar, also over clock changes and year ends', 
   expect(toDay('2026-03-01')).toBe('2026-03-01');
   expect(addDays('2026-12-31', 1)).toBe('2027-01-01');
   expect(daysBetween('2026-03-01', '2026-04-01')).toBe(31);
+  expect(daysBetween('2026/03/01', '2026-04-01 08:00')).toBe(31);
   expect(mondayOf('2026-11-01')).toBe('2026-10-26');
 });

@@ -1,6 +1,6 @@
 import type { Day } from '@/lib/days';
 import type { ActivityKind, StrengthExercise } from '../logging/catalogueRecords';
-import { day, listOf, maybe, number, type Shape } from '../shape';
+import { day, listOf, maybe, number, recordOrJson, type Shape } from '../shape';
 import type { SurveyItem } from '../surveys/records';
 import { type HealthProfile, healthProfileShape } from '../user/records';
 import {
@@ -239,7 +239,7 @@ export const entryShape = {
   values: maybe(listOf({ range: maybe(listOf('record')) })),
   measures: maybe(listOf('record')),
   healthprofile: maybe(healthProfileShape),
-  inbody_json: maybe('record'),
+  inbody_json: maybe(recordOrJson),
 } satisfies Shape<AnyNotationData>;
 
 /** One entry of the diary. `NotationRecord<'weight'>` is one of that kind. */

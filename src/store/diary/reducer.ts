@@ -12,7 +12,9 @@ type Unpaged = Pick<
 
 export interface EntryKey {
   type: string;
-  data: NotationKey & Pick<NotationRecord<'workout'>['data'], 'planned_workout_info'>;
+  data: NotationKey &
+    Pick<NotationRecord<'workout'>['data'], 'planned_workout_info'> &
+    Pick<NotationRecord<'test'>['data'], 'planned_notation_info'>;
 }
 
 export const DIARY_LIST_LOADED = createAction<Partial<Unpaged>>('HOME_DIARY_LIST_LOADED');
@@ -25,7 +27,7 @@ export const ACTIVITY_REFRESHED = createAction<{ notation: NotationRecord }>('HO
 export const NOTATION_DELETED = createAction<EntryKey>('HOME_NOTATION_DELETED');
 
 function identityOf({ type, data }: EntryKey): string {
-  const place = data.scheduled_notation_info ?? data.planned_workout_info;
+  const place = data.scheduled_notation_info ?? data.planned_workout_info ?? data.planned_notation_info;
   return `${type} ${data.id || `${place?.scheduled_diaryscheme_id}/${place?.scheduled_day_id}`}`;
 }
 

@@ -15,7 +15,7 @@ function Form({ stored }: { stored: string }) {
 
 test.each([
   ['inch', 'Height (in)', '180', '70.9', { '70.': '177.8', '70.5': '179.1', '': '', tall: 'tall' }],
-  ['cm', 'Height (cm)', '0', '', { '172,5': '172.5', tall: 'tall' }],
+  ['cm', 'Height (cm)', '0', '', { '172,5': '172.5', '1,80': '180', tall: 'tall' }],
 ])('a height is typed in %s and kept in centimetres', async (unit_measures, label, stored, shown, typing) => {
   const store = await signedInStore();
   await store.dispatch(updateUserPreferences({ unit_measures }));

@@ -8,6 +8,9 @@ import type { TextFieldProps } from '@/ui/fields/form/types';
 
 type Props = TextFieldProps & { placeholder: string; onChangeText: (cm: string) => void };
 
+/** A "1,80" is meant as metres. */
+const TALLEST_METRES = 3;
+
 /** Asks for the member's height in their unit. `value` and what it reports are in centimetres. */
 export function HeightField({ value, onChangeText, placeholder, ...field }: Props) {
   const unit = useAppSelector((state) => state.home.user.preferences.unit_measures);
@@ -24,8 +27,11 @@ export function HeightField({ value, onChangeText, placeholder, ...field }: Prop
   };
   const change = (text: string) => {
     const number = parseDecimal(text);
-    const cm =
-      unit === 'inch' && number ? String(roundTo(getMeasurementInCm(number, unit), 1)) : text.replace(',', '.');
+    const inCm = (value: number) => {
+      if (unit === 'inch') return getMeasurementInCm(value, unit);
+      return value < TALLEST_METRES ? value * 100 : value;
+    };
+    const cm = number ? String(roundTo(inCm(number), 1)) : text.replace(',', '.');
     setTyped({ text, cm });
     onChangeText(cm);
   };
@@ -35,6 +41,10 @@ export function HeightField({ value, onChangeText, placeholder, ...field }: Prop
       {...field}
       value={shown()}
       onChangeText={change}
+      onBlur={() => {
+        setTyped(undefined);
+        field.onBlur?.();
+      }}
       placeholder={placeholder.replace('cm', unitName)}
       unit={unitName}
       keyboardType="decimal-pad"

@@ -61,13 +61,13 @@ export function InjuryNotationEditScene({ route: { params = {} } }: ScreenProps<
         label={strings('shop.select_date')}
         sundayFirst
         value={draft.startDate}
-        onChange={(startDate) => change({ startDate })}
+        onChange={(startDate) => change({ startDate, ...(draft.endDate < startDate && { endDate: startDate }) })}
       />
       <DateRow
         label={strings('shop.select_end_date')}
         sundayFirst
         value={draft.endDate}
-        onChange={(endDate) => change({ endDate })}
+        onChange={(endDate) => change({ endDate, ...(endDate < draft.startDate && { startDate: endDate }) })}
       />
       <CommentBox returnCloses value={draft.comment} onChange={(comment) => change({ comment })} />
     </EditorFrame>
