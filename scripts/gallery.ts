@@ -9,7 +9,7 @@ import { fail } from './support/run';
 import { site } from './support/site';
 import { buildWeb } from './support/webBuild';
 
-// npm run gallery -- [name or name@edition, with * for anything]... [--edition=] [--width=] [--height=] [--lang=] [--os=]
+// npm run gallery -- [name or name@edition, with * for anything]... [--edition=] [--width=] [--height=] [--lang=] [--os=] [--text=]
 const { values: options, positionals: patterns } = parseArgs({
   allowPositionals: true,
   options: {
@@ -18,6 +18,7 @@ const { values: options, positionals: patterns } = parseArgs({
     height: { type: 'string', default: '844' },
     lang: { type: 'string', default: 'en-GB' },
     os: { type: 'string', default: 'android' },
+    text: { type: 'string', default: '1' },
   },
 });
 
@@ -43,7 +44,7 @@ async function take(browser: Browser, shot: Shot): Promise<boolean> {
   const page = await browser.newPage({ viewport, locale: options.lang, reducedMotion: 'reduce' });
   const faults = await watchForFaults(page);
   try {
-    await openTourEntry(page, sandbox.port, shot.name, shot.edition, options.os);
+    await openTourEntry(page, sandbox.port, shot.name, shot.edition, options.os, Number(options.text));
     await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
     await page.waitForTimeout(800);
   } catch (error) {

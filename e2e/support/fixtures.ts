@@ -49,11 +49,11 @@ export class App {
   }
 
   /** Opens an entry of the tour, in its own edition unless another is named. */
-  async open(name: string, { edition, os }: { edition?: EditionId; os?: Os } = {}): Promise<void> {
+  async open(name: string, { edition, os, text }: { edition?: EditionId; os?: Os; text?: number } = {}): Promise<void> {
     const entry = site.screens.find((screen) => screen.name === name);
     if (!entry) throw new Error(`The tour has no entry "${name}"`);
     await this.setDate();
-    await openTourEntry(this.page, this.port, name, edition ?? entry.edition, os);
+    await openTourEntry(this.page, this.port, name, edition ?? entry.edition, os, text);
   }
 
   /** Tests run with reduced motion. One that turns it on presses whatever moves by keyboard, which cannot miss. */

@@ -36,8 +36,9 @@ export async function holdBack(page: Page, address: RegExp, times = 1): Promise<
 
 export const addressOf = (port: number, edition: string) => `http://${edition}.localhost:${port}/`;
 
-export async function openTourEntry(page: Page, port: number, name: string, edition: string, os = 'android') {
-  await page.goto(`${addressOf(port, edition)}?${new URLSearchParams({ screen: name, os })}`);
+/** `text` enlarges all texts, as a phone's setting does. */
+export async function openTourEntry(page: Page, port: number, name: string, edition: string, os = 'android', text = 1) {
+  await page.goto(`${addressOf(port, edition)}?${new URLSearchParams({ screen: name, os, text: `${text}` })}`);
   const outcome = await page.locator('html[data-tour]').getAttribute('data-tour', { timeout: 30_000 });
   if (outcome !== 'ready') throw new Error(`The tour could not open "${name}"; the console tells why`);
 }

@@ -1,11 +1,18 @@
 import { Dimensions } from 'react-native';
 import type * as Phone from './frame';
+import { enlargeTexts, textScale } from './playedText.web';
 
 /** On a wide window the page's body is a phone-sized frame. This makes it the "window" for all layout code. */
 export const fitWindowToFrame: typeof Phone.fitWindowToFrame = () => {
+  if (textScale !== 1) enlargeTexts();
   const { get, addEventListener } = Dimensions;
   // Measuring lays the page out, so it is done once for each size and not for each caller.
-  const measure = () => ({ ...get('window'), width: document.body.clientWidth, height: document.body.clientHeight });
+  const measure = () => ({
+    ...get('window'),
+    fontScale: textScale,
+    width: document.body.clientWidth,
+    height: document.body.clientHeight,
+  });
   let frame = measure();
   addEventListener('change', () => {
     frame = measure();
