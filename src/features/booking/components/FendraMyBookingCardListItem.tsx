@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   card: { gap: 8 },
   inStrip: { width: bookingCard.width, minHeight: bookingCard.height },
   closed: { opacity: 0.7 },
-  when: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  when: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 4 },
   length: { flexShrink: 1 },
   day: {
     marginLeft: 'auto',

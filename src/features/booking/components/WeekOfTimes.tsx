@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Timeslot } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
@@ -23,6 +23,9 @@ const isShaded = (index: number) => index % 2 === 1;
 /** About a screen of them. The times below are simply there when the member scrolls to them. */
 const ENTERING_ROWS = 10;
 
+/** How much a larger text may grow before a time no longer fits a seventh of the screen. */
+const useLargestText = () => useWindowDimensions().width / 270;
+
 /** The opacity of a time that appears shortly after the one above it. */
 function useEntrance(row: number) {
   const enters = !useReducedMotion() && row < ENTERING_ROWS;
@@ -37,6 +40,7 @@ function useEntrance(row: number) {
 
 function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick: Props['onPick'] }) {
   const opacity = useEntrance(row);
+  const largestText = useLargestText();
   const { start } = slot.duration;
   const time = dateText(start, 'H:mm');
   return (
@@ -46,7 +50,13 @@ function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick
         onPress={() => onPick(slot)}
         style={styles.time}
       >
-        <Text variant="tabTitle" size={13} color={brand.colors.onPrimary} numberOfLines={1}>
+        <Text
+          variant="tabTitle"
+          size={13}
+          color={brand.colors.onPrimary}
+          numberOfLines={1}
+          maxFontSizeMultiplier={largestText}
+        >
           {time}
         </Text>
       </Touchable>
@@ -56,16 +66,19 @@ function TimeButton({ row, slot, onPick }: { row: number; slot: Timeslot; onPick
 
 /** Seven days side by side, each with its free times below. Only the rows in sight are drawn. */
 export function WeekOfTimes({ columns, onPick, ...states }: Props) {
+  const largestText = useLargestText();
   const rows = Array.from({ length: Math.max(...columns.map(({ slots }) => slots.length)) }, (_, row) => row);
   return (
     <View style={styles.fill}>
       <View style={styles.heads}>
         {columns.map(({ day }, index) => (
           <View key={day} style={[styles.head, isShaded(index) && styles.shaded]}>
-            <Text variant="smallBody" numberOfLines={1}>
+            <Text variant="smallBody" numberOfLines={1} maxFontSizeMultiplier={largestText}>
               {dateText(day, 'ddd')}
             </Text>
-            <Text variant="header">{dateText(day, 'DD')}</Text>
+            <Text variant="header" maxFontSizeMultiplier={largestText}>
+              {dateText(day, 'DD')}
+            </Text>
           </View>
         ))}
       </View>
