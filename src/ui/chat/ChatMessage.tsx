@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   contents: { flexShrink: 1, maxWidth: '76%', alignItems: 'flex-start', gap: 4 },
   ownContents: { maxWidth: '82%', alignItems: 'flex-end' },
   name: { marginLeft: 12 },
-  bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16 },
+  bubble: { maxWidth: '100%', paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16 },
   text: { lineHeight: 20 },
   picture: { borderRadius: 16, backgroundColor: brand.colors.grey_background },
   time: {

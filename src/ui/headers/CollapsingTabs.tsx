@@ -9,6 +9,7 @@ import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { HeaderTabs } from './HeaderTabs';
 import { layers, over, shifted } from './scrolling';
+import { useContentsHeight } from './useContentsHeight';
 import { type CollapsingTab, useTabPages } from './useTabPages';
 
 const BAR = 53;
@@ -18,7 +19,7 @@ interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. */
   picture?: string | null;
-  /** Of the open header below the status bar. */
+  /** Of the open header below the status bar. It grows with its contents. */
   headerHeight?: number;
   tabs: readonly CollapsingTab[];
   /** Lies over the picture, and fades as the header collapses. */
@@ -26,7 +27,8 @@ interface Props {
 }
 
 /** A page under a picture header that shrinks to a bar, with tabs that scroll each by itself. */
-export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, children }: Props) {
+export function CollapsingTabs({ title, picture, headerHeight: designed = 320, tabs, children }: Props) {
+  const { height: headerHeight, contents } = useContentsHeight(designed);
   const barTop = SafeAreaInsets.insetsTop;
   const height = headerHeight + barTop;
   const distance = headerHeight - BAR;
@@ -45,8 +47,10 @@ export function CollapsingTabs({ title, picture, headerHeight = 320, tabs, child
         <View style={[layers.clipped, styles.passing, styles.header, { height }]}>
           <View style={styles.cover}>{picture ? <HeaderPicture source={picture} /> : null}</View>
           <LinearGradient colors={['#00000033', '#000000cc']} style={styles.cover} />
-          <Animated.View style={[styles.passing, styles.contents, { paddingTop: barTop, opacity: contentOpacity }]}>
-            {children}
+          <Animated.View style={[styles.passing, styles.fill, { paddingTop: barTop, opacity: contentOpacity }]}>
+            <View {...contents} style={[styles.passing, styles.contents]}>
+              {children}
+            </View>
           </Animated.View>
         </View>
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />
@@ -68,7 +72,8 @@ const styles = StyleSheet.create({
   passing: { pointerEvents: 'box-none' },
   header: { backgroundColor: brand.colors.dark_background },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  contents: { flex: 1, justifyContent: 'flex-end' },
+  fill: { flex: 1 },
+  contents: { flexGrow: 1, justifyContent: 'flex-end' },
   bar: { height: BAR, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 45, pointerEvents: 'none' },
 });

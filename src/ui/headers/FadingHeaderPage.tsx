@@ -49,6 +49,7 @@ export function FadingHeaderPage({ title, picture, compact, onRefresh, children 
             onPicture
             align="center"
             numberOfLines={compact ? 2 : 3}
+            maxFontSizeMultiplier={compact ? undefined : 1.5}
             style={!compact && styles.name}
           >
             {title}

@@ -18,6 +18,7 @@ import { HeaderBackdrop, type HeaderBackdropProps } from './HeaderBackdrop';
 import { FILTER_BAR_HEIGHT, HeaderFilters, type HeaderFiltersProps } from './HeaderFilters';
 import { HeaderTabs, TABS_HEIGHT } from './HeaderTabs';
 import { layers, over, type ScrollHandler, shifted, trackScroll } from './scrolling';
+import { useContentsHeight } from './useContentsHeight';
 
 const NAV_BAR = 44;
 const BAR = NAV_BAR + SafeAreaInsets.insetsTop;
@@ -35,7 +36,7 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   renderNavBar?: () => ReactNode;
   /** Stands at the foot of the expanded header, and fades as it collapses. */
   renderHeaderContent?: () => ReactNode;
-  /** Of the expanded header below the bar. */
+  /** Of the expanded header below the bar. It grows with its contents. */
   headerHeight?: number;
   /** Shows in the collapsed bar. */
   title?: string;
@@ -57,8 +58,9 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
 /** A whole scrolling page under a picture header that shrinks to a bar. */
 export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
   const { title, headerHeight = 260 - BAR, tabs = [], hideTabs, hideFilters = true, noSafeArea } = props;
-  const height = headerHeight + BAR;
   const barTop = noSafeArea ? 0 : SafeAreaInsets.insetsTop;
+  const { height: contentsHeight, contents } = useContentsHeight(headerHeight + BAR - barTop);
+  const height = barTop + contentsHeight;
   const distance = height - barTop - NAV_BAR;
   const depth = height + (hideTabs ? 0 : TABS_HEIGHT) + (hideFilters ? 0 : FILTER_BAR_HEIGHT);
   const start = USES_INSET ? -depth : 0;
@@ -77,11 +79,11 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   };
   const expand = () => doScrollTo(0, start, !reducedMotion);
   useImperativeHandle(ref, () => ({ doScrollTo, setCurrentTab }));
-  const handOver = useEffectEvent(() => {
-    doScrollTo(0, start, false);
+  const handOver = useEffectEvent((top: number) => {
+    doScrollTo(0, top, false);
     if (scroll.current) props.getScrollRef?.(scroll.current);
   });
-  useEffect(() => handOver(), []);
+  useEffect(() => handOver(start), [start]);
 
   const collapsing = over(scrollY, start, start + distance);
   const rise = shifted(collapsing(0, -distance));
@@ -109,7 +111,9 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
             style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
           >
             {props.backgroundImage && props.renderHeaderContent ? <View style={styles.shade} /> : null}
-            {props.renderHeaderContent?.()}
+            <View {...contents} style={[styles.passing, styles.contents]}>
+              {props.renderHeaderContent?.()}
+            </View>
           </Animated.View>
         </View>
         {hideFilters ? null : (
@@ -150,7 +154,8 @@ const styles = StyleSheet.create({
   passing: { pointerEvents: 'box-none' },
   // Calms a busy picture behind the texts.
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.25)', pointerEvents: 'none' },
-  headerContent: { flex: 1, justifyContent: 'flex-end' },
+  headerContent: { flex: 1 },
+  contents: { flexGrow: 1, justifyContent: 'flex-end' },
   titleRow: {
     height: NAV_BAR,
     flexDirection: 'row',

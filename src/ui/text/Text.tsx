@@ -1,7 +1,15 @@
 import { Children, isValidElement, type ReactNode, type Ref } from 'react';
-import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  Dimensions,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { brand } from '@/config/style';
 import { amountText } from '@/i18n/unitTexts';
+import { largestGrowth } from './largestGrowth';
 
 export interface TextProps extends NativeTextProps {
   /** One of the edition's text styles. */
@@ -35,32 +43,37 @@ export const pictureShadow = {
   textShadowRadius: 4,
 } satisfies TextStyle;
 
-/** A text with a limit of lines cuts its shadow too, so it reaches over its parent's sides. */
-const onPictureStyle = { ...pictureShadow, maxWidth: '120%', marginHorizontal: -4, paddingHorizontal: 4 } as const;
+/** A text with a limit of lines cuts its shadow too, so its padding reaches over its parent's sides. */
+const onPictureStyle = {
+  ...pictureShadow,
+  boxSizing: 'content-box',
+  maxWidth: '100%',
+  marginHorizontal: -4,
+  paddingHorizontal: 4,
+} as const;
+
+/** A larger text makes a heading grow for as long as its longest word has room between a page's margins. */
+function growthOf({ role, maxFontSizeMultiplier: limit, children }: TextProps, style: StyleProp<TextStyle>) {
+  if (role !== 'heading' || typeof children !== 'string') return limit;
+  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  const growth = largestGrowth(children, fontSize, Dimensions.get('window').width - 2 * 16);
+  return limit ? Math.min(limit, growth) : growth;
+}
 
 /** Text in the edition's typeface. A text inside another does not inherit: give it its own variant and colour. */
-export function Text({
-  variant = 'body',
-  onPicture,
-  color = onPicture ? brand.colors.white : brand.colors.text.dark,
-  size,
-  align,
-  style,
-  children,
-  ...rest
-}: TextProps) {
+export function Text(props: TextProps) {
+  const { variant = 'body', onPicture, size, align, style, children, color: ownColor, ...rest } = props;
+  const color = ownColor ?? (onPicture ? brand.colors.white : brand.colors.text.dark);
+  const look = [
+    brand.fonts[variant],
+    { color },
+    onPicture && onPictureStyle,
+    size ? { fontSize: size } : null,
+    align && { textAlign: align },
+    style,
+  ];
   return (
-    <NativeText
-      {...rest}
-      style={[
-        brand.fonts[variant],
-        { color },
-        onPicture && onPictureStyle,
-        size ? { fontSize: size } : null,
-        align && { textAlign: align },
-        style,
-      ]}
-    >
+    <NativeText {...rest} maxFontSizeMultiplier={growthOf(props, look)} style={look}>
       {readable(children)}
     </NativeText>
   );

@@ -47,4 +47,5 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
   );
 }
 
-const styles = StyleSheet.create({ header: { padding: 16, pointerEvents: 'none' } });
+// Clear of the bar.
+const styles = StyleSheet.create({ header: { padding: 16, paddingTop: 48, pointerEvents: 'none' } });

@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     paddingHorizontal: 22,
+    paddingVertical: 12,
     pointerEvents: 'none',
   },
   bar: {

@@ -112,7 +112,8 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
 const styles = StyleSheet.create({
   buttons: { position: 'absolute', top: 0, right: 8, height: 53, flexDirection: 'row', alignItems: 'center' },
   menuIcon: { transform: [{ rotate: '90deg' }] },
-  texts: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 20 },
+  // Clear of the bar.
+  texts: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 53, paddingBottom: 20 },
   name: { alignSelf: 'stretch' },
   description: { lineHeight: 20 },
   applied: { opacity: 0.5 },
