@@ -18,6 +18,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { GUTTER, Section } from '@/ui/layout/Section';
 import { Figures } from '@/ui/layout/StatsCard';
 import { PullToRefresh } from '@/ui/lists/PullToRefresh';
+import { largestGrowth, wordWidth } from '@/ui/text/largestGrowth';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { CoachProductCoachInfo } from '../components/CoachProductCoachInfo';
@@ -35,9 +36,6 @@ import { useProgram } from '../useProgram';
 const HEADER = 260;
 const PORTRAIT = 130;
 const BESIDE_PORTRAIT = PORTRAIT + 12;
-
-/** About as wide as a letter of the title. */
-const LETTER = 17;
 
 const showProgressInfo = !isWL(TELMARK) && !isWL(TELMARK_GLOBAL);
 
@@ -76,8 +74,8 @@ function ProgramPage({ program, refresh }: Props) {
   const isPersonal = type === 'personal';
   // Beside the portrait, a long word would be broken.
   const { width } = useWindowDimensions();
-  const longestWord = Math.max(...product.split(/\s/).map((word) => word.length)) * LETTER;
-  const isCrowded = isPersonal && longestWord > width - 2 * GUTTER - BESIDE_PORTRAIT;
+  const room = width - 2 * GUTTER - (isPersonal ? BESIDE_PORTRAIT : 0);
+  const titleSize = wordWidth(product, brand.fonts.h1.fontSize) > room ? 20 : brand.fonts.h1.fontSize;
   const figures = progressFigures(program, showProgressInfo, useToday());
   const line = showProgressInfo ? <Hairline /> : null;
   return (
@@ -102,7 +100,8 @@ function ProgramPage({ program, refresh }: Props) {
               <Text
                 role="heading"
                 variant="h1"
-                size={isCrowded ? 20 : undefined}
+                size={titleSize}
+                maxFontSizeMultiplier={largestGrowth(product, titleSize, room)}
                 style={isPersonal && styles.besidePortrait}
               >
                 {product}

@@ -19,11 +19,12 @@ import { ParallaxHeader } from '@/ui/headers/ParallaxHeader';
 import { trackScroll } from '@/ui/headers/scrolling';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import type { HomeAction } from '../homeActions';
 
 const BAR = 60;
-/** On a low phone, the title of the first news still shows above the buttons. */
-const headerHeight = (window: number) => clamp(window - 450, 150, 250);
+/** On a low phone, and with a larger text, the title of the first news still shows above the buttons. */
+const headerHeight = (window: number, textScale: number) => clamp(window - 450 * textScale, 150, 250);
 
 const { dark_background, page_background } = brand.colors;
 const shade = [withOpacity(dark_background, 0), withOpacity(dark_background, 0.85)] as const;
@@ -49,7 +50,7 @@ export function HomePage({ picture, header, actions }: Props) {
       <FocusAwareStatusBar barStyle="light-content" />
       <ParallaxHeader
         scrollY={scrollY}
-        headerMaxHeight={headerHeight(useWindowDimensions().height)}
+        headerMaxHeight={headerHeight(useWindowDimensions().height, useTextScale())}
         headerMinHeight={BAR}
         headerBackground={picture ? { uri: picture } : 'gym_background'}
         backgroundGradient={shade}

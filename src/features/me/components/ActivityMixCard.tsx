@@ -8,10 +8,14 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { activityTexts, type MeStatistic } from '../meStatistics';
 import { MeCard } from './MeCard';
 
 const MOST_SHOWN = 5;
+
+/** On less, it goes below the ring, where its names fit. */
+const LEGEND_WIDTH = 190;
 
 interface Props {
   activities: readonly ActivityShare[];
@@ -21,6 +25,7 @@ interface Props {
 /** What the member's training is made of. */
 export function ActivityMixCard({ activities, statistic }: Props) {
   const unit = useUnits().distance;
+  const flexBasis = LEGEND_WIDTH * useTextScale();
   const slices = getPolarData(activities, MOST_SHOWN);
   return (
     <MeCard
@@ -30,7 +35,7 @@ export function ActivityMixCard({ activities, statistic }: Props) {
     >
       <View style={styles.body}>
         <RingChart slices={[...slices].sort((one, other) => other.value - one.value)} size={110} />
-        <View style={styles.legend}>
+        <View style={[styles.legend, { flexBasis }]}>
           {slices.map((slice, index) => {
             const { name, amount } = activityTexts(slice, statistic, unit);
             return (
@@ -50,9 +55,8 @@ export function ActivityMixCard({ activities, statistic }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On a narrow screen the legend goes below the ring, where its names fit.
   body: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 14 },
-  legend: { flexGrow: 1, flexShrink: 1, flexBasis: 190, gap: 10 },
+  legend: { flexGrow: 1, flexShrink: 1, gap: 10 },
   entry: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: 12, height: 12, marginRight: 8, borderRadius: 6 },
   name: { flexShrink: 1 },

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   size: { width: 100, height: 100 },
   badge: {
     alignSelf: 'flex-start',
-    maxWidth: 100,
+    maxWidth: '100%',
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: brand.pillRadius,

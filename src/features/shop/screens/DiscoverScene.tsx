@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
@@ -91,7 +91,7 @@ const entries = [
 const BrowseTraining = () => (
   <View style={[styles.tab, { backgroundColor: discover.browseTrainingBackground }]}>
     <SearchProducts>
-      <View style={styles.entries}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.entries}>
         {entries.map(({ type, picture }) => {
           const title = strings(`shop.product_types.${type}.title`);
           return (
@@ -110,7 +110,7 @@ const BrowseTraining = () => (
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
     </SearchProducts>
   </View>
 );
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     borderColor: '#FFFFFF40',
     borderRadius: brand.radius,
   },
-  entries: { gap: 12, paddingHorizontal: 16 },
+  entries: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   entry: {
     ...brand.styles.pictureCard,
     height: 190,

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hubPageLoading, loadPrograms } from '@/store/workouts/hub/actions';
 import { Later } from '@/ui/layout/Later';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { loadMorePrograms } from '../../overviewLoads';
 import { CardStrip } from './CardStrip';
 import { SectionTitle } from './SectionTitle';
@@ -40,7 +41,8 @@ export function ProgramSection({ variant, unknown }: Props) {
   const failed = useAppSelector((state) => hasFailed(state, hubPageLoading.programs));
   const busy = useAppSelector((state) => isBusy(state, hubPageLoading.programs));
   const { width } = useWindowDimensions();
-  const { height, stripWidth, titleKey, titlesOne } = looks[variant];
+  const { stripWidth, titleKey, titlesOne } = looks[variant];
+  const height = looks[variant].height * useTextScale();
   const [first] = programs;
   if (!first) {
     return unknown && failed ? (

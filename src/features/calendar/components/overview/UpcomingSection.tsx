@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { PlannedCard } from '@/features/diary/components/PlannedCard';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { useToday } from '@/ui/useNow';
 import { entryKey } from '../../entries';
 import { loadMoreUpcoming } from '../../overviewLoads';
@@ -13,6 +13,7 @@ import { CARD_HEIGHTS } from './sizes';
 export function UpcomingSection({ paged }: { paged: boolean }) {
   const dispatch = useAppDispatch();
   const today = useToday();
+  const height = CARD_HEIGHTS.upcoming * useTextScale();
   const loaded = useAppSelector((state) => state.home.upcomingActivities);
   // They may have been loaded yesterday.
   const upcoming = loaded.filter(({ data }) => data.date >= today);
@@ -24,11 +25,9 @@ export function UpcomingSection({ paged }: { paged: boolean }) {
       <CardStrip
         items={upcoming}
         keyOf={entryKey}
-        renderCard={(activity) => <PlannedCard activity={activity} style={styles.card} />}
+        renderCard={(activity) => <PlannedCard activity={activity} style={{ width: 180, height }} />}
         onEndReached={paged ? () => dispatch(loadMoreUpcoming()) : undefined}
       />
     </>
   );
 }
-
-const styles = StyleSheet.create({ card: { width: 180, height: CARD_HEIGHTS.upcoming } });

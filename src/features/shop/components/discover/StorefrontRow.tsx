@@ -7,6 +7,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Carousel } from '@/ui/lists/Carousel';
 import { Shelf } from '@/ui/lists/Shelf';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { TintedCard } from '../TintedCard';
 import { ItemCard } from './ItemCard';
 
@@ -26,6 +27,7 @@ interface Props {
 /** One row of a storefront page. A kind that this version does not know takes no room. */
 export function StorefrontRow({ row, color }: Props) {
   const { width } = useWindowDimensions();
+  const textScale = useTextScale();
   const { id, type, title, product_type, products } = row;
   const openAll = () => ReactNavigationActions.productType({ id, title, type: product_type });
 
@@ -36,7 +38,7 @@ export function StorefrontRow({ row, color }: Props) {
         data={products.products}
         keyExtractor={(item) => String(item.id)}
         renderPage={(item) => <Featured item={item} />}
-        style={styles.carousel}
+        style={{ height: CAROUSEL_HEIGHT * textScale }}
       />
     );
   }
@@ -115,7 +117,6 @@ function Banner({ row, onPress }: { row: StorefrontSection; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  carousel: { height: CAROUSEL_HEIGHT },
   featured: { height: 248, marginHorizontal: 16, paddingHorizontal: 16, paddingBottom: 40 },
   badge: {
     position: 'absolute',

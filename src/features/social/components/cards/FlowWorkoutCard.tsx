@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   },
   // The dark ground shows through, or white text would be lost on a pale map.
   map: { opacity: 0.68 },
-  figures: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
-  figure: { flexShrink: 1, alignItems: 'center', gap: 1 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 6, marginTop: 12 },
+  figure: { alignItems: 'center', gap: 1 },
 });
