@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FENDRA, KOVANTA, OSTAVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -29,14 +29,17 @@ const NewGroupButton = () =>
     />
   ) : null;
 
-function DiscoverCard() {
+/** Where the pinned card leaves room for two rows of groups above it. */
+const ROOMY = 700;
+
+function DiscoverCard({ pinned }: { pinned: boolean }) {
   const [title, text] = [strings('social.discover_groups_title'), strings('social.discover_groups_text')];
   return (
     <Touchable
       label={`${title}. ${text}`}
       pressedOpacity={0.85}
       onPress={() => ReactNavigationActions.discoverGroups()}
-      style={styles.discover}
+      style={[styles.discover, pinned ? styles.pinned : styles.inList]}
     >
       <GroupBanner />
       <View style={styles.title}>
@@ -59,6 +62,8 @@ export function GroupsView({ renderScrollComponent }: Pick<GroupGridProps, 'rend
   const { loading, failed, onRefresh } = useLoad(() => dispatch(loadGroups()));
   useReturn(onRefresh);
   const isEmpty = groups.length === 0;
+  const { height, fontScale } = useWindowDimensions();
+  const isPinned = height >= ROOMY * fontScale;
 
   return (
     <View style={styles.page}>
@@ -81,9 +86,10 @@ export function GroupsView({ renderScrollComponent }: Pick<GroupGridProps, 'rend
             <NewGroupButton />
           </GroupsEmpty>
         }
-        contentContainerStyle={canDiscover && styles.clearOfCard}
+        footer={canDiscover && !isPinned ? <DiscoverCard pinned={false} /> : null}
+        contentContainerStyle={canDiscover && isPinned && styles.clearOfCard}
       />
-      {canDiscover ? <DiscoverCard /> : null}
+      {canDiscover && isPinned ? <DiscoverCard pinned /> : null}
     </View>
   );
 }
@@ -92,11 +98,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: brand.groupsPage },
   header: { alignItems: 'center', paddingBottom: 16 },
   clearOfCard: { paddingBottom: 144 },
+  pinned: { position: 'absolute', left: 16, right: 16, bottom: 16 },
+  inList: { marginHorizontal: 8 },
   discover: {
-    position: 'absolute',
-    left: 16,
-    right: 16,
-    bottom: 16,
     minHeight: 104,
     alignItems: 'center',
     justifyContent: 'center',

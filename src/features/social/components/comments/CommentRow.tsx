@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommentRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { displayName, toSocialUser } from '@/features/common/displayName';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -43,7 +44,7 @@ export function CommentRow({ comment: { id, comment, user, created_at }, onRemov
       </Touchable>
       <View style={[styles.indented, styles.footer]}>
         <Text variant="smallBody" color={brand.colors.light_text}>
-          {created_at}
+          {dateText(created_at, 'D MMMM HH:mm') || created_at}
         </Text>
         {isOwn ? (
           <Touchable label={strings('social.remove')} hitSlop={12} onPress={remove}>
