@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { field, press } from './support/controls';
 import { test } from './support/fixtures';
 import { unreadableTexts } from './support/texts';
 
@@ -30,3 +31,11 @@ for (const [name, text] of Object.entries(screens)) {
     expect(await unreadableTexts(page)).toEqual([]);
   });
 }
+
+test('a very long address stays on the page of a chat', async ({ app, page }) => {
+  await app.open('chat');
+  const address = `example.com/${'route'.repeat(20)}`;
+  await field(page, 'Write a message...').fill(address);
+  await press(page, 'Send');
+  expect((await page.getByText(address).boundingBox())?.x).toBeGreaterThan(0);
+});

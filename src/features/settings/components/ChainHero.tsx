@@ -51,10 +51,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: 14,
+    // The streak's badge reaches into it.
+    gap: 28,
     marginTop: -62,
     marginBottom: 8,
     paddingHorizontal: 16,
   },
-  change: { flexShrink: 1, height: 62 },
+  change: { flexShrink: 1, minHeight: 62 },
 });

@@ -112,8 +112,15 @@ function MembershipOffer({ group }: { group: SocialGroupRecord }) {
 const styles = StyleSheet.create({
   buttons: { position: 'absolute', top: 0, right: 8, height: 53, flexDirection: 'row', alignItems: 'center' },
   menuIcon: { transform: [{ rotate: '90deg' }] },
-  // Clear of the bar.
-  texts: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 53, paddingBottom: 20 },
+  texts: {
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    // Clear of the bar.
+    paddingTop: 53,
+    paddingBottom: 20,
+    pointerEvents: 'box-none',
+  },
   name: { alignSelf: 'stretch' },
   description: { lineHeight: 20 },
   applied: { opacity: 0.5 },
