@@ -8,6 +8,7 @@ import type { Day } from '@/lib/days';
 import { Avatar } from '@/ui/images/Avatar';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useTextScale } from '@/ui/text/useTextScale';
 import { entryTitle } from '../../entryTitle';
 import { isKnowledge } from '../../useNotation';
 import { HeaderValue } from './HeaderValue';
@@ -21,6 +22,9 @@ interface Props {
 }
 
 const { white } = brand.colors;
+
+/** With the reactions, at the foot. */
+const BAR = 40;
 
 function Counter({ icon, count, label }: { icon: ImageName; count: number; label: string }) {
   return (
@@ -38,9 +42,11 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
   const { data, user } = entry;
   const { pepp_count: boosts = 0, comment_count: comments = 0 } = data;
   const activity = 'activity' in data && data.title ? data.activity : '';
+  const hasBar = entry.type === 'workout';
+  const isLarge = useTextScale() > 1;
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, hasBar && isLarge && styles.aboveBar]}>
       {displayDate && data.date ? (
         <Text variant="tabText" onPicture>
           {dateText(data.date, 'DD MMMM YYYY')}
@@ -63,7 +69,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
       ) : null}
       {/* A template has neither a status nor a result. */}
       {isKnowledge(data) ? null : <HeaderValue entry={entry} selectedDate={selectedDate} />}
-      {entry.type === 'workout' ? (
+      {hasBar ? (
         <View style={styles.bar}>
           {isFriend && user ? (
             <View style={styles.owner}>
@@ -91,12 +97,14 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     pointerEvents: 'none',
   },
+  // A larger text would reach into it.
+  aboveBar: { paddingBottom: BAR },
   bar: {
     position: 'absolute',
     right: 20,
     bottom: 0,
     left: 20,
-    height: 40,
+    height: BAR,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
