@@ -92,14 +92,22 @@ test('a class is planned for next month, after a refusal', async ({ app, page, s
   }).toPass();
 });
 
-test('a workout that is slow to be handed out opens over the store, too', async ({ app, page }) => {
+test('a workout that is slow to be handed out does not open over the page that the member has gone on to', async ({
+  app,
+  page,
+}) => {
   await app.open('brand-store', { edition: 'zenvik' });
-  await button(page, /^Wake up the legs/)
-    .first()
-    .click();
+  const product = button(page, /^Wake up the legs/).first();
+  await product.click();
   const release = await holdBack(page, /purchase/);
+  const delivered = page.waitForResponse(/purchase/);
   await press(page, 'Go to workout', 'Back');
   release();
+  await (await delivered).finished();
+  await page.waitForTimeout(500);
+  await expect(button(page, 'Start workout')).toHaveCount(0);
+  await product.click();
+  await press(page, 'Go to workout');
   await expect(button(page, 'Start workout')).toBeVisible();
 });
 
