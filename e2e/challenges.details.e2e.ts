@@ -153,3 +153,15 @@ test("a challenge whose program can't be loaded says so in its place, and not at
   await expect.poll(loads).toBeGreaterThan(before);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
+
+test('a friend who is ticked while an invitation is on its way is still to be invited', async ({ app, page }) => {
+  await app.open('challenge-invite');
+  const friends = page.getByRole('checkbox');
+  await friends.nth(0).click();
+  const release = await holdBack(page, /\/invite/);
+  await press(page, /^Invite/);
+  await friends.nth(1).click();
+  release();
+  await expect(friends.nth(0)).not.toBeChecked();
+  await expect(friends.nth(1)).toBeChecked();
+});

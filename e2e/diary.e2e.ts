@@ -302,3 +302,43 @@ test('an entry without a time is not given one when something else is changed', 
   const sent = JSON.parse((await sandbox.requests('POST .*v5/workout')).at(-1)?.form.object ?? '');
   expect([sent.comment, sent.duration]).toEqual(['Two falls', undefined]);
 });
+
+test('a link asks before it closes an editor with a typed comment, and Back is taken at its word', async ({
+  app,
+  page,
+}) => {
+  await app.open('training');
+  await add(page, 'Weight');
+  const weight = field(page, 'Weight (kg)');
+  await weight.fill('71');
+  await page.evaluate(() => {
+    location.hash = 'pelno://social';
+  });
+  await app.answerAlert('Discard changes?', 'No');
+  await expect(weight).toHaveValue('71');
+  await press(page, 'Back');
+  await expect(weight).toBeHidden();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test("a task's comment that was left while its save failed is sent again, or there at the next opening", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training');
+  const card = button(page, /^Evening stretch/).last();
+  for (const answer of ['Cancel', 'Retry']) {
+    await card.click();
+    await press(page, 'Read more');
+    if (answer === 'Cancel') await field(page, 'Comment').fill('Only the hips');
+    await expect(field(page, 'Comment')).toHaveValue('Only the hips');
+    await sandbox.rule({ method: 'POST', path: 'v5/task', status: 500, delayMs: 1000 });
+    await press(page, 'Save as performed');
+    await page.goBack();
+    await app.answerAlert('Failed', answer);
+  }
+  await expect.poll(() => sandbox.requests('POST .*v5/task')).toHaveLength(3);
+  await card.click();
+  await expect(shown(page, 'Only the hips')).toBeVisible();
+});

@@ -8,9 +8,10 @@ import { confirm } from '@/store/dialogs';
 
 /**
  * Asks before what was written is dropped, whatever is about to close the page: its own buttons, the highlighted tab, a
- * link. Nothing is asked while it is being `saved`, nor when the page closes itself.
+ * link. Nothing is asked while it is being saved, nor when the page closes itself. With `backCloses`, Back is taken at its
+ * word, and only the other ways are asked about.
  */
-export function useDiscardQuestion(changed: boolean, saving = false): void {
+export function useDiscardQuestion(changed: boolean, saving = false, backCloses = false): void {
   const navigation = useNavigation();
   const { key } = useRoute();
   const close = useCloseRoute();
@@ -25,13 +26,13 @@ export function useDiscardQuestion(changed: boolean, saving = false): void {
   const leave = useEffectEvent(ask);
 
   useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isAtRisk });
+    if (!backCloses) navigation.setOptions({ gestureEnabled: !isAtRisk });
     return navigation.addListener('beforeRemove', (event) => {
       const { action } = event.data;
-      const closesItself = action.type === 'POP' && action.source === key;
-      if (!isAtRisk || closesItself) return;
+      const isMeant = (action.type === 'POP' && action.source === key) || (backCloses && action.type === 'GO_BACK');
+      if (!isAtRisk || isMeant) return;
       event.preventDefault();
       void leave(action);
     });
-  }, [navigation, key, isAtRisk]);
+  }, [navigation, key, isAtRisk, backCloses]);
 }

@@ -2,12 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
 import type { Editor } from '@/navigation/params/diary';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { Id } from '@/navigation/route';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
@@ -33,15 +35,14 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
   const draft = { ...opened, ...changes };
   const [loadedId, setLoadedId] = useState<Id>();
 
-  // The member may have left while a request was under way.
-  const close = () => navigation.isFocused() && navigation.goBack();
+  const close = useCloseRoute();
 
   const load = useEffectEvent(async (entryId: Id) => {
     const stored = await dispatch(kind.load(entryId));
     if (!stored) {
       return kind.loadFailure
-        ? showMessage(strings('home.errors.title'), strings(kind.loadFailure), close)
-        : showMessage(strings('failed'), strings('shop.retry_deliver_title'), close);
+        ? showMessage(strings('home.errors.title'), strings(kind.loadFailure), () => close())
+        : showMessage(strings('failed'), strings('shop.retry_deliver_title'), () => close());
     }
     setOpened(kind.toDraft(stored));
     setChanges({});
@@ -54,8 +55,8 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
   function finish() {
     callback?.();
     dispatch(updateNotations());
-    if (!navigation.isFocused()) return;
-    if (isWL(FENDRA) && returnRoute) ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
+    if (isWL(FENDRA) && returnRoute && navigation.isFocused())
+      ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
     else close();
   }
   const submit = useSubmit(async () => {
@@ -64,6 +65,7 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
     const latest = stored ? { ...kind.toDraft(stored), ...changes } : draft;
     if (await dispatch(kind.save(latest))) finish();
   });
+  useDiscardQuestion(Object.keys(changes).length > 0, submit.busy, true);
 
   return {
     draft,

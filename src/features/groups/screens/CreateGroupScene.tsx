@@ -4,6 +4,7 @@ import type { GroupAccess, SocialGroupRecord } from '@/api/groups/records';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
@@ -73,6 +74,7 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
     close();
   });
 
+  useDiscardQuestion(Object.keys(changes).length > 0, save.busy, true);
   // The system's back turns the pages too. Closing after a save is another action, and passes.
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: index === 0 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
@@ -42,6 +43,9 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
       : saveImageNotation(newImages, title, comment, date);
     if (await dispatch(action)) callback?.();
   });
+
+  const isChanged = title !== (edited.title ?? '') || comment !== (edited.description ?? '') || newImages.length > 0;
+  useDiscardQuestion(isChanged, save.busy, true);
 
   const titleHint = strings('log_activity.notation_title_hint');
   return (

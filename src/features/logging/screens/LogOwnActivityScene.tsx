@@ -47,7 +47,7 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
     close();
   });
 
-  useDiscardQuestion(!save.busy && (draft !== first || photos !== NO_PHOTO_EDITS));
+  useDiscardQuestion(draft !== first || photos !== NO_PHOTO_EDITS, save.busy);
 
   if (!params.activity) return null;
   return (
