@@ -50,6 +50,27 @@ test('a workout without exercises is saved as performed, once', async ({ app, pa
   expect(JSON.parse(saves[1]?.form.object ?? '')).toMatchObject({ title: 'Tempo run', status: 'performed' });
 });
 
+test('a workout that is saved again, once the diary has shown its first save, is another one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.installClock();
+  await app.open('workout-figures', { edition: 'marvo' });
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+  await press(page, 'Save as performed');
+  await app.answerAlert('Failed to save workout');
+  await tab(page, 'My log').click();
+  await expect(button(page, /^Tempo run/).first()).toBeVisible();
+  await tab(page, 'Home').click();
+  await app.stayAway(1);
+  await press(page, 'Save as performed');
+  await expect(page.getByText('Nice work!')).toBeVisible();
+  const saves = await sandbox.requests('POST .*v5/workout');
+  const sent = saves.map(({ form }) => JSON.parse(form.object ?? ''));
+  expect(sent.map(({ id, date }) => ({ id, date }))).toEqual([{ date: '2026-05-20' }, { date: '2026-05-21' }]);
+});
+
 test('a planned workout is skipped', async ({ app, page, sandbox }) => {
   await app.open('workout-planned');
   await expect(button(page, 'Plan workout')).toHaveCount(0);

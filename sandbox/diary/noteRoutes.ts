@@ -27,7 +27,7 @@ function saveRoutes<Type extends NotationType>(
 }
 
 const readValue = ({ form }: Call) => ({
-  value: form.number('value'),
+  value: Math.round(form.number('value') * 100) / 100,
   date: form.day('date'),
   description: form.optional('description') ?? '',
 });

@@ -53,6 +53,8 @@ export function present<Type extends NotationType>(db: Db, entry: Entry<Type>, v
     data: {
       ...(type === 'workout' && { header_url: heroPicture(icon_id) }),
       ...data,
+      // Of what was saved, only the name of the activity comes back.
+      ...(type === 'workout' && { activity_id: undefined }),
       ...derived(db, entry as Entry),
       ...reactionsOf(db, { kind: type, id: data.id ?? 0 }, viewerId),
       icon_id,

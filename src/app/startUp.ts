@@ -11,6 +11,7 @@ import { setAlertLook } from '@/platform/alert';
 import { lockToPortrait } from '@/platform/orientation';
 import { initReports, loadReporter, reportError } from '@/platform/reports';
 import { playbackService, trackPlayer } from '@/platform/trackPlayer';
+import { followLooks } from '@/store/once/lastLook';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -38,6 +39,7 @@ async function start(): Promise<Started> {
   lockToPortrait();
   const store = createStore();
   connectApi(store);
+  followLooks(store);
 
   const language = getUserLanguage();
   const steps = [restoreStore(store), loadOauthTokens(), setLocale(language), setDateLocale(language), loadFonts()];

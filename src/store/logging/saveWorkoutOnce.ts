@@ -8,26 +8,26 @@ import type { Sendable } from '../sending';
 export function fieldsOf({
   date = today(),
   duration,
-  activity_id,
+  activity,
   title,
   comment,
   status = 'performed',
 }: WorkoutTemplate) {
-  const filled = Object.entries({ duration, activity_id, title, comment }).filter(([, value]) => value);
+  const filled = Object.entries({ duration, activity, title, comment }).filter(([, value]) => value);
   return { date, status, ...Object.fromEntries(filled) };
 }
 
-/** Saves a workout, and a new one only once. `key` names the try, as for any new entry. */
+/** Saves a workout, and a new one only once. `draft` or `part` name the try, as for any new entry. */
 export function saveWorkoutOnce(
   workout: WorkoutTemplate,
+  named?: { draft?: string; part?: string },
   deleteImageIds?: number[],
-  key?: string,
 ): Sendable<{ result: WorkoutSaveReply }> {
   if (workout.id) return PostPerformedWorkoutService.saveWorkout(workout, deleteImageIds);
   return newEntry({
     type: 'workout',
     fields: fieldsOf(workout),
-    key,
+    ...named,
     save: (id) => PostPerformedWorkoutService.saveWorkout(id ? { ...workout, id } : workout, deleteImageIds),
   });
 }

@@ -8,7 +8,6 @@ import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { changesOf } from '@/lib/records';
-import { screenOnTop } from '@/navigation/AppNavigation';
 import { getNotation_nostate } from '../diary/entry/actions';
 import { updateNotations } from '../diary/updateNotations';
 import { changeStored, newEntry } from '../once/newEntry';
@@ -62,8 +61,8 @@ export const saveWorkout =
     deleteImageIds: number[] = [],
   ): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch) => {
-    const key = draftNumber === undefined ? undefined : draftKey(draftNumber);
-    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, deleteImageIds, key) }));
+    const draft = draftNumber === undefined ? undefined : draftKey(draftNumber);
+    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, { draft }, deleteImageIds) }));
     if (!saved) return undefined;
     await dispatch(uploadPictures(saved.id, pictures));
     if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
@@ -83,7 +82,7 @@ export const planTemplate = (templateId: number, date: Day) =>
     busy: savingWorkout,
     request: newEntry<{ result?: unknown }>({
       type: 'workout',
-      key: `${screenOnTop()} plan ${templateId}`,
+      part: `plan ${templateId}`,
       fields: { date, template_id: templateId, status: 'planned' },
       save: (id) =>
         id

@@ -4,20 +4,39 @@ import { PostCommentService } from '@/api/diary/PostCommentService';
 import type { CommentRecord } from '@/api/diary/records';
 import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
-import { COMMENT_SENT, threadOf } from '../social/comments/reducer';
-import type { Thunk } from '../types';
+import { notationKey } from '../diary/entry/reducer';
+import { COMMENT_SENT, type CommentTarget, threadOf } from '../social/comments/reducer';
+import type { RootState, Thunk } from '../types';
 import { sendOnce } from './sendOnce';
+
+/** Comments that the member can know of, on an entry of the diary or an item of a feed. */
+function heldComments({ home, notation, social, training }: RootState, target: Required<CommentTarget>): number[] {
+  const { kind, id } = target;
+  const items = [...social.streamitems, ...social.groupitems, ...social.postitems];
+  const entries = [...home.activities, ...home.latestActivities, ...Object.values(training.calendarNotations).flat()];
+  const holders =
+    kind === 'streamitem'
+      ? items.filter((item) => item.id === id).map(({ object }) => object)
+      : [
+          notation.notations[notationKey(kind, id)],
+          ...entries.filter(({ type, data }) => type === kind && data.id === id).map(({ data }) => data),
+        ];
+  const sent = social.sentComments.filter(({ thread }) => thread === threadOf(target)).map(({ comment }) => comment);
+  return [...sent, ...holders.flatMap((holder) => holder?.comments ?? [])].map((comment) => comment.id);
+}
 
 /** Comments on an entry of the diary, or on a "streamitem" of a feed, once. */
 export const newComment =
   (id: number, text: string, kind = 'streamitem'): Thunk<Outcome<{ result?: Partial<CommentRecord> }>> =>
   async (dispatch, getState) => {
     const { id: me = 0, username, firstname = '', lastname = '', image } = getState().home.user;
+    const known = heldComments(getState(), { kind, id });
+    // Who sees it among the comments, and sends the same again, means another one.
     const mine = (comments: readonly CommentRecord[] | undefined) =>
-      (comments ?? []).filter(({ user }) => user.id === me);
+      (comments ?? []).filter((comment) => comment.user.id === me && !known.includes(comment.id));
     const comment = {
       key: `comment ${kind} ${id} ${text}`,
-      trace: { fields: { comment: text }, known: [] },
+      trace: { fields: { comment: text }, known },
       save: (storedId?: number) =>
         storedId ? { result: { id: storedId } } : PostCommentService.postComment(id, text, kind),
     };

@@ -7,7 +7,8 @@ import type { Day } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
 import { screenOnTop } from '@/navigation/AppNavigation';
 import type { Sendable } from '../sending';
-import type { Thunk } from '../types';
+import type { RootState, Thunk } from '../types';
+import { lastSeen } from './lastLook';
 import { ENTRY_STORED, type Trace } from './reducer';
 import { sendOnce } from './sendOnce';
 
@@ -15,26 +16,36 @@ interface NewEntry<Body> {
   type: NotationType;
   /** What the diary will show of it just as it was sent. */
   fields: Trace['fields'] & { date: Day };
-  /** For a draft that outlives its form, or a page with several things to save. By default the form on top is the try. */
-  key?: string;
+  /** Names the draft that it comes from, which outlives its form. Without one, the form on top is the try. */
+  draft?: string;
+  /** Which it is, on a page with several things to save. */
+  part?: string;
   /** Those of the fields that an entry of the diary does not have as they are. */
   fieldsOf?: (data: AnyNotationData) => Trace['fields'];
   save: (storedId?: number) => Sendable<Body> | Body;
 }
 
+const idsOn = (date: Day, state: RootState | undefined) =>
+  (state?.training.calendarNotations[date] ?? []).flatMap(({ data }) => data.id ?? []);
+
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
 export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outcome<Body>> {
-  const { type, fields, key = screenOnTop(), fieldsOf, save } = entry;
+  const { type, fields, draft, part = '', fieldsOf, save } = entry;
+  const key = `${type} ${draft ?? `${screenOnTop()} ${part}`}`;
   return async (dispatch, getState) => {
-    const { once, training } = getState();
-    const held = (training.calendarNotations[fields.date] ?? []).flatMap(({ data }) => data.id ?? []);
+    const { entries } = getState().once;
     const outcome = await dispatch(
       sendOnce({
-        key: `${type} ${key}`,
-        trace: { fields, known: [...held, ...once.entries] },
+        key,
+        trace: { fields, known: [...idsOn(fields.date, getState()), ...entries] },
         look: ({ date }) => GetActivitiesService.loadForDate(date, type),
-        read: ({ result }) => result.diarynotations.map(({ data }) => ({ ...data, ...fieldsOf?.(data) })),
+        read: ({ result }) =>
+          result.diarynotations.flatMap(({ data }) =>
+            data.id && entries.includes(data.id) ? [] : { ...data, ...fieldsOf?.(data) },
+          ),
         save,
+        // Saved once more on another day, it would else take the first entry along.
+        isKnown: (id, { date }) => draft === undefined && idsOn(date, lastSeen()).includes(id),
       }),
     );
     const id = !outcome.error && numberOf((outcome.payload as { result?: { id?: unknown } }).result?.id);

@@ -10,7 +10,7 @@ import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { joinChallenge, leaveChallenge, updateChallengeResult } from '../challenges/actions';
 import { joinCampaignChallenge } from '../challenges/campaign';
 import { sendComment } from '../diary/entry/actions';
-import { saveSteps_noState } from '../diary/entry/notes';
+import { saveSteps_noState, saveWeight_noState } from '../diary/entry/notes';
 import { deletePost, postMessageToGroup } from '../groups/feed/actions';
 import { joinGroup, leaveGroup } from '../groups/group/actions';
 import { saveWorkout } from '../logging/saveWorkouts';
@@ -36,6 +36,7 @@ async function stored({ dispatch }: AppStore) {
 test.each([
   ['a workout', 'v5/workout', () => saveWorkout(run)],
   ['steps', 'v3/steps', () => saveSteps_noState({ steps: 900, date })],
+  ['a weight in pounds', 'v3/weight', () => saveWeight_noState({ weight: 150 * 0.453592, date })],
   ['a measurement', 'v3/measurement', () => sendMeasurements([{ measure_id: 217, value: 39 / 0.3937 }], date)],
 ])('%s whose answer was lost is stored once, and an equal one later is another', async (_what, path, action) => {
   const store = await signedInStore('new@example.com');
@@ -76,6 +77,21 @@ test.each([
   expect(await dispatch(action)).toBe(false);
   expect(await dispatch(action)).toBe(true);
   expect(await sandbox.requests(`POST .*${path}`)).toHaveLength(1);
+});
+
+test('each of two equal comments is sent once, whichever answer is lost, and one that never arrived is sent again', async () => {
+  const { dispatch } = await signedInStore();
+  const comment = () => dispatch(sendComment(demoEntryIds.run, 'workout', 'Well done'));
+  const sent = async () => (await sandbox.requests('POST .*comment')).length;
+  await loseAnswer('comment');
+  expect((await Promise.all([comment(), comment()])).sort()).toEqual([false, true]);
+  expect(await comment()).toBe(true);
+  expect(await sent()).toBe(2);
+
+  await sandbox.rule({ method: 'POST', path: 'comment', drop: true });
+  expect(await comment()).toBe(false);
+  expect(await comment()).toBe(true);
+  expect(await sent()).toBe(4);
 });
 
 test.each([

@@ -16,6 +16,8 @@ export interface Trace {
 
 export interface Sent {
   key: string;
+  /** Tells it from others with the same key, such as two equal comments that are under way together. */
+  ticket?: string;
   trace: Trace;
 }
 
@@ -28,19 +30,30 @@ const initialState = {
 };
 
 export const SENT = createAction<Sent>('ONCE_SENT');
-export const ANSWERED = createAction<{ key: string }>('ONCE_ANSWERED');
+export const ANSWERED = createAction<Omit<Sent, 'trace'> & { id?: number }>('ONCE_ANSWERED');
 export const ENTRY_STORED = createAction<{ id: number }>('ONCE_ENTRY_STORED');
+
+const others = (unanswered: Sent[], { key, ticket }: Omit<Sent, 'trace'>) =>
+  unanswered.filter((sent) => sent.key !== key || sent.ticket !== ticket);
+
+const knowing = ({ trace, ...sent }: Sent, id: number): Sent => ({
+  ...sent,
+  trace: { ...trace, known: [...trace.known, id] },
+});
 
 /** What was sent and has not been answered. It is saved, since the app may be closed while it waits. */
 export const onceReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(SENT, ({ unanswered, ...state }, { payload }) => ({
       ...state,
-      unanswered: [payload, ...unanswered.filter(({ key }) => key !== payload.key)].slice(0, MOST_KEPT),
+      unanswered: [payload, ...others(unanswered, payload)].slice(0, MOST_KEPT),
     }))
     .addCase(ANSWERED, ({ unanswered, ...state }, { payload }) => ({
       ...state,
-      unanswered: unanswered.filter(({ key }) => key !== payload.key),
+      // What has been answered for is not what an equal one has left.
+      unanswered: others(unanswered, payload).map((sent) =>
+        sent.key === payload.key && payload.id !== undefined ? knowing(sent, payload.id) : sent,
+      ),
     }))
     .addCase(ENTRY_STORED, (state, { payload }) => ({
       ...state,

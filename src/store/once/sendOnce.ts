@@ -4,7 +4,7 @@ import { isRequestDescriptor, type Outcome, type RequestDescriptor } from '@/api
 import { type Sendable, send } from '../sending';
 import type { Thunk } from '../types';
 import { ANSWERED, type Trace } from './reducer';
-import { isLike, type Listed, leavingTrace, traceOf } from './traces';
+import { earlierTry, isLike, type Listed, leavingTrace } from './traces';
 
 interface Creation<Body, Reply, Fields extends Trace['fields']> {
   /**
@@ -19,6 +19,11 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
   read: (reply: Reply) => readonly Listed[];
   /** With the id of what an earlier try has stored: how to bring that up to date, or the answer that was lost. */
   save: (storedId?: number) => Sendable<Body> | Body;
+  /**
+   * For a page that stays open after what it saves: whether the member knows of the record that the first try has stored,
+   * so that they mean another one.
+   */
+  isKnown?: (id: number, first: Fields) => boolean;
 }
 
 /**
@@ -30,8 +35,9 @@ export const sendOnce =
     creation: Creation<Body, Reply, Fields>,
   ): Thunk<Outcome<Body>> =>
   async (dispatch, getState) => {
-    const { key, trace, look, read, save } = creation;
-    const earlier = traceOf(getState(), key);
+    const { key, trace, look, read, save, isKnown } = creation;
+    const first = earlierTry(getState(), key);
+    const earlier = first?.trace;
     let id = earlier?.id;
     if (earlier && id === undefined) {
       const list = await callApi(dispatch, typeof look === 'function' ? look(earlier.fields as Fields) : look);
@@ -40,15 +46,20 @@ export const sendOnce =
       id = read(list.payload).find((record) => isLike(earlier, record))?.id;
     }
 
+    const anew = () => {
+      dispatch(ANSWERED({ key, ticket: first?.ticket }));
+      return dispatch(sendOnce(creation));
+    };
+    if (earlier && id !== undefined && isKnown?.(id, earlier.fields as Fields)) return anew();
+
     const request = save(id);
     if (typeof request !== 'function' && !isRequestDescriptor(request)) {
-      dispatch(ANSWERED({ key }));
+      dispatch(ANSWERED({ key, ticket: first?.ticket, id }));
       return { error: false, payload: request };
     }
     const left = id === undefined ? { ...trace, known: earlier?.known ?? trace.known } : { ...trace, ...earlier, id };
     const outcome = await dispatch(leavingTrace(key, left, send(request as Sendable<Body>)));
     if (id === undefined || !outcome.error || !isGone(outcome.payload)) return outcome;
     // It has been deleted since.
-    dispatch(ANSWERED({ key }));
-    return dispatch(sendOnce(creation));
+    return anew();
   };

@@ -1,12 +1,13 @@
 import type { WorkoutSaveReply, WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { appEvents } from '@/lib/appEvents';
 import { today } from '@/lib/days';
-import { screenOnTop } from '@/navigation/AppNavigation';
 import { busyFlag, isBusy } from '../busy';
 import { tellDisconnected } from '../dialogs';
 import { loadStoredEntry } from '../diary/entry/storedEntry';
 import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
-import { saveWorkoutOnce } from '../logging/saveWorkoutOnce';
+import { fieldsOf, saveWorkoutOnce } from '../logging/saveWorkoutOnce';
+import { isLike, leavingTrace, traceOf } from '../once/traces';
+import { send } from '../sending';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
 import { performedPart } from './performedWorkout';
@@ -17,38 +18,58 @@ import { type TemplateKey, templateKeyOf } from './state';
 /** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
 export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
 
-/** Its plan may have been changed since the workout was begun. Once that is deleted, the workout is one of its own. */
+/** What the tries to save a plan from the player have left behind. */
+const planKey = (draft: string) => `plan ${draft}`;
+
+/**
+ * The plan may have been changed since the workout was begun. Once it has been deleted, the workout is one of its own; so
+ * is one from the player whose plan another phone has finished, since both have been performed.
+ */
 const withPresentPlan =
-  (begun: WorkoutTemplate): Thunk<WorkoutTemplate> =>
-  async (dispatch) => {
+  (begun: WorkoutTemplate, draft: string | undefined): Thunk<{ present: WorkoutTemplate; storedId?: number }> =>
+  async (dispatch, getState) => {
     const { id, ...own } = begun;
-    const plan = id && (await dispatch(loadStoredEntry('workout', id)));
-    if (plan === null) return own;
-    return plan && plan.status !== 'performed' ? { ...begun, ...plan } : begun;
+    const plan = id ? await dispatch(loadStoredEntry('workout', id)) : undefined;
+    if (plan === null) return { present: own };
+    if (plan?.status !== 'performed') return { present: { ...begun, ...plan } };
+    const earlier = draft && traceOf(getState(), planKey(draft));
+    const isOurs = !draft || (earlier && (earlier.id === id || isLike(earlier, plan)));
+    return isOurs ? { present: begun, storedId: id } : { present: own };
   };
+
+interface Performance {
+  /** Names it among those that are being saved. */
+  which: TemplateKey | undefined;
+  begun: WorkoutTemplate;
+  performed: WorkoutTemplate;
+  onSaved: (reply: WorkoutSaveReply) => void;
+  /** Of one in the player, as for any new entry. */
+  draft?: string;
+}
 
 /** Resolves to nothing after a failure, and for a second press while the first is being saved. */
 const saveOne =
-  (
-    which: TemplateKey | undefined,
-    begun: WorkoutTemplate,
-    performed: WorkoutTemplate,
-    onSaved: (reply: WorkoutSaveReply) => void,
-    key: string,
-  ): Thunk<WorkoutSaveResult | undefined> =>
+  ({ which, begun, performed, onSaved, draft }: Performance): Thunk<WorkoutSaveResult | undefined> =>
   async (dispatch, getState) => {
     const busy = savingPlayedWorkout(which);
     if (isBusy(getState(), busy)) return undefined;
-    const send = async () => {
-      const workout = { ...(await dispatch(withPresentPlan(begun))), ...performed };
-      const request = saveWorkoutOnce(workout, undefined, key);
-      const saved = await dispatch(load({ request, tell: tellDisconnected('home.errors.save_workout_template') }));
+    const save = async () => {
+      const { present, storedId } = await dispatch(withPresentPlan(begun, draft));
+      const workout = { ...present, ...performed };
+      const request = send(saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` }));
+      const trace = { fields: fieldsOf(workout), known: [], id: storedId };
+      const saved = await dispatch(
+        load({
+          request: draft && workout.id ? leavingTrace(planKey(draft), trace, request) : request,
+          tell: tellDisconnected('home.errors.save_workout_template'),
+        }),
+      );
       if (!saved) return undefined;
       onSaved(saved);
       const { coachinfo, title, activity } = workout;
       return { coachinfo, title, activity, achievements: saved.achievements };
     };
-    return dispatch(whileBusy(busy, send));
+    return dispatch(whileBusy(busy, save));
   };
 
 /** Saves what was completed in the player. The workout stays, marked `saved`, until the completion screen is closed. */
@@ -60,16 +81,16 @@ export const saveActiveWorkout =
     const { begunAt } = active;
     void saveExerciseDataInStorage(active.workout);
     return dispatch(
-      saveOne(
-        begunAt,
-        active,
-        performedPart(active, Date.now()),
-        () => {
+      saveOne({
+        which: begunAt,
+        begun: active,
+        performed: performedPart(active, Date.now()),
+        onSaved() {
           dispatch(SAVE_WORKOUT_LOADED({ templateId, begunAt }));
           appEvents.emit('activityLogged');
         },
-        `played ${begunAt}`,
-      ),
+        draft: `played ${begunAt}`,
+      }),
     );
   };
 
@@ -78,13 +99,12 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
   const day = today();
   const date = workout.date && workout.date < day ? workout.date : day;
   const which = templateKeyOf(workout);
-  return saveOne(
+  return saveOne({
     which,
-    workout,
-    { status: 'performed', date },
-    (reply) => appEvents.emit('activityLogged', JSON.stringify(reply)),
-    `${screenOnTop()} performed ${which}`,
-  );
+    begun: workout,
+    performed: { status: 'performed', date },
+    onSaved: (reply) => appEvents.emit('activityLogged', JSON.stringify(reply)),
+  });
 };
 
 /** Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. */

@@ -111,6 +111,47 @@ test('a workout in progress follows its plan: to its new name, and past its end'
   expect(phone.alerts).toEqual([]);
 });
 
+test('a plan that another phone has performed meanwhile stays as that has saved it, also after a lost answer', async () => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  if (!plan) throw new Error('There is no plan today');
+  store.dispatch(putWorkoutTemplateInState(plan));
+  const halfAnHourAgo = Date.now() - 1_800_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(halfAnHourAgo);
+  store.dispatch(newWorkoutFormat(fullBody));
+  clock.mockRestore();
+  store.dispatch(completeExercise(fullBody, 0, true, true));
+  const elsewhere = { ...plan, status: 'performed', comment: 'On my tablet', workout_order: [] } as const;
+  await callApi(store.dispatch, PostPerformedWorkoutService.saveWorkout(elsewhere));
+
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+  expect(await store.dispatch(saveActiveWorkout(fullBody))).toBeUndefined();
+  expect(await store.dispatch(saveActiveWorkout(fullBody))).toBeDefined();
+  const performed = await todaysWorkouts(store, fullBody);
+  expect(performed.map(({ comment, workout_order }) => [comment, workout_order?.length])).toEqual(
+    expect.arrayContaining([
+      ['On my tablet', 0],
+      [plan.comment, 1],
+    ]),
+  );
+  expect(performed).toHaveLength(2);
+});
+
+test('a plan whose performance was stored, though its answers were lost twice, becomes no second entry', async () => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  if (!plan) throw new Error('There is no plan today');
+  store.dispatch(putWorkoutTemplateInState(plan));
+  store.dispatch(newWorkoutFormat(fullBody));
+  for (const index of [0, 1]) {
+    store.dispatch(completeExercise(fullBody, index, true, true));
+    await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: index === 0 });
+    await store.dispatch(saveActiveWorkout(fullBody));
+  }
+  expect(await store.dispatch(saveActiveWorkout(fullBody))).toBeDefined();
+  expect(await todaysWorkouts(store, fullBody)).toMatchObject([{ id: plan.id, status: 'performed' }]);
+});
+
 test.each([
   ['a template', undefined],
   ["a coming day's plan", addDays(today(), 3)],

@@ -62,7 +62,7 @@ export const sendLifo =
     const submit = (testId = test?.id) => SurveyService.submitLifo({ ...record, id: testId }, id);
     const request = test?.id
       ? submit()
-      : newEntry({ type: 'test', key: `lifo ${begunAt}`, fields: { date: today(), lifo_id: id }, save: submit });
+      : newEntry({ type: 'test', draft: `lifo ${begunAt}`, fields: { date: today(), lifo_id: id }, save: submit });
     const { error, payload } = await dispatch(send(request));
     if (error) return 'refused';
 
