@@ -34,6 +34,8 @@ const initialState = {
   isOnboarding: false,
   /** Whose traces may be on the device. It outlives a sign-out. */
   memberId: null as number | null,
+  /** Signed in, but no record has come yet that says as whom. */
+  isStranger: false,
   /** Of the last attempt to sign in or up. */
   email: '',
   /** The Marvo member code that the service accepted. */
@@ -44,7 +46,7 @@ const initialState = {
   pelnoDebug: false,
 };
 
-const signedIn = { isLoggedIn: true, isLoggingIn: false, isLoginLaterMode: false };
+const signedIn = { isLoggedIn: true, isStranger: true, isLoggingIn: false, isLoginLaterMode: false };
 
 export const authReducer = createReducer(initialState, (builder) =>
   builder
@@ -63,7 +65,7 @@ export const authReducer = createReducer(initialState, (builder) =>
     .addCase(AUTH_START_ONBOARDING, (state) => ({ ...state, isOnboarding: true }))
     .addCase(AUTH_END_ONBOARDING, (state) => ({ ...state, isOnboarding: false }))
     .addCase(AUTH_SET_SWITCH, (state, { payload }) => ({ ...state, [payload.name]: payload.on }))
-    .addCase(AUTH_MEMBER_KNOWN, (state, { payload }) => ({ ...state, memberId: payload.id }))
+    .addCase(AUTH_MEMBER_KNOWN, (state, { payload }) => ({ ...state, memberId: payload.id, isStranger: false }))
     .addCase(LOGOUT, ({ memberId }) => ({ ...initialState, memberId }))
     .addMatcher(isAnyOf(AUTH_LOGIN_LOADING, AUTH_REGISTER_LOADING), (state, { payload }) => ({
       ...state,

@@ -59,8 +59,10 @@ export const savedSlices = {
   shop: {},
   training: savedTraining,
   unfinished: {
-    outlives: (saved) => ({
-      unanswered: saved.unanswered,
+    outlives: ({ unanswered, payment = null, claimed = [], ...saved }) => ({
+      unanswered,
+      payment,
+      claimed,
       ...soundWorkouts(saved),
       ...soundDraft(saved),
     }),

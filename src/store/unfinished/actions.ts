@@ -5,15 +5,13 @@ import { UNFINISHED_DROPPED, UNFINISHED_KEPT, UNFINISHED_RETURNED } from './redu
 
 /** Comes before a sign-out that the member did not ask for. */
 export const keepUnfinished = (): SyncThunk => (dispatch, getState) => {
-  // What was kept before has not been returned if the last sign-in brought no user record.
-  const { home, once, training, unfinished: before } = getState();
-  dispatch(
-    UNFINISHED_KEPT({
-      activeWorkouts: { ...before.activeWorkouts, ...home.activeWorkouts },
-      currentWorkout: training.currentWorkout ?? before.currentWorkout,
-      unanswered: [...once.unanswered, ...before.unanswered],
-    }),
-  );
+  const { auth, brp, home, once, training } = getState();
+  // Whoever it was, the next sign-in may be someone else's. What an earlier member has left goes on waiting for them.
+  if (auth.isStranger || auth.memberId === null) return;
+  const { activeWorkouts } = home;
+  const { currentWorkout } = training;
+  const { payment, claimed } = brp;
+  dispatch(UNFINISHED_KEPT({ activeWorkouts, currentWorkout, unanswered: once.unanswered, payment, claimed }));
 };
 
 /** Once it is known who has signed in: what the last member left is theirs alone. */
@@ -22,11 +20,10 @@ export const meetMember =
   (dispatch, getState) => {
     const { auth, unfinished } = getState();
     const isSame = auth.memberId === id;
-    if (!isSame) {
-      dispatch(AUTH_MEMBER_KNOWN({ id }));
-      if (auth.memberId !== null) void eraseMemberTraces();
-    }
-    const { activeWorkouts, currentWorkout, unanswered } = unfinished;
-    if (Object.keys(activeWorkouts).length + unanswered.length === 0 && !currentWorkout) return;
+    if (!isSame || auth.isStranger) dispatch(AUTH_MEMBER_KNOWN({ id }));
+    if (!isSame && auth.memberId !== null) void eraseMemberTraces();
+    const { activeWorkouts, currentWorkout, unanswered, payment, claimed } = unfinished;
+    const parts = [...Object.keys(activeWorkouts), ...unanswered, ...claimed, payment, currentWorkout];
+    if (!parts.some(Boolean)) return;
     dispatch(isSame ? UNFINISHED_RETURNED(unfinished) : UNFINISHED_DROPPED());
   };

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { BrpPayment } from '../booking/brp/reducer';
 import type { CurrentWorkout } from '../logging/state';
 import type { Sent } from '../once/reducer';
 import type { ActiveWorkout } from '../player/items';
@@ -10,12 +11,15 @@ export interface Unfinished {
   currentWorkout: CurrentWorkout | null;
   /** So that neither is stored twice. */
   unanswered: Sent[];
+  /** So that what was paid for is neither deleted nor paid again. */
+  payment: BrpPayment | null;
+  claimed: readonly BrpPayment[];
 }
 
-const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null, unanswered: [] };
+const nothing: Unfinished = { activeWorkouts: {}, currentWorkout: null, unanswered: [], payment: null, claimed: [] };
 
 export const UNFINISHED_KEPT = createAction<Unfinished>('UNFINISHED_KEPT');
-/** The `home` and `training` slices take it back. */
+/** Each slice takes back what is its own. */
 export const UNFINISHED_RETURNED = createAction<Unfinished>('UNFINISHED_RETURNED');
 export const UNFINISHED_DROPPED = createAction('UNFINISHED_DROPPED');
 

@@ -2,16 +2,30 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import type { Rule } from '../../../sandbox/core/traffic';
+import { BRP_PAYMENT_OPENED } from '../booking/brp/reducer';
 import { setWorkoutAsCurrent } from '../logging/currentWorkout';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../player/actions';
 import { saveActiveWorkout } from '../player/saves';
+import { logout } from '../signIn/actions';
 import { login } from '../signIn/signIn';
+import type { AppStore } from '../store';
 
 const strength = { type: 'strength', activity: 'Strength' } as const;
+
+const payment = { order: 5, name: 'Five trainings', left: 299500 };
+
+async function refuseRenewal({ dispatch, getState }: AppStore) {
+  await sandbox.expireTokens();
+  await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  void dispatch(saveActiveWorkout(7));
+  await eventually(() => expect(getState().auth.isLoggedIn).toBe(false));
+  expect(getState().home.activeWorkouts).toEqual({});
+}
 
 /** A member whose renewal is refused just as they save a workout, perhaps for the second time. */
 async function signedOutWhileSaving(firstTry?: Rule) {
   const store = await signedInStore();
+  store.dispatch(BRP_PAYMENT_OPENED(payment));
   const set = { type: 'exercise', data: { exercise_id: 9 } } as const;
   store.dispatch(putWorkoutTemplateInState({ ...strength, template_id: 7, title: 'Legs', workout_order: [set, set] }));
   store.dispatch(newWorkoutFormat(7));
@@ -23,19 +37,16 @@ async function signedOutWhileSaving(firstTry?: Rule) {
     await sandbox.rule(firstTry);
     await store.dispatch(saveActiveWorkout(7));
   }
-  await sandbox.expireTokens();
-  await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
-  void store.dispatch(saveActiveWorkout(7));
-  await eventually(() => expect(store.getState().auth.isLoggedIn).toBe(false));
-  expect(store.getState().home.activeWorkouts).toEqual({});
+  await refuseRenewal(store);
   return store;
 }
 
-test('a sign-out by the service says so, and keeps the workout in progress, tick by tick, and the draft', async () => {
+test('a sign-out by the service says so, and keeps the workout in progress, tick by tick, the draft and a payment', async () => {
   const { dispatch, getState } = await signedOutWhileSaving();
   expect(phone.alerts).toMatchObject([{ title: 'You have been logged out' }]);
   await dispatch(login('demo@example.com', 'demo-password'));
-  const { home, training } = getState();
+  const { brp, home, training } = getState();
+  expect(brp.payment).toEqual(payment);
   expect(home.activeWorkouts[7]?.workout).toMatchObject([{ completed: true }, { completed: false }]);
   expect(training.currentWorkout?.title).toBe('A draft');
   expect(await dispatch(saveActiveWorkout(7))).toMatchObject({ title: 'Legs' });
@@ -57,4 +68,21 @@ test('another member finds nothing of it, nor do they themselves afterwards', as
   await dispatch(login('demo@example.com', 'demo-password'));
   expect(getState().home.activeWorkouts).toEqual({});
   expect(getState().training.currentWorkout).toBeNull();
+  expect(getState().brp.payment).toBeNull();
+});
+
+test('what someone leaves whose record never came goes to nobody', async () => {
+  const store = await signedInStore();
+  const { dispatch, getState } = store;
+  await dispatch(logout());
+  await sandbox.rule({ path: 'v[0-9]+/user/me$', status: 500, times: 9 });
+  await dispatch(login('new@example.com', 'demo-password'));
+  expect(getState().home.user.id).toBeUndefined();
+  dispatch(putWorkoutTemplateInState({ ...strength, template_id: 7, title: 'Legs', workout_order: [] }));
+  dispatch(newWorkoutFormat(7));
+  await refuseRenewal(store);
+  await sandbox.reset();
+  await dispatch(login('demo@example.com', 'demo-password'));
+  expect(getState().home.user.id).toBeDefined();
+  expect(getState().home.activeWorkouts).toEqual({});
 });

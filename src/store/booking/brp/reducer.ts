@@ -3,6 +3,7 @@ import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import type { Named } from '@/api/booking/records';
 import type { BrpCredentials } from '@/api/me/importRecords';
 import { ACCOUNT_DELETED, CLEAR_STATE, LOGOUT } from '../../resets';
+import { UNFINISHED_RETURNED } from '../../unfinished/reducer';
 import { type ClassFilter, noFilter } from '../classFilter';
 
 /** Its gyms are the ids of business units. */
@@ -91,6 +92,11 @@ export const brpReducer = createReducer(initialState, (builder) =>
       // A card or a coupon has paid a part of it meanwhile.
       if (payment?.order === id) payment.left = leftToPay?.amount ?? 0;
     })
+    .addCase(UNFINISHED_RETURNED, (state, { payload: { payment, claimed } }) => ({
+      ...state,
+      payment: state.payment ?? payment,
+      claimed: [...state.claimed, ...claimed],
+    }))
     .addCase(CLEAR_STATE, ({ payment, claimed }) => ({ ...initialState, payment, claimed }))
     .addMatcher(isAnyOf(LOGOUT, ACCOUNT_DELETED), (state) => ({
       ...state,
