@@ -1,3 +1,4 @@
+import { setTimeout as delay } from 'node:timers/promises';
 import { createSchema, createYoga } from 'graphql-yoga';
 import type { Hono } from 'hono';
 import { memberOfBrpToken } from '../booking/customers';
@@ -12,6 +13,8 @@ interface Endpoint {
   path: string;
   memberOf(db: Db, authorization: string | undefined): Member | undefined;
   refusal: object;
+  /** Answers as a service far away does: a little late, and with null for a list without entries. */
+  isRemote?: boolean;
 }
 
 const forBearers = (name: string): Endpoint => ({
@@ -22,7 +25,7 @@ const forBearers = (name: string): Endpoint => ({
 
 const endpoints: Record<GraphqlEndpoint, Endpoint> = {
   pelno: forBearers('pelno'),
-  chain: forBearers('chain'),
+  chain: { ...forBearers('chain'), isRemote: true },
   lifo: forBearers('lifo'),
   zezo: {
     path: '/graphql/zezo',
@@ -32,7 +35,8 @@ const endpoints: Record<GraphqlEndpoint, Endpoint> = {
   brp: { path: '/pelno_brp_graphql/graphql', memberOf: memberOfBrpToken, refusal: { message: 'Unauthorized' } },
 };
 
-/** Some services have no empty lists. */
+const LATE_MS = 100;
+
 const emptyAsNull = (_name: string, value: unknown) => (Array.isArray(value) && value.length === 0 ? null : value);
 
 function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[], certainOnly: boolean) {
@@ -56,7 +60,7 @@ function serverOf(endpoint: GraphqlEndpoint, areas: readonly Area[], certainOnly
 
 export function addGraphql(app: Hono, areas: readonly Area[], getDb: () => Db): void {
   for (const endpoint of Object.keys(endpoints) as GraphqlEndpoint[]) {
-    const { path, memberOf, refusal } = endpoints[endpoint];
+    const { path, memberOf, refusal, isRemote } = endpoints[endpoint];
     const servers = new Map<boolean, ReturnType<typeof serverOf>>();
     app.post(path, async ({ req, get }) => {
       const db = getDb();
@@ -68,7 +72,8 @@ export function addGraphql(app: Hono, areas: readonly Area[], getDb: () => Db): 
       servers.set(certainOnly, server);
       const init = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: await req.text() };
       const reply = await server.fetch(req.url, init, { db, me });
-      const answer = JSON.parse(await reply.text(), endpoint === 'chain' ? emptyAsNull : undefined);
+      if (isRemote) await delay(LATE_MS, undefined, { ref: false });
+      const answer = JSON.parse(await reply.text(), isRemote ? emptyAsNull : undefined);
       return jsonReply(answer, new URL(req.url).origin);
     });
   }

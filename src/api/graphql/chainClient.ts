@@ -21,9 +21,16 @@ const restored = savedCache.read().then((saved) => {
 });
 
 /** The gym chain's client. Its cache is kept on the device, so that bookings show without a connection. */
-export const client = Object.assign(new ApolloClient({ link: createLink(), cache, devtools: { enabled: false } }), {
-  hydrated: (): Promise<void> => restored,
-});
+export const client = Object.assign(
+  new ApolloClient({
+    link: createLink(),
+    cache,
+    // A question would join an equal one under way: one that ended with the last sign-out, or is from before a change.
+    queryDeduplication: false,
+    devtools: { enabled: false },
+  }),
+  { hydrated: (): Promise<void> => restored },
+);
 
 onSessionEnd(() => {
   signedOutMeanwhile = true;

@@ -3,7 +3,7 @@ import { onTestEnd } from '@test/cleanup';
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
-import { CLASSES_QUERY, classesShape } from '@/api/booking/chain/queries';
+import { CLASSES_QUERY, classesShape, PARTICIPATIONS_QUERY } from '@/api/booking/chain/queries';
 import type { BookingRecord, Participation } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
 import { CENTER_QUERY, centerShape } from '@/api/gym/centerQuery';
@@ -73,6 +73,14 @@ test('the bookings stand also where the chain has nothing that adds to them', as
   const { held } = await follow();
   expect(held()).toMatchObject({ failed: false, personalBookings: [{ duration: 60 }, { duration: 75 }] });
   expect(held().userBookings.map(({ startTime }) => startTime)).toEqual([undefined, undefined, undefined]);
+});
+
+test('bookings that were on their way at a sign-out come after the next sign-in', async () => {
+  await signedInStore();
+  await sandbox.rule({ operation: 'ParticipationsQuery', delayMs: 1000 });
+  void client.query({ query: PARTICIPATIONS_QUERY, variables: { externalId }, fetchPolicy: 'network-only' });
+  await eventually(async () => expect(await sandbox.requests('graphql/chain')).toHaveLength(1));
+  expect((await follow()).held().failed).toBe(false);
 });
 
 test('a personal training is given up at its own gym only', async () => {
