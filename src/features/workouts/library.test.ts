@@ -1,11 +1,11 @@
 import { sandbox } from '@test/sandbox';
-import { signedInStore } from '@test/store';
+import { eventually, signedInStore } from '@test/store';
 import { putWorkoutTemplateInState } from '@/store/player/actions';
 import { loadHub } from '@/store/workouts/hub/actions';
 import { saveNewTemplate } from '@/store/workouts/templates';
 import { demoPlanIds, demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { loadMore, sourcesOf } from './hubLists';
-import { createTemplate, editTemplate } from './templateActions';
+import { copyTemplate, createTemplate, editTemplate } from './templateActions';
 
 const template_id = demoTemplateIds.fullBody;
 
@@ -34,6 +34,15 @@ test('a template is edited as it is stored now, by whichever id, and with its ol
     title: 'Changed since',
     workout_order: [a, b, c],
   });
+});
+
+test('two presses on a slow line make one copy', async () => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: 'template/workout', method: 'POST', delayMs: 300 });
+  const first = dispatch(copyTemplate(template_id));
+  await eventually(async () => expect(await sandbox.requests('POST .*template/workout')).toHaveLength(1));
+  await Promise.all([first, dispatch(copyTemplate(template_id))]);
+  expect(await sandbox.requests('POST .*template/workout')).toHaveLength(1);
 });
 
 test('only a list with more to give is paged, one page at a time', async () => {

@@ -5,19 +5,28 @@ import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { busyFlag, isBusy } from '@/store/busy';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/diary/deletes';
 import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { loadWorkoutTemplate } from '@/store/player/actions';
 import type { SyncThunk, Thunk } from '@/store/types';
+import { whileBusy } from '@/store/work';
 import { loadHub } from '@/store/workouts/hub/actions';
 import { saveNewTemplate } from '@/store/workouts/templates';
 
 export type OnEdited = (template?: WorkoutTemplate) => void;
 
-/** Saves a copy among the member's own templates, and says so. `onSeen` follows that message. */
-export const copyWorkout =
+/** A second press on a slow line means the same copy. */
+const copying =
+  (templateId: number | null | undefined, work: Thunk): Thunk =>
+  async (dispatch, getState) => {
+    const busy = busyFlag(`copyingWorkout ${templateId}`);
+    if (!isBusy(getState(), busy)) await dispatch(whileBusy(busy, work));
+  };
+
+const saveCopy =
   ({ template_id: _, ...workout }: WorkoutTemplate, onSeen?: () => void): Thunk =>
   async (dispatch) => {
     const { title, template_name, activity } = workout;
@@ -28,6 +37,10 @@ export const copyWorkout =
     void dispatch(loadHub());
     showMessage(strings('workout.copy_title'), strings('workout.copy_message'), onSeen);
   };
+
+/** Saves a copy among the member's own templates, and says so. `onSeen` follows that message. */
+export const copyWorkout = (workout: WorkoutTemplate, onSeen?: () => void) =>
+  copying(workout.template_id, saveCopy(workout, onSeen));
 
 export const editWorkout =
   (workout: WorkoutTemplate, callback?: OnEdited): SyncThunk =>
@@ -58,13 +71,12 @@ export const createTemplate = (): SyncThunk => (dispatch) => {
   ReactNavigationActions.logActivity();
 };
 
-export const copyTemplate =
-  (templateId: number): Thunk =>
-  async (dispatch) => {
+export const copyTemplate = (templateId: number) =>
+  copying(templateId, async (dispatch) => {
     const template = await dispatch(loadWorkoutTemplate(templateId));
-    if (template) await dispatch(copyWorkout(template));
+    if (template) await dispatch(saveCopy(template));
     else showFailure();
-  };
+  });
 
 export const editTemplate =
   (templateId: number, callback: OnEdited): Thunk =>
