@@ -4,4 +4,6 @@ export const settings: typeof english = {
   account_information: 'Kontoinformationen:',
   coins: 'Münzen: {{coins}}',
   qr_code: 'QR-Code für Mitglied {{id}}',
+  code_unsure:
+    'Der Code wurde bereits eingelöst oder ist nicht mehr gültig. Falls dein erster Versuch angekommen ist, findest du alles dazu in deinem Konto.',
 };

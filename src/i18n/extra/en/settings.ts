@@ -2,4 +2,6 @@ export const settings = {
   account_information: 'Account information:',
   coins: 'Coins: {{coins}}',
   qr_code: 'QR code for member {{id}}',
+  code_unsure:
+    'The code has been used or is no longer valid. If your first try got through, what it brings is in your account.',
 };

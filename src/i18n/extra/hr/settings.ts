@@ -4,4 +4,6 @@ export const settings: typeof english = {
   account_information: 'Podaci o računu:',
   coins: 'Novčići: {{coins}}',
   qr_code: 'QR kod člana {{id}}',
+  code_unsure:
+    'Kod je već iskorišten ili više ne vrijedi. Ako je prvi pokušaj uspio, ono što donosi već je na tvojem računu.',
 };

@@ -4,4 +4,6 @@ export const settings: typeof english = {
   account_information: 'Kontoinformasjon:',
   coins: 'Mynter: {{coins}}',
   qr_code: 'QR-kode for medlem {{id}}',
+  code_unsure:
+    'Koden er allerede brukt eller ikke lenger gyldig. Hvis det første forsøket kom fram, finner du det den gir, på kontoen din.',
 };

@@ -4,4 +4,6 @@ export const settings: typeof english = {
   account_information: 'Kontoinformation:',
   coins: 'Mynt: {{coins}}',
   qr_code: 'QR-kod för medlem {{id}}',
+  code_unsure:
+    'Koden är redan använd eller gäller inte längre. Om ditt första försök gick fram finns det den ger på ditt konto.',
 };

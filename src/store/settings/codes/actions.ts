@@ -1,11 +1,14 @@
 import { errorCodeOf } from '@/api/ResponseError';
 import type { CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { SendCodeService } from '@/api/settings/SendCodeService';
+import { strings } from '@/i18n/strings';
 import { busyFlag } from '../../busy';
 import { getActiveChallenges } from '../../challenges/overview';
+import { showMessage } from '../../dialogs';
 import { updateNotations } from '../../diary/updateNotations';
 import { loadGroups } from '../../groups/lists/actions';
-import { doOnce } from '../../once/doOnce';
+import { leavingTrace, traceOf } from '../../once/traces';
+import { send } from '../../sending';
 import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { whileBusy } from '../../work';
@@ -29,22 +32,21 @@ const wasUsed = (refusal: Error) => errorCodeOf(refusal) === ALREADY_USED;
 
 export const sendingCode = busyFlag('sendingCode');
 
-/** Shows nothing: the caller tells the member how it went. */
+/**
+ * The caller tells the member how it went; but not after a try whose answer was lost, since the refusal is then the same
+ * for a code that this has used and for one that had run out.
+ */
 export const sendCode =
   (code: string, onDone?: (outcome: CodeRedemptionResult, ok: boolean) => void): Thunk<boolean> =>
-  async (dispatch) => {
-    const { error, payload } = await dispatch(
-      whileBusy(
-        sendingCode,
-        doOnce({
-          key: `code ${code}`,
-          request: SendCodeService.sendCode(code),
-          isDone: wasUsed,
-          answer: { result: { code_activated: true, connections: [{ type: 'code' }] } },
-        }),
-      ),
-    );
-    onDone?.(payload, !error);
+  async (dispatch, getState) => {
+    const key = `code ${code}`;
+    const wasTried = traceOf(getState(), key) !== undefined;
+    const request = leavingTrace(key, { fields: {}, known: [] }, send(SendCodeService.sendCode(code)));
+    const { error, payload } = await dispatch(whileBusy(sendingCode, request));
+    if (error && wasTried && wasUsed(payload)) {
+      showMessage(code, strings('settings.code_unsure'));
+      onDone?.({ internal: true }, false);
+    } else onDone?.(payload, !error);
     // It may be the member who has used it, perhaps on another phone.
     if (!error || wasUsed(payload)) dispatch(refreshAfterCode());
     return !error;

@@ -19,13 +19,23 @@ test('a code arrives as typed, and what it may add is reloaded only when it is r
   await eventually(async () => expect(await sandbox.requests('inventory/product')).toHaveLength(1));
 });
 
-test('a code whose answer was lost has worked at the next try, and is used up at the one after', async () => {
-  const { dispatch } = await signedInStore();
-  await sandbox.rule({ path: 'me/code', drop: true, afterwards: true });
-  const outcomes: boolean[] = [];
-  for (let tries = 0; tries < 3; tries += 1) outcomes.push(await dispatch(sendCode('STUDIO')));
-  expect(outcomes).toEqual([false, true, false]);
-});
+test.each(['STUDIO', 'EXPIRED'])(
+  'after a lost answer, a refused code is called neither redeemed nor failed: %s',
+  async (code) => {
+    const { dispatch } = await signedInStore();
+    const onDone = jest.fn();
+    await sandbox.rule({ path: 'me/code', drop: true, afterwards: true });
+    for (let tries = 0; tries < 3; tries += 1) await dispatch(sendCode(code, onDone));
+    expect(onDone.mock.calls).toEqual([
+      [expect.anything(), false],
+      [{ internal: true }, false],
+      [expect.objectContaining({ status: 400 }), false],
+    ]);
+    expect(phone.alerts).toMatchObject([
+      { title: code, message: expect.stringContaining('If your first try got through') },
+    ]);
+  },
+);
 
 test.each([
   ['PLUMBOR', { codepush: { staging: true } }, 1],
