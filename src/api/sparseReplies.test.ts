@@ -5,6 +5,7 @@ import { MeasurementsService } from './me/MeasurementsService';
 import type { RequestDescriptor } from './request';
 import { readShape } from './shape';
 import { StatisticsService } from './statistics/StatisticsService';
+import { UserService } from './user/UserService';
 import { GetHubDataService } from './workouts/hubServices';
 
 const user = { id: 7, firstname: 'Lena' };
@@ -25,6 +26,7 @@ test.each<[name: string, request: RequestDescriptor, result: unknown, read: obje
     { templates: { items: [template] }, workouts: { items: [] }, files: { items: [] } },
   ],
   ['an inbox that is only its list', ChatService.getMessageInbox(), [chat], { conversations: [chat] }],
+  ['a member without a gym', UserService.getUser(), { user: { id: 1 } }, { user: { import_locations: [] } }],
   ['an empty inbox', ChatService.getMessageInbox(), { conversations: null }, { conversations: [] }],
   [
     'an achievement without a title',

@@ -129,6 +129,6 @@ export const userRecordShape: Shape<UserRecord> = {
   preferences: maybe('record'),
   external_connections: maybe(mapOf({ preferences: maybe('record') })),
   healthprofile: maybe(healthProfileShape),
-  import_locations: maybe(listOf({ id: 'id', name: 'text' })),
+  import_locations: maybe(listOf({ id: 'id', name: 'text' }), []),
   custom_home_header: maybe('text'),
 };
