@@ -133,7 +133,10 @@ test('a template is copied from its page and from the list, and deleted', async 
 
 test('a template is edited from the list', async ({ app, page, sandbox }) => {
   await app.open('templates');
+  const release = await holdBack(page, /v5\/template/);
   await choose(page, 'Tempo run', 'Edit');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  release();
   await page.getByRole('textbox').first().fill('Threshold run');
   await press(page, /^(Save|Update)/);
 

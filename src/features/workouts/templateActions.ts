@@ -16,6 +16,9 @@ import { whileBusy } from '@/store/work';
 import { loadHub } from '@/store/workouts/hub/actions';
 import { saveNewTemplate } from '@/store/workouts/templates';
 
+/** While a template is on its way to its editor. */
+export const loadingTemplate = busyFlag('loadingTemplate');
+
 export type OnEdited = (template?: WorkoutTemplate) => void;
 
 /** A second press on a slow line means the same copy. */
@@ -82,7 +85,7 @@ export const editTemplate =
   (templateId: number, callback: OnEdited): Thunk =>
   async (dispatch) => {
     const { isOnTop } = pageOnTop();
-    const template = await dispatch(loadWorkoutTemplate(templateId));
+    const template = await dispatch(whileBusy(loadingTemplate, loadWorkoutTemplate(templateId)));
     // The member may have begun to log something else, which this would take the place of.
     if (!isOnTop()) return;
     if (template) dispatch(editWorkout(template, callback));

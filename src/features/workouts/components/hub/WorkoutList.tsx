@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { FENDRA, KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
+import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { FilterChips } from '@/ui/fields/FilterChips';
 import { type Filter, sourcesOf, visibleWorkouts } from '../../hubLists';
-import { createTemplate } from '../../templateActions';
+import { createTemplate, loadingTemplate } from '../../templateActions';
 import { HubList, type HubLoad } from './HubList';
 import { ListTypeToggle } from './ListTypeToggle';
 import { WorkoutEntry, type WorkoutHandlers } from './WorkoutEntry';
@@ -18,6 +20,7 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
   const dispatch = useAppDispatch();
   const bought = useAppSelector((state) => state.home.workouts);
   const own = useAppSelector((state) => state.home.templates);
+  const opening = useAppSelector((state) => isBusy(state, loadingTemplate));
   const [filter, setFilter] = useState<Filter>('all');
   const [isList, setIsList] = useState(true);
   const entries = visibleWorkouts(filter, bought, own);
@@ -55,6 +58,7 @@ export function WorkoutList({ hub, ...handlers }: WorkoutHandlers & { hub: HubLo
         emptyText={isWL(KOVANTA) ? undefined : emptyText}
         emptyAction={showsOwn ? create('large') : null}
       />
+      {opening ? <BusyCover title={strings('kit.loading')} /> : null}
     </>
   );
 }
