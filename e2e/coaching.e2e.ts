@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { demoSocialIds } from '../sandbox/social/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
@@ -164,4 +165,21 @@ test("a company challenge shows its coach's program once, and leads to the plan"
   await button(page, /^Challenge tasks/).click();
   await expect(page.getByRole('heading', { name: 'Plan' })).toBeVisible();
   expect(await sandbox.requests('GET .*v5/user/me/coachproduct')).toHaveLength(1);
+});
+
+test("a post to a program's group is still there when another group has been open over it", async ({ app, page }) => {
+  await app.open('training', { os: 'ios' });
+  await button(page, /^Couch to 5 km/)
+    .first()
+    .click();
+  await tab(page, 'Meet up').click();
+  const post = page.getByRole('textbox').first();
+  await post.fill('Who runs on Sunday?');
+  await page.evaluate((ref_id) => {
+    const detail = { data: { ref_type: 'socialgroup_message', ref_id }, userInteraction: true };
+    window.dispatchEvent(new CustomEvent('push', { detail }));
+  }, demoSocialIds.lifters);
+  await expect(page.getByRole('heading', { name: 'Barbell club' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(post).toHaveValue('Who runs on Sunday?');
 });
