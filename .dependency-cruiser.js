@@ -36,6 +36,12 @@ module.exports = {
       { path: '^src/features/([^/]+)/', pathNot: tests },
       { path: '^src/features/[^/]+/screens/', pathNot: '^src/features/$1/' },
     ),
+    // Only an action tells the member how a booking has gone, or a hook or component for itself.
+    rule(
+      'bookings-are-made-in-the-store',
+      { path: '^src/features/booking/', pathNot: [tests, '/(components|screens)/', '/use[A-Z]'] },
+      { path: '^src/store/dialogs' },
+    ),
     rule('the-sandbox-shares-only-types', { path: '^sandbox/' }, { path: '^src/' }),
     rule('the-app-ships-no-test-code', { path: '^src/', pathNot: tests }, { path: '^(sandbox|test|e2e)/' }),
     rule('the-tour-is-for-browsers', { path: '^src/', pathNot: [tests, '\\.web\\.tsx?$'] }, { path: '^tour/' }),

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import type { BookingRecord, Participation } from '@/api/booking/chain/records';
-import { BookingContext, type Bookings } from '@/features/booking/components/BookingContext';
 import { MonthLog } from '@/features/calendar/components/log/MonthLog';
 import { AddCalendarActivityModal } from '@/features/calendar/components/sheet/AddCalendarActivityModal';
 import { FendraMyTraining } from '@/features/calendar/screens/MyTrainingScene';
+import { BookingContext, type Bookings } from '@/features/common/BookingContext';
 import { appEvents } from '@/lib/appEvents';
 import { addDays, today } from '@/lib/days';
 import type { RouteParams, ScreenProps } from '@/navigation/types';

@@ -10,7 +10,7 @@ const classAt = (index: number, date = addDays(today(), 1)) => ({
 
 /** The demo member has three classes, and may hold five. */
 async function beyondLimit({ getState }: TourStore) {
-  const { bookClass } = await import('@/features/booking/chain/classBooking');
+  const { bookClass } = await import('@/store/booking/chain/classBooking');
   const { selectChainNumber } = await import('@/store/gym/selectors');
   const member = selectChainNumber(getState()) ?? 0;
   for (const index of [41, 43]) await bookClass(member, classAt(index).bookingIdCompound);

@@ -1,7 +1,7 @@
 import type { Participation } from '@/api/booking/chain/records';
 import type { NotationRecord } from '@/api/diary/records';
-import { calcBookingArrayIndex } from '@/features/booking/chain/ownBookings';
 import { setLocale } from '@/i18n/strings';
+import { calcBookingArrayIndex } from '@/store/booking/chain/ownBookings';
 import { formatDate, formatDurationInMinAndSec, formattedDuration, formatWorkoutDate } from './dateTexts';
 import { type CardData, cardTitle } from './entries';
 import { figuresOf, statsOf } from './figures';

@@ -1,6 +1,7 @@
 import type { NotationRecord, WeightData, WorkoutData } from '@/api/diary/records';
 import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { config } from '@/config/config';
+import type { Units } from '@/features/common/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
@@ -9,7 +10,6 @@ import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
 import type { Figure } from '@/ui/layout/StatsCard';
 import { entryTitle } from './entryTitle';
-import type { Units } from './useUnits';
 
 export interface CardFace {
   title: string;

@@ -1,10 +1,10 @@
 import type { CardioRow, TorvaneData, WorkoutData } from '@/api/diary/records';
 import { config } from '@/config/config';
+import type { Units } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { amountText, distanceText, intensityText, paceText, speedText, weightText } from '@/i18n/unitTexts';
 import type { Figure } from '@/ui/layout/StatsCard';
-import type { Units } from './useUnits';
 
 /** The figure in a list of its own, which is empty when the service has sent one of its ways to say "none". */
 function figure<Value>(title: TextKey, value: Value | undefined, write: (value: Value) => string): Figure[] {

@@ -1,6 +1,6 @@
 import type { TestValue } from '@/api/diary/records';
 import type { MeasureSummary } from '@/api/statistics/records';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { amountText, getMeasurementUnitName } from '@/i18n/unitTexts';
 import { roundTo } from '@/lib/numbers';
 import { getMeasurementInLocalUnit } from '@/lib/units';

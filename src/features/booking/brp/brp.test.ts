@@ -1,18 +1,11 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { phone } from '@test/device';
-import { signedInStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
-import { BrpClassService } from '@/api/booking/classServices';
 import type { BrpClass } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
-import { addDays, today } from '@/lib/days';
-import { getBrpCredentials } from '@/store/booking/brp/credentials';
-import { classId, demoIndex, units } from '../../../../sandbox/booking/classIds';
 import { applyFilters, choicesIn } from '../classFilter';
 import { getImageUrlForItem } from '../pictures';
 import { type Bookable, bookingStatus, calculateBookingState } from './bookingState';
-import { bookActivity } from './classBooking';
 import { classesOn, lengthText } from './classList';
 import { readTerms } from './readTerms';
 import { lengthInWords } from './timeTexts';
@@ -124,18 +117,4 @@ test('terms keep their headings, lists and signs, and nothing that would run', (
     { text: '•  No glass' },
     { text: '<b>' },
   ]);
-});
-
-test('a class that clashes with itself was booked by an earlier try; with another, the member is told', async () => {
-  const { dispatch } = await signedInStore();
-  await dispatch(getBrpCredentials('brekkoid'));
-  const [id, sameTime] = [units.granholm, units.bjorkvik].map((unit) =>
-    classId(unit, addDays(today(), 1), demoIndex.free),
-  );
-  await bookActivity(Number(id), true, () => {});
-  await bookActivity(Number(id), true, () => {});
-  expect(phone.alerts).toEqual([]);
-  await bookActivity(Number(sameTime), true, () => {});
-  expect(phone.alerts[0]?.message).toContain('at the same time');
-  expect(await BrpClassService.bookings()).toHaveLength(6);
 });

@@ -1,30 +1,15 @@
 import dayjs from 'dayjs';
-import type { BrpBooking, BrpClass, Duration, Named } from '@/api/booking/records';
+import type { BrpClass, Duration, Named } from '@/api/booking/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
-
-export type BookedClass = BrpClass & Partial<Pick<BrpBooking, 'groupActivityBooking' | 'waitingListBooking'>>;
 
 /** The classes that start on a day where the member is, earliest first. */
 export const classesOn = (day: Day, week: readonly BrpClass[]): BrpClass[] =>
   week
     .filter(({ duration }) => dateText(duration.start, 'YYYY-MM-DD') === day)
     .sort((one, other) => dayjs(one.duration.start).diff(other.duration.start));
-
-export const findBooking = (bookings: readonly BrpBooking[] | undefined, classId: number): BrpBooking | undefined =>
-  bookings?.find(({ groupActivity }) => groupActivity?.id === classId);
-
-/** The class with what the member holds of it. */
-export function withBooking(one: BrpClass, booking: BrpBooking | undefined): BookedClass {
-  const { groupActivityBooking, waitingListBooking } = booking ?? {};
-  return {
-    ...one,
-    ...(groupActivityBooking && { groupActivityBooking }),
-    ...(waitingListBooking && { waitingListBooking }),
-  };
-}
 
 /** "45 min". */
 export function lengthText({ start, end }: Duration): string {

@@ -3,12 +3,19 @@ import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService'
 import type { BrpOrder, CustomerValuecard, Purchase } from '@/api/booking/purchaseRecords';
 import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
+import {
+  awaitBooking,
+  endEarlierPayment,
+  giveUpOrder,
+  isClaimed,
+  lookAtPayment,
+  thankFor,
+} from '@/store/booking/brp/payment';
+import { readAgain } from '@/store/booking/brp/readAgain';
 import { BRP_ORDER_CHANGED, BRP_PAYMENT_OPENED } from '@/store/booking/brp/reducer';
 import { showFailure, showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useReturn } from '@/ui/lists/useReturn';
-import { awaitBooking, endEarlierPayment, giveUpOrder, isClaimed, lookAtPayment, thankFor } from './payment';
-import { readAgain } from './readAgain';
 
 export const productOf = (purchase: Purchase) => purchase.service ?? purchase.valuecardProduct;
 

@@ -1,7 +1,7 @@
 import type { BookingRecord, CenterRecord } from '@/api/booking/chain/records';
 import { strings } from '@/i18n/strings';
 import type { RouteParams } from '@/navigation/types';
-import { compoundId, isPersonal } from './ownBookings';
+import { compoundId, isPersonal } from '@/store/booking/chain/ownBookings';
 
 /** A personal training goes by that name, whatever the gym calls its product. */
 export const bookingTitle = ({ activity, name }: BookingRecord): string =>

@@ -8,12 +8,12 @@ import type { BookingRecord, Participation } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
 import { CENTER_QUERY, centerShape } from '@/api/gym/centerQuery';
 import { readShape } from '@/api/shape';
+import { type Bookings, noBookings } from '@/features/common/BookingContext';
 import { addDays, today } from '@/lib/days';
-import { type Bookings, noBookings } from '../components/BookingContext';
-import { bookClass, cancelClass } from './classBooking';
+import { bookClass, cancelClass } from '@/store/booking/chain/classBooking';
+import { compoundId } from '@/store/booking/chain/ownBookings';
 import { classStatus } from './classState';
 import { followBookings } from './followBookings';
-import { compoundId } from './ownBookings';
 
 const externalId = 9001;
 const tomorrow = addDays(today(), 1);

@@ -6,12 +6,12 @@ import { readShape } from '@/api/shape';
 import { useGraphql } from '@/features/common/useGraphql';
 import { addDays, type Day, mondayOf } from '@/lib/days';
 import { selectClassFilter } from '@/store/booking/chain/classFilter';
+import { compoundId } from '@/store/booking/chain/ownBookings';
 import { selectChainNumber, selectHomeGym } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { inOrder } from '../classOrder';
 import { bookingTitle } from './bookingTexts';
 import { startOf } from './classState';
-import { compoundId } from './ownBookings';
 
 /** A class as lists and filters take it. The chain knows its instructors by name only. */
 export const toListed = (one: Participation) => ({

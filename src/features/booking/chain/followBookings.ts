@@ -11,16 +11,11 @@ import { centersShape } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
 import { CENTERS_QUERY } from '@/api/gym/centersQuery';
 import { readShape } from '@/api/shape';
+import type { Bookings } from '@/features/common/BookingContext';
 import { afterPaint } from '@/lib/afterPaint';
 import { onAppStateChange } from '@/platform/appState';
-import type { Bookings } from '../components/BookingContext';
-import { withDetails } from './ownBookings';
-
-/** Asks the chain again for all that is on show: the own bookings, the gyms, and the classes of the open screens. */
-export const readAgain = async (): Promise<void> => {
-  // Each for itself: whoever waits for the bookings must not go on because something else has failed.
-  await Promise.allSettled(client.refetchQueries({ include: 'active' }).results);
-};
+import { withDetails } from '@/store/booking/chain/ownBookings';
+import { readAgain } from '@/store/booking/chain/readAgain';
 
 /**
  * Hands over the member's bookings and the gyms: first those that were saved, then the current ones, and again whenever

@@ -1,7 +1,7 @@
 import { use } from 'react';
+import { BookingContext } from '@/features/common/BookingContext';
 import { selectHomeGym } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { BookingContext } from '../components/BookingContext';
 
 /** The gyms whose classes can be chosen, by name, and the member's own among them. */
 export function useChainGyms() {

@@ -1,8 +1,9 @@
 import { dateText } from '@/i18n/dates';
 import { joinTexts } from '@/lib/text';
+import type { BookedClass } from '@/store/booking/brp/ownBookings';
 import { useNow } from '@/ui/useNow';
 import { bookingStatus, isOver } from '../brp/bookingState';
-import { type BookedClass, lengthText, namesOf } from '../brp/classList';
+import { lengthText, namesOf } from '../brp/classList';
 import { BookingRow } from './BookingRow';
 
 /** A class of the calendar. */

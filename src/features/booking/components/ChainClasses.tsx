@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import type { Participation } from '@/api/booking/chain/records';
+import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
@@ -11,6 +12,7 @@ import {
   loadFiltersFromAttrs,
   selectClassFilter,
 } from '@/store/booking/chain/classFilter';
+import { compoundId } from '@/store/booking/chain/ownBookings';
 import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
@@ -19,8 +21,6 @@ import { useNow } from '@/ui/useNow';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { classStatus, isOver } from '../chain/classState';
 import { classesOn, useClassWeek, useGymIds } from '../chain/classWeek';
-import { compoundId } from '../chain/ownBookings';
-import { BookingContext } from './BookingContext';
 import { BookingRow } from './BookingRow';
 import { ChooseGym } from './ChooseGym';
 import { ClassCalendar } from './ClassCalendar';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { BookingContext, type Bookings, noBookings } from '@/features/common/BookingContext';
 import { selectChainNumber } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { BookingContext, type Bookings, noBookings } from './BookingContext';
 
 const awaited: Bookings = { ...noBookings, loading: true, centerStates: { loading: true } };
 

@@ -3,6 +3,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Participation } from '@/api/booking/chain/records';
 import { brand } from '@/config/style';
+import { BookingContext } from '@/features/common/BookingContext';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
@@ -13,7 +14,6 @@ import { Text } from '@/ui/text/Text';
 import { useNow, useToday } from '@/ui/useNow';
 import { bookingTarget, bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { classStatus, isClosed } from '../chain/classState';
-import { BookingContext } from './BookingContext';
 import { bookingCard } from './bookingCard';
 import { StatusLine } from './StatusLine';
 

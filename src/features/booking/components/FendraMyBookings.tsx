@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
+import { allBookings, calcBookingArrayIndex, compoundId } from '@/store/booking/chain/ownBookings';
 import { List } from '@/ui/lists/List';
 import { startOf } from '../chain/classState';
-import { allBookings, calcBookingArrayIndex, compoundId } from '../chain/ownBookings';
-import { BookingContext } from './BookingContext';
 import { bookingCard } from './bookingCard';
 import { FendraMyBookingCardListItem } from './FendraMyBookingCardListItem';
 

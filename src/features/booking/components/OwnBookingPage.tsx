@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import type { Participation } from '@/api/booking/chain/records';
-import { compoundId } from '../chain/ownBookings';
-import { BookingContext } from './BookingContext';
+import { BookingContext } from '@/features/common/BookingContext';
+import { compoundId } from '@/store/booking/chain/ownBookings';
 import { ChainClassPage } from './ChainClassPage';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import type { ScreenProps } from '@/navigation/types';
+import { bookActivity, cancelActivity } from '@/store/booking/brp/classBooking';
+import { findBooking, withBooking } from '@/store/booking/brp/ownBookings';
 import { useNow } from '@/ui/useNow';
 import { type BookingState, bookingStatus, calculateBookingState, isOver } from '../brp/bookingState';
-import { bookActivity, cancelActivity } from '../brp/classBooking';
-import { findBooking, withBooking } from '../brp/classList';
 import { useBookingsQuery, useGroupActivityProductQuery, useGroupActivityQuery } from '../brp/queries';
 import { BrpBookingInfoView } from '../components/BrpBookingInfoView';
 import { ClassPage } from '../components/ClassPage';

@@ -4,12 +4,12 @@ import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { endEarlierPayment, lookAtLateBookings } from '@/store/booking/brp/payment';
 import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 import { useReturn } from '@/ui/lists/useReturn';
-import { endEarlierPayment, lookAtLateBookings } from '../brp/payment';
 import { BrpBookingOverviewScene } from './BrpBookingOverviewScene';
 import { BrpMyBookingsScene } from './BrpMyBookingsScene';
 

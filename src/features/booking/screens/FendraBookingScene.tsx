@@ -1,10 +1,10 @@
 import { use } from 'react';
+import { BookingContext } from '@/features/common/BookingContext';
 import { addDays } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
+import { compoundId } from '@/store/booking/chain/ownBookings';
 import { useToday } from '@/ui/useNow';
 import { useClassesQuery, useShownWeek } from '../chain/classWeek';
-import { compoundId } from '../chain/ownBookings';
-import { BookingContext } from '../components/BookingContext';
 import { ChainClassPage } from '../components/ChainClassPage';
 import { OwnBookingPage } from '../components/OwnBookingPage';
 

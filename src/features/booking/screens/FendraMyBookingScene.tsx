@@ -1,6 +1,6 @@
 import { use } from 'react';
+import { BookingContext } from '@/features/common/BookingContext';
 import type { ScreenProps } from '@/navigation/types';
-import { BookingContext } from '../components/BookingContext';
 import { OwnBookingPage } from '../components/OwnBookingPage';
 
 /** A class that the member has booked, or stands in line for. */

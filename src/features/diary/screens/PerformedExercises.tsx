@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -7,7 +8,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { Text } from '@/ui/text/Text';
 import { type PerformedRow, performedRows } from '../performedOrder';
-import { useUnits } from '../useUnits';
 
 const { highlight, onPrimary, light_text, border, grey_background, container_background } = brand.colors;
 

@@ -1,10 +1,10 @@
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { getWeightUnitName } from '@/i18n/unitTexts';
 import { getWeightInKg, getWeightInLocalUnit } from '@/lib/units';
 import type { ScreenProps } from '@/navigation/types';
 import { getWeight_noState, saveWeight_noState } from '@/store/diary/entry/notes';
 import { ValueEditor } from '../components/editors/ValueEditor';
-import { useUnits } from '../useUnits';
 
 export function WeightNotationEditScene({ route }: ScreenProps<'weightNotation'>) {
   const unit = useUnits().weight;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActivityShare } from '@/api/statistics/records';
 import { KOVANTA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { getPolarData } from '@/features/statistics/cardData';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,6 +1,6 @@
 import type { WeightStats } from '@/api/statistics/records';
 import { brand } from '@/config/style';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { weightText } from '@/i18n/unitTexts';
 import { getWeightInLocalUnit } from '@/lib/units';

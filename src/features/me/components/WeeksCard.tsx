@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TrainingStats } from '@/api/statistics/records';
 import { getUserLanguage } from '@/config/locale';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { weekNumber, weekText } from '@/features/statistics/chartData';
 import { strings } from '@/i18n/strings';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';

@@ -6,8 +6,8 @@ import { FENDRA, KOVANTA, MARVO, PELNO, TORVANE, VOLLARO } from '@/config/editio
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
+import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { AchievementsTeaser } from '@/features/gamification/components/AchievementsTeaser';
-import { useIsTabStart } from '@/features/shell/components/GoBackButton';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/user/selectors';

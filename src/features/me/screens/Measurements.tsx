@@ -1,6 +1,6 @@
 import type { MeasuredValue, StoredMeasurement } from '@/api/statistics/records';
+import { useUnits } from '@/features/common/useUnits';
 import { useEntryEditor } from '@/features/diary/useEntryEditor';
-import { useUnits } from '@/features/diary/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';

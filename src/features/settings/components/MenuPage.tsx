@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
-import { useIsTabStart } from '@/features/shell/components/GoBackButton';
+import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';

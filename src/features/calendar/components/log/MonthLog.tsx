@@ -1,9 +1,9 @@
 import { Fragment, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { bookedClasses, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
-import { BookingContext } from '@/features/booking/components/BookingContext';
+import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
+import { bookedClasses, calcBookingArrayIndex, compoundId } from '@/store/booking/chain/ownBookings';
 import { selectCalendarDate } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LongRows } from '@/ui/lists/LongRows';

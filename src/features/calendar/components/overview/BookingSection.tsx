@@ -1,8 +1,8 @@
 import { use } from 'react';
-import { allBookings, calcBookingArrayIndex, compoundId } from '@/features/booking/chain/ownBookings';
-import { BookingContext } from '@/features/booking/components/BookingContext';
 import { FendraMyBookingCardListItem } from '@/features/booking/parts';
+import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
+import { allBookings, calcBookingArrayIndex, compoundId } from '@/store/booking/chain/ownBookings';
 import { hasFailed } from '@/store/busy';
 import { upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppSelector } from '@/store/hooks';

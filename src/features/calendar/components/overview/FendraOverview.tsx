@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { allBookings } from '@/features/booking/chain/ownBookings';
-import { BookingContext } from '@/features/booking/components/BookingContext';
+import { BookingContext } from '@/features/common/BookingContext';
+import { allBookings } from '@/store/booking/chain/ownBookings';
 import { isBusy } from '@/store/busy';
 import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

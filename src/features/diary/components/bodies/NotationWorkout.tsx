@@ -1,6 +1,7 @@
 import type { WorkoutData } from '@/api/diary/records';
 import type { MediaItem, VideoRecord } from '@/api/workouts/records';
 import { brand } from '@/config/style';
+import { useUnits } from '@/features/common/useUnits';
 import type { KeyboardRequest } from '@/features/social/components/useCommentInput';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -9,7 +10,6 @@ import { CardSection } from '@/ui/layout/Section';
 import { StatsCard } from '@/ui/layout/StatsCard';
 import { ShortenedText } from '@/ui/text/ShortenedText';
 import { workoutStats } from '../../figures';
-import { useUnits } from '../../useUnits';
 import { CoachInfo } from '../CoachInfo';
 import { Attachments } from '../detail/Attachments';
 import { CommentSection } from '../detail/CommentSection';

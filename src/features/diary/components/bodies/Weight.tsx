@@ -1,4 +1,5 @@
 import type { WeightData } from '@/api/diary/records';
+import { useUnits } from '@/features/common/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { amountText, weightText } from '@/i18n/unitTexts';
@@ -11,7 +12,6 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useToday } from '@/ui/useNow';
-import { useUnits } from '../../useUnits';
 
 /** A gain gets a plus sign. */
 const changeText = (kg: number, unit?: string) =>

@@ -1,5 +1,6 @@
 import type { MeasureData, TestData } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -8,7 +9,6 @@ import { ResultRow } from '@/ui/lists/ResultRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { Text } from '@/ui/text/Text';
 import { questionsOf, testChange, testValueText } from '../../testValues';
-import { useUnits } from '../../useUnits';
 import { Description } from '../detail/Description';
 
 export function Test({ data }: { data: TestData }) {

@@ -1,4 +1,5 @@
 import type { CardioRow } from '@/api/diary/records';
+import { useUnits } from '@/features/common/useUnits';
 import { CardioMachine } from '@/features/workouts/components/CardioMachine';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
@@ -8,7 +9,6 @@ import { Section } from '@/ui/layout/Section';
 import { ListRow } from '@/ui/lists/ListRow';
 import { RowsCard } from '@/ui/lists/RowsCard';
 import { cardioStats } from '../../figures';
-import { useUnits } from '../../useUnits';
 
 /** The machines of a gym-cardio session. */
 export function PerformedWorkoutActivities({ activities }: { activities?: readonly CardioRow[] }) {

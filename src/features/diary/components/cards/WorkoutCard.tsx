@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { NotationRecord, NotationType } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
@@ -13,7 +14,6 @@ import { Card } from '@/ui/layout/Card';
 import { BottomMenu } from '@/ui/sheets/BottomMenu';
 import { Text } from '@/ui/text/Text';
 import { cardFace } from '../../cardFace';
-import { useUnits } from '../../useUnits';
 import { CardHero } from './CardHero';
 import { CommentsAndBoostsView } from './CommentsAndBoostsView';
 

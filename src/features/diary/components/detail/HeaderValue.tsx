@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { InjuryData, NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
 import { amountText, weightText } from '@/i18n/unitTexts';
@@ -10,7 +11,6 @@ import { textOf } from '@/lib/text';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { moodFace } from '../../moodFace';
-import { useUnits } from '../../useUnits';
 
 const { white } = brand.colors;
 

@@ -1,4 +1,4 @@
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { getFormData, getStatisticWeight } from '@/store/statistics/spanFigures';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import Ruler from 'lucide-react-native/icons/ruler';
 import { StyleSheet } from 'react-native';
 import type { MeasureSummary } from '@/api/statistics/records';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActivityShare } from '@/api/statistics/records';
 import { brand } from '@/config/style';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { findString, strings } from '@/i18n/strings';
 import { amountText, distanceText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';

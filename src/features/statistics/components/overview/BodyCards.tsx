@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { useUnits } from '@/features/common/useUnits';
 import { moodFace } from '@/features/diary/moodFace';
-import { useUnits } from '@/features/diary/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';

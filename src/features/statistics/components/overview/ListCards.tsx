@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { useUnits } from '@/features/diary/useUnits';
+import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';

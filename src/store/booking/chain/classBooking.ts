@@ -10,9 +10,9 @@ import {
 import { client } from '@/api/graphql/chainClient';
 import { readShape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
-import { showMessage } from '@/store/dialogs';
-import { readAgain } from './followBookings';
+import { showMessage } from '../../dialogs';
 import { allBookings, compoundId } from './ownBookings';
+import { readAgain } from './readAgain';
 
 /** What the chain itself says of a request that it could not answer. */
 const wordsOf = (failure: unknown): string | undefined =>

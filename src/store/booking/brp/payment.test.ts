@@ -3,10 +3,10 @@ import { sandbox } from '@test/sandbox';
 import { signedInStore, startStore } from '@test/store';
 import { BrpPurchaseService } from '@/api/booking/BrpPurchaseService';
 import { BrpShopService } from '@/api/booking/BrpShopService';
-import { getBrpCredentials } from '@/store/booking/brp/credentials';
-import { BRP_PAYMENT_OPENED } from '@/store/booking/brp/reducer';
 import { units } from '../../../../sandbox/booking/classIds';
+import { getBrpCredentials } from './credentials';
 import { endEarlierPayment } from './payment';
+import { BRP_PAYMENT_OPENED } from './reducer';
 
 test.each([
   { paid: true, left: 299500 },

@@ -3,8 +3,8 @@ import type { BrpBooking } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm, showFailure, showMessage, tellFailed } from '@/store/dialogs';
-import { findBooking } from './classList';
+import { confirm, showFailure, showMessage, tellFailed } from '../../dialogs';
+import { findBooking } from './ownBookings';
 import { readAgain } from './readAgain';
 
 const BOOKINGS = ['bookings'];

@@ -1,8 +1,7 @@
 import type { BookingDetails, OwnBookings } from '@/api/booking/chain/queries';
 import type { BookingRecord, Participation, ParticipationDetails } from '@/api/booking/chain/records';
-import type { Bookings } from '../components/BookingContext';
 
-type BookingLists = Pick<Bookings, 'userBookings' | 'personalBookings'>;
+type BookingLists = Readonly<Record<keyof OwnBookings, readonly Participation[]>>;
 
 export const isPersonal = ({ activity }: BookingRecord): boolean =>
   ['STAFF_BOOKING', 'COURSE'].includes(activity.activityType);

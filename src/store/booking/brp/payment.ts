@@ -4,10 +4,10 @@ import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import { ResponseError } from '@/api/ResponseError';
 import { pause } from '@/api/session';
 import { strings } from '@/i18n/strings';
-import { BRP_PAYMENT_ENDED, type BrpPayment } from '@/store/booking/brp/reducer';
-import { showMessage } from '@/store/dialogs';
-import type { RootState, SyncThunk, Thunk } from '@/store/types';
+import { showMessage } from '../../dialogs';
+import type { RootState, SyncThunk, Thunk } from '../../types';
 import { readAgain } from './readAgain';
+import { BRP_PAYMENT_ENDED, type BrpPayment } from './reducer';
 
 /** Tells a member who has left the checkout that what they bought is theirs. */
 export const thankFor = (name: string) => showMessage(name, strings('shop.purchase_thank_you'));
