@@ -48,7 +48,7 @@ const countAdded = async (sandbox: SandboxClient) =>
 test("who has no main streak gets the platform's, once", async ({ app, page, sandbox }) => {
   await app.open('gamification-hub-new');
   await tab(page, 'Streaks').click();
-  await expect(button(page, 'Something every day, 0 days, Your main streak')).toBeVisible();
+  await expect(button(page, 'Something every day, 0 days, Your master streak')).toBeVisible();
   expect(await countAdded(sandbox)).toBe(1);
 });
 
@@ -68,7 +68,7 @@ test('another streak becomes the main one only when the service agrees', async (
   await makeMain();
   await app.answerAlert('Failed');
   await makeMain();
-  await expect(button(page, 'Something every day, 4 days, Your main streak')).toBeVisible();
+  await expect(button(page, 'Something every day, 4 days, Your master streak')).toBeVisible();
   await expect(picture).toContainText('4');
 
   // It is left, and only the answer is lost. Without a main streak, the tab asks for another.
@@ -77,7 +77,7 @@ test('another streak becomes the main one only when the service agrees', async (
   await app.answerAlert('Are you sure you want to leave', 'Stop tracking streak');
   await page.getByRole('radio', { name: 'Never miss a Monday' }).click();
   await press(page, 'Set streak');
-  await expect(button(page, 'Never miss a Monday, 1 week, Your main streak')).toBeVisible();
+  await expect(button(page, 'Never miss a Monday, 1 week, Your master streak')).toBeVisible();
   await expect(picture).toContainText('1');
 });
 

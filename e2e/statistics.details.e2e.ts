@@ -100,7 +100,7 @@ test('a custom period may span ten years, or end before it starts, and be put ri
   await expect(button(page, 'From, 2016-05-20')).toBeVisible();
   await expect(figure(page, 'Average per month')).toContainText(/\dh/);
   await page.getByRole('radio', { name: 'Yearly' }).click();
-  await expect(figure(page, 'Average Per year')).toContainText(/\dh/);
+  await expect(figure(page, 'Average per year')).toContainText(/\dh/);
 
   await choose(/^To/, '2016-05-10');
   await expect(page.getByText('Nothing logged in this period').first()).toBeVisible();

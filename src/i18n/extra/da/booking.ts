@@ -2,7 +2,7 @@ import type { booking as english } from '../en/booking';
 
 export const booking: typeof english = {
   no_free_times: 'Ingen ledige tider i denne uge.',
-  no_bookings: 'Du har ikke reserveret noget endnu.',
+  no_bookings: 'Du har ikke booket noget endnu.',
   no_gym: 'Vælg et center for at se dets hold.',
   choose_gym: 'Vælg center',
   one_vacancy: '1 ledig plads',

@@ -4,8 +4,8 @@ export const trainingCalendar: typeof english = {
   add: 'Føj til dagbogen',
   notifications: 'Notifikationer',
   unread_notifications: 'Notifikationer, ulæste',
-  saved_workouts: 'Gemte træningspas',
+  saved_workouts: 'Gemte træninger',
   show_week: 'Vis uge',
-  padel_training: 'Padel - træning',
-  padel_match: 'Padel - kamp',
+  padel_training: 'Padel – træning',
+  padel_match: 'Padel – kamp',
 };

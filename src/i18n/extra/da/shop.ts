@@ -8,7 +8,7 @@ export const shop: typeof english = {
   remove_favourite: 'Fjern fra favoritter',
   no_favourites: 'Her finder du de produkter, som du har markeret som favoritter',
   choose_plan: 'Vælg plan',
-  training_of: '{{name}} træning',
+  training_of: 'Træning: {{name}}',
   training_selection: 'Vælg træning',
   type: 'Type',
   payment_unchecked: 'Din betaling kunne ikke kontrolleres endnu.',

@@ -6,6 +6,6 @@ export const trainingCalendar: typeof english = {
   unread_notifications: 'Mitteilungen, ungelesen',
   saved_workouts: 'Gespeicherte Workouts',
   show_week: 'Woche anzeigen',
-  padel_training: 'Padel - Training',
-  padel_match: 'Padel - Match',
+  padel_training: 'Padel – Training',
+  padel_match: 'Padel – Match',
 };

@@ -43,6 +43,6 @@ export const base: typeof english = {
   workout: {
     activity_reps: 'Anzahl',
     feeling: 'Gefühl',
-    engagement: 'Engagement',
+    engagement: 'Einsatz',
   },
 };

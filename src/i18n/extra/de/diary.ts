@@ -1,7 +1,7 @@
 import type { diary as english } from '../en/diary';
 
 export const diary: typeof english = {
-  task_comment: 'Schreibe hier einen Kommentar...',
+  task_comment: 'Schreib hier einen Kommentar...',
   all_figures: 'Alle Werte anzeigen',
   fewer_figures: 'Weniger Werte anzeigen',
   unread_message: 'Ungelesene Nachricht',

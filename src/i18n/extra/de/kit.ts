@@ -6,7 +6,7 @@ export const kit: typeof english = {
   previous: 'Vorherige',
   more: 'Weitere Aktionen',
   menu: 'Menü',
-  minutes_in_week: 'Woche {{week}}: {{minutes}} Min.',
+  minutes_in_week: 'Woche {{week}}: {{minutes}} min',
   loading: 'Wird geladen',
   refresh: 'Aktualisieren',
   clear_search: 'Suche löschen',

@@ -6,7 +6,7 @@ export const feed: typeof english = {
   no_matches: 'Niemand gefunden',
   no_matches_hint: 'Prüfe die Schreibweise oder versuche einen anderen Namen.',
   no_friends: 'Noch keine Freunde',
-  no_friends_hint: 'Suche nach Leuten, mit denen du trainierst, und folge ihnen, um ihre Trainings zu sehen.',
+  no_friends_hint: 'Suche nach Leuten, mit denen du trainierst, und folge ihnen, um ihre Workouts zu sehen.',
   no_comments: 'Noch keine Kommentare',
   no_boosts: 'Noch keine Boosts',
   rank: 'Rang {{rank}}',

@@ -1,5 +1,5 @@
 export const signIn = {
-  picture_body: 'Add a picture so that your friends recognise you.',
+  picture_body: 'Add a picture so that your friends recognize you.',
   ended_title: 'You have been logged out',
   ended_text: 'Your sign-in has run out. Please log in again.',
   gender_required: 'Choose a gender.',

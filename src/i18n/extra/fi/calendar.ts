@@ -6,6 +6,6 @@ export const trainingCalendar: typeof english = {
   unread_notifications: 'Ilmoitukset, lukemattomia',
   saved_workouts: 'Tallennetut treenit',
   show_week: 'Näytä viikko',
-  padel_training: 'Padel - harjoitus',
-  padel_match: 'Padel - ottelu',
+  padel_training: 'Padel – harjoitus',
+  padel_match: 'Padel – ottelu',
 };

@@ -8,7 +8,7 @@ export const base: typeof english = {
   },
   getting_started: {
     title: 'Näin pääset alkuun',
-    description: 'Tervetuloa! Katso ensin yllä oleva video. Lisää luettavaa ja katsottavaa löydät Tieto-osiosta.',
+    description: 'Tervetuloa! Katso ensin yllä oleva video. Lisää luettavaa ja katsottavaa löydät Tietopankista.',
   },
   home: {
     title: 'Tervetuloa!',
@@ -19,7 +19,7 @@ export const base: typeof english = {
       },
     },
     errors: {
-      upload_profile_picture: 'Profiilikuvan lataaminen epäonnistui.',
+      upload_profile_picture: 'Profiilikuvan lähetys epäonnistui.',
     },
     product_type: {
       image: 'Kuva',

@@ -5,6 +5,6 @@ export const gamification: typeof english = {
   ongoing_streak: 'Käynnissä oleva putki',
   badge: 'Merkki',
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
-  streak_reached: 'putkeen!',
+  streak_reached: 'putki!',
   no_avatar_part: 'Ei mitään',
 };

@@ -8,7 +8,7 @@ export const shop: typeof english = {
   remove_favourite: 'Poista suosikeista',
   no_favourites: 'Täältä löydät tuotteet, jotka olet merkinnyt suosikeiksi',
   choose_plan: 'Valitse paketti',
-  training_of: '{{name}} treeni',
+  training_of: 'Treenit: {{name}}',
   training_selection: 'Valitse treeni',
   type: 'Tyyppi',
   payment_unchecked: 'Maksuasi ei voitu vielä tarkistaa.',

@@ -1,7 +1,7 @@
 import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
-  picture_body: 'Lisää kuva, jotta ystäväsi tunnistavat sinut.',
+  picture_body: 'Lisää kuva, jotta kaverisi tunnistavat sinut.',
   ended_title: 'Sinut on kirjattu ulos',
   ended_text: 'Kirjautumisesi on vanhentunut. Kirjaudu uudelleen.',
   gender_required: 'Valitse sukupuoli.',

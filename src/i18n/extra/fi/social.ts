@@ -9,5 +9,5 @@ export const feed: typeof english = {
   no_friends_hint: 'Etsi treenikavereitasi ja seuraa heitä, niin näet heidän treeninsä.',
   no_comments: 'Ei vielä kommentteja',
   no_boosts: 'Ei vielä tsemppejä',
-  rank: 'Sijoitus {{rank}}',
+  rank: 'Taso {{rank}}',
 };

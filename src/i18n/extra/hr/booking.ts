@@ -5,7 +5,7 @@ export const booking: typeof english = {
   no_bookings: 'Još nemaš rezervacija.',
   no_gym: 'Odaberi teretanu da vidiš njezine treninge.',
   choose_gym: 'Odaberi teretanu',
-  one_vacancy: '1 slobodno',
+  one_vacancy: '1 slobodno mjesto',
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
   payment_checking: 'Provjeravamo tvoju uplatu.',
   payment_late:

@@ -6,6 +6,6 @@ export const trainingCalendar: typeof english = {
   unread_notifications: 'Obavijesti, nepročitane',
   saved_workouts: 'Spremljeni treninzi',
   show_week: 'Prikaži tjedan',
-  padel_training: 'Padel - trening',
-  padel_match: 'Padel - meč',
+  padel_training: 'Padel – trening',
+  padel_match: 'Padel – meč',
 };

@@ -8,5 +8,5 @@ export const diary: typeof english = {
   picture_x: 'Slika {{number}}',
   route_map: 'Karta rute',
   x_steps: '{{steps}} koraka',
-  seconds: 'sekundi',
+  seconds: 'sek',
 };

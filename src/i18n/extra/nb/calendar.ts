@@ -6,6 +6,6 @@ export const trainingCalendar: typeof english = {
   unread_notifications: 'Varsler, uleste',
   saved_workouts: 'Lagrede økter',
   show_week: 'Vis uke',
-  padel_training: 'Padel - trening',
-  padel_match: 'Padel - kamp',
+  padel_training: 'Padel – trening',
+  padel_match: 'Padel – kamp',
 };

@@ -4,5 +4,5 @@ export const challenges: typeof english = {
   yours: 'Dine utfordringer',
   not_achieved: 'Ikke {{unit}}',
   my_position: 'Vis posisjonen min',
-  no_position: 'Posisjonen din kan ikke finnes. Sjekk i innstillingene at appen får bruke den.',
+  no_position: 'Fant ikke posisjonen din. Sjekk i innstillingene at appen får bruke den.',
 };

@@ -5,6 +5,6 @@ export const gamification: typeof english = {
   ongoing_streak: 'Pågående streak',
   badge: 'Merke',
   mission_part_complete_title: 'Du har fullført en del av {{mission}}!',
-  streak_reached: 'på rad!',
+  streak_reached: 'streak!',
   no_avatar_part: 'Ingen',
 };

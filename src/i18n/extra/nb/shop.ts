@@ -8,7 +8,7 @@ export const shop: typeof english = {
   remove_favourite: 'Fjern fra favoritter',
   no_favourites: 'Her finner du produktene som du har merket som favoritter',
   choose_plan: 'Velg plan',
-  training_of: '{{name}} trening',
+  training_of: 'Trening: {{name}}',
   training_selection: 'Velg trening',
   type: 'Type',
   payment_unchecked: 'Betalingen din kunne ikke kontrolleres ennå.',

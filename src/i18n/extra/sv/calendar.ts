@@ -6,6 +6,6 @@ export const trainingCalendar: typeof english = {
   unread_notifications: 'Notiser, olästa',
   saved_workouts: 'Sparade pass',
   show_week: 'Visa vecka',
-  padel_training: 'Padel - träning',
-  padel_match: 'Padel - match',
+  padel_training: 'Padel – träning',
+  padel_match: 'Padel – match',
 };

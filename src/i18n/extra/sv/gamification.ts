@@ -5,6 +5,6 @@ export const gamification: typeof english = {
   ongoing_streak: 'Pågående streak',
   badge: 'Märke',
   mission_part_complete_title: 'Du har klarat en del av {{mission}}!',
-  streak_reached: 'i rad!',
+  streak_reached: 'streak!',
   no_avatar_part: 'Ingen',
 };

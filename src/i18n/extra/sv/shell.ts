@@ -6,6 +6,6 @@ export const shell: typeof english = {
   load_failed_text: 'Kontrollera din anslutning och försök igen.',
   screen_threw_title: 'Något gick fel på den här sidan',
   screen_threw_text: 'Resten av appen fungerar fortfarande. Försök igen eller kom tillbaka senare.',
-  unread: '{{title}}, nya aviseringar',
+  unread: '{{title}}, nya notiser',
   cast: 'Casta till en skärm',
 };

@@ -8,7 +8,7 @@ export const shop: typeof english = {
   remove_favourite: 'Ta bort från favoriter',
   no_favourites: 'Här hittar du de produkter som du har markerat som favoriter',
   choose_plan: 'Välj plan',
-  training_of: '{{name}} träning',
+  training_of: 'Träning: {{name}}',
   training_selection: 'Välj träning',
   type: 'Typ',
   payment_unchecked: 'Din betalning kunde inte kontrolleras än.',

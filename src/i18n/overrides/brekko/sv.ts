@@ -9,7 +9,7 @@ export const override = {
   home: {
     training_title: 'Min hälsa',
     account: {
-      weight_info: 'Du loggar din vikt med plusknappen på fliken "Min hälsa".',
+      weight_info: 'Du loggar din vikt med plusknappen på fliken ”Min hälsa”.',
     },
   },
   gym: {
@@ -17,7 +17,7 @@ export const override = {
     no_news: 'Här hittar du våra nyheter',
   },
   shop: {
-    program_purchased: 'Tryck på "Min hälsa" för att se alla kommande aktiviteter i programmet.',
+    program_purchased: 'Tryck på ”Min hälsa” för att se alla kommande aktiviteter i programmet.',
   },
   onboarding: {
     about_you_body: '',

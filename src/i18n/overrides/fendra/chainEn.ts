@@ -41,7 +41,7 @@ export const chainTexts = (chain: string) =>
         store_workouts: `From ${chain}`,
       },
       x_have_boosted: {
-        other: '{{count}} High Five',
+        other: '{{count}} High Fives',
         four: 'and 1 more has given a High Five',
         mega: 'and {{count}} others have given a High Five',
       },

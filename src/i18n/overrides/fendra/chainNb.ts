@@ -81,7 +81,7 @@ export const chainTexts = (chain: string) =>
     },
     favorites: {
       title: 'Lagrede timer',
-      delete: 'Fjern lagret time',
+      delete: 'Fjerner lagret time...',
     },
     workout: {
       plan_workout: 'Planlegg',
@@ -116,7 +116,7 @@ export const chainTexts = (chain: string) =>
       optout_leaderboard_description: 'Vil du gå ut av topplisten? Da vises ikke navnet ditt lenger.',
       empty_leaderboard: 'Ingen andre medlemmer er på topplisten ennå.',
       my_rewards: 'Mine premier',
-      reward: 'Premier',
+      reward: 'Premie',
       loading_rewards: 'Henter premier...',
       no_rewards: 'Du har ingen premier ennå.',
       display_reward: 'Vis premie',

@@ -88,7 +88,7 @@ export const chainTexts = (chain: string) =>
     },
     favorites: {
       title: 'Sparade pass',
-      delete: 'Ta bort sparat pass',
+      delete: 'Tar bort sparat pass...',
     },
     workout: {
       plan_workout: 'Planera',

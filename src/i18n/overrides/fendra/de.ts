@@ -45,7 +45,7 @@ export const override = {
       store_workouts: 'Von Fendra',
     },
     x_have_boosted: {
-      other: '{{count}} High Five',
+      other: '{{count}}× High Five',
       four: 'und 1 weitere Person haben ein High Five gegeben',
       mega: 'und {{count}} weitere haben ein High Five gegeben',
     },
@@ -87,7 +87,7 @@ export const override = {
   },
   favorites: {
     title: 'Gespeicherte Kurse',
-    delete: 'Gespeicherten Kurs entfernen',
+    delete: 'Wird entfernt...',
   },
   workout: {
     plan_workout: 'Planen',

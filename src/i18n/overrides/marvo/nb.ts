@@ -11,7 +11,7 @@ export const override = {
     sign_up_code_info: 'For å opprette en konto trenger du koden du har fått av senteret ditt',
     errors: {
       12: 'Vi finner ingen bruker med denne e-postadressen',
-      2044: 'Koden gjelder ikke for denne foreningen. Kontakt senteret ditt for å få hjelp med koden',
+      2044: 'Koden gjelder ikke for dette senteret. Kontakt senteret ditt for å få hjelp med koden',
     },
     already_member: 'Medlem hos Marvo',
     not_member: 'Ikke medlem',
@@ -45,7 +45,7 @@ export const override = {
   log_activity: {
     create_template_title: 'Opprett mal',
     save_as_favorite_explanation:
-      'En favorittmal finner du under «mine maler», der du kan gjennomføre eller planlegge den når du vil.',
+      'En favorittmal finner du under «Mine maler», der du kan gjennomføre eller planlegge den når du vil.',
     template_save_failed: 'Kunne ikke lagre malen.',
   },
   challenges: {

@@ -35,7 +35,7 @@ export const override = {
     },
     store_name: 'Träna',
     purchased_product: 'Aktiverad',
-    program_purchased: 'Tryck på "Min logg" för att se alla kommande aktiviteter i programmet.',
+    program_purchased: 'Tryck på ”Min logg” för att se alla kommande aktiviteter i programmet.',
     goto_training: 'Träna nu',
   },
   empty_courses: 'Just nu finns inga kurser eller utmaningar, men fler är på väg.',
@@ -46,7 +46,7 @@ export const override = {
     create_template_title: 'Skapa mall',
     save_as_favorite: 'Spara som favoritmall',
     save_as_favorite_explanation:
-      'En favoritmall hittar du under "mina mallar", där du kan genomföra eller planera den när du vill.',
+      'En favoritmall hittar du under ”Mina mallar”, där du kan genomföra eller planera den när du vill.',
     template_save_failed: 'Det gick inte att spara mallen.',
   },
   challenges: {

@@ -72,7 +72,7 @@ export const override = {
         title: 'Program',
       },
     },
-    program_purchased: 'Tryck på "Fokus" för att se alla kommande aktiviteter i programmet.',
+    program_purchased: 'Tryck på ”Fokus” för att se alla kommande aktiviteter i programmet.',
   },
   social: {
     workouts: 'Sessioner',

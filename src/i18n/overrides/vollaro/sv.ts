@@ -10,8 +10,8 @@ export const override = {
     no_hub_workouts: 'Inga pass här än. Spara ett pass som mall eller hitta ett under Aktiviteter.',
     no_hub_store_workouts: 'Här visas passen som du hämtar under Aktiviteter.',
     button_exercise: 'Övrig träning',
-    button_padelworkout: 'Padel - träning',
-    button_padelcompetition: 'Padel - matchspel',
+    button_padelworkout: 'Padel – träning',
+    button_padelcompetition: 'Padel – matchspel',
     button_rank: 'Ranking',
     book_title: 'Boka bana',
     rank_notation_title: 'Ranking',
@@ -36,9 +36,9 @@ export const override = {
     rank_description:
       'Padelspelare uppskattar sin egen nivå på en skala från 1 (nybörjare) till 10 (proffs). Din ranking gör det ' +
       'lättare att hitta jämna matcher.',
-    adjust_rank: 'Justera din ranking (1-10)',
+    adjust_rank: 'Justera din ranking (1–10)',
     read_more: 'Läs mer om rankingsystemet',
     save_ranks: 'Spara ranking',
-    rank_info: 'Du ändrar din ranking med plusknappen på fliken "Min träning".',
+    rank_info: 'Du ändrar din ranking med plusknappen på fliken ”Min träning”.',
   },
 } satisfies Override;

@@ -3,6 +3,6 @@ import type { Section } from '@/i18n/types';
 export const calendar_sections: Section<'calendar_sections'> = {
   missed: 'Misset',
   planned: 'Planlagt',
-  performed: 'Udført',
+  performed: 'Gennemført',
   notations: 'Noter',
 };

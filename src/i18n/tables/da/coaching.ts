@@ -57,8 +57,8 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   click_planning: 'Tryk for at se, hvad der er planlagt',
   add_on: {
     nutrition: 'Kost',
-    workouts: 'Enkelte træninger',
-    tests: 'Tests',
+    workouts: 'Enkeltstående træninger',
+    tests: 'Test',
     knowledge: 'Viden',
     tasks: 'Opgaver',
   },

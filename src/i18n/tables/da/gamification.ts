@@ -70,7 +70,7 @@ export const mission: Section<'mission'> = {
 
 export const zezo: Section<'zezo'> = {
   milestones: 'Milepæle',
-  friends_xp_toplist: 'Vennernes rangliste',
+  friends_xp_toplist: 'Vennernes topliste',
   level: 'Niveau',
   xp: 'Point',
   credits: 'Mønter',
@@ -84,7 +84,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_xp: 'Point',
   intro_text_xp:
     'Du får <b>point</b>, når du træner og bruger appen. Samler du nok, når du næste <b>niveau</b>.\n\n' +
-    'Sammenlign dig med dine venner på ranglisten.',
+    'Sammenlign dig med dine venner på toplisten.',
   intro_title_credits: 'Mønter',
   intro_text_credits: 'Nye niveauer belønnes med <b>mønter</b>. Spar dem op, og brug dem i <b>møntbutikken</b>.',
   intro_title_achievements: 'Milepæle',

@@ -2,7 +2,7 @@ import type { Section } from '@/i18n/types';
 
 export const workout: Section<'workout'> = {
   perform_workout: 'Start træningen',
-  save_as_performed: 'Gem som udført',
+  save_as_performed: 'Gem som gennemført',
   plan_workout: 'Planlæg træning',
   planning: 'Planlægger din træning',
   skip_workout: 'Spring træningen over',
@@ -26,7 +26,7 @@ export const workout: Section<'workout'> = {
   exercises: 'Øvelser',
   exercise_x_of_y: 'Øvelse {{x}} af {{y}}',
   lap_x_of_y: 'Runde {{x}} af {{y}}',
-  laps: 'runder',
+  laps: 'Runder',
   reps: 'reps',
   x_reps: {
     one: '{{count}} rep',

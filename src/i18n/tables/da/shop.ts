@@ -49,7 +49,7 @@ export const shop: Section<'shop'> = {
   no_equipment_needed: 'Kræver intet udstyr',
   equipment: 'Udstyr',
   product_level_values: ['', 'Let', 'Middel', 'Avanceret'],
-  program_level: { easy: 'Let', medium: 'Mellem', hard: 'Avanceret' },
+  program_level: { easy: 'Let', medium: 'Middel', hard: 'Avanceret' },
   purchased_product: 'Allerede aktiveret',
   subscription: {
     subscription: 'Abonnement',
@@ -83,7 +83,7 @@ export const shop: Section<'shop'> = {
   card_payment_failed_title: 'Betalingen mislykkedes',
   card_payment_failed: 'Betalingen gik ikke igennem. Tjek dine kortoplysninger, og prøv igen.',
   free_thank_you: 'Tak!',
-  program_purchased: 'Tryk på "Min træning" for at se alle kommende aktiviteter i programmet.',
+  program_purchased: 'Tryk på ”Min træning” for at se alle kommende aktiviteter i programmet.',
   retry_deliver_title: 'Noget gik galt',
   retry_deliver_text:
     'Vi kunne ikke tilføje produktet. Prøv igen, eller skriv til {{email}}, hvis det stadig ikke virker.',

@@ -53,7 +53,7 @@ export const challenges: Section<'challenges'> = {
   click_to_read_more: 'Tippen, um mehr zu lesen',
   start: 'START',
   destination_reached: 'AM ZIEL ANGEKOMMEN',
-  completed_milestone: 'GESCHAFFT - ETAPPE',
+  completed_milestone: 'GESCHAFFT – ETAPPE',
   last_milestone: 'Zuletzt erreicht',
   sub_goals: 'Etappen',
   my_weekly_goal: 'Mein Wochenziel {{week}}',

@@ -47,7 +47,7 @@ export const gamification: Section<'gamification'> = {
   optout_leaderboard_title: 'Bestenliste verlassen?',
   optout_leaderboard_description:
     'Möchtest du die Bestenliste wirklich verlassen? Dein Name ist dann nicht mehr zu sehen.',
-  empty_leaderboard: 'Keine weiteren Teilnehmer',
+  empty_leaderboard: 'Keine weiteren Teilnehmenden',
   anonymous: 'Anonym',
   my_rewards: 'Meine Prämien',
   reward: 'Prämie',
@@ -81,7 +81,7 @@ export const zezo: Section<'zezo'> = {
   intro_title_gamification: 'Jedes Workout zählt',
   intro_text_gamification:
     'Wer aktiv bleibt, sammelt <b>Punkte</b>, <b>Münzen</b> und <b>Meilensteine</b>.\n\n' +
-    'Tippe auf den Knopf und sieh, wie es funktioniert.',
+    'Tippe auf den Button und sieh, wie es funktioniert.',
   intro_title_xp: 'Punkte',
   intro_text_xp:
     'Du bekommst <b>Punkte</b>, wenn du trainierst und die App nutzt. Mit genug Punkten erreichst du das nächste ' +

@@ -67,7 +67,7 @@ export const log_activity: Section<'log_activity'> = {
     'Sehr anstrengend',
     'Sehr anstrengend 92 % vom Maximum',
     'Extrem anstrengend',
-    'Extrem anstrengend 95-100 % vom Maximum',
+    'Extrem anstrengend 95–100 % vom Maximum',
   ],
   picture_upload_failed:
     'Das Bild konnte nicht hochgeladen werden. Dein Workout ist gespeichert, und du kannst es bearbeiten, um ein ' +

@@ -49,9 +49,9 @@ export const vdl: Section<'vdl'> = {
   },
   payment: {
     info_text:
-      'Diese <b>Zahlungsarten</b> bieten wir an. Um deine zu ändern, <b>melde dich</b> auf <b>unserer Website</b> ' +
+      'Diese <b>Zahlungsarten</b> bieten wir an. Um deine zu ändern, <b>melde dich</b> auf <b>unserer Webseite</b> ' +
       'an.',
-    autogiro: 'Autogiro',
+    autogiro: 'Lastschrift',
     invoice: 'Rechnung',
   },
   receipts: {

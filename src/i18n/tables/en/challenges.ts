@@ -63,7 +63,7 @@ export const challenges = {
   team_completed_weekly_goals: 'Reached the weekly goal',
   teamscore: 'Teamscore',
   info: 'Info',
-  toplist_info_header: 'How the toplist works',
+  toplist_info_header: 'How the leaderboard works',
   toplist_info_body:
     'Participants are ranked by how many weekly goals they have reached. Those with as many usually share a ' +
     "place; otherwise whoever is closest to this week's goal, or reached it first, comes before the others.",

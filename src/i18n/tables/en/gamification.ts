@@ -21,15 +21,15 @@ export const gamification = {
   ongoing_streaks: 'Ongoing streaks',
   available_streaks: 'Available streaks',
   no_streaks: 'No streaks to show yet.',
-  master_streak_info: 'Your main streak',
+  master_streak_info: 'Your master streak',
   master_streak_description:
-    'Your main streak is the one that shows on your profile. You can change it whenever you like.',
+    'Your master streak is the one that shows on your profile. You can change it whenever you like.',
   leave_streak_title: 'Stop tracking streak',
   leave_streak_description: 'Are you sure you want to leave the streak? Your progress will be lost.',
   set_master_streak_title: 'Set master streak',
   set_master_streak_description: 'Do you want this to be the streak that shows on your profile?',
   master_streak_dialog_title: 'Set master streak',
-  master_streak_dialog_info: 'Your main streak shows on your profile, where your friends can see it.',
+  master_streak_dialog_info: 'Your master streak shows on your profile, where your friends can see it.',
   master_streak_dialog_selection_question: 'You are currently missing a master streak, select one of the following:',
   master_streak_dialog_ok_btn: 'Set streak',
   join_streak: 'Join',
@@ -69,7 +69,7 @@ export const mission = {
 
 export const zezo = {
   milestones: 'Milestones',
-  friends_xp_toplist: "Friends' toplist",
+  friends_xp_toplist: "Friends' leaderboard",
   level: 'Level',
   xp: 'Points',
   credits: 'Coins',
@@ -82,7 +82,7 @@ export const zezo = {
   intro_title_xp: 'Points',
   intro_text_xp:
     'You earn <b>points</b> when you train and use the app. Collect enough and you reach the next <b>level</b>.\n\n' +
-    'See how you compare with your friends in the toplist.',
+    'See how you compare with your friends on the leaderboard.',
   intro_title_credits: 'Coins',
   intro_text_credits: 'New levels reward you with <b>coins</b>. Save them up and spend them in the <b>coin shop</b>.',
   intro_title_achievements: 'Milestones',

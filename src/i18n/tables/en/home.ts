@@ -66,7 +66,7 @@ export const home = {
   button_activity: 'Activity',
   button_image: 'Image notation',
   comment_placeholder: 'Write a comment...',
-  no_chat_messages: 'Here you can write to the coach.\nThe conversation is private',
+  no_chat_messages: 'Here you can write to the coach.\nThe conversation is private.',
   message_placeholder: 'Write a message...',
   message_pending: 'Sending',
   message_delivered: 'Delivered',

@@ -41,7 +41,7 @@ export const start = {
     5001: 'Incorrect password.',
     5002: 'Incorrect e-mail/username.',
     5007: 'E-mail is already registered. Try to log in instead or register another e-mail.',
-    5008: 'There is no pelno user linked to your account. Try to log in with email or sign up instead.',
+    5008: 'There is no Pelno user linked to your account. Try to log in with email or sign up instead.',
   },
   terms: {
     missing_title: 'Approve terms & conditions',

@@ -18,7 +18,7 @@ export const social = {
   },
   search_user_hint: 'Find and add friends',
   search_max_reached: 'Over 100 search results, try to refine your search',
-  suggestions_from_facebook: 'Suggestions from facebook',
+  suggestions_from_facebook: 'Suggestions from Facebook',
   request_sent: 'Request sent',
   following: 'Following',
   friend_request_received: 'Accept friend request',

@@ -54,7 +54,7 @@ export const statistics = {
   per_day: 'per day',
   per_week: 'per week',
   per_month: 'per month',
-  per_year: 'Per year',
+  per_year: 'per year',
   best_day: 'Best day',
   best_week: 'Best week',
   current_weight: 'Current weight',

@@ -53,7 +53,7 @@ export const challenges: Section<'challenges'> = {
   click_to_read_more: 'Napauta ja lue lisää',
   start: 'LÄHTÖ',
   destination_reached: 'PERILLÄ',
-  completed_milestone: 'SUORITETTU - ETAPPI',
+  completed_milestone: 'SUORITETTU – ETAPPI',
   last_milestone: 'Viimeinen etappi',
   sub_goals: 'Etapit',
   my_weekly_goal: 'Viikkotavoitteeni {{week}}',

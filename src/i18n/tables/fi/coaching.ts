@@ -31,7 +31,7 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   denied_title: 'Valmentaja ei valitettavasti voinut hyväksyä hakemustasi.',
   ended: 'Päättynyt',
   ended_title: 'Ostamasi jakso on päättynyt.',
-  accepted: 'Hyväksytty - odottaa maksua',
+  accepted: 'Hyväksytty – odottaa maksua',
   accepted_title: 'Valmentaja hyväksyi hakemuksesi! Maksa alla olevasta painikkeesta, niin pääset alkuun.',
   pending: 'Alkaa pian',
   pending_title: 'Kaikki on valmista. Ohjelmasi alkaa pian!',

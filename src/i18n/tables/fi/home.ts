@@ -25,7 +25,7 @@ export const home: Section<'home'> = {
   calories: 'Kalorit',
   intensity: 'Teho',
   pace: 'Vauhti',
-  kcal: 'Kcal',
+  kcal: 'kcal',
   speed: 'Nopeus',
   level: 'Taso',
   average_pulse: 'Keskisyke',

@@ -48,7 +48,7 @@ export const log_activity: Section<'log_activity'> = {
     'Treenin päivämäärä on tulevaisuudessa. Haluatko tallentaa sen suunnitelluksi, jotta voit tehdä sen myöhemmin?',
   save_as_planned: 'Tallenna tekemättömänä',
   save_as_performed: 'Tallenna tehdyksi',
-  add_cardiogym_activity: 'Lisää toinen aktiviteetti',
+  add_cardiogym_activity: 'Lisää toinen laji',
   delete_cardiogym_question: 'Haluatko varmasti poistaa tämän liikkeen?',
   borgscale_values: [
     'Ei lainkaan rasitusta',
@@ -65,7 +65,7 @@ export const log_activity: Section<'log_activity'> = {
     'Hyvin rasittava',
     'Hyvin rasittava 92 % maksimista',
     'Erittäin rasittava',
-    'Erittäin rasittava 95-100 % maksimista',
+    'Erittäin rasittava 95–100 % maksimista',
   ],
   picture_upload_failed:
     'Kuvan lähetys epäonnistui. Treenisi on tallennettu, ja voit yrittää lisätä toisen kuvan muokkaamalla sitä.',

@@ -13,7 +13,7 @@ export const workout: Section<'workout'> = {
   about_workout: 'Treenin ohjeet',
   intro_video: 'Esittelyvideo',
   intro_video_description: 'Katso tämä ennen kuin aloitat.',
-  play_workout: 'Toista treeni',
+  play_workout: 'Toista treenivideo',
   day_x_of_y: 'Päivä {{day}}/{{total}}',
   workout_intensity: {
     low: 'Matala',

@@ -152,14 +152,14 @@ export const homeProfile: Section<'home'>['profile'] = {
     misc: 'Asusteet',
     nose: 'Nenä',
     background: 'Tausta',
-    save_question: 'Haluatko tallentaa hahmosi?',
+    save_question: 'Haluatko tallentaa avatarisi?',
   },
 };
 
 export const homeSettings: Section<'home'>['settings'] = {
   title: 'Asetukset',
   connections: 'Yhteydet',
-  help: 'Ohje',
+  help: 'Ohjekeskus',
   user_terms: 'Käyttöehdot',
   privacy: 'Tietosuojakäytäntö',
   logout: 'Kirjaudu ulos',

@@ -45,7 +45,8 @@ export const social: Section<'social'> = {
   empty_groups_search: 'Hae ryhmää sen nimellä.',
   join_group_question: 'Sinut on kutsuttu tähän ryhmään. Haluatko liittyä?',
   join_group: 'Liity ryhmään',
-  invite_request_label: 'Valmis! Jos ryhmä hyväksyy uudet jäsenet, pääset mukaan heti, kun ylläpitäjä hyväksyy sinut.',
+  invite_request_label:
+    'Valmis! Jos ryhmän uudet jäsenet on hyväksyttävä, pääset mukaan heti, kun ylläpitäjä hyväksyy sinut.',
   invite_to_group: 'Kutsu ryhmään',
   leave_group: 'Poistu ryhmästä',
   toggle_notifications_on: 'Ota ilmoitukset käyttöön',

@@ -30,7 +30,7 @@ export const statistics: Section<'statistics'> = {
   last_6_weeks: 'Viimeiset 6 viikkoa',
   last_6_months: 'Viimeiset 6 kuukautta',
   average: 'Keskiarvo',
-  week: 'viikko',
+  week: 'Viikko',
   day: 'päivä',
   '7d': '7 pv',
   '14d': '14 pv',

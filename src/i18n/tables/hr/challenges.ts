@@ -53,7 +53,7 @@ export const challenges: Section<'challenges'> = {
   click_to_read_more: 'Dodirni za više',
   start: 'POČETAK',
   destination_reached: 'STIGLI SMO NA CILJ',
-  completed_milestone: 'ZAVRŠENO - ETAPA',
+  completed_milestone: 'ZAVRŠENO – ETAPA',
   last_milestone: 'Posljednja etapa',
   sub_goals: 'Etape',
   my_weekly_goal: 'Moj tjedni cilj {{week}}',

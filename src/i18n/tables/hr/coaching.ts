@@ -31,7 +31,7 @@ export const homeActiveProgram: Section<'home'>['active_program'] = {
   denied_title: 'Trener nažalost nije mogao prihvatiti tvoju prijavu.',
   ended: 'Završeno',
   ended_title: 'Kupljeno je razdoblje isteklo.',
-  accepted: 'Prihvaćeno - čeka se uplata',
+  accepted: 'Prihvaćeno – čeka se uplata',
   accepted_title: 'Trener je prihvatio tvoju prijavu! Plati pomoću gumba u nastavku i kreni.',
   pending: 'Uskoro počinje',
   pending_title: 'Sve je spremno. Tvoj program uskoro počinje!',

@@ -22,7 +22,7 @@ export const notations: Section<'notations'> = {
   exercises: 'Vježbe',
   rules: 'Pravila: ',
   social: 'Zajednica',
-  boosts_x: 'Podrške ({{boosts}})',
+  boosts_x: 'Podrška ({{boosts}})',
   comments_x: 'Komentari ({{comments}})',
   comment_placeholder: 'Komentiraj...',
   comment: 'Komentar',

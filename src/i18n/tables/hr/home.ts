@@ -25,7 +25,7 @@ export const home: Section<'home'> = {
   calories: 'Kalorije',
   intensity: 'Intenzitet',
   pace: 'Tempo',
-  kcal: 'Kcal',
+  kcal: 'kcal',
   speed: 'Brzina',
   level: 'Razina',
   average_pulse: 'Prosječni puls',
@@ -109,9 +109,9 @@ export const home: Section<'home'> = {
     other: 'Prikaži sve komentare ({{count}})',
   },
   x_have_boosted: {
-    other: 'Podrške: {{count}}',
+    other: 'Podrška: {{count}}',
     four: 'i još 1 osoba daju podršku',
-    mega: 'i još njih {{count}} daju podršku',
+    mega: 'i još njih {{count}} daje podršku',
   },
   x_workouts_imported: {
     one: 'Uvezen je jedan trening.',

@@ -66,7 +66,7 @@ export const log_activity: Section<'log_activity'> = {
     'Vrlo teško',
     'Vrlo teško 92 % maksimuma',
     'Iznimno teško',
-    'Iznimno teško 95-100 % maksimuma',
+    'Iznimno teško 95–100 % maksimuma',
   ],
   picture_upload_failed:
     'Prijenos slike nije uspio. Trening je spremljen, a možeš ga urediti i pokušati dodati drugu sliku.',

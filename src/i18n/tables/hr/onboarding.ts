@@ -70,7 +70,7 @@ export const onboarding: Section<'onboarding'> = {
     search: 'Potraži aktivnost',
   },
   levels: {
-    heading: 'U kakvoj si formi danas?',
+    heading: 'Kakva ti je trenutačno kondicija?',
     paragraph: 'Odaberi razinu koja ti najbolje odgovara.',
   },
   amount: {

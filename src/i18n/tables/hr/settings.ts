@@ -159,7 +159,7 @@ export const homeProfile: Section<'home'>['profile'] = {
 export const homeSettings: Section<'home'>['settings'] = {
   title: 'Postavke',
   connections: 'Povezane usluge',
-  help: 'Pomoć',
+  help: 'Centar za pomoć',
   user_terms: 'Uvjeti korištenja',
   privacy: 'Pravila privatnosti',
   logout: 'Odjava',

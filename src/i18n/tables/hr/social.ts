@@ -45,7 +45,7 @@ export const social: Section<'social'> = {
   empty_groups_search: 'Potraži grupu po nazivu.',
   join_group_question: 'Imaš pozivnicu za ovu grupu. Želiš li se pridružiti?',
   join_group: 'Pridruži se grupi',
-  invite_request_label: 'Gotovo! Ako grupa odobrava nove članove, primljen si čim administrator potvrdi.',
+  invite_request_label: 'Gotovo! Ako grupa odobrava nove članove, pristup dobivaš čim administrator potvrdi.',
   invite_to_group: 'Pozovi u grupu',
   leave_group: 'Napusti grupu',
   toggle_notifications_on: 'Uključi obavijesti',

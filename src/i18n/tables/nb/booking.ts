@@ -7,7 +7,7 @@ export const booking: Section<'booking'> = {
   my_booked_workouts: 'Mine bookinger',
   see_all: 'Se alle',
   blocked_workout_info_text:
-    'Du har allerede så mange bookinger som du kan ha. Du kan fortsatt booke timer som starter innen 36 timer.',
+    'Du har allerede så mange bookinger som du kan ha. Du kan fortsatt booke gruppetimer som starter innen 36 timer.',
   blocked_modal_button_txt: 'Les bookingreglene',
   blocked_info_modal_title: 'Bookingregler',
   blocked_info_modal_text:

@@ -53,7 +53,7 @@ export const challenges: Section<'challenges'> = {
   click_to_read_more: 'Trykk for å lese mer',
   start: 'START',
   destination_reached: 'FREMME VED MÅLET',
-  completed_milestone: 'FULLFØRT - DELMÅL',
+  completed_milestone: 'FULLFØRT – DELMÅL',
   last_milestone: 'Siste delmål',
   sub_goals: 'Delmål',
   my_weekly_goal: 'Mitt ukemål {{week}}',

@@ -21,7 +21,7 @@ export const log_activity: Section<'log_activity'> = {
     cardio: 'Kondisjon',
     cardiogym: 'Kondisjon på senter',
     class: 'Gruppetime',
-    gym: 'Senter',
+    gym: 'Egentrening',
   },
   edit_activity_title: 'Rediger aktivitet',
   create_template_title: 'Opprett økt',
@@ -46,7 +46,7 @@ export const log_activity: Section<'log_activity'> = {
   save_in_future_question_header: 'Fremtidig økt',
   save_in_future_question_text:
     'Datoen for økten er frem i tid. Vil du lagre den som planlagt, slik at du kan utføre den senere?',
-  save_as_planned: 'Lagre som ikke utført',
+  save_as_planned: 'Lagre som ikke gjennomført',
   save_as_performed: 'Lagre som gjennomført',
   add_cardiogym_activity: 'Legg til enda en aktivitet',
   delete_cardiogym_question: 'Er du sikker på at du vil slette øvelsen?',

@@ -26,7 +26,7 @@ export const workout: Section<'workout'> = {
   exercises: 'Øvelser',
   exercise_x_of_y: 'Øvelse {{x}} av {{y}}',
   lap_x_of_y: 'Runde {{x}} av {{y}}',
-  laps: 'runder',
+  laps: 'Runder',
   reps: 'reps',
   x_reps: {
     one: '{{count}} rep',

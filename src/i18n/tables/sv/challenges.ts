@@ -53,7 +53,7 @@ export const challenges: Section<'challenges'> = {
   click_to_read_more: 'Tryck för att läsa mer',
   start: 'START',
   destination_reached: 'FRAMME VID MÅLET',
-  completed_milestone: 'AVKLARAT - DELMÅL',
+  completed_milestone: 'AVKLARAT – DELMÅL',
   last_milestone: 'Senaste delmålet',
   sub_goals: 'Delmål',
   my_weekly_goal: 'Mitt veckomål {{week}}',

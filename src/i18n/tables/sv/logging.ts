@@ -46,8 +46,8 @@ export const log_activity: Section<'log_activity'> = {
   save_in_future_question_header: 'Framtida pass',
   save_in_future_question_text:
     'Passets datum ligger i framtiden. Vill du spara det som ett planerat pass, så att du kan utföra det senare?',
-  save_as_planned: 'Spara som ej utfört',
-  save_as_performed: 'Spara som genomförd',
+  save_as_planned: 'Spara som ej genomfört',
+  save_as_performed: 'Spara som genomfört',
   add_cardiogym_activity: 'Lägg till en aktivitet till',
   delete_cardiogym_question: 'Är du säker på att du vill ta bort övningen?',
   borgscale_values: [
@@ -97,6 +97,6 @@ export const log_activity: Section<'log_activity'> = {
   create_activity_select_icon_text: 'Välj en ikon för din aktivitet.',
   notation_title_hint: 'Titel (valfritt)',
   image_notation_explanation:
-    'En bildnotering kan vara en bild eller en text om något du har klarat eller som betytt något för dig i dag. Den syns för din coach, dina vänner och i grupper som du är med i.',
+    'En bildnotering kan vara en bild eller en text om något du har klarat eller som betytt något för dig idag. Den syns för din coach, dina vänner och i grupper som du är med i.',
   save_as_favorite: 'Spara som favorit',
 };

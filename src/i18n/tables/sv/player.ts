@@ -26,7 +26,7 @@ export const workout: Section<'workout'> = {
   exercises: 'Övningar',
   exercise_x_of_y: 'Övning {{x}} av {{y}}',
   lap_x_of_y: 'Varv {{x}} av {{y}}',
-  laps: 'varv',
+  laps: 'Varv',
   reps: 'reps',
   x_reps: {
     one: '{{count}} rep',

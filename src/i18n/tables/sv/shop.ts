@@ -86,7 +86,7 @@ export const shop: Section<'shop'> = {
   card_payment_failed_title: 'Betalningen misslyckades',
   card_payment_failed: 'Betalningen gick inte igenom. Kontrollera dina kortuppgifter och försök igen.',
   free_thank_you: 'Tack!',
-  program_purchased: 'Tryck på "Min träning" för att se alla kommande aktiviteter i programmet.',
+  program_purchased: 'Tryck på ”Min träning” för att se alla kommande aktiviteter i programmet.',
   retry_deliver_title: 'Något gick fel',
   retry_deliver_text:
     'Vi kunde inte lägga till produkten. Försök igen, eller skriv till {{email}} om det fortfarande inte fungerar.',
@@ -206,7 +206,7 @@ export const pt_online: Section<'pt_online'> = {
   promo_point_4: 'Råd om kost och vanor',
   promo_point_5: 'Regelbunden uppföljning och justering',
   promo_point_6: 'Chatt med din tränare i appen',
-  subscription_header: 'Välj ditt abonnemang',
+  subscription_header: 'Välj din prenumeration',
   subscription_1: '1 månad: 1195/månad',
   subscription_2: '6 månader: 599/månad',
   sign_up_header: 'Hör av dig för att anmäla dig',
