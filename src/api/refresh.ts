@@ -1,7 +1,7 @@
 import { isRecord } from '@/lib/records';
 import { apiHost } from './apiHost';
+import { fetchResult } from './fetchResult';
 import { ResponseError } from './ResponseError';
-import { send } from './send';
 import { inSession, onSessionEnd, pause } from './session';
 import { AuthService } from './signIn/AuthService';
 import { tokensIn } from './signIn/records';
@@ -39,7 +39,7 @@ async function refresh(): Promise<boolean> {
   if (!refresh_token) return false;
   if (await inSession(takeNewerTokens())) return true;
 
-  const { error, payload } = await send(AuthService.refresh(refresh_token), null);
+  const { error, payload } = await fetchResult(AuthService.refresh(refresh_token), null);
   const tokens = error ? undefined : tokensIn(payload);
   if (tokens) {
     await saveTokens({ ...tokens, refresh_token: tokens.refresh_token || refresh_token });

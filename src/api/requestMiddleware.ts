@@ -1,12 +1,15 @@
 import type { Middleware } from '@reduxjs/toolkit';
+import { fetchResult } from './fetchResult';
 import { isRequestDescriptor } from './request';
-import { send } from './send';
 import { heldAccessToken } from './tokens';
 
-/** Runs a dispatched descriptor and passes its result on to the reducers. Reach it through `callApi`. */
+/**
+ * Runs a dispatched descriptor; reach it through `callApi`. The result goes on as an action that no reducer reads: whoever
+ * has asked stores what is to be kept of it.
+ */
 export const requestMiddleware: Middleware = () => (next) => (action) => {
   if (!isRequestDescriptor(action)) return next(action);
-  return send(action, heldAccessToken()).then((result) => {
+  return fetchResult(action, heldAccessToken()).then((result) => {
     next(result);
     return result;
   });

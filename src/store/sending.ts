@@ -9,7 +9,8 @@ import type { Thunk } from './types';
 /** A request, or an action that sends one in its own way. `load` and `save` take either. */
 export type Sendable<Body> = RequestDescriptor<Body> | Thunk<Outcome<Body>>;
 
-export const send =
+/** Sends it, whichever of the two it is. */
+export const outcomeOf =
   <Body>(request: Sendable<Body>): Thunk<Outcome<Body>> =>
   (dispatch) =>
     typeof request === 'function' ? dispatch(request) : callApi(dispatch, request);
@@ -18,7 +19,7 @@ export const send =
 export const deletion =
   <Body extends { result?: unknown }>(request: RequestDescriptor<Body>): Thunk<Outcome<{ result?: unknown }>> =>
   async (dispatch) => {
-    const outcome = await dispatch(send(request));
+    const outcome = await dispatch(outcomeOf(request));
     return outcome.error && isGone(outcome.payload) ? { error: false, payload: {} } : outcome;
   };
 
@@ -30,7 +31,7 @@ export const offeringRetry =
   ): Thunk<Outcome<Body>> =>
   async (dispatch) => {
     for (;;) {
-      const result = await dispatch(send(request));
+      const result = await dispatch(outcomeOf(request));
       if (!result.error || !(await wantsRetry(explain(result.payload)))) return result;
     }
   };
@@ -41,7 +42,7 @@ export const sendAndTell =
   async (dispatch) => {
     const { isOpen } = pageOnTop();
     for (;;) {
-      const result = await dispatch(send(request));
+      const result = await dispatch(outcomeOf(request));
       if (!result.error) return result;
       const offersRetry = !isOpen() && !isGone(result.payload);
       if ((await tell(result.payload, offersRetry)) !== true) return result;

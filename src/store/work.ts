@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
 import { type Tell, tellFailed } from './dialogs';
-import { type Sendable, send, sendAndTell } from './sending';
+import { outcomeOf, type Sendable, sendAndTell } from './sending';
 import type { SyncThunk, Thunk } from './types';
 
 /** Holds a flag up for as long as the work takes, however it ends. Nothing or false as its result means that it failed. */
@@ -53,7 +53,7 @@ export const load = <Body extends { result: unknown }>({
 }: Load<Body>): Thunk<Body['result'] | undefined> =>
   whileBusy(busy, async (dispatch) => {
     const isNewest = place ? claim(place) : () => true;
-    const { error, payload } = await dispatch(send(request));
+    const { error, payload } = await dispatch(outcomeOf(request));
     if (error) tell?.(payload);
     const action = isNewest() && (error ? failed?.() : loaded?.(payload.result));
     if (action) dispatch(action);
@@ -77,7 +77,7 @@ export const save = <Body extends { result?: unknown }>({
   tell = tellFailed('connection_error'),
 }: Save<Body>): Thunk<boolean> =>
   whileBusy(busy, async (dispatch) => {
-    const { error, payload } = await dispatch(tell ? sendAndTell(request, tell) : send(request));
+    const { error, payload } = await dispatch(tell ? sendAndTell(request, tell) : outcomeOf(request));
     if (error) return false;
     const next = saved?.(payload.result);
     if (next) await dispatch(next as SyncThunk<unknown>);

@@ -13,7 +13,7 @@ interface Parts {
   open?: boolean;
 }
 
-async function send(method: string, at: Path, { headers, body, open }: Parts): Promise<unknown> {
+async function fetchJson(method: string, at: Path, { headers, body, open }: Parts): Promise<unknown> {
   const authorization = open ? undefined : `Bearer ${(await apiHost().getBrpAccess()).token}`;
   const { response, text } = await fetchText(config.brpBookingsConfig.brpApiUrl + at, {
     method,
@@ -35,5 +35,5 @@ async function send(method: string, at: Path, { headers, body, open }: Parts): P
 export const BrpRestClient = {
   /** Resolves to the reply, or to nothing when that is empty. Whatever is no success rejects. */
   request: (method: 'GET' | 'POST' | 'PUT' | 'DELETE', at: Path, parts: Parts = {}): Promise<unknown> =>
-    inSession(send(method, at, parts)),
+    inSession(fetchJson(method, at, parts)),
 };

@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { findPosition, type NoPosition } from '@/platform/position';
 import { sendZezoEvent } from '../gamification/events';
-import { send } from '../sending';
+import { outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load } from '../work';
 
@@ -47,7 +47,7 @@ export const openDoor =
       const text = strings(positionTexts[position]);
       return { hasOpened: false, title: strings('failed'), text, needsSettings: position === 'revoked' };
     }
-    const { error, payload } = await dispatch(send(DoorService.open(code, position)));
+    const { error, payload } = await dispatch(outcomeOf(DoorService.open(code, position)));
     if (error) return { hasOpened: false, ...explain(payload) };
     void dispatch(sendZezoEvent({ event: 'Explore', jsonBody: { type: 'qrCheckIn' } }));
     return { hasOpened: true, title: strings('doorValidation.access_granted') };

@@ -82,7 +82,7 @@ const deliver =
   };
 
 /** The message shows at once, and until a look at the conversation brings the service's own in its place. */
-const send =
+const showAndDeliver =
   (userId: number, message: OutgoingMessage, isSecondTry = false): Thunk<boolean> =>
   async (dispatch) => {
     const createdAt = dayjs().format('YYYY-MM-DD HH:mm:ss');
@@ -102,7 +102,7 @@ export const sendMessage =
     lastOwnId -= 1;
     const user = { id: getState().home.user.id };
     const images = photo && [asPicture(photo)];
-    return dispatch(send(userId, { id: lastOwnId, text, photo, images, user, createdAt: '' }));
+    return dispatch(showAndDeliver(userId, { id: lastOwnId, text, photo, images, user, createdAt: '' }));
   };
 
 /** For a message that has failed, which stays until it is sent or given up. */
@@ -110,7 +110,7 @@ export const sendAgain =
   (userId: number, id: number): Thunk<boolean> =>
   async (dispatch, getState) => {
     const message = outgoingTo(userId, getState()).find((one) => one.id === id && one.status === 'FAILED');
-    return !!message && dispatch(send(userId, message, true));
+    return !!message && dispatch(showAndDeliver(userId, message, true));
   };
 
 export const deleteMessage = (userId: number, messageId: number) =>

@@ -12,7 +12,7 @@ import { getNotation_nostate } from '../diary/entry/actions';
 import { updateNotations } from '../diary/updateNotations';
 import { changeStored, newEntry } from '../once/newEntry';
 import { newTemplate } from '../once/newTemplate';
-import { offeringRetry, send } from '../sending';
+import { offeringRetry, outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load, save, whileBusy } from '../work';
 import { loadHub } from '../workouts/hub/actions';
@@ -96,7 +96,7 @@ export const planTemplate = (templateId: number, date: Day) =>
 const changeTemplate =
   (id: number, workout: CurrentWorkout): Thunk<Outcome<{ result: { id: number } }>> =>
   async (dispatch) => {
-    const outcome = await dispatch(send(UpdateTemplateService.update(id, workout)));
+    const outcome = await dispatch(outcomeOf(UpdateTemplateService.update(id, workout)));
     return outcome.error ? outcome : { error: false, payload: { result: { id } } };
   };
 

@@ -1,5 +1,5 @@
 import type { Outcome, RequestDescriptor } from '@/api/request';
-import { send } from '../sending';
+import { outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { leavingTrace, traceOf } from './traces';
 
@@ -18,6 +18,6 @@ export const doOnce =
   <Body>({ key, request, isDone, answer }: Deed<Body>): Thunk<Outcome<Body>> =>
   async (dispatch, getState) => {
     const wasTried = traceOf(getState(), key) !== undefined;
-    const outcome = await dispatch(leavingTrace(key, { fields: {}, known: [] }, send(request)));
+    const outcome = await dispatch(leavingTrace(key, { fields: {}, known: [] }, outcomeOf(request)));
     return outcome.error && wasTried && isDone(outcome.payload) ? { error: false, payload: answer } : outcome;
   };

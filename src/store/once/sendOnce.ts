@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
 import { isGone } from '@/api/ResponseError';
 import { isRequestDescriptor, type Outcome, type RequestDescriptor } from '@/api/request';
-import { type Sendable, send } from '../sending';
+import { outcomeOf, type Sendable } from '../sending';
 import type { Thunk } from '../types';
 import { ANSWERED, type Trace } from './reducer';
 import { earlierTry, isLike, type Listed, leavingTrace } from './traces';
@@ -58,7 +58,7 @@ export const sendOnce =
       return { error: false, payload: request };
     }
     const left = id === undefined ? { ...trace, known: earlier?.known ?? trace.known } : { ...trace, ...earlier, id };
-    const outcome = await dispatch(leavingTrace(key, left, send(request as Sendable<Body>)));
+    const outcome = await dispatch(leavingTrace(key, left, outcomeOf(request as Sendable<Body>)));
     if (id === undefined || !outcome.error || !isGone(outcome.payload)) return outcome;
     // It has been deleted since.
     return anew();

@@ -7,7 +7,7 @@ import { loadStoredEntry } from '../diary/entry/storedEntry';
 import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
 import { fieldsOf, saveWorkoutOnce } from '../logging/saveWorkoutOnce';
 import { isLike, leavingTrace, traceOf } from '../once/traces';
-import { send } from '../sending';
+import { outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
 import { performedPart } from './performedWorkout';
@@ -56,7 +56,7 @@ const saveOne =
     const save = async () => {
       const { present, storedId } = await dispatch(withPresentPlan(begun, draft));
       const workout = { ...present, ...performed };
-      const request = send(saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` }));
+      const request = outcomeOf(saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` }));
       const trace = { fields: fieldsOf(workout), known: [], id: storedId };
       const saved = await dispatch(
         load({

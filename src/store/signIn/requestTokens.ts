@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
+import { forgetRequestsInFlight } from '@/api/fetchResult';
 import { errorCodeOf } from '@/api/ResponseError';
 import type { RequestDescriptor } from '@/api/request';
-import { forgetRequestsInFlight } from '@/api/send';
 import { inSession, onSessionEnd } from '@/api/session';
 import { type TokenReply, tokensIn } from '@/api/signIn/records';
 import { saveTokens } from '@/api/tokens';

@@ -10,7 +10,7 @@ import type { RouteParams } from '@/navigation/types';
 import { loadTests } from '../diary/lists';
 import { updateNotations } from '../diary/updateNotations';
 import { newEntry } from '../once/newEntry';
-import { send } from '../sending';
+import { outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load } from '../work';
 import { clearSurvey } from './actions';
@@ -63,7 +63,7 @@ export const sendLifo =
     const request = test?.id
       ? submit()
       : newEntry({ type: 'test', draft: `lifo ${begunAt}`, fields: { date: today(), lifo_id: id }, save: submit });
-    const { error, payload } = await dispatch(send(request));
+    const { error, payload } = await dispatch(outcomeOf(request));
     if (error) return 'refused';
 
     dispatch(clearSurvey(survey.id));

@@ -8,7 +8,7 @@ import { tellFailed } from '../../dialogs';
 import { SENT } from '../../once/reducer';
 import { sendOnce } from '../../once/sendOnce';
 import { traceOf } from '../../once/traces';
-import { deletion, type Sendable, send } from '../../sending';
+import { deletion, outcomeOf, type Sendable } from '../../sending';
 import { reactionsOf } from '../../social/reactions';
 import { loadedPage } from '../../social/streamItems';
 import type { Thunk } from '../../types';
@@ -85,7 +85,7 @@ function newPost(groupId: GroupId, text: string, images: readonly string[]): Thu
       const removal = await dispatch(deletion(PostGroupService.deleteMessage(id)));
       if (removal.error) return removal;
       dispatch(SENT({ key, trace }));
-      return dispatch(send(post));
+      return dispatch(outcomeOf(post));
     };
     return dispatch(
       sendOnce({

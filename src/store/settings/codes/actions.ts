@@ -8,7 +8,7 @@ import { showMessage } from '../../dialogs';
 import { updateNotations } from '../../diary/updateNotations';
 import { loadGroups } from '../../groups/lists/actions';
 import { leavingTrace, traceOf } from '../../once/traces';
-import { send } from '../../sending';
+import { outcomeOf } from '../../sending';
 import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { whileBusy } from '../../work';
@@ -41,7 +41,7 @@ export const sendCode =
   async (dispatch, getState) => {
     const key = `code ${code}`;
     const wasTried = traceOf(getState(), key) !== undefined;
-    const request = leavingTrace(key, { fields: {}, known: [] }, send(SendCodeService.sendCode(code)));
+    const request = leavingTrace(key, { fields: {}, known: [] }, outcomeOf(SendCodeService.sendCode(code)));
     const { error, payload } = await dispatch(whileBusy(sendingCode, request));
     if (error && wasTried && wasUsed(payload)) {
       showMessage(code, strings('settings.code_unsure'));

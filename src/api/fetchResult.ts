@@ -77,7 +77,7 @@ async function bodyOf<Body>(descriptor: RequestDescriptor<Body>, accessToken: st
 }
 
 /** Runs one request. It never rejects: every kind of failure comes back as a result with `error` set. */
-export function send<Body>(descriptor: RequestDescriptor<Body>, accessToken: string | null) {
+export function fetchResult<Body>(descriptor: RequestDescriptor<Body>, accessToken: string | null) {
   const { type, meta } = descriptor;
   return inSession<RequestResult<Body>>(
     bodyOf(descriptor, accessToken).then(
