@@ -39,7 +39,7 @@ const folders = (path: string) =>
     .map((entry) => entry.name);
 
 const isPlural = (value: Record<string, unknown>) =>
-  'other' in value && Object.keys(value).every((form) => ['zero', 'one', 'other'].includes(form));
+  'other' in value && Object.keys(value).every((form) => ['zero', 'one', 'few', 'other'].includes(form));
 
 /** Texts, lists and plural records by dotted key. */
 function leavesOf(tree: unknown, prefix = ''): [string, unknown][] {
@@ -81,7 +81,9 @@ function faults(key: string, value: unknown, source: unknown, sameParameters = t
   const sources = new Map(Object.entries(source as object));
   return [
     ...[...sources.keys()].filter((step) => !entries.has(step)).map((step) => `${key} lacks ${step}`),
-    ...[...entries].flatMap(([step, entry]) => faults(`${key}.${step}`, entry, sources.get(step))),
+    ...[...entries].flatMap(([step, entry]) =>
+      faults(`${key}.${step}`, entry, sources.get(step === 'few' ? 'other' : step)),
+    ),
   ];
 }
 

@@ -1,15 +1,39 @@
 import dayjs from 'dayjs';
 import type { Language } from '@/config/languages';
+import { joinTexts } from '@/lib/text';
 
-/** They write the day of a month with a point: "24. Dezember". */
-const pointedDays = new Set(['da', 'de', 'nb', 'hr', 'fi']);
+/** What a language writes behind the day of a month, between a weekday or a date and what follows, and behind a year. */
+interface DateMarks {
+  day?: '.';
+  comma?: ',';
+  year?: '.';
+}
 
+const marks: Partial<Record<string, DateMarks>> = {
+  sv: {},
+  da: { day: '.' },
+  nb: { day: '.' },
+  fi: { day: '.' },
+  de: { day: '.', comma: ',' },
+  hr: { day: '.', comma: ',', year: '.' },
+};
+
+const literal = (mark = '') => mark && `[${mark}]`;
+
+/** Patterns are written as English has them: "dddd D MMMM". "YYYY-MM-DD" is the same in all languages. */
 function localPattern(pattern: string): string {
-  if (!pointedDays.has(dayjs.locale())) return pattern;
-  const pointed = pattern.replace(/\bDD?(?= M)/, '$&[.]');
-  if (dayjs.locale() !== 'fi') return pointed;
+  const own = marks[dayjs.locale()];
+  if (!own || pattern.includes('-')) return pattern;
+  const comma = literal(own.comma);
+  const local = pattern
+    .replace(/(MMMM?) (Do|DD?)\b/, '$2 $1')
+    .replace(/^D$|\b(Do|DD?)(?= M)/, `D${literal(own.day)}`)
+    .replace(/(dddd?)(\[, \]| )(?=D)/, `$1${comma} `)
+    .replace(/(dddd|MMM|YYYY) (?=HH)/, `$1${comma} `)
+    .replace(/YYYY/, `$&${literal(own.year)}`);
+  if (dayjs.locale() !== 'fi') return local;
   // Finnish bends the month behind a day, "24. joulukuuta", and its short form is a number: "24.12.".
-  return pointed.replace(/(Do|\]) MMMM/, '$&[ta]').replace(/\] MMM\b( (?=Y))?/, ']M[.]');
+  return local.replace(/\] MMMM/, '$&[ta]').replace(/\] MMM\b( (?=Y))?/, ']M[.]');
 }
 
 /** A day or a moment, by one of dayjs's patterns. What is no date gives the empty text, and not today. */
@@ -19,12 +43,18 @@ export function dateText(moment: string | number | Date | null | undefined, patt
   return date.format(localPattern(pattern));
 }
 
+/** "3 May - 14 Jun" from two texts. The other languages write a dash: "21.–27. Dez." */
+export function rangeText(first = '', last = ''): string {
+  const dash = first.includes(' ') ? ' – ' : '–';
+  return joinTexts([first, last], marks[dayjs.locale()] ? dash : ' - ');
+}
+
 const dateLocales: Partial<Record<Language, () => Promise<unknown>>> = {
   sv: () => import('dayjs/locale/sv'),
   da: () => import('dayjs/locale/da'),
   nb: () => import('dayjs/locale/nb'),
   de: () => import('dayjs/locale/de'),
-  hr: () => import('dayjs/locale/hr'),
+  hr: () => import('./croatianDates'),
   fi: () => import('dayjs/locale/fi'),
 };
 

@@ -1,5 +1,6 @@
 import { isRecord, mergeDeep, ownValue } from '@/lib/records';
 import { textOf } from '@/lib/text';
+import { pluralForm } from './plurals';
 import type { TextParams } from './types';
 
 export const missingText = (name: string) => `[missing "${name}"]`;
@@ -33,11 +34,6 @@ const fill = (text: string, params: TextParams, write: (value: unknown) => strin
   text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) =>
     Object.hasOwn(params, name) ? write(params[name]) : missingText(name),
   );
-
-function pluralForm(forms: Record<string, unknown>, count: number): unknown {
-  if (count === 0) return forms.zero ?? forms.other;
-  return count === 1 ? (forms.one ?? forms.other) : forms.other;
-}
 
 /** What a table holds under a key: a text with its parameters filled in, or a list or record as it stands. */
 export function lookup(table: Table, key: string, params: TextParams, write = textOf): unknown {

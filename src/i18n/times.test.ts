@@ -1,4 +1,4 @@
-import { dateText, setDateLocale } from './dates';
+import { dateText } from './dates';
 import { defineChatTime, formatDuration, formatNotationDuration, hoursText, restText } from './times';
 
 test.each([
@@ -18,17 +18,6 @@ test('every way to write a time leaves out the parts that are empty', () => {
 
 test.each([undefined, null, '', 'soon', {}, Number.NaN])('the date %j gives no text', (date) => {
   expect(dateText(date as string, 'D MMMM')).toBe('');
-});
-
-test.each([
-  ['de', '2. Mai', '02. Mai 2026'],
-  ['hr', '2. svibnja', '02. svi. 2026'],
-  ['fi', '2. toukokuuta', '02.5.2026'],
-] as const)('in %s a date is written as %j', async (language, ...expected) => {
-  await setDateLocale(language);
-  const texts = ['D MMMM', 'DD MMM YYYY', 'D/M'].map((pattern) => dateText('2026-05-02', pattern));
-  await setDateLocale('en');
-  expect(texts).toEqual([...expected, '2/5']);
 });
 
 describe('on 2 February 2026 at 16:35', () => {

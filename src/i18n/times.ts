@@ -3,7 +3,8 @@ import { twoDigits } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
 import { splitSeconds } from '@/lib/seconds';
 import { joinTexts } from '@/lib/text';
-import { strings } from './strings';
+import { dateText } from './dates';
+import { currentLocale, strings } from './strings';
 import { type Amount, amountText } from './unitTexts';
 
 // Lengths of time are kept in seconds. A running clock is drawn by `lib/seconds`.
@@ -60,6 +61,7 @@ export function defineChatTime(time: string | number, now: number): string {
   if (hours < 1) return `${Math.max(0, dayjs(now).diff(then, 'minute'))} ${strings('minutes_short')}`;
   if (hours < 24) return then.format('HH:mm');
   if (hours < 7 * 24) return then.format('ddd');
-  if (hours < 365 * 24) return then.format('D MMM').toLowerCase().replace(/\.?$/, '.');
+  if (hours < 365 * 24)
+    return currentLocale() === 'en' ? `${then.format('D MMM').toLowerCase()}.` : dateText(time, 'D MMM');
   return then.format('YYYY-MM-DD');
 }

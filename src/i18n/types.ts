@@ -1,4 +1,3 @@
-import type { DeepPartial } from '@/lib/records';
 import type { extra } from './extra/en/table';
 import type { EditionTexts } from './overrides/EditionTexts';
 import type { translationsEn } from './tables/en/table';
@@ -10,12 +9,20 @@ type BaseTexts = typeof translationsEn & typeof extra;
 type Texts = BaseTexts & EditionTexts;
 
 /** A language's table: any part of the English tree, and nothing else. */
-export type Translation = DeepPartial<BaseTexts & DateNames>;
+export type Translation = Wording<BaseTexts & DateNames>;
 export type Section<Name extends keyof Translation> = NonNullable<Translation[Name]>;
-export type Override = DeepPartial<Texts>;
+export type Override = Wording<Texts>;
 
-type Plural = { zero?: string; one?: string; other: string };
+/** Only Croatian has a form for "few". */
+type Plural = { zero?: string; one?: string; few?: string; other: string };
 type IsPlural<Value> = Value extends Plural ? (keyof Value extends keyof Plural ? true : false) : false;
+
+/** Any part of a tree, with the plural forms of any language. */
+type Wording<Tree> = Tree extends readonly unknown[] | string
+  ? Tree
+  : IsPlural<Tree> extends true
+    ? Partial<Plural>
+    : { [Key in keyof Tree]?: Wording<Tree[Key]> };
 
 /** Every dotted path of a tree, paired with what stands there. */
 type Entries<Tree, Prefix extends string = ''> = {

@@ -40,6 +40,15 @@ const inLocalUnit =
   (value: Amount, unit?: string): string =>
     amountText(convert(numberOf(value) ?? Number.NaN, unit), unitName(unit));
 
+/** What English writes without a blank has one in the other languages: "45%" and "45 %". */
+const gap = () => (currentLocale() === 'en' ? '' : '\u00a0');
+
+/** "45%". */
+export const percentText = (percent: number): string => `${numberText(percent)}${gap()}%`;
+
+/** "w.19", or "KW 19". */
+export const weekText = (week: number | string): string => strings('week_short_dot') + gap() + week;
+
 /** "22.5 kg". */
 export const weightText = inLocalUnit(getWeightInLocalUnit, getWeightUnitName);
 

@@ -29,7 +29,7 @@ export function formatDate(day: Day, today: Day): string {
   if (daysAgo === 1) return strings('yesterday');
   const date = dayToDate(day);
   if (inOneWeek(day, today)) return weekdayText(day);
-  if (inOneMonth(day, today)) return daysAgo > 0 ? `${daysAgo} ${strings('days_ago')}` : dateText(date, 'D MMM');
+  if (inOneMonth(day, today)) return daysAgo > 0 ? strings('days_ago', { count: daysAgo }) : dateText(date, 'D MMM');
   const month = MONTHS[date.getMonth()];
   return month && inOneYear(day, today) ? strings(`month.${month}`) : day;
 }

@@ -5,7 +5,7 @@ import { dateText } from '@/i18n/dates';
 import { type Day, daysBetween, toDay } from '@/lib/days';
 import { roundTo } from '@/lib/numbers';
 import type { ChartPoint, Mark } from '@/ui/charts/plot';
-import { weekText } from './chartData';
+import { weekLabel } from './chartData';
 import type { Measure } from './measures';
 
 export interface CardChartData {
@@ -27,7 +27,7 @@ type Weeks = NonNullable<TrainingStats['minutes']>['weeks'];
 
 export const getWeekChartData = (weeks: Weeks = []) =>
   barsOf(
-    weeks.slice(-6).map(({ value, week }) => ({ value, name: weekText(week) })),
+    weeks.slice(-6).map(({ value, week }) => ({ value, name: weekLabel(week) })),
     6,
   );
 

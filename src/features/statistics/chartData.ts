@@ -1,6 +1,7 @@
 import type { DatedValue, GymVisits, PeriodRange, SeriesBucket } from '@/api/statistics/records';
 import { dateText } from '@/i18n/dates';
 import { findString, strings } from '@/i18n/strings';
+import { weekText } from '@/i18n/unitTexts';
 import { addDays, type Day, daysBetween } from '@/lib/days';
 import { capitalize, textOf } from '@/lib/text';
 import type { ChartPoint } from '@/ui/charts/plot';
@@ -18,7 +19,7 @@ export interface ChartSeries {
 export const weekNumber = (week: unknown) => textOf(week).replace(/_.*/, '');
 
 /** "w.19". */
-export const weekText = (week: unknown) => strings('week_short_dot') + weekNumber(week);
+export const weekLabel = (week: unknown) => weekText(weekNumber(week));
 
 const shortMonth = (day: Day) =>
   findString(`statistics.short_months.${dateText(day, 'MMMM').toLowerCase()}`) ?? dateText(day, 'MMM');
@@ -68,7 +69,7 @@ function bucketLabels(buckets: readonly SeriesBucket[], view: PeriodView): strin
       return isLong ? beginnings(buckets.map(yearOf)) : months;
     case 'week': {
       const showsMonths = view.type === '6m' || (view.type === 'custom' && view.customMode === 1);
-      if (!showsMonths) return buckets.map(({ period }) => weekText(period));
+      if (!showsMonths) return buckets.map(({ period }) => weekLabel(period));
       // The first week often begins in the last days of the month before.
       const [first = '', ...others] = beginnings(months);
       return others[0] ? ['', ...others] : [first, ...others];
@@ -82,7 +83,7 @@ const visitKinds = ['classes', 'gym_workouts', 'pt_workouts'] as const;
 export function getFendraRawChartData(visits: Pick<GymVisits, 'days' | 'weeks'>): ChartSeries {
   const rows = [
     ...(visits.days ?? []).map((row) => ({ ...row, heading: dayHeading(row.date), tick: dayNumber(row.date) })),
-    ...(visits.weeks ?? []).map((row) => ({ ...row, heading: weekText(row.week), tick: weekText(row.week) })),
+    ...(visits.weeks ?? []).map((row) => ({ ...row, heading: weekLabel(row.week), tick: weekLabel(row.week) })),
   ];
   return {
     chartData: visitKinds.map((kind) =>

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { Period, PeriodRange, Span } from '@/api/statistics/records';
-import { dateText } from '@/i18n/dates';
+import { dateText, rangeText } from '@/i18n/dates';
 import type { TextKey } from '@/i18n/types';
 import { type Day, toDay } from '@/lib/days';
 
@@ -65,7 +65,7 @@ export function getDailyPeriodLabel({ fromDate, toDate }: PeriodRange, type: Spa
   const pattern = type === '3m' || type === '6m' ? 'MMMM' : 'DD MMMM';
   const inOneYear = fromDate.slice(0, 4) === toDate.slice(0, 4);
   const last = pattern === 'MMMM' || !inOneYear ? `${pattern} YYYY` : pattern;
-  return `${dateText(fromDate, inOneYear ? pattern : last)} - ${dateText(toDate, last)}`;
+  return rangeText(dateText(fromDate, inOneYear ? pattern : last), dateText(toDate, last));
 }
 
 /** The choices over a measurement's history. */

@@ -1,6 +1,7 @@
 import { getUserLanguage } from '@/config/locale';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { weekText } from '@/i18n/unitTexts';
 import { addDays, type Day, daysBetween, mondayOf } from '@/lib/days';
 import { capitalize } from '@/lib/text';
 
@@ -31,7 +32,7 @@ export function isoWeek(day: Day): number {
 const monthName = (day: Day) => capitalize(dateText(day, 'MMMM'));
 
 /** "March w.12". */
-export const monthAndWeek = (day: Day): string => `${monthName(day)} ${strings('week_short_dot')}${isoWeek(day)}`;
+export const monthAndWeek = (day: Day): string => `${monthName(day)} ${weekText(isoWeek(day))}`;
 
 /** German members get the month alone. */
 export const weekTitle = (day: Day): string => (getUserLanguage() === 'de' ? monthName(day) : monthAndWeek(day));

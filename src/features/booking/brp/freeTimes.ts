@@ -1,5 +1,5 @@
 import type { Timeslot } from '@/api/booking/purchaseRecords';
-import { dateText } from '@/i18n/dates';
+import { dateText, rangeText } from '@/i18n/dates';
 import { addDays, type Day } from '@/lib/days';
 
 export interface DayColumn {
@@ -25,5 +25,5 @@ export const columnsOf = (monday: Day, slots: readonly Timeslot[], staff?: numbe
 export function weekText(monday: Day): string {
   const sunday = addDays(monday, 6);
   const first = dateText(monday, monday.slice(0, 7) === sunday.slice(0, 7) ? 'D' : 'D MMM');
-  return `${first} - ${dateText(sunday, 'D MMM')}`;
+  return rangeText(first, dateText(sunday, 'D MMM'));
 }

@@ -1,6 +1,6 @@
-import { dateText } from '@/i18n/dates';
+import { dateText, rangeText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { capitalize, joinTexts } from '@/lib/text';
+import { capitalize } from '@/lib/text';
 import { ClassFacts } from './ClassFacts';
 
 interface Props {
@@ -22,7 +22,10 @@ export function TimetableFacts({ day, times, gym = '', room = '', instructors, p
   return (
     <ClassFacts
       facts={[
-        { icon: 'workout_info_icon_time', lines: [capitalize(dateText(day, 'dddd D MMMM')), joinTexts(times, ' - ')] },
+        {
+          icon: 'workout_info_icon_time',
+          lines: [capitalize(dateText(day, 'dddd D MMMM')), rangeText(times[0], times[1])],
+        },
         { icon: 'workout_info_icon_map', lines: [gym, room] },
         { icon: 'workout_info_icon_trainer', picture, lines: [instructors] },
       ]}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { dateText } from '@/i18n/dates';
+import { dateText, rangeText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
-import { joinTexts } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import { joinCampaignChallenge, leaveCampaignChallenge } from '@/store/challenges/campaign';
 import { campaignChallenge } from '@/store/challenges/overview';
@@ -58,7 +57,7 @@ export function CampaignChallengeScene() {
         menu={[rules, ...(participating ? [leaving] : [])]}
         header={
           <View style={styles.header}>
-            <Text onPicture>{joinTexts([dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM')], ' - ')}</Text>
+            <Text onPicture>{rangeText(dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM'))}</Text>
             <Text role="heading" variant="h2" onPicture align="center" numberOfLines={2}>
               {title}
             </Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { challengeResult, rowsOf } from '@/store/challenges/lists';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -49,7 +50,7 @@ export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>)
             </View>
             <View style={styles.row}>
               {value === undefined ? null : (
-                <ValueColumn label={strings('challenges.teamscore')} value={`${Math.round(value)}%`} star />
+                <ValueColumn label={strings('challenges.teamscore')} value={percentText(Math.round(value))} star />
               )}
               {position ? (
                 <ValueColumn

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { capitalize } from '@/lib/text';
+import { titleText } from '@/i18n/wordCase';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Icon } from '@/ui/images/Icon';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -45,7 +45,7 @@ export function ScheduleCard({ program, title }: Props) {
         <ListRow
           key={kind}
           left={plate('add_on')}
-          title={addOnTitle(kind).split(' ').map(capitalize).join(' ')}
+          title={titleText(addOnTitle(kind))}
           onPress={() => ReactNavigationActions.active_program_files({ product: program, type: kind })}
         />
       ))}

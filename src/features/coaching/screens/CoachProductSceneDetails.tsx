@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { PushedPage } from '@/features/common/components/PushedPage';
-import { dateText } from '@/i18n/dates';
+import { dateText, rangeText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { HorizontalSelector } from '@/ui/buttons/HorizontalSelector';
@@ -32,7 +32,7 @@ export function CoachProductSceneDetails({ route: { params } }: ScreenProps<'act
         <HorizontalSelector
           useSymbols
           value={weekTitle(plan.shown, params)}
-          subTitle={`${dateText(start, 'DD MMM YYYY')} - ${dateText(end, 'DD MMM YYYY')}`}
+          subTitle={rangeText(dateText(start, 'DD MMM YYYY'), dateText(end, 'DD MMM YYYY'))}
           refreshing={plan.isStepping}
           onLeft={plan.previous ?? noMove}
           onRight={plan.next ?? noMove}

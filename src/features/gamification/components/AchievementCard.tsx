@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
+import { percentText } from '@/i18n/unitTexts';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { InModal } from '@/navigation/route';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -26,7 +28,7 @@ export function AchievementCard({ achievement, light, isModal, style }: Props) {
 
   return (
     <Touchable
-      label={`${tier.title}, ${percent}%`}
+      label={joinTexts([tier.title, percentText(percent)])}
       onPress={() => ReactNavigationActions.achievement_info({ achievement: { ...tier, icon }, isModal })}
       style={[styles.card, style]}
     >
@@ -37,7 +39,9 @@ export function AchievementCard({ achievement, light, isModal, style }: Props) {
       {isUnderWay(tier) ? (
         <View style={styles.progress}>
           <AchievementBar percent={percent} />
-          <ScalingText variant="smallLabel" color={color}>{`${percent}%`}</ScalingText>
+          <ScalingText variant="smallLabel" color={color}>
+            {percentText(percent)}
+          </ScalingText>
         </View>
       ) : null}
     </Touchable>

@@ -1,4 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { percentText } from '@/i18n/unitTexts';
+import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { ScalingText } from '@/ui/text/ScalingText';
@@ -19,7 +21,7 @@ export function AchievementTierCard({ achievement, displayProgress = true, isMod
   const percent = percentOf(achievement);
   return (
     <Touchable
-      label={`${title}, ${percent}%`}
+      label={joinTexts([title, percentText(percent)])}
       onPress={() => ReactNavigationActions.achievement_info({ achievement, displayProgress, isModal })}
       style={[styles.card, style]}
     >

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
@@ -25,7 +26,7 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
         {description ? <Text align="center">{description}</Text> : null}
         {displayProgress && percent > 0 ? (
           <View style={styles.progress}>
-            <Text variant="h7">{`${percent}%`}</Text>
+            <Text variant="h7">{percentText(percent)}</Text>
             <AchievementBar percent={percent} />
           </View>
         ) : null}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TrainingStats } from '@/api/statistics/records';
 import { getUserLanguage } from '@/config/locale';
 import { useUnits } from '@/features/common/useUnits';
-import { weekNumber, weekText } from '@/features/statistics/chartData';
+import { weekLabel, weekNumber } from '@/features/statistics/chartData';
 import { strings } from '@/i18n/strings';
 import { AnimatedBarChart } from '@/ui/charts/AnimatedBarChart';
 import { FilterChips } from '@/ui/fields/FilterChips';
@@ -19,7 +19,7 @@ interface Props {
 /** The last eight weeks of a statistic, and the choice of another. */
 export function WeeksCard({ stats, statistic, onChoose }: Props) {
   // The German short form of "week" is too long to stand under a bar.
-  const weekName = getUserLanguage() === 'de' ? weekNumber : weekText;
+  const weekName = getUserLanguage() === 'de' ? weekNumber : weekLabel;
   const series = weeksOf(stats, statistic, useUnits().distance);
   return (
     <MeCard title={strings('home.profile.stats_header')} period={strings('home.profile.last_eight_weeks')}>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { ScalingText } from '@/ui/text/ScalingText';
@@ -23,7 +24,7 @@ export function XpBar({ current = 0, needed = 0 }: { current?: number; needed?: 
   const isInside = share >= 0.1;
   const figure = (
     <ScalingText variant="h9" color={isInside ? brand.colors.onPrimary : undefined} style={styles.figure}>
-      {`${percent}%`}
+      {percentText(percent)}
     </ScalingText>
   );
 

@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { AchievementBar } from '@/features/gamification/components/AchievementBar';
 import { sumOf } from '@/features/gamification/rewards';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -28,7 +29,7 @@ export function AchievementLightbox({ route }: ScreenProps<'achievement_info_lig
         {icon ? <RemotePicture uri={icon} fit="contain" style={styles.icon} /> : null}
         <View accessible role="progressbar" aria-label={label} aria-valuenow={percent} style={styles.progress}>
           <AchievementBar percent={percent} />
-          <Text>{percent}%</Text>
+          <Text>{percentText(percent)}</Text>
         </View>
         {title ? (
           <Text role="heading" variant="title" align="center">

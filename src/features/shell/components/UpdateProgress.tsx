@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
@@ -8,7 +9,7 @@ const { colors } = brand;
 
 /** Covers the app while the update that it is about to restart with is downloaded. */
 export function UpdateProgress({ percent }: { percent: number }) {
-  const text = `${strings('codepush.updating')} ${percent}%`;
+  const text = `${strings('codepush.updating')} ${percentText(percent)}`;
   return (
     <View style={[StyleSheet.absoluteFill, styles.page]}>
       <Picture name="splash_bg" fill />

@@ -67,7 +67,7 @@ export const common: Translation = {
   today: 'I dag',
   yesterday: 'I går',
   tomorrow: 'I morgen',
-  days_ago: 'dage siden',
+  days_ago: { one: '{{count}} dag siden', other: '{{count}} dage siden' },
   opening_hours: 'Åbningstider',
   single_boost: 'boost',
   multiple_boosts: 'boosts',

@@ -68,7 +68,7 @@ export const common: Translation = {
   today: 'Heute',
   yesterday: 'Gestern',
   tomorrow: 'Morgen',
-  days_ago: 'Tage her',
+  days_ago: { one: 'vor {{count}} Tag', other: 'vor {{count}} Tagen' },
   opening_hours: 'Öffnungszeiten',
   single_boost: 'Boost',
   multiple_boosts: 'Boosts',

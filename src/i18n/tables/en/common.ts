@@ -65,7 +65,7 @@ export const common = {
   today: 'Today',
   yesterday: 'Yesterday',
   tomorrow: 'Tomorrow',
-  days_ago: 'days ago',
+  days_ago: { one: '{{count}} day ago', other: '{{count}} days ago' },
   opening_hours: 'Opening hours',
   single_boost: 'boost',
   multiple_boosts: 'boosts',

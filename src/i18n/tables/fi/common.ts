@@ -67,7 +67,7 @@ export const common: Translation = {
   today: 'Tänään',
   yesterday: 'Eilen',
   tomorrow: 'Huomenna',
-  days_ago: 'päivää sitten',
+  days_ago: { one: '{{count}} päivä sitten', other: '{{count}} päivää sitten' },
   opening_hours: 'Aukioloajat',
   single_boost: 'tsemppi',
   multiple_boosts: 'tsemppiä',

@@ -68,7 +68,7 @@ export const common: Translation = {
   today: 'Danas',
   yesterday: 'Jučer',
   tomorrow: 'Sutra',
-  days_ago: 'dana prije',
+  days_ago: { one: 'prije {{count}} dan', few: 'prije {{count}} dana', other: 'prije {{count}} dana' },
   opening_hours: 'Radno vrijeme',
   single_boost: 'podrška',
   multiple_boosts: '× podrška',

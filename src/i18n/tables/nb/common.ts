@@ -67,7 +67,7 @@ export const common: Translation = {
   today: 'I dag',
   yesterday: 'I går',
   tomorrow: 'I morgen',
-  days_ago: 'dager siden',
+  days_ago: { one: '{{count}} dag siden', other: '{{count}} dager siden' },
   opening_hours: 'Åpningstider',
   single_boost: 'boost',
   multiple_boosts: 'booster',

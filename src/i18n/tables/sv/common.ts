@@ -67,7 +67,7 @@ export const common: Translation = {
   today: 'Idag',
   yesterday: 'Igår',
   tomorrow: 'Imorgon',
-  days_ago: 'dagar sedan',
+  days_ago: { one: '{{count}} dag sedan', other: '{{count}} dagar sedan' },
   opening_hours: 'Öppettider',
   single_boost: 'boost',
   multiple_boosts: 'boostar',

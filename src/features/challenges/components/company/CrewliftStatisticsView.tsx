@@ -3,7 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ChallengeStats } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RingChart } from '@/ui/charts/RingChart';
@@ -43,7 +43,7 @@ export function CrewliftStatisticsView({ challenge, stats, graphHeight }: Props)
           total={100}
           slices={[{ value: clamp(percent, 0, 100), color: brand.colors.highlight }]}
         >
-          <ScalingText variant="h9">{`${Math.round(percent)}%`}</ScalingText>
+          <ScalingText variant="h9">{percentText(Math.round(percent))}</ScalingText>
         </RingChart>
         <View style={styles.goal}>
           <Text variant="h5">{strings('challenges.my_weekly_goal', { week: week ?? 1 })}</Text>

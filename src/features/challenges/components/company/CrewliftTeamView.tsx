@@ -5,6 +5,7 @@ import type { ChallengeStats, TeamMember } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -62,7 +63,7 @@ export function CrewliftTeamView({ challenge, myTeam }: Props) {
         </View>
       </View>
       <View style={styles.row}>
-        <ValueColumn label={strings('challenges.teamscore')} value={`${Math.round(achieved_weeks)}%`} star />
+        <ValueColumn label={strings('challenges.teamscore')} value={percentText(Math.round(achieved_weeks))} star />
         <ValueColumn
           label={strings('challenges.position')}
           value={String(position || '')}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChallengeStats } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { weekText } from '@/i18n/unitTexts';
 import { BAR_FOOT, Bar } from '@/ui/charts/Bar';
 import { barHeight } from '@/ui/charts/barHeight';
 import { ScalingText } from '@/ui/text/ScalingText';
@@ -42,7 +42,7 @@ export function WeekChart({ stats, graphHeight }: Props) {
             order={order}
             height={barHeight(result, highest, graphHeight)}
             value={shortResult(result)}
-            label={`${strings('week_short_dot')}${calendar_week}`}
+            label={weekText(calendar_week)}
             star={achieved}
           />
         ))}

@@ -3,6 +3,7 @@ import type { ChallengeRecord } from '@/api/challenges/records';
 import type { ChallengeStats, Journey } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { percentText } from '@/i18n/unitTexts';
 import { findUrlInTheText, joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -29,7 +30,7 @@ export function JourneyCard({ challenge, stats, journey }: Props) {
   const position = getPositionLabel(getCurrentPosition(journey), journey);
   return (
     <Card
-      label={joinTexts([title, `${Math.round(journey.percent)}%`, position, milestone.name])}
+      label={joinTexts([title, percentText(Math.round(journey.percent)), position, milestone.name])}
       onPress={() => ReactNavigationActions.challengeMapScene({ challenge })}
       style={styles.card}
     >

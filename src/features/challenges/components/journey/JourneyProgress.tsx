@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Journey } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
+import { percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { ProgressBar } from '@/ui/charts/ProgressBar';
 import { Text } from '@/ui/text/Text';
@@ -15,7 +16,7 @@ export function JourneyProgress({ journey, height }: { journey: Journey; height:
           {milestones[0]?.name}
         </Text>
         <Text variant="h4" color={brand.colors.highlight}>
-          {Math.round(percent)}%
+          {percentText(Math.round(percent))}
         </Text>
         <Text variant="smallLabel" numberOfLines={2} align="right" style={styles.name}>
           {milestones.at(-1)?.name}

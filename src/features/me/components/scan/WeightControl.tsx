@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InBodyScanRecord } from '@/api/diary/inBodyRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, percentText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
 import { RingChart } from '@/ui/charts/RingChart';
 import { Text } from '@/ui/text/Text';
@@ -60,7 +60,7 @@ function TargetRing({ weight, target }: { weight?: number; target?: number }) {
         slices={[{ value: isOver ? share - 1 : share, color: colors.color }]}
       >
         <Text variant="header" size={20} color={isOver ? scanColors.theme : undefined}>
-          {`${Math.round(share * 100)}%`}
+          {percentText(Math.round(share * 100))}
         </Text>
       </RingChart>
     </View>

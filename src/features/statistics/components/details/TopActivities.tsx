@@ -3,7 +3,7 @@ import type { ActivityShare } from '@/api/statistics/records';
 import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
 import { findString, strings } from '@/i18n/strings';
-import { amountText, distanceText } from '@/i18n/unitTexts';
+import { amountText, distanceText, percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { useAppSelector } from '@/store/hooks';
 import { loadExercisePerActivity, loadLearningExercisePerActivity } from '@/store/statistics/breakdowns';
@@ -78,7 +78,7 @@ function Activity({ activity, list, total }: { activity: ActivityShare; list: ke
   return (
     <View style={styles.row}>
       <RingChart slices={[{ value: share, color: brand.colors.highlight }]} total={100} size={50} thickness={5}>
-        <Text variant="h9">{share}%</Text>
+        <Text variant="h9">{percentText(share)}</Text>
       </RingChart>
       <Text variant="subTitle" style={styles.name}>
         {/* What was done at the gym comes as a key of the texts. */}
