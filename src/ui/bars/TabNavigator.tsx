@@ -37,7 +37,10 @@ interface Props {
   screenListeners?: ComponentProps<typeof Tabs.Navigator>['screenListeners'];
 }
 
-/** Top tabs in the app's look: a scrolling bar, and no swiping, which would fight the lists' own gestures. */
+/**
+ * Top tabs in the app's look: a scrolling bar, and no swiping, which would fight the lists' own gestures. Import it only
+ * in screens, so that the start does not load it.
+ */
 export function TabNavigator(props: Props) {
   const { initialRouteName, style = styles.bar, indicatorColor = brand.colors.secondary } = props;
   const { width } = useWindowDimensions();
