@@ -6,7 +6,7 @@ import { collectedData } from './scripts/native/collectedData';
 import { withoutFacebookAtStart, withReturnFromFacebook } from './scripts/native/facebook';
 import { permissionTexts } from './scripts/native/permissionTexts';
 import { withReleaseKey } from './scripts/native/signing';
-import { BREKKO, editionOf, FENDRA, KELSTAD } from './src/config/editions';
+import { BREKKO, brandTest, editionOf, FENDRA, KELSTAD } from './src/config/editions';
 import { languages } from './src/config/languages';
 
 const bundleIdentifier = process.env.BUNDLE_IDENTIFIER || 'com.pelno.example';
@@ -15,9 +15,10 @@ const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const edition = editionOf(bundleIdentifier);
 if (!edition) throw new Error(`BUNDLE_IDENTIFIER "${bundleIdentifier}" belongs to no edition`);
+const is = brandTest(bundleIdentifier);
 
 /** Where members open the gym's door, by scanning its code while they stand before it. */
-const opensDoors = [FENDRA, KELSTAD].some((brand) => brand === edition.brand);
+const opensDoors = is(FENDRA) || is(KELSTAD);
 const picture = (name: string) => `./src/resources/${edition.id}/${name}.png`;
 
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
@@ -107,7 +108,7 @@ const config: ExpoConfig = {
     privacyManifests: {
       NSPrivacyCollectedDataTypes: collectedData({
         opensDoors,
-        paysByPhone: edition.brand === BREKKO,
+        paysByPhone: is(BREKKO),
         reports: !!process.env.EXPO_PUBLIC_SENTRY_DSN,
       }),
     },

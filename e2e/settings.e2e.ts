@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { type EditionId, editions } from '@/config/editions';
+import { type EditionId, editions, inLine } from '@/config/editions';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
@@ -328,12 +328,12 @@ const ownRows: Partial<Record<EditionId, string[]>> = {
   kelstad: ['Gym & membership', 'Apps, services and devices'],
 };
 
-for (const { id } of editions) {
-  test(`the settings rows of ${id}`, async ({ app, page }) => {
-    await app.open('profile-menu', { edition: id });
+for (const edition of editions) {
+  test(`the settings rows of ${edition.id}`, async ({ app, page }) => {
+    await app.open('profile-menu', { edition: edition.id });
     await expect(rowsOf(page, 'Settings')).toHaveText([
       'Account settings',
-      ...(ownRows[id] ?? ['Apps, services and devices']),
+      ...(inLine(ownRows, edition) ?? ['Apps, services and devices']),
       'Help center',
       'Log out',
     ]);

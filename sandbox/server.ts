@@ -78,7 +78,7 @@ function createApp({ stateFile, site, areas = appAreas }: SandboxOptions) {
     return context.json({});
   });
 
-  const api = restApi(app, getDb);
+  const api = restApi(app, getDb, site?.editions);
   for (const area of areas) {
     area.api?.(api);
     area.web?.(app, getDb);

@@ -10,6 +10,8 @@ export interface OpenCall {
   query: Fields;
   form: Fields;
   origin: string;
+  /** The edition whose host was asked, after those that it takes after. */
+  editions: readonly string[];
   /** The member who asks, when a call that needs no sign-in carries a valid token all the same. */
   me?: Member;
 }

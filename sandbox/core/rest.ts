@@ -5,6 +5,7 @@ import type { Db } from './db';
 import { Fields } from './Fields';
 import { jsonReply } from './json';
 import { refuse } from './refusal';
+import type { Site } from './site';
 
 async function formOf({ req }: Context): Promise<Fields> {
   const type = req.header('Content-Type') ?? '';
@@ -22,15 +23,18 @@ function checkClient({ query }: OpenCall): void {
   if (!isKnown) refuse(403, 2, 'Unknown client');
 }
 
-export function restApi(app: Hono, db: () => Db): Api {
+export function restApi(app: Hono, db: () => Db, known: Site['editions'] = []): Api {
+  const editionsOf = (host: string) => known.find(({ id }) => id === host)?.line ?? [host];
+
   function routes<C>(admit: (call: OpenCall, context: Context) => C): Routes<C> {
     const route = (method: string) => (path: string, handler: (call: C) => unknown) => {
       app.on(method, `/api/${path}`, async (context) => {
-        const { origin, searchParams } = new URL(context.req.url);
+        const { origin, hostname, searchParams } = new URL(context.req.url);
+        const editions = editionsOf(hostname.replace(/\..*/, ''));
         const form = await formOf(context);
         const params = new Fields(Object.entries(context.req.param()));
         const reply = await handler(
-          admit({ db: db(), params, query: new Fields(searchParams), form, origin }, context),
+          admit({ db: db(), params, query: new Fields(searchParams), form, origin, editions }, context),
         );
         return jsonReply(reply instanceof Bare ? reply.body : { status: 'ok', result: reply ?? {} }, origin);
       });

@@ -10,7 +10,8 @@ export interface Site {
   root: string;
   /** The folder with one for each edition, and its icon in it. */
   resources: string;
-  editions: readonly { id: string; name: string }[];
+  /** `line` ends with the edition itself. Before it stand those that it takes after. */
+  editions: readonly { id: string; name: string; line: readonly string[] }[];
   screens: readonly { name: string; edition: string }[];
 }
 

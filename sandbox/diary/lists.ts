@@ -11,14 +11,13 @@ const training: NotationType[] = ['workout', 'task', 'test', 'torvaneapp_notatio
 
 /** Only Torvane has texts for the LIFO survey. */
 const isLifo = ({ type, data }: Entry) => type === 'test' && data.type === 'lifo';
-const isIn = ({ origin }: Call, edition: string) => new URL(origin).hostname.startsWith(`${edition}.`);
 /** Of the journal. An edition that has one asks for pictures alone. */
 const isPost = ({ type, data }: Entry) => type === 'image' && data.access === 'private';
 const shownEntries = (call: Call) =>
   entriesOf(call.db, call.me.user.id)
-    .filter((entry) => !isLifo(entry) || isIn(call, 'torvane'))
+    .filter((entry) => !isLifo(entry) || call.editions.includes('torvane'))
     .filter((entry) => !isPost(entry) || call.query.optional('types') === 'image')
-    .filter(({ data }) => isProgramOf(call.origin, data.coachinfo?.unique_id));
+    .filter(({ data }) => isProgramOf(call, data.coachinfo?.unique_id));
 
 /** An injury stands on every day that it lasts. */
 const lastDayOf = (entry: Entry) => (entry.type === 'injury' ? entry.data.end_date : entry.data.date);
@@ -71,7 +70,7 @@ export function listRoutes(api: Api): void {
         count(date, marker);
       }
     }
-    if (isIn(call, 'fendra') || isIn(call, 'kelstad')) {
+    if (call.editions.some((id) => id === 'fendra' || id === 'kelstad')) {
       for (const { date, marker } of bookingMarkers(db, me.user.id)) count(date, marker);
     }
     return { days };

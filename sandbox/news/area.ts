@@ -3,7 +3,7 @@ import type { Area, OpenCall } from '../core/area';
 import { found } from '../core/refusal';
 import { photo } from '../media/addresses';
 import { pageOf } from '../shop/pages';
-import { editionName, findShop, productsOf } from '../shop/shops';
+import { findShop, productsOf } from '../shop/shops';
 import { memberNamed } from '../user/members';
 import { storiesOf } from './demoNews';
 import { publish, type Story, type Subject } from './stories';
@@ -58,7 +58,7 @@ export const newsArea: Area = {
   ],
 
   api(api) {
-    api.get('v3/newsitem', (call) => newsPage(call, 8001, storiesOf(editionName(call.origin))));
+    api.get('v3/newsitem', (call) => newsPage(call, 8001, storiesOf(call.editions)));
     api.open.get('v7/shop/:id/newsitem', (call) => {
       const { id } = findShop(call, call.params.text('id'));
       return newsPage(call, 10_000 + id * 100, shopStories(call, id));

@@ -105,7 +105,7 @@ const gymNews: readonly Story[] = [
 
 /** What stands first in an edition that has more to tell than a gym. */
 const ownNews: Partial<Record<string, Story>> = {
-  Marvo: {
+  marvo: {
     title: 'Your centre is run by people like you',
     text:
       'More than two thousand volunteers open the doors, water the plants and teach the classes at the Marvo centres. This spring we are looking for two hundred more.\n\n' +
@@ -113,7 +113,7 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [photo('outdoors', 'news-volunteers'), photo('gym', 'news-centre')],
     about: [['group', 'The club']],
   },
-  Brekko: {
+  brekko: {
     title: 'How are you, really?',
     text:
       'Come by for a health check that takes half an hour: blood pressure, balance, grip strength, and a talk about sleep. No scales unless you ask for them.\n\n' +
@@ -121,7 +121,7 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [cover('calm', '#6D28D9', 'news-check')],
     about: [['challenge', 'A little every day']],
   },
-  Fendra: {
+  fendra: {
     title: 'Sixty classes a day, and one that is new',
     text:
       'Functional Circuit has moved into the big hall at Harbour: eight stations, forty-five minutes, and music that you can hear from the tram.\n\n' +
@@ -129,7 +129,7 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [cover('swing', '#C2410C', 'news-circuit')],
     about: [['challenge', 'Twelve workouts in four weeks']],
   },
-  Kelstad: {
+  kelstad: {
     title: 'Train with a view',
     text:
       'The new treadmills on the top floor look straight at the mountains. Nobody has fallen off yet, but somebody has missed their stop.\n\n' +
@@ -137,7 +137,7 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [photo('outdoors', 'news-view')],
     about: [['group', 'Morning runners']],
   },
-  Ostavo: {
+  ostavo: {
     title: 'Nine dinners that are ready in twenty minutes',
     text:
       'Lentils, eggs, fish from the freezer: this week we cook with what is already in the kitchen. Nine new recipes, each with a shopping list for two or four.\n\n' +
@@ -145,7 +145,7 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [cover('bowl', '#2F6B4F', 'news-dinners')],
     about: [['group', 'The club']],
   },
-  Kovanta: {
+  kovanta: {
     title: 'Three new courses start on Monday',
     text:
       'Stronger legs, a calmer back, or food without rules: pick one, and train with a group that begins on the same day as you.\n\n' +
@@ -153,7 +153,7 @@ const ownNews: Partial<Record<string, Story>> = {
     pictures: [cover('lunge', '#7A3E5C', 'news-courses')],
     about: [['product', 'Harbour bootcamp']],
   },
-  Morvanta: {
+  morvanta: {
     title: 'Learn something this week',
     text:
       'Training is a skill, and skills are learnt. Every Wednesday we publish a short lesson: ten minutes to read, and one thing to try in your next session.\n\n' +
@@ -163,9 +163,9 @@ const ownNews: Partial<Record<string, Story>> = {
   },
 };
 
-export function storiesOf(gym: string): readonly Story[] {
-  if (gym === 'Quillon') return articles;
-  if (gym === 'Vollaro') return padelNews;
-  const own = ownNews[gym];
+export function storiesOf(editions: readonly string[]): readonly Story[] {
+  if (editions.includes('quillon')) return articles;
+  if (editions.includes('vollaro')) return padelNews;
+  const own = editions.map((id) => ownNews[id]).findLast(Boolean);
   return own ? [own, ...gymNews] : gymNews;
 }

@@ -20,13 +20,11 @@ const houseShops: Record<string, { id: number; suffix?: string; topics?: Topic[]
 const KOVANTA = ['strength', 'balance', 'kitchen'];
 
 /** "Telmark Global" on telmark-global's host. */
-export function editionName(origin: string): string {
+function editionName(origin: string): string {
   const [host = ''] = new URL(origin).hostname.split('.');
   const name = host.replace(/(^|-)([a-z])/g, (_, gap, letter) => (gap && ' ') + letter.toUpperCase());
   return /^[A-Z]/.test(name) ? name : 'House';
 }
-
-export const isKovanta = (origin: string) => editionName(origin) === 'Kovanta';
 
 type Shop = Omit<ShopRecord, 'product_types' | 'featured_products'>;
 
@@ -57,7 +55,7 @@ export function productsOf(call: OpenCall, shopId: number | undefined, kind?: Sh
   const house = Object.values(houseShops).find(({ id }) => id === shopId);
   return call.db.products.filter(
     (product) =>
-      isSoldOn(call.origin, product.id) &&
+      isSoldOn(call, product.id) &&
       (shopId === undefined || (house ? (house.topics?.includes(product.topic) ?? true) : product.shopId === shopId)) &&
       (!kind || isOfKind(product, kind)),
   );
@@ -76,7 +74,7 @@ export function findShop(call: OpenCall, id: string): ShopRecord {
 }
 
 export const allShops = (call: OpenCall): ShopRecord[] =>
-  isKovanta(call.origin)
+  call.editions.includes('kovanta')
     ? KOVANTA.map((key) => withKinds(call, houseShop(call, key)))
     : call.db.shops.map((shop) => withKinds(call, shop));
 

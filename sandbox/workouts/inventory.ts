@@ -38,13 +38,14 @@ const programItem = (
 });
 
 /** What the member has, newest first. */
-function inventoryOf({ db, me, origin }: Call) {
+function inventoryOf(call: Call) {
+  const { db, me } = call;
   const { id } = me.user;
   const own = <Held extends { userId: number }>(all: Held[]) => all.filter(({ userId }) => userId === id).reverse();
   const templates = own(db.templates).map(templateItem);
   return {
     products: own(db.programs)
-      .filter(({ data }) => isProgramOf(origin, data.id))
+      .filter(({ data }) => isProgramOf(call, data.id))
       .map(({ data }) => programItem(data, newChatMessages(db, id, data))),
     workouts: templates.filter(({ order_id }) => order_id),
     templates: templates.filter(({ order_id }) => !order_id),

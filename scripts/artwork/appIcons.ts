@@ -1,14 +1,19 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
 import { type EditionId, editions } from '@/config/editions';
 import { looks } from '@/config/looks';
 import { emblem } from '@/resources/__base/art/brand';
-import { hasMark } from '@/resources/__base/art/marks';
 import { createColors } from '@/resources/__base/colors';
 import { launchOptions } from '../support/chromium';
 import { redrawForAndroid } from './androidIcons';
 
 const SIZE = 1024;
+
+/** What this command has drawn itself. Any other icon is its owner's, and stays. */
+const DRAWN = 'scripts/artwork/drawnIcons.json';
+
+const hashOf = (file: string) => createHash('sha1').update(readFileSync(file)).digest('hex');
 
 async function drawIcon(page: Page, id: EditionId, path: string): Promise<void> {
   // Square corners: the phone rounds them itself.
@@ -28,11 +33,14 @@ export async function writeAppIcons(): Promise<void> {
   const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
   // The compiler of these scripts calls it in every function, also in those for a page.
   await page.evaluate('window.__name = (run) => run');
+  const drawn: Record<string, string> = JSON.parse(readFileSync(DRAWN, 'utf8'));
   for (const { id } of editions) {
     const folder = `src/resources/${id}`;
     const icon = `${folder}/icon.png`;
-    // An edition without a mark has brought its own, or is known by its name.
-    if (hasMark(id) || !existsSync(icon)) await drawIcon(page, id, icon);
+    if (!existsSync(icon) || hashOf(icon) === drawn[id]) {
+      await drawIcon(page, id, icon);
+      drawn[id] = hashOf(icon);
+    }
     const address = (file: Buffer) => `data:image/png;base64,${file.toString('base64')}`;
     const { layer, silhouette } = await page.evaluate(redrawForAndroid, address(readFileSync(icon)));
     const write = (name: string, data: string) =>
@@ -40,5 +48,6 @@ export async function writeAppIcons(): Promise<void> {
     write('icon-android', layer);
     write('notification', silhouette);
   }
+  writeFileSync(DRAWN, `${JSON.stringify(drawn, null, 2)}\n`);
   await browser.close();
 }

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { EditionId } from '@/config/editions';
+import type { EditionTable } from '@/config/editions';
 import { startSandbox } from '../../sandbox/server';
 import { takeFirstFrame } from './firstFrame';
 import { createLine } from './oddReplies';
@@ -17,7 +17,7 @@ interface Limits {
 const training = { shows: 'Evening stretch', views: 185, modules: 840 };
 const news = 'The new strength floor is open';
 
-const firstScreens: Record<EditionId, Limits> = {
+const firstScreens: EditionTable<Limits> = {
   pelno: { ...training, views: 180 },
   marvo: { shows: news, views: 160, modules: 805 },
   fendra: { shows: news, views: 200, modules: 895 },

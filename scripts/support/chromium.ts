@@ -14,7 +14,7 @@ export function findChromium(): string | undefined {
 
 export function ensureChromium(): void {
   if (findChromium()) return;
-  console.log('Installing Chromium for the browser tests.');
+  console.log('Installing Chromium.');
   const canUseApt = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   // Debian recommends a desktop along with it.
   const install = 'apt-get install -y -qq --no-install-recommends fonts-liberation';

@@ -1,4 +1,4 @@
-import { editions } from '@/config/editions';
+import { editions, lineOf } from '@/config/editions';
 import type { Site } from '../../sandbox/core/site';
 import { tour } from '../../tour/entries';
 
@@ -8,6 +8,6 @@ export const WEB_ROOT = 'dist/web';
 export const site: Site = {
   root: WEB_ROOT,
   resources: 'src/resources',
-  editions,
+  editions: editions.map((edition) => ({ ...edition, line: lineOf(edition).map(({ id }) => id) })),
   screens: tour.map(({ name, edition }) => ({ name, edition })),
 };

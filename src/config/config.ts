@@ -12,18 +12,17 @@ import { pelno } from '@/resources/pelno/config';
 import { quillon } from '@/resources/quillon/config';
 import { sorvik } from '@/resources/sorvik/config';
 import { telmark } from '@/resources/telmark/config';
-import { telmarkGlobal } from '@/resources/telmark-global/config';
 import { torvane } from '@/resources/torvane/config';
 import { vollaro } from '@/resources/vollaro/config';
 import { yolmi } from '@/resources/yolmi/config';
 import { zenvik } from '@/resources/zenvik/config';
-import type { EditionId } from './editions';
+import { type EditionTable, inLine } from './editions';
 import { edition } from './isWL';
 import { getUserLanguage } from './locale';
 import { settings } from './settings';
 
 /** Functions, so that only the running edition's file is ever run. */
-const editionConfigs: Record<EditionId, () => EditionConfig> = {
+const editionConfigs: EditionTable<() => EditionConfig> = {
   brekko: () => brekko,
   fendra: () => fendra,
   kelstad: () => kelstad,
@@ -40,10 +39,9 @@ const editionConfigs: Record<EditionId, () => EditionConfig> = {
   vollaro: () => vollaro,
   yolmi: () => yolmi,
   zenvik: () => zenvik,
-  'telmark-global': () => telmarkGlobal,
 };
 
-const own: EditionConfig = edition ? editionConfigs[edition.id]() : { config: { tabs: [] }, statisticsConfig: null };
+const own = inLine(editionConfigs, edition)?.() ?? { config: { tabs: [] }, statisticsConfig: null };
 const switches = mergeDeep(baseConfig, own.config);
 const inUserLanguage = (address: string) => address.replace('{language}', getUserLanguage());
 

@@ -17,7 +17,16 @@ export const OLVIKA = 'olvika';
 export const KOVANTA = 'kovanta';
 export const QN = 'quillon';
 
-/** The last edition that matches wins, so Telmark Global stands after Telmark. `id` names its folder and its host. */
+interface Row {
+  /** Names its folder and its host. */
+  id: string;
+  brand: string;
+  name: string;
+  /** The brand whose behaviour, texts and needs are also this edition's. */
+  takesAfter?: string;
+}
+
+/** The last edition that matches wins, so Telmark Global stands after Telmark. */
 export const editions = [
   { id: 'pelno', brand: PELNO, name: 'Pelno' },
   { id: 'marvo', brand: MARVO, name: 'Marvo' },
@@ -30,20 +39,42 @@ export const editions = [
   { id: 'morvanta', brand: MORVANTA, name: 'Morvanta' },
   { id: 'ostavo', brand: OSTAVO, name: 'Ostavo' },
   { id: 'telmark', brand: TELMARK, name: 'Telmark' },
-  { id: 'telmark-global', brand: TELMARK_GLOBAL, name: 'Telmark Global' },
+  { id: 'telmark-global', brand: TELMARK_GLOBAL, name: 'Telmark Global', takesAfter: TELMARK },
   { id: 'zenvik', brand: ZENVIK, name: 'Zenvik' },
   { id: 'yolmi', brand: YOLMI, name: 'Yolmi' },
   { id: 'olvika', brand: OLVIKA, name: 'Olvika' },
   { id: 'kovanta', brand: KOVANTA, name: 'Kovanta' },
   { id: 'quillon', brand: QN, name: 'Quillon' },
-] as const;
+] as const satisfies readonly Row[];
 
 export type Edition = (typeof editions)[number];
 export type EditionId = Edition['id'];
 export type Brand = Edition['brand'];
 
-export const matchesBrand = (bundleId: string, brand: Brand | '' | undefined): boolean =>
-  !!brand && new RegExp(brand).test(bundleId.toLowerCase());
+const hasWord = (text: string, brand: string) => new RegExp(brand).test(text.toLowerCase());
 
 export const editionOf = (bundleId: string): Edition | undefined =>
-  editions.findLast(({ brand }) => matchesBrand(bundleId, brand));
+  editions.findLast(({ brand }) => hasWord(bundleId, brand));
+
+/** An edition, after all that it takes after: the first original comes first. */
+export function lineOf(edition: Edition | undefined): Edition[] {
+  if (!edition) return [];
+  const { takesAfter }: Row = edition;
+  return [...lineOf(editions.find(({ brand }) => brand === takesAfter)), edition];
+}
+
+/** A row for each edition. One that takes after another may do without. */
+export type EditionTable<Value> = Partial<Record<EditionId, Value>> &
+  Record<Exclude<Edition, { takesAfter: string }>['id'], Value>;
+
+/** What a table has for an edition, or else for the nearest that it takes after. */
+export const inLine = <Value>(table: Partial<Record<EditionId, Value>>, edition?: Edition): Value | undefined =>
+  lineOf(edition)
+    .map(({ id }) => table[id])
+    .findLast((own) => own !== undefined);
+
+/** Tells which brands an identifier answers to: those that it names, and those that its edition takes after. */
+export function brandTest(bundleId: string) {
+  const names = [bundleId, ...lineOf(editionOf(bundleId)).map(({ brand }) => brand)].join(' ');
+  return (brand: Brand | '' | undefined): boolean => !!brand && hasWord(names, brand);
+}

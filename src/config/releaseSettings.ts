@@ -1,8 +1,8 @@
 import {
   BREKKO,
   type Brand,
+  brandTest,
   editionOf,
-  editions,
   FENDRA,
   KELSTAD,
   KOVANTA,
@@ -14,12 +14,18 @@ import {
   VOLLARO,
 } from './editions';
 
-const all = editions.map(({ brand }) => brand);
-const onThePlatform = all.filter((brand) => brand !== TORVANE);
-const chain: Brand[] = [FENDRA, KELSTAD];
+type IsBrand = ReturnType<typeof brandTest>;
+
+const all = () => true;
+const onThePlatform = (is: IsBrand) => !is(TORVANE);
+const only =
+  (...brands: Brand[]) =>
+  (is: IsBrand) =>
+    brands.some(is);
+const chain = only(FENDRA, KELSTAD);
 
 /** What the app would otherwise look for in the sandbox, and the editions whose members would meet it there. */
-export const needed: Record<string, readonly Brand[]> = {
+export const needed: Record<string, (is: IsBrand) => boolean> = {
   API_URL: all,
   PELNO_GRAPHQL_URL: all,
   ZEZO_GRAPHQL_URL: onThePlatform,
@@ -33,31 +39,32 @@ export const needed: Record<string, readonly Brand[]> = {
   VIMEO_TOKEN: all,
   YOUTUBE_URL: all,
   YOUTUBE_PICTURE_HOST: all,
-  CHAIN_GRAPHQL_URL: [...chain, QN],
+  CHAIN_GRAPHQL_URL: only(FENDRA, KELSTAD, QN),
   CHAIN_SITE_URL_SE: chain,
   CHAIN_SITE_URL_NO: chain,
   CHAIN_SITE_URL_DE: chain,
   CHAIN_MEMBER_PAGES_URL_SE: chain,
   CHAIN_MEMBER_PAGES_URL_NO: chain,
   CHAIN_MEMBER_PAGES_URL_DE: chain,
-  LIFO_GRAPHQL_URL: [TORVANE],
-  BRP_GRAPHQL_HOST: [BREKKO],
-  BRP_API_URL: [BREKKO],
-  BOOKING_URL: [SORVIK, VOLLARO],
-  GETTING_STARTED_VIDEO_URL: [KOVANTA],
-  PADEL_LEVELS_URL: [VOLLARO],
+  LIFO_GRAPHQL_URL: only(TORVANE),
+  BRP_GRAPHQL_HOST: only(BREKKO),
+  BRP_API_URL: only(BREKKO),
+  BOOKING_URL: only(SORVIK, VOLLARO),
+  GETTING_STARTED_VIDEO_URL: only(KOVANTA),
+  PADEL_LEVELS_URL: only(VOLLARO),
   SUPPORT_MAIL_DOMAIN: all,
-  SUPPORT_MESSENGER_URL: [PELNO],
-  CENTER_SUPPORT_URL: [MARVO],
-  CONTENT_EMAIL: [MARVO],
-  LETTER_RECEIVER_EMAIL: [QN],
+  SUPPORT_MESSENGER_URL: only(PELNO),
+  CENTER_SUPPORT_URL: only(MARVO),
+  CONTENT_EMAIL: only(MARVO),
+  LETTER_RECEIVER_EMAIL: only(QN),
 };
 
 /** What keeps these settings from a release: whatever is left out would be looked for on the member's own phone. */
 export function releaseFaults(env: Record<string, string | undefined>, system: string): string[] {
-  const edition = editionOf(env.BUNDLE_IDENTIFIER ?? '');
-  if (!edition) return ['BUNDLE_IDENTIFIER is missing'];
-  const own = Object.keys(needed).filter((name) => needed[name]?.includes(edition.brand));
+  const { BUNDLE_IDENTIFIER = '' } = env;
+  if (!editionOf(BUNDLE_IDENTIFIER)) return ['BUNDLE_IDENTIFIER is missing'];
+  const is = brandTest(BUNDLE_IDENTIFIER);
+  const own = Object.keys(needed).filter((name) => needed[name]?.(is));
   const client = ['CLIENT_ID', 'CLIENT_SECRET'].map((name) => `${name}_${system.toUpperCase()}`);
   const isLacking = (name: string) =>
     !env[`EXPO_PUBLIC_${name}`] && !(name === 'SUPPORT_MAIL_DOMAIN' && env.EXPO_PUBLIC_SUPPORT_EMAIL);

@@ -1,4 +1,5 @@
-import { isWL } from '@/config/isWL';
+import { lineOf } from '@/config/editions';
+import { edition } from '@/config/isWL';
 import type { Language } from '@/config/languages';
 import { extra } from './extra/en/table';
 import { layTables, type Table, type Texts } from './lookup';
@@ -17,19 +18,17 @@ const languageLoaders: Record<Exclude<Language, 'en'>, () => Promise<{ layers: T
   fi: () => import('./languages/fi'),
 };
 
-async function loadOverride(language: Language): Promise<Texts[]> {
-  const loaders = overrideLoaders.find(([brand]) => isWL(brand))?.[1];
-  const loaded = await loaders?.[language]?.();
-  return loaded ? [loaded.override] : [];
-}
+/** The edition's own wording, over that of the editions that it takes after. */
+const loadOverrides = (language: Language): Promise<Texts[]> =>
+  Promise.all(lineOf(edition).map(async ({ id }) => (await overrideLoaders[id]?.[language]?.())?.override ?? {}));
 
 /** From the bottom: English, the edition's English, the language, the edition's wording in that language. */
 export async function assembleTable(language: Language): Promise<Table> {
-  const layers = [loadOverride('en')];
+  const layers = [loadOverrides('en')];
   if (language !== 'en')
     layers.push(
       languageLoaders[language]().then((loaded) => loaded.layers),
-      loadOverride(language),
+      loadOverrides(language),
     );
   return layTables([extra, translationsEn, ...(await Promise.all(layers)).flat()]);
 }

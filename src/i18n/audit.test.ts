@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import dayjs from 'dayjs';
+import { type Edition, editions, lineOf } from '@/config/editions';
 import type { Language } from '@/config/languages';
 import { isRecord } from '@/lib/records';
 import { setDateLocale } from './dates';
@@ -32,6 +33,8 @@ const ownParameters = ['torvane error_catcher_text', 'fendra my_fendra_pages_lin
 const isEditionKey = (key: string) =>
   editionKeys.some((name) => (name.endsWith('.') ? key.startsWith(name) : key === name));
 const isDateName = (key: string) => /^statistics\.short_(days|months)\./.test(key);
+
+const originalsOf = (name: string) => lineOf(editions.find(({ id }) => id === name));
 
 const folders = (path: string) =>
   readdirSync(join(__dirname, path), { withFileTypes: true })
@@ -98,6 +101,27 @@ const overrides = folders('overrides').flatMap((edition) =>
     .map((language) => ({ edition, language, table: load(`overrides/${edition}/${language}`) })),
 );
 
+/** What editions say in their own words, each over those before it. */
+const wordingOf = (ids: string[], language: Language): Leaves =>
+  new Map(
+    ids.flatMap((id) => [...(overrides.find((own) => own.edition === id && own.language === language)?.table ?? [])]),
+  );
+
+/** The texts in which an edition's members would read the name of another, which it takes after. */
+function borrowedNames(name: string, originals: readonly Edition[], own: string[] = []): string[] {
+  // Pelno is also the platform's name, which all editions give.
+  const names = originals.map((original) => original.name).filter((other) => other !== 'Pelno');
+  const line = [...originals.map(({ id }) => id), ...own];
+  return languages.flatMap((language) => {
+    const layers = [english, wordingOf(line, 'en')];
+    if (language !== 'en')
+      layers.push(load(`extra/${language}/table`), load(`tables/${language}/table`), wordingOf(line, language));
+    return [...new Map(layers.flatMap((layer) => [...layer]))]
+      .filter(([, value]) => names.some((other) => JSON.stringify(value).replaceAll(name, '').includes(other)))
+      .map(([key]) => `${language}: ${key}`);
+  });
+}
+
 test('the audit finds the tables', () => {
   expect(languages).toEqual(folders('extra'));
   expect(new Set(overrides.map(({ edition }) => edition))).toEqual(new Set(folders('overrides')));
@@ -118,14 +142,29 @@ test.each(translated)('the %s extra table is complete and fits the English one',
 });
 
 test.each(overrides)("$edition's $language wording fits the English one", ({ edition, language, table }) => {
-  const ownEnglish = overrides.find((other) => other.edition === edition && other.language === 'en')?.table;
+  const line = originalsOf(edition).map(({ id }) => id);
+  const ownEnglish = wordingOf(line, 'en');
   const found = [...table].flatMap(([key, value]) => {
     if (!english.has(key) && !isEditionKey(key)) return [`${key} is read by no screen`];
     // The English wording answers to the base text, the other languages to the edition's English.
-    const source = language === 'en' ? (english.get(key) ?? value) : (ownEnglish?.get(key) ?? english.get(key));
-    return faults(key, value, source, !ownParameters.includes(`${edition} ${key}`));
+    const source = language === 'en' ? (english.get(key) ?? value) : (ownEnglish.get(key) ?? english.get(key));
+    return faults(key, value, source, !line.some((id) => ownParameters.includes(`${id} ${key}`)));
   });
   expect(found).toEqual([]);
+});
+
+test.each(editions)('$name speaks of no edition that it takes after', ({ id, name }) => {
+  expect(borrowedNames(name, originalsOf(id).slice(0, -1), [id])).toEqual([]);
+});
+
+test('a new copy is told which texts name its original', () => {
+  expect(borrowedNames('Copy', originalsOf('brekko'))).toEqual(
+    expect.arrayContaining([
+      'en: brekko_id.web_title',
+      'sv: brekko_id.web_title',
+      'fi: signIn.brekko_id_not_connected',
+    ]),
+  );
 });
 
 test.each(languages)('every month and weekday that dates are written with in %s has a short name', async (language) => {

@@ -1,12 +1,12 @@
 import { mountApp } from '@test/app';
 import { shareOf } from '@test/share';
 import { eventually } from '@test/store';
-import { type EditionId, editions } from '@/config/editions';
+import { type EditionTable, editions, inLine, MARVO, PELNO, QN } from '@/config/editions';
 
 const generic = 'wl_training wl_store social challenges';
 
 /** The login flow's first screen, the tab that opens without an account, and the tabs. */
-const expected: Record<EditionId, [string, string, string]> = {
+const expected: EditionTable<[string, string, string]> = {
   pelno: ['start', 'training', 'training discover social challenges'],
   marvo: ['marvoLanding', 'marvohome', 'marvohome marvostore marvomytraining social challenges'],
   torvane: ['start', 'shop', 'training shop social notifications'],
@@ -30,9 +30,10 @@ const expected: Record<EditionId, [string, string, string]> = {
 export function followSignIn(share: number, shares: number): void {
   test.each(shareOf(editions, share, shares))(
     '$name follows the sign-in with its root and its tabs',
-    async ({ id }) => {
-      const [firstScreen, visitorsTab, tabs] = expected[id];
-      const { store, path, navigationRef } = await mountApp(id, { who: 'signedOut' });
+    async (edition) => {
+      const [firstScreen, visitorsTab, tabs] = inLine(expected, edition) ?? ['', '', ''];
+      const { store, path, navigationRef } = await mountApp(edition.id, { who: 'signedOut' });
+      const { isWL } = await import('@/config/isWL');
       const { loginLater, logout, startOnboarding, endOnboarding } = await import('@/store/signIn/actions');
       const { USER_LOADED } = await import('@/store/user/reducer');
       const { signInAs } = await import('@tour/signIn');
@@ -56,13 +57,13 @@ export function followSignIn(share: number, shares: number): void {
       await hasTabs(tabs.replace(' fendragamification', ''));
 
       store.dispatch(startOnboarding());
-      await shows(id === 'quillon' ? 'tabs' : 'user_onboarding$');
+      await shows(isWL(QN) ? 'tabs' : 'user_onboarding$');
       store.dispatch(endOnboarding());
-      await shows(id === 'pelno' ? 'tabs/discover' : 'tabs');
+      await shows(isWL(PELNO) ? 'tabs/discover' : 'tabs');
       await eventually(() => expect(store.getState().home.bottomTab).toBe(''));
 
       await store.dispatch(logout());
-      await shows(id === 'marvo' ? 'login/marvoLanding$' : 'login/login$');
+      await shows(isWL(MARVO) ? 'login/marvoLanding$' : 'login/login$');
     },
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShopRecord } from '@/api/shop/records';
+import { config } from '@/config/config';
 import { FENDRA, KOVANTA, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -23,7 +24,7 @@ import { useBrandShop } from '../useBrandShop';
 /** Where the spinner turns until it is known which tabs there are. */
 const FIRST_CARDS = 320;
 
-const storeTitle = () => (isWL(FENDRA) ? 'Fendra Online' : strings('shop.store_name'));
+const storeTitle = () => (isWL(FENDRA) ? `${config.appName} Online` : strings('shop.store_name'));
 
 /** The store of an edition that sells from a shop of its own, with a tab for each kind of product. */
 export function BrandStoreFront({ route }: ScreenProps<'wl_store_start'>) {

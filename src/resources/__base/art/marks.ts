@@ -1,7 +1,7 @@
 import type { EditionId } from '@/config/editions';
 import { box, disc, fill, hexagon, line, moved, oval, type Shape } from './drawing';
 
-/** Each edition's symbol, on 48 by 48, in an ink and an accent. One that brings its own icon needs none. */
+/** Each edition's symbol, on 48 by 48, in an ink and an accent. One that needs none is known by its name. */
 const marks: Partial<Record<EditionId, (ink: string, accent: string) => Shape[]>> = {
   pelno: (ink, accent) => [line('M10 42V20a14 14 0 1 1 14 14h-2', ink, 7), fill(disc(24, 20, 5.5), accent)],
   marvo: (ink, accent) => [
@@ -51,5 +51,3 @@ const PETAL = 'M22.5 22.5h-9.5a9.5 9.5 0 1 1 9.5-9.5z';
 
 export const drawMark = (edition: EditionId, ink: string, accent: string): Shape[] | undefined =>
   marks[edition]?.(ink, accent);
-
-export const hasMark = (edition: EditionId): boolean => edition in marks;
