@@ -158,11 +158,11 @@ test.each(editions)('$name speaks of no edition that it takes after', ({ id, nam
 });
 
 test('a new copy is told which texts name its original', () => {
-  expect(borrowedNames('Copy', originalsOf('brekko'))).toEqual(
+  expect(borrowedNames('Copy', originalsOf('fendra'))).toEqual(
     expect.arrayContaining([
-      'en: brekko_id.web_title',
-      'sv: brekko_id.web_title',
-      'fi: signIn.brekko_id_not_connected',
+      'en: home.sort_types.store_workouts',
+      'de: start.member_info',
+      'fi: pt_online.email_content',
     ]),
   );
 });

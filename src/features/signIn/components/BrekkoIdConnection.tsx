@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
 import { loadUser } from '@/store/user/actions';
@@ -40,7 +41,7 @@ export function BrekkoIdConnection({ token, onClose }: Props) {
       const texts = { title: strings('brekko_id.web_done_title'), text: strings('brekko_id.web_done_text') };
       return <BrekkoIdCard {...texts} button={strings('ok')} onPress={close} />;
     }
-    const error = linked === false ? strings('signIn.brekko_id_not_connected') : ending.error;
+    const error = linked === false ? strings('signIn.brekko_id_not_connected', { name: config.appName }) : ending.error;
     if (error) return <BrekkoIdCard title={strings('brekko_id.error')} text={error} button="Ok" onPress={close} />;
     return ending.connected ? (
       <LoadingState />

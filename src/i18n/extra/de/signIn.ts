@@ -6,6 +6,6 @@ export const signIn: typeof english = {
   ended_text: 'Deine Anmeldung ist abgelaufen. Bitte melde dich wieder an.',
   gender_required: 'Wähle ein Geschlecht.',
   birth_date_in_future: 'Das Geburtsdatum darf nicht in der Zukunft liegen.',
-  brekko_id_not_connected: 'Deine Brekko ID ist noch nicht verknüpft. Bitte versuche es gleich noch einmal.',
+  brekko_id_not_connected: 'Deine {{name}} ID ist noch nicht verknüpft. Bitte versuche es gleich noch einmal.',
   no_facebook: 'Facebook lässt sich hier nicht nutzen, aber du kannst mit deiner E-Mail-Adresse weitermachen.',
 };

@@ -6,6 +6,6 @@ export const signIn: typeof english = {
   ended_text: 'Din inloggning har gått ut. Logga in igen.',
   gender_required: 'Välj ett kön.',
   birth_date_in_future: 'Födelsedatumet kan inte ligga i framtiden.',
-  brekko_id_not_connected: 'Ditt Brekko ID är inte kopplat ännu. Försök igen om en stund.',
+  brekko_id_not_connected: 'Ditt {{name}} ID är inte kopplat ännu. Försök igen om en stund.',
   no_facebook: 'Facebook kan inte användas här, men du kan fortsätta med din e-postadress.',
 };
