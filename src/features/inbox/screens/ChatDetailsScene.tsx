@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { OSTAVO } from '@/config/editions';
+import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
@@ -16,6 +18,9 @@ import { BottomMenu } from '@/ui/sheets/BottomMenu';
 import { PhotoButtons } from '../components/chat/PhotoButtons';
 import { useConversation } from '../components/chat/useConversation';
 import { usePushReminder } from '../components/chat/usePushReminder';
+
+/** In Ostavo members write to each other, elsewhere to their coach. */
+const emptyText = isWL(OSTAVO) ? 'home.say_hello' : 'home.no_chat_messages';
 
 /** The conversation with one other member, most often a coach. */
 export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
@@ -71,7 +76,7 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
         }}
         onPressImage={(image) => navigation.navigate('ChatImage', { image })}
         hideInput={isMenuOpen}
-        empty={{ icon: 'mail', text: strings('home.no_chat_messages') }}
+        empty={{ icon: 'mail', text: strings(emptyText) }}
       />
       <BottomMenu menu={selected && menuFor(selected)} display={isMenuOpen} onCloseCB={() => setMenuOpen(false)} />
     </Screen>

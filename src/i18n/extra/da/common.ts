@@ -13,6 +13,7 @@ export const base: typeof english = {
   home: {
     title: 'Velkommen!',
     welcome: 'Tryk her for at komme i gang',
+    say_hello: 'Sig hej!\nSamtalen er privat.',
     account: {
       errors: {
         weight_digits: 'Brug kun tal.',

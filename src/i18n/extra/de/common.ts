@@ -13,6 +13,7 @@ export const base: typeof english = {
   home: {
     title: 'Willkommen!',
     welcome: 'Tippe hier, um loszulegen',
+    say_hello: 'Sag Hallo!\nDie Unterhaltung ist privat.',
     account: {
       errors: {
         weight_digits: 'Bitte nur Ziffern eingeben.',

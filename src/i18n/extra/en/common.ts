@@ -12,6 +12,7 @@ export const base = {
   home: {
     title: 'Welcome!',
     welcome: 'Tap here to get started',
+    say_hello: 'Say hello!\nThe conversation is private.',
     account: {
       errors: {
         weight_digits: 'Must be digits.',

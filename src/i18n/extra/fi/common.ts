@@ -13,6 +13,7 @@ export const base: typeof english = {
   home: {
     title: 'Tervetuloa!',
     welcome: 'Aloita napauttamalla tästä',
+    say_hello: 'Sano moi!\nKeskustelu on yksityinen.',
     account: {
       errors: {
         weight_digits: 'Käytä vain numeroita.',

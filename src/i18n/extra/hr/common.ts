@@ -13,6 +13,7 @@ export const base: typeof english = {
   home: {
     title: 'Dobro došli!',
     welcome: 'Dodirni ovdje za početak',
+    say_hello: 'Reci bok!\nRazgovor je privatan.',
     account: {
       errors: {
         weight_digits: 'Upiši samo brojke.',

@@ -13,6 +13,7 @@ export const base: typeof english = {
   home: {
     title: 'Velkommen!',
     welcome: 'Trykk her for å komme i gang',
+    say_hello: 'Si hei!\nSamtalen er privat.',
     account: {
       errors: {
         weight_digits: 'Bruk bare tall.',

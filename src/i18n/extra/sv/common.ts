@@ -13,6 +13,7 @@ export const base: typeof english = {
   home: {
     title: 'Välkommen!',
     welcome: 'Tryck här för att komma igång',
+    say_hello: 'Säg hej!\nKonversationen är privat.',
     account: {
       errors: {
         weight_digits: 'Använd bara siffror.',

@@ -1,7 +1,6 @@
 import type { Override } from '@/i18n/types';
 
 export const override = {
-  home: { no_chat_messages: 'Say hello!\nThe conversation is private.' },
   ostavo: {
     not_subscriber_title: 'Not available',
     not_subscriber_text: 'This functionality is only available to subscribers of a product.',

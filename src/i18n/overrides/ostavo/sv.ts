@@ -24,7 +24,6 @@ export const override = {
     no_coach: 'Du har ingen coachning just nu. Under Pass & inspiration hittar du program och coacher.',
     no_hub_workouts: 'Inga pass här än. Spara ett pass som mall eller hitta ett under Pass & inspiration.',
     no_hub_store_workouts: 'Här visas passen som du hämtar under Pass & inspiration.',
-    no_chat_messages: 'Säg hej!\nKonversationen är privat.',
     tab_types: {
       courses: 'Pass',
       knowledge: 'Mat & inspiration',

@@ -67,7 +67,7 @@ export const home: Section<'home'> = {
   button_activity: 'Aktivität',
   button_image: 'Bild',
   comment_placeholder: 'Kommentar...',
-  no_chat_messages: 'Hier kannst du deinem Coach schreiben.\nDie Unterhaltung ist privat',
+  no_chat_messages: 'Hier kannst du deinem Coach schreiben.\nDie Unterhaltung ist privat.',
   message_placeholder: 'Schreib eine Nachricht...',
   message_pending: 'Wird gesendet',
   message_delivered: 'Zugestellt',

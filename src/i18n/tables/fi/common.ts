@@ -104,8 +104,7 @@ export const errors: Section<'errors'> = {
 
 export const tutorial: Section<'tutorial'> = {
   shop_text: 'Hei >username<!\n\nTäältä löydät ohjelmat ja treenit. Katsele rauhassa ja valitse itsellesi sopiva.',
-  social_text:
-    'Yhdessä treenaaminen on hauskempaa!\n\nKatso, mitä kaverisi puuhaavat, tsemppaa heitä ja perusta omia ryhmiä.',
+  social_text: 'Yhdessä treenaaminen on hauskempaa!\n\nKatso, mitä muut puuhaavat, ja tsemppaa heitä.',
   challenges_text: 'Valmiina haasteeseen?\n\nLiity haasteeseen täällä tai luo oma ja kutsu kaverisi mukaan.',
   mission_text: 'Tervetuloa tehtäviesi pariin!\n\nValitse tehtävä ja suorita sen tavoitteet askel kerrallaan.',
 };

@@ -67,7 +67,7 @@ export const home: Section<'home'> = {
   button_activity: 'Aktiviteetti',
   button_image: 'Kuva',
   comment_placeholder: 'Kommentoi...',
-  no_chat_messages: 'Täällä voit kirjoittaa valmentajalle.\nKeskustelu on yksityinen',
+  no_chat_messages: 'Täällä voit kirjoittaa valmentajalle.\nKeskustelu on yksityinen.',
   message_placeholder: 'Kirjoita viesti...',
   message_pending: 'Lähetetään',
   message_delivered: 'Toimitettu',

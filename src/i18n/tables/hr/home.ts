@@ -67,7 +67,7 @@ export const home: Section<'home'> = {
   button_activity: 'Aktivnost',
   button_image: 'Slika',
   comment_placeholder: 'Napiši komentar...',
-  no_chat_messages: 'Ovdje možeš pisati treneru.\nRazgovor je privatan',
+  no_chat_messages: 'Ovdje možeš pisati treneru.\nRazgovor je privatan.',
   message_placeholder: 'Napiši poruku...',
   message_pending: 'Slanje',
   message_delivered: 'Isporučeno',
