@@ -7,7 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Vælg center',
   one_vacancy: '1 ledig plads',
   payment_unknown: 'Vi kan ikke se endnu, om betalingen gik igennem.',
-  payment_checking: 'Din betaling bliver kontrolleret.',
+  payment_checking: 'Vi tjekker din betaling.',
   payment_late:
-    'Centeret har ikke bekræftet din betaling endnu. Betal ikke igen: Vi bliver ved med at tjekke og giver besked, når den er på plads. Kommer den ikke frem, så spørg dit center.',
+    'Centret har ikke bekræftet din betaling endnu. Betal ikke igen: Vi bliver ved med at tjekke og giver besked, når den er på plads. Dukker den ikke op, så spørg dit center.',
 };

@@ -5,5 +5,5 @@ export const settings: typeof english = {
   coins: 'Mønter: {{coins}}',
   qr_code: 'QR-kode for medlem {{id}}',
   code_unsure:
-    'Koden er allerede brugt eller gælder ikke længere. Hvis dit første forsøg gik igennem, finder du det, den giver, på din konto.',
+    'Koden er allerede brugt eller gælder ikke længere. Hvis dit første forsøg gik igennem, er den allerede føjet til din konto.',
 };

@@ -5,5 +5,5 @@ export const settings: typeof english = {
   coins: 'Münzen: {{coins}}',
   qr_code: 'QR-Code für Mitglied {{id}}',
   code_unsure:
-    'Der Code wurde bereits eingelöst oder ist nicht mehr gültig. Falls dein erster Versuch angekommen ist, findest du alles dazu in deinem Konto.',
+    'Der Code wurde bereits eingelöst oder ist nicht mehr gültig. Falls dein erster Versuch geklappt hat, wurde der Code deinem Konto schon hinzugefügt.',
 };

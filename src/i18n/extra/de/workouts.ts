@@ -5,5 +5,5 @@ export const workouts: typeof english = {
   show_grid: 'Als Raster anzeigen',
   show_list: 'Als Liste anzeigen',
   back_to_video: 'Zurück zum Video',
-  removes_purchase: 'Damit verschwindet „{{name}}“ mit allem, was dazugehört, auch was noch geplant ist.',
+  removes_purchase: 'Damit verschwindet „{{name}}“ mit allem, was dazugehört, auch dem, was noch geplant ist.',
 };

@@ -7,5 +7,5 @@ export const booking = {
   payment_unknown: "We can't see yet whether your payment went through.",
   payment_checking: 'Your payment is being checked.',
   payment_late:
-    "The gym hasn't confirmed your payment yet. Please don't pay again: we'll go on checking, and tell you once it is there. If it doesn't come, ask your gym.",
+    "The gym hasn't confirmed your payment yet. Please don't pay again: we'll keep checking and tell you once it's there. If it doesn't arrive, ask your gym.",
 };

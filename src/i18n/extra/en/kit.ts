@@ -21,7 +21,7 @@ export const kit = {
   decrease: 'Decrease: {{name}}',
   web_page: 'Web page',
   page_unavailable: 'This cannot be shown.',
-  no_payment_app: 'This phone has no app for this. Confirm the payment on another device, or pay in another way.',
+  no_payment_app: 'Your phone has no app for this. Confirm the payment on another device, or pay in another way.',
   pdf_viewer: 'PDF viewer',
   pdf_opens_outside: 'This document opens in your PDF reader.',
   open_pdf: 'Open document',

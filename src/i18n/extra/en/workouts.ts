@@ -3,5 +3,5 @@ export const workouts = {
   show_grid: 'Show as grid',
   show_list: 'Show as list',
   back_to_video: 'Back to the video',
-  removes_purchase: 'This removes "{{name}}" with everything that came with it, also what is still planned.',
+  removes_purchase: 'This removes "{{name}}" and everything that came with it, including what is still planned.',
 };

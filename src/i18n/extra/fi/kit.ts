@@ -23,7 +23,8 @@ export const kit: typeof english = {
   decrease: 'Vähennä: {{name}}',
   web_page: 'Verkkosivu',
   page_unavailable: 'Tätä ei voi näyttää.',
-  no_payment_app: 'Puhelimessa ei ole sovellusta tähän. Vahvista maksu toisella laitteella tai maksa toisella tavalla.',
+  no_payment_app:
+    'Puhelimessa ei ole tähän tarvittavaa sovellusta. Vahvista maksu toisella laitteella tai maksa toisella tavalla.',
   pdf_viewer: 'PDF-katselin',
   pdf_opens_outside: 'Asiakirja avautuu PDF-lukijassasi.',
   open_pdf: 'Avaa asiakirja',

@@ -5,5 +5,5 @@ export const settings: typeof english = {
   coins: 'Kolikot: {{coins}}',
   qr_code: 'Jäsenen {{id}} QR-koodi',
   code_unsure:
-    'Koodi on jo käytetty tai se ei ole enää voimassa. Jos ensimmäinen yrityksesi meni perille, koodin edut ovat jo tililläsi.',
+    'Koodi on jo käytetty tai se ei ole enää voimassa. Jos ensimmäinen yrityksesi meni läpi, koodi on jo lisätty tilillesi.',
 };

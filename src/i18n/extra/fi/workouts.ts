@@ -5,5 +5,5 @@ export const workouts: typeof english = {
   show_grid: 'Näytä ruudukkona',
   show_list: 'Näytä luettelona',
   back_to_video: 'Takaisin videoon',
-  removes_purchase: '”{{name}}” poistetaan, samoin kaikki siihen kuuluva ja vielä suunniteltu.',
+  removes_purchase: '”{{name}}” ja kaikki siihen kuuluva poistetaan, myös vielä suunnitellut aktiviteetit.',
 };

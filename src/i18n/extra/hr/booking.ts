@@ -9,5 +9,5 @@ export const booking: typeof english = {
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
   payment_checking: 'Provjeravamo tvoju uplatu.',
   payment_late:
-    'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: nastavit ćemo provjeravati i javiti ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
+    'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: i dalje provjeravamo i javit ćemo ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
 };

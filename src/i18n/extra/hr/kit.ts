@@ -24,7 +24,7 @@ export const kit: typeof english = {
   web_page: 'Web-stranica',
   page_unavailable: 'Ovo se ne može prikazati.',
   no_payment_app:
-    'Na ovom mobitelu nema aplikacije za to. Potvrdi plaćanje na drugom uređaju ili plati na drugi način.',
+    'Na ovom telefonu nema aplikacije za to. Potvrdi plaćanje na drugom uređaju ili plati na drugi način.',
   pdf_viewer: 'Preglednik PDF-a',
   pdf_opens_outside: 'Dokument se otvara u tvojem čitaču PDF-a.',
   open_pdf: 'Otvori dokument',

@@ -4,6 +4,5 @@ export const settings: typeof english = {
   account_information: 'Podaci o računu:',
   coins: 'Novčići: {{coins}}',
   qr_code: 'QR kod člana {{id}}',
-  code_unsure:
-    'Kod je već iskorišten ili više ne vrijedi. Ako je prvi pokušaj uspio, ono što donosi već je na tvojem računu.',
+  code_unsure: 'Kod je već iskorišten ili više ne vrijedi. Ako je prvi pokušaj uspio, kod je već dodan na tvoj račun.',
 };

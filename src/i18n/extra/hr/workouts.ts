@@ -5,5 +5,5 @@ export const workouts: typeof english = {
   show_grid: 'Prikaži kao rešetku',
   show_list: 'Prikaži kao popis',
   back_to_video: 'Natrag na videozapis',
-  removes_purchase: 'Time se uklanja „{{name}}” sa svime što uz to ide, pa i ono što je još planirano.',
+  removes_purchase: 'Time uklanjaš „{{name}}” i sve što uz to ide, pa i ono što je još planirano.',
 };

@@ -7,7 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Velg senter',
   one_vacancy: '1 ledig plass',
   payment_unknown: 'Vi kan ikke se ennå om betalingen gikk gjennom.',
-  payment_checking: 'Betalingen din blir kontrollert.',
+  payment_checking: 'Vi sjekker betalingen din.',
   payment_late:
     'Senteret har ikke bekreftet betalingen din ennå. Ikke betal på nytt: Vi fortsetter å sjekke og sier fra når den er på plass. Hvis den ikke kommer fram, kan du spørre senteret.',
 };

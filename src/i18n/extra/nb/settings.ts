@@ -5,5 +5,5 @@ export const settings: typeof english = {
   coins: 'Mynter: {{coins}}',
   qr_code: 'QR-kode for medlem {{id}}',
   code_unsure:
-    'Koden er allerede brukt eller ikke lenger gyldig. Hvis det første forsøket kom fram, finner du det den gir, på kontoen din.',
+    'Koden er allerede brukt eller ikke lenger gyldig. Hvis det første forsøket gikk gjennom, er den allerede lagt til på kontoen din.',
 };

@@ -5,5 +5,5 @@ export const workouts: typeof english = {
   show_grid: 'Vis som rutenett',
   show_list: 'Vis som liste',
   back_to_video: 'Tilbake til videoen',
-  removes_purchase: 'Da forsvinner «{{name}}» med alt som fulgte med, også det som er planlagt.',
+  removes_purchase: 'Da forsvinner «{{name}}» og alt som fulgte med, også det som er planlagt.',
 };

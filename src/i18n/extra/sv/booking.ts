@@ -7,7 +7,7 @@ export const booking: typeof english = {
   choose_gym: 'Välj gym',
   one_vacancy: '1 ledig plats',
   payment_unknown: 'Vi kan inte se ännu om betalningen gick igenom.',
-  payment_checking: 'Din betalning kontrolleras.',
+  payment_checking: 'Vi kontrollerar din betalning.',
   payment_late:
     'Gymmet har inte bekräftat din betalning ännu. Betala inte igen: vi fortsätter att kontrollera och säger till när den har kommit fram. Om den inte gör det kan du fråga ditt gym.',
 };

@@ -5,5 +5,5 @@ export const settings: typeof english = {
   coins: 'Mynt: {{coins}}',
   qr_code: 'QR-kod för medlem {{id}}',
   code_unsure:
-    'Koden är redan använd eller gäller inte längre. Om ditt första försök gick fram finns det den ger på ditt konto.',
+    'Koden är redan använd eller gäller inte längre. Om ditt första försök gick igenom har den redan lagts till på ditt konto.',
 };

@@ -5,5 +5,5 @@ export const workouts: typeof english = {
   show_grid: 'Visa som rutnät',
   show_list: 'Visa som lista',
   back_to_video: 'Tillbaka till videon',
-  removes_purchase: 'Då försvinner ”{{name}}” med allt som följde med, även det som är planerat.',
+  removes_purchase: 'Då försvinner ”{{name}}” och allt som följde med, även det som är planerat.',
 };
