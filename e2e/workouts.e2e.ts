@@ -50,26 +50,31 @@ test('a workout without exercises is saved as performed, once', async ({ app, pa
   expect(JSON.parse(saves[1]?.form.object ?? '')).toMatchObject({ title: 'Tempo run', status: 'performed' });
 });
 
-test('a workout that is saved again, once the diary has shown its first save, is another one', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await app.installClock();
-  await app.open('workout-figures', { edition: 'marvo' });
-  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
-  await press(page, 'Save as performed');
-  await app.answerAlert('Failed to save workout');
-  await tab(page, 'My log').click();
-  await expect(button(page, /^Tempo run/).first()).toBeVisible();
-  await tab(page, 'Home').click();
-  await app.stayAway(1);
-  await press(page, 'Save as performed');
-  await expect(page.getByText('Nice work!')).toBeVisible();
-  const saves = await sandbox.requests('POST .*v5/workout');
-  const sent = saves.map(({ form }) => JSON.parse(form.object ?? ''));
-  expect(sent.map(({ id, date }) => ({ id, date }))).toEqual([{ date: '2026-05-20' }, { date: '2026-05-21' }]);
-});
+for (const [edition, diary] of [
+  ['marvo', 'My log'],
+  ['fendra', 'My training'],
+] as const) {
+  test(`a workout that is saved again, once the diary has shown its first save, is another one: ${edition}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.installClock();
+    await app.open('workout-figures', { edition });
+    await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+    await press(page, /^Save/);
+    await app.answerAlert('Failed to save workout');
+    await tab(page, diary).click();
+    await expect(button(page, /^Tempo run/).first()).toBeVisible();
+    await tab(page, 'Home').click();
+    await app.stayAway(1);
+    await press(page, /^Save/);
+    await expect(page.getByText('Nice work!')).toBeVisible();
+    const saves = await sandbox.requests('POST .*v5/workout');
+    const sent = saves.map(({ form }) => JSON.parse(form.object ?? ''));
+    expect(sent.map(({ id, date }) => ({ id, date }))).toEqual([{ date: '2026-05-20' }, { date: '2026-05-21' }]);
+  });
+}
 
 test('a planned workout is skipped', async ({ app, page, sandbox }) => {
   await app.open('workout-planned');
@@ -131,8 +136,10 @@ test('a template is copied from its page and from the list, and deleted', async 
   await expect(button(page, 'Winding down after training')).toBeVisible();
 });
 
-test('a template is edited from the list', async ({ app, page, sandbox }) => {
+test('a template is edited from the list, and gets no time that it lacked', async ({ app, page, sandbox }) => {
   await app.open('templates');
+  const stored = { template_id: demoTemplateIds.tempoRun, title: 'Tempo run', type: 'cardio', status: 'template' };
+  await sandbox.rule({ method: 'GET', path: 'v5/template', times: 2, body: { result: stored } });
   const release = await holdBack(page, /v5\/template/);
   await choose(page, 'Tempo run', 'Edit');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
@@ -143,7 +150,8 @@ test('a template is edited from the list', async ({ app, page, sandbox }) => {
   await expect(page.getByRole('textbox')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'My templates' })).toHaveCount(0);
   const [update] = await sandbox.requests(`POST .*v5/template/workout/${demoTemplateIds.tempoRun}`);
-  expect(update?.form.object).toContain('Threshold run');
+  const sent = JSON.parse(update?.form.object ?? '');
+  expect([sent.title, sent.duration]).toEqual(['Threshold run', undefined]);
 });
 
 test('a template that comes once the member has moved on opens no editor', async ({ app, page }) => {

@@ -11,8 +11,8 @@ const secondsSince = (time: number) => Math.round((Date.now() - time) / 1000);
 /** The duration that the log screen shows. The measured time does not tick: it catches up when the member acts. */
 export function useChosenDuration(workout: CurrentWorkout) {
   const [startTime] = useState(Date.now);
-  // A stored entry that came without a time is not given one.
-  const [cameWithout] = useState(!!workout.id && !workout.duration);
+  // A stored entry or template that came without a time is not given one.
+  const [cameWithout] = useState(!!(workout.id || workout.template_id) && !workout.duration);
   const [measured, setMeasured] = useState(0);
   const [remembered, setRemembered] = useState(0);
   const key = durationKeyOf(workout);

@@ -5,21 +5,24 @@ import type { CommentRecord } from '@/api/diary/records';
 import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import { notationKey } from '../diary/entry/reducer';
+import { heldEntries } from '../diary/heldEntries';
 import { COMMENT_SENT, type CommentTarget, threadOf } from '../social/comments/reducer';
 import type { RootState, Thunk } from '../types';
 import { sendOnce } from './sendOnce';
 
 /** Comments that the member can know of, on an entry of the diary or an item of a feed. */
-function heldComments({ home, notation, social, training }: RootState, target: Required<CommentTarget>): number[] {
+function heldComments(state: RootState, target: Required<CommentTarget>): number[] {
+  const { notation, social } = state;
   const { kind, id } = target;
   const items = [...social.streamitems, ...social.groupitems, ...social.postitems];
-  const entries = [...home.activities, ...home.latestActivities, ...Object.values(training.calendarNotations).flat()];
   const holders =
     kind === 'streamitem'
       ? items.filter((item) => item.id === id).map(({ object }) => object)
       : [
           notation.notations[notationKey(kind, id)],
-          ...entries.filter(({ type, data }) => type === kind && data.id === id).map(({ data }) => data),
+          ...heldEntries(state)
+            .filter(({ type, data }) => type === kind && data.id === id)
+            .map(({ data }) => data),
         ];
   const sent = social.sentComments.filter(({ thread }) => thread === threadOf(target)).map(({ comment }) => comment);
   return [...sent, ...holders.flatMap((holder) => holder?.comments ?? [])].map((comment) => comment.id);

@@ -6,6 +6,7 @@ import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Day } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
 import { screenOnTop } from '@/navigation/AppNavigation';
+import { heldEntries } from '../diary/heldEntries';
 import type { Sendable } from '../sending';
 import type { RootState, Thunk } from '../types';
 import { lastSeen } from './lastLook';
@@ -25,8 +26,11 @@ interface NewEntry<Body> {
   save: (storedId?: number) => Sendable<Body> | Body;
 }
 
-const idsOn = (date: Day, state: RootState | undefined) =>
-  (state?.training.calendarNotations[date] ?? []).flatMap(({ data }) => data.id ?? []);
+/** Ids are unique only within a type. */
+const idsOn = (day: Day, type: NotationType, state: RootState | undefined) =>
+  (state ? heldEntries(state) : []).flatMap(({ data, ...entry }) =>
+    entry.type === type && data.date === day && data.id ? data.id : [],
+  );
 
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
 export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outcome<Body>> {
@@ -37,7 +41,7 @@ export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outc
     const outcome = await dispatch(
       sendOnce({
         key,
-        trace: { fields, known: [...idsOn(fields.date, getState()), ...entries] },
+        trace: { fields, known: [...idsOn(fields.date, type, getState()), ...entries] },
         look: ({ date }) => GetActivitiesService.loadForDate(date, type),
         read: ({ result }) =>
           result.diarynotations.flatMap(({ data }) =>
@@ -45,7 +49,7 @@ export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outc
           ),
         save,
         // Saved once more on another day, it would else take the first entry along.
-        isKnown: (id, { date }) => draft === undefined && idsOn(date, lastSeen()).includes(id),
+        isKnown: (id, { date }) => draft === undefined && idsOn(date, type, lastSeen()).includes(id),
       }),
     );
     const id = !outcome.error && numberOf((outcome.payload as { result?: { id?: unknown } }).result?.id);

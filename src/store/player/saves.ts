@@ -34,7 +34,7 @@ const withPresentPlan =
     if (plan?.status !== 'performed') return { present: { ...begun, ...plan } };
     const earlier = draft && traceOf(getState(), planKey(draft));
     const isOurs = !draft || (earlier && (earlier.id === id || isLike(earlier, plan)));
-    return isOurs ? { present: begun, storedId: id } : { present: own };
+    return isOurs ? { present: { ...begun, ...plan }, storedId: id } : { present: own };
   };
 
 interface Performance {

@@ -162,6 +162,18 @@ test.each([
   expect(await todaysWorkouts(store, demoTemplateIds.tempoRun)).toMatchObject([{ status: 'performed', distance: 7.5 }]);
 });
 
+test('a plan without exercises that another phone has performed keeps what that has written', async () => {
+  const store = await signedInStore();
+  const run = { type: 'cardio', activity: 'Running', date: today(), status: 'planned' } as const;
+  const { payload } = await callApi(store.dispatch, PostPerformedWorkoutService.saveWorkout(run));
+  const id = 'result' in payload ? payload.result.id : 0;
+  const elsewhere = { ...run, id, status: 'performed', comment: 'Windy' } as const;
+  await callApi(store.dispatch, PostPerformedWorkoutService.saveWorkout(elsewhere));
+  expect(await store.dispatch(saveWorkoutTemplate({ ...run, id }))).toBeDefined();
+  const [sent] = (await sandbox.requests('POST .*v5/workout')).reverse();
+  expect(JSON.parse(sent?.form.object ?? '')).toMatchObject({ id, comment: 'Windy' });
+});
+
 test('a workout that is restarted while it is being saved is not taken for the saved one', async () => {
   const store = await start(await signedInStore(), quickStart);
   await sandbox.rule({ path: 'v5/workout', delayMs: 200 });
