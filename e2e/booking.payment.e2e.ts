@@ -81,8 +81,14 @@ test('an address that only looks like a payment books nothing, but may be one th
     await page.clock.fastForward(10_000);
     await expect(page.getByRole('alertdialog')).toBeVisible({ timeout: 500 });
   }).toPass();
+  // The member looks for the payment in their bank's app, and hears no second time that it isn't there.
+  await app.comeBack();
   await app.answerAlert("hasn't confirmed your payment yet");
   await expect(page.getByText('Your payment is being checked.')).toHaveCount(0);
+  for (let wait = 0; wait < 4; wait++) {
+    await page.clock.fastForward(10_000);
+    await page.waitForTimeout(200);
+  }
 
   await app.comeBack();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

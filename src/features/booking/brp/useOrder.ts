@@ -83,8 +83,11 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     const ending = await dispatch(awaitBooking(id));
     if (!ending) return setState('unknown');
     const { name } = productOf(purchase);
-    if (ending === 'late')
-      return showMessage(name, strings('booking.payment_late'), hasLeft.current ? undefined : leave);
+    if (ending === 'late') {
+      // First, or a look at the bank's app would start the checking anew beneath the message.
+      if (!hasLeft.current) leave();
+      return showMessage(name, strings('booking.payment_late'));
+    }
     held.current = undefined;
     if (!hasLeft.current) onPaid();
     else if (ending === 'paid') thankFor(name);
