@@ -17,6 +17,13 @@ export type Override = Wording<Texts>;
 type Plural = { zero?: string; one?: string; few?: string; other: string };
 type IsPlural<Value> = Value extends Plural ? (keyof Value extends keyof Plural ? true : false) : false;
 
+/** The whole of a tree, with the plural forms of any language. */
+export type Whole<Tree> = Tree extends string
+  ? string
+  : IsPlural<Tree> extends true
+    ? Plural
+    : { [Key in keyof Tree]: Whole<Tree[Key]> };
+
 /** Any part of a tree, with the plural forms of any language. */
 type Wording<Tree> = Tree extends readonly unknown[] | string
   ? Tree

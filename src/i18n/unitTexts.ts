@@ -8,6 +8,7 @@ import {
   getWeightInLocalUnit,
 } from '@/lib/units';
 import { currentLocale, findString, strings } from './strings';
+import type { TextKey } from './types';
 import { writeNumber } from './writeNumber';
 
 // Values are kept in kg, km and cm. `unit` is the member's preference. What is no number gives the empty text.
@@ -33,6 +34,12 @@ export const numberText = (value: number | string = ''): string => writeNumber(v
 export function amountText(value: Amount, unit = ''): string {
   const number = numberOf(value);
   return number === undefined ? '' : `${numberText(number)} ${unit}`.trim();
+}
+
+/** "1 step", "8,000 steps": a text with plural forms. */
+export function countText(key: TextKey, value: Amount): string {
+  const count = numberOf(value);
+  return count === undefined ? '' : strings(key, { count });
 }
 
 const inLocalUnit =

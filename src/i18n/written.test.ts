@@ -4,7 +4,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import type { Language } from '@/config/languages';
 import { dateText, rangeText, setDateLocale } from './dates';
 import { setLocale, strings } from './strings';
-import { percentText, weekText } from './unitTexts';
+import { countText, percentText, weekText } from './unitTexts';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
@@ -19,7 +19,9 @@ const kinds = {
   month: () => [day('MMMM YYYY'), day('YYYY'), day('YYYY-MM-DD')].join(' | '),
   range: () => [range('2026-12-21', '2026-12-27'), range('2026-12-28', '2027-01-03')].join(' | '),
   ago: () => [ago(1, 'minute'), ago(2, 'month'), ...[3, 21].map((count) => strings('days_ago', { count }))].join(' | '),
-  unit: () => [percentText(45), weekText(53)].join(' | ').replaceAll('\u00a0', ' '),
+  count: () => [0, 1, 3, 12, 21, 12345].map((count) => countText('gamification.x_points', count)).join(' | '),
+  period: () => [1, 22].map((count) => strings('challenges.day_of_x_days', { day: 1, count })).join(' | '),
+  unit: () => [percentText(45), weekText(53)].join(' | '),
 };
 
 // What members read, by the rules of each language. Read it anew when you add a kind.
@@ -29,6 +31,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'May 2026 | 2026 | 2026-05-03',
     range: '21 - 27 Dec | 28 Dec - 3 Jan',
     ago: 'a minute ago | 2 months ago | 3 days ago | 21 days ago',
+    count: '0 Points | 1 Point | 3 Points | 12 Points | 21 Points | 12,345 Points',
+    period: '1 of 1 day | 1 of 22 days',
     unit: '45% | w.53',
   },
   sv: {
@@ -36,6 +40,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'maj 2026 | 2026 | 2026-05-03',
     range: '21–27 dec | 28 dec – 3 jan',
     ago: 'för en minut sedan | för 2 månader sedan | 3 dagar sedan | 21 dagar sedan',
+    count: '0 poäng | 1 poäng | 3 poäng | 12 poäng | 21 poäng | 12 345 poäng',
+    period: '1 av 1 dag | 1 av 22 dagar',
     unit: '45 % | v. 53',
   },
   nb: {
@@ -43,6 +49,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'mai 2026 | 2026 | 2026-05-03',
     range: '21.–27. des. | 28. des. – 3. jan.',
     ago: 'ett minutt siden | 2 måneder siden | 3 dager siden | 21 dager siden',
+    count: '0 poeng | 1 poeng | 3 poeng | 12 poeng | 21 poeng | 12 345 poeng',
+    period: '1 av 1 dag | 1 av 22 dager',
     unit: '45 % | u. 53',
   },
   da: {
@@ -50,6 +58,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'maj 2026 | 2026 | 2026-05-03',
     range: '21.–27. dec. | 28. dec. – 3. jan.',
     ago: 'et minut siden | 2 måneder siden | 3 dage siden | 21 dage siden',
+    count: '0 point | 1 point | 3 point | 12 point | 21 point | 12.345 point',
+    period: '1 af 1 dag | 1 af 22 dage',
     unit: '45 % | u. 53',
   },
   fi: {
@@ -57,6 +67,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'toukokuu 2026 | 2026 | 2026-05-03',
     range: '21.–27.12. | 28.12.–3.1.',
     ago: 'minuutti sitten | kaksi kuukautta sitten | 3 päivää sitten | 21 päivää sitten',
+    count: '0 pistettä | 1 piste | 3 pistettä | 12 pistettä | 21 pistettä | 12 345 pistettä',
+    period: 'Päivä 1/1 | Päivä 1/22',
     unit: '45 % | vk 53',
   },
   de: {
@@ -64,6 +76,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'Mai 2026 | 2026 | 2026-05-03',
     range: '21.–27. Dez. | 28. Dez. – 3. Jan.',
     ago: 'vor einer Minute | vor 2 Monaten | vor 3 Tagen | vor 21 Tagen',
+    count: '0 Punkte | 1 Punkt | 3 Punkte | 12 Punkte | 21 Punkte | 12.345 Punkte',
+    period: '1 von 1 Tag | 1 von 22 Tagen',
     unit: '45 % | KW 53',
   },
   hr: {
@@ -71,11 +85,15 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     month: 'svibanj 2026. | 2026. | 2026-05-03',
     range: '21.–27. pro. | 28. pro. – 3. sij.',
     ago: 'prije minutu | prije 2 mjeseca | prije 3 dana | prije 21 dan',
+    count: '0 bodova | 1 bod | 3 boda | 12 bodova | 21 bod | 12.345 bodova',
+    period: '1 od 1 dana | 1 od 22 dana',
     unit: '45 % | tj. 53',
   },
 };
 
 test.each(Object.entries(written))('%s is written by its own rules', async (language, texts) => {
   await Promise.all([setLocale(language as Language), setDateLocale(language as Language)]);
-  expect(Object.fromEntries(Object.entries(kinds).map(([kind, write]) => [kind, write()]))).toEqual(texts);
+  expect(
+    Object.fromEntries(Object.entries(kinds).map(([kind, write]) => [kind, write().replaceAll('\u00a0', ' ')])),
+  ).toEqual(texts);
 });

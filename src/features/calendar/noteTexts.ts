@@ -1,7 +1,7 @@
 import type { InjuryData, NotationRecord, WeightData } from '@/api/diary/records';
 import type { ImageName } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
-import { amountText, weightText } from '@/i18n/unitTexts';
+import { amountText, countText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { getWeightInLocalUnit } from '@/lib/units';
@@ -32,7 +32,7 @@ export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?:
         value: weighingText(data, weightUnit),
       };
     case 'steps': {
-      const value = strings('diary.x_steps', { steps: data.value });
+      const value = countText('diary.x_steps', data.value);
       return { icon: 'log_steps', title: strings('home.step_notation_title'), value };
     }
     case 'measure': {

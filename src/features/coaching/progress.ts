@@ -1,5 +1,6 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import type { Figure } from '@/ui/layout/StatsCard';
 
@@ -19,7 +20,6 @@ export function progressFigures(program: ActiveProgramRecord, showsDaysLeft: boo
   const hasEntries = workouts.length > 0 || task_notations.length > 0;
   if (!isAhead && !hasEntries && !(isRunning && type !== 'groupcoach')) return [];
 
-  const unit = strings(days_to_start === 1 ? 'home.active_program.day' : 'home.active_program.days');
   return [
     showsDaysLeft &&
       !isAhead &&
@@ -27,7 +27,7 @@ export function progressFigures(program: ActiveProgramRecord, showsDaysLeft: boo
     isAhead &&
       days_to_start >= 1 && {
         title: `${strings('home.active_program.starts_in')}:`,
-        value: `${days_to_start} ${unit}`,
+        value: countText('coaching.x_days', days_to_start),
       },
     workouts.length > 0 && { title: strings('home.active_program.workouts_done'), value: performed(workouts) },
     task_notations.length > 0 && {

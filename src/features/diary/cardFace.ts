@@ -5,7 +5,7 @@ import type { Units } from '@/features/common/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
-import { amountText, intensityText } from '@/i18n/unitTexts';
+import { amountText, countText, intensityText } from '@/i18n/unitTexts';
 import { textOf } from '@/lib/text';
 import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
 import type { Figure } from '@/ui/layout/StatsCard';
@@ -51,7 +51,7 @@ function byKind(entry: NotationRecord, date: string, units: Units): Partial<Card
     case 'weight':
       return { title: strings('home.weight'), description: data.description, figures: weightBoxes(data, units) };
     case 'steps':
-      return { title: amountText(data.value, 'Steps'), description: data.description };
+      return { title: countText('statistics.x_steps', data.value), description: data.description };
     case 'task':
       return { description: data.comment, picture: data.image?.large_url };
     case 'image': {

@@ -1,7 +1,14 @@
 import type { Span } from '@/api/statistics/records';
 import { strings } from '@/i18n/strings';
 import { hoursText } from '@/i18n/times';
-import { amountText, distanceText, getDistanceUnitName, getWeightUnitName, weightText } from '@/i18n/unitTexts';
+import {
+  amountText,
+  countText,
+  distanceText,
+  getDistanceUnitName,
+  getWeightUnitName,
+  weightText,
+} from '@/i18n/unitTexts';
 import { roundTo } from '@/lib/numbers';
 import { getDistanceInLocalUnit, getWeightInLocalUnit } from '@/lib/units';
 import type { StatisticKey } from '@/resources/__base/config';
@@ -60,7 +67,7 @@ export function measureOf(
     case 'steps':
       return {
         ...counted,
-        fullText: (count) => amountText(Math.round(count), strings('statistics.steps')),
+        fullText: (count) => countText('statistics.x_steps', Math.round(count)),
         axisText: (height) =>
           height < 1000 ? String(height) : `${amountText(roundTo(height / 1000, 1))}${strings('statistics.k')}`,
       };

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { Participation } from '@/api/booking/chain/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { joinTexts } from '@/lib/text';
 import type { StatusText } from '../components/StatusLine';
 import { firstInLine, freePlaces, hasEnded, isBooked, personsInLine, placeInLine } from '../statusTexts';
 
@@ -26,7 +25,9 @@ const lines: Partial<Record<string, (one: Participation) => StatusText>> = {
   OVERBOOKED_WAITINGLIST: ({ queuePosition }) => placeInLine(queuePosition),
   PARTICIPATION: () => ({ text: strings('vdl.booking.checked_in'), color: booked }),
   OVERBOOKED_SHOWED_UP: ({ queuePosition }) => ({
-    text: joinTexts([strings('vdl.booking.checked_in'), strings('gym.queue_position'), queuePosition], ' '),
+    text: queuePosition
+      ? strings('booking.checked_in_place', { position: queuePosition })
+      : strings('vdl.booking.checked_in'),
     color: booked,
   }),
   NOT_BOOKABLE_PREBOOKING_FILLED: () => ({ text: strings('vdl.booking.full'), color: full }),

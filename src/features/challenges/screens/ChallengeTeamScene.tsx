@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { percentText } from '@/i18n/unitTexts';
+import { countText, percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { challengeResult, rowsOf } from '@/store/challenges/lists';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -44,7 +44,7 @@ export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>)
                   {team.name}
                 </Text>
                 {participants === undefined ? null : (
-                  <Text color={brand.colors.light_text}>{`${participants} ${strings('social.group.members')}`}</Text>
+                  <Text color={brand.colors.light_text}>{countText('challenges.x_members', participants)}</Text>
                 )}
               </View>
             </View>

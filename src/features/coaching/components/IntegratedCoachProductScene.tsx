@@ -6,6 +6,7 @@ import { brand } from '@/config/style';
 import { ChallengeInfoView } from '@/features/challenges/components/detail/ChallengeInfoView';
 import { EndNotice } from '@/features/common/components/EndNotice';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { FadingHeaderPage } from '@/ui/headers/FadingHeaderPage';
 import { Card } from '@/ui/layout/Card';
@@ -92,7 +93,7 @@ function Notice({ program: { status, end_date, days_to_start } }: Pick<Props, 'p
             {strings('home.active_program.starts_in')}
           </Text>
           <Text variant="h1" color="white" style={styles.days}>
-            {days_to_start} {strings(days_to_start === 1 ? 'home.active_program.day' : 'home.active_program.days')}
+            {countText('coaching.x_days', days_to_start)}
           </Text>
         </View>
       ) : null}

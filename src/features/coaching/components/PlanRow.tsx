@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
 import { type Day, toDay } from '@/lib/days';
-import { joinTexts } from '@/lib/text';
+import { capitalize, joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
@@ -46,7 +46,7 @@ export function PlanRow({ entry, onPress }: Props) {
   const outcome = outcomeOf(data.status, moment);
   const activity = type === 'workout' ? data.activity : '';
   const length = 'duration' in data ? formatDuration(data.duration) : '';
-  const line = joinTexts([length, activity || strings('shop.program_info_tasks', { count: 1 })], ' - ');
+  const line = joinTexts([length, activity || capitalize(strings('shop.program_info_tasks', { count: 1 }))], ' - ');
   const faded = moment === 'past' && styles.faded;
   return (
     <Touchable

@@ -4,6 +4,7 @@ import type { XpLogEntry } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { dismissGamificationIntro, loadXpLog } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -58,7 +59,7 @@ function LogRow({ entry: { text, date, xp } }: { entry: XpLogEntry }) {
       </View>
       <View style={styles.pill}>
         <Text variant="h8" color={brand.colors.white}>
-          {xp} {strings('zezo.xp')}
+          {countText('gamification.x_points', xp)}
         </Text>
       </View>
     </View>

@@ -10,7 +10,7 @@ import { NextButton, SkipButton } from './pageParts';
 
 const SORVIK_LOCATION = 37;
 
-const rules = { username: [required('start.errors.12')], password: [required('start.errors.12')] };
+const rules = { username: [required('start.errors.12')], password: [required('start.fields.password_required')] };
 
 /** Links the member's account in the gym's booking system. */
 export function UserOnboardingLocations({ handleNext }: PageProps) {

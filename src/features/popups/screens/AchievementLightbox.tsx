@@ -3,7 +3,7 @@ import { brand } from '@/config/style';
 import { AchievementBar } from '@/features/gamification/components/AchievementBar';
 import { sumOf } from '@/features/gamification/rewards';
 import { strings } from '@/i18n/strings';
-import { percentText } from '@/i18n/unitTexts';
+import { countText, percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -39,7 +39,7 @@ export function AchievementLightbox({ route }: ScreenProps<'achievement_info_lig
         {description && description !== NO_DESCRIPTION ? <Text align="center">{description}</Text> : null}
         {points > 0 ? (
           <Text variant="h3" color={brand.colors.highlight}>
-            {points} {strings('zezo.xp')}
+            {countText('gamification.x_points', points)}
           </Text>
         ) : null}
       </ScrollView>

@@ -10,4 +10,6 @@ export const booking: typeof english = {
   payment_checking: 'Vi tjekker din betaling.',
   payment_late:
     'Centret har ikke bekræftet din betaling endnu. Betal ikke igen: Vi bliver ved med at tjekke og giver besked, når den er på plads. Dukker den ikke op, så spørg dit center.',
+  x_uses_left: { one: '{{count}} klip tilbage', other: '{{count}} klip tilbage' },
+  checked_in_place: 'Tjekket ind, plads {{position}} i køen',
 };

@@ -8,4 +8,5 @@ export const trainingCalendar: typeof english = {
   show_week: 'Vis uge',
   padel_training: 'Padel – træning',
   padel_match: 'Padel – kamp',
+  delete_kind: 'Slet {{kind}}',
 };

@@ -7,6 +7,6 @@ export const diary: typeof english = {
   unread_message: 'Ulæst besked',
   picture_x: 'Billede {{number}}',
   route_map: 'Kort over ruten',
-  x_steps: '{{steps}} skridt',
+  x_steps: { one: '{{count}} skridt', other: '{{count}} skridt' },
   seconds: 'sekunder',
 };

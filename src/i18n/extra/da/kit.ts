@@ -40,4 +40,5 @@ export const kit: typeof english = {
   day_has_missed: 'misset træning',
   remove: 'Fjern {{name}}',
   cannot_open: 'Kan ikke åbne adressen: {{address}}',
+  quoted: '”{{text}}”',
 };

@@ -6,4 +6,7 @@ export const statistics: typeof english = {
   current_streaks: 'Igangværende streaks',
   nothing_in_period: 'Intet logget i denne periode',
   x_workouts: { one: '{{count}} træning', other: '{{count}} træninger' },
+  x_steps: { one: '{{count}} skridt', other: '{{count}} skridt' },
+  average_week: 'Gennemsnit pr. uge',
+  average_day: 'Gennemsnit pr. dag',
 };

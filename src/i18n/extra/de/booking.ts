@@ -10,4 +10,6 @@ export const booking: typeof english = {
   payment_checking: 'Deine Zahlung wird geprüft.',
   payment_late:
     'Das Studio hat deine Zahlung noch nicht bestätigt. Bitte zahle nicht noch einmal: Wir prüfen weiter und melden uns, sobald sie da ist. Kommt sie nicht an, frag in deinem Studio nach.',
+  x_uses_left: { one: '{{count}} Einheit übrig', other: '{{count}} Einheiten übrig' },
+  checked_in_place: 'Eingecheckt, Wartelistenplatz {{position}}',
 };

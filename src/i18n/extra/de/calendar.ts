@@ -8,4 +8,5 @@ export const trainingCalendar: typeof english = {
   show_week: 'Woche anzeigen',
   padel_training: 'Padel – Training',
   padel_match: 'Padel – Match',
+  delete_kind: '{{kind}} löschen',
 };

@@ -1,3 +1,5 @@
 import type { coaching as english } from '../en/coaching';
 
-export const coaching: typeof english = {};
+export const coaching: typeof english = {
+  x_days: { one: '{{count}} Tag', other: '{{count}} Tage' },
+};

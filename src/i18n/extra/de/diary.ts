@@ -7,6 +7,6 @@ export const diary: typeof english = {
   unread_message: 'Ungelesene Nachricht',
   picture_x: 'Bild {{number}}',
   route_map: 'Karte der Strecke',
-  x_steps: '{{steps}} Schritte',
+  x_steps: { one: '{{count}} Schritt', other: '{{count}} Schritte' },
   seconds: 'Sekunden',
 };

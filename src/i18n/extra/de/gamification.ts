@@ -7,4 +7,6 @@ export const gamification: typeof english = {
   mission_part_complete_title: 'Du hast einen Teil von {{mission}} geschafft!',
   streak_reached: 'in Folge!',
   no_avatar_part: 'Ohne',
+  x_points: { one: '{{count}} Punkt', other: '{{count}} Punkte' },
+  x_coins: { one: '{{count}} Münze', other: '{{count}} Münzen' },
 };

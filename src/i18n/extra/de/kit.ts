@@ -40,4 +40,5 @@ export const kit: typeof english = {
   day_has_missed: 'Training verpasst',
   remove: '{{name}} entfernen',
   cannot_open: 'Diese Adresse lässt sich nicht öffnen: {{address}}',
+  quoted: '„{{text}}“',
 };

@@ -6,4 +6,7 @@ export const statistics: typeof english = {
   current_streaks: 'Aktuelle Serien',
   nothing_in_period: 'In diesem Zeitraum ist nichts erfasst',
   x_workouts: { one: '{{count}} Workout', other: '{{count}} Workouts' },
+  x_steps: { one: '{{count}} Schritt', other: '{{count}} Schritte' },
+  average_week: 'Durchschnitt pro Woche',
+  average_day: 'Durchschnitt pro Tag',
 };

@@ -6,4 +6,5 @@ export const trainingCalendar = {
   show_week: 'Show week',
   padel_training: 'Padel - Training',
   padel_match: 'Padel - Match',
+  delete_kind: 'Delete {{kind}}',
 };

@@ -1,1 +1,3 @@
-export const coaching = {};
+export const coaching = {
+  x_days: { one: '{{count}} day', other: '{{count}} days' },
+};

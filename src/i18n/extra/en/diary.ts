@@ -6,6 +6,6 @@ export const diary = {
   picture_x: 'Picture {{number}}',
   route_map: 'Route map',
   // Finnish and Croatian decline the noun after a number.
-  x_steps: '{{steps}} steps',
+  x_steps: { one: '{{count}} step', other: '{{count}} steps' },
   seconds: 'seconds',
 };

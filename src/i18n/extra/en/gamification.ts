@@ -7,4 +7,6 @@ export const gamification = {
   streak_reached: 'streak!',
   /** Leaves a part of the avatar out. */
   no_avatar_part: 'None',
+  x_points: { one: '{{count}} Point', other: '{{count}} Points' },
+  x_coins: { one: '{{count}} Coin', other: '{{count}} Coins' },
 };

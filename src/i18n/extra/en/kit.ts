@@ -37,4 +37,5 @@ export const kit = {
   day_has_missed: 'training missed',
   remove: 'Remove {{name}}',
   cannot_open: "Don't know how to open this URL: {{address}}",
+  quoted: '"{{text}}"',
 };

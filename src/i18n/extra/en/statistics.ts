@@ -4,4 +4,7 @@ export const statistics = {
   current_streaks: 'Current streaks',
   nothing_in_period: 'Nothing logged in this period',
   x_workouts: { one: '{{count}} workout', other: '{{count}} workouts' },
+  x_steps: { one: '{{count}} Step', other: '{{count}} Steps' },
+  average_week: 'Average/Week',
+  average_day: 'Average/day',
 };

@@ -10,4 +10,6 @@ export const booking: typeof english = {
   payment_checking: 'Maksuasi tarkistetaan.',
   payment_late:
     'Sali ei ole vielä vahvistanut maksuasi. Älä maksa uudelleen: jatkamme tarkistamista ja kerromme, kun maksu on perillä. Jos sitä ei näy, kysy saliltasi.',
+  x_uses_left: { one: '{{count}} kerta jäljellä', other: '{{count}} kertaa jäljellä' },
+  checked_in_place: 'Kirjautunut sisään, jonopaikka {{position}}',
 };

@@ -8,4 +8,5 @@ export const trainingCalendar: typeof english = {
   show_week: 'Näytä viikko',
   padel_training: 'Padel – harjoitus',
   padel_match: 'Padel – ottelu',
+  delete_kind: 'Poista {{kind}}',
 };

@@ -7,6 +7,6 @@ export const diary: typeof english = {
   unread_message: 'Lukematon viesti',
   picture_x: 'Kuva {{number}}',
   route_map: 'Reittikartta',
-  x_steps: '{{steps}} askelta',
+  x_steps: { one: '{{count}} askel', other: '{{count}} askelta' },
   seconds: 'sekuntia',
 };

@@ -7,4 +7,6 @@ export const gamification: typeof english = {
   mission_part_complete_title: 'Suoritit osan haasteesta {{mission}}!',
   streak_reached: 'putki!',
   no_avatar_part: 'Ei mitään',
+  x_points: { one: '{{count}} piste', other: '{{count}} pistettä' },
+  x_coins: { one: '{{count}} kolikko', other: '{{count}} kolikkoa' },
 };

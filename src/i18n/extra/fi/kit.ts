@@ -40,4 +40,5 @@ export const kit: typeof english = {
   day_has_missed: 'väliin jäänyt treeni',
   remove: 'Poista {{name}}',
   cannot_open: 'Osoitetta ei voi avata: {{address}}',
+  quoted: '”{{text}}”',
 };

@@ -6,4 +6,7 @@ export const statistics: typeof english = {
   current_streaks: 'Nykyiset putket',
   nothing_in_period: 'Ei kirjauksia tällä ajanjaksolla',
   x_workouts: { one: '{{count}} treeni', other: '{{count}} treeniä' },
+  x_steps: { one: '{{count}} askel', other: '{{count}} askelta' },
+  average_week: 'Keskiarvo viikossa',
+  average_day: 'Keskiarvo päivässä',
 };

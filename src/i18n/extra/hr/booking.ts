@@ -1,6 +1,7 @@
+import type { Whole } from '@/i18n/types';
 import type { booking as english } from '../en/booking';
 
-export const booking: typeof english = {
+export const booking: Whole<typeof english> = {
   no_free_times: 'Ovaj tjedan nema slobodnih termina.',
   no_bookings: 'Još nemaš rezervacija.',
   no_gym: 'Odaberi teretanu da vidiš njezine treninge.',
@@ -10,4 +11,10 @@ export const booking: typeof english = {
   payment_checking: 'Provjeravamo tvoju uplatu.',
   payment_late:
     'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: i dalje provjeravamo i javit ćemo ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
+  x_uses_left: {
+    one: 'Preostao {{count}} dolazak',
+    few: 'Preostala {{count}} dolaska',
+    other: 'Preostalo {{count}} dolazaka',
+  },
+  checked_in_place: 'Dolazak potvrđen, {{position}}. mjesto na listi čekanja',
 };

@@ -8,4 +8,5 @@ export const trainingCalendar: typeof english = {
   show_week: 'Vis uke',
   padel_training: 'Padel – trening',
   padel_match: 'Padel – kamp',
+  delete_kind: 'Slett {{kind}}',
 };

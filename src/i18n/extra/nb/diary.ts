@@ -7,6 +7,6 @@ export const diary: typeof english = {
   unread_message: 'Ulest melding',
   picture_x: 'Bilde {{number}}',
   route_map: 'Kart over ruten',
-  x_steps: '{{steps}} skritt',
+  x_steps: { one: '{{count}} skritt', other: '{{count}} skritt' },
   seconds: 'sekunder',
 };

@@ -40,4 +40,5 @@ export const kit: typeof english = {
   day_has_missed: 'uteblitt trening',
   remove: 'Fjern {{name}}',
   cannot_open: 'Kan ikke åpne adressen: {{address}}',
+  quoted: '«{{text}}»',
 };

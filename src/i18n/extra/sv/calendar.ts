@@ -8,4 +8,5 @@ export const trainingCalendar: typeof english = {
   show_week: 'Visa vecka',
   padel_training: 'Padel – träning',
   padel_match: 'Padel – match',
+  delete_kind: 'Ta bort {{kind}}',
 };

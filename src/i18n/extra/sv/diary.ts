@@ -7,6 +7,6 @@ export const diary: typeof english = {
   unread_message: 'Oläst meddelande',
   picture_x: 'Bild {{number}}',
   route_map: 'Karta över rutten',
-  x_steps: '{{steps}} steg',
+  x_steps: { one: '{{count}} steg', other: '{{count}} steg' },
   seconds: 'sekunder',
 };

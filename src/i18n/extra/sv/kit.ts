@@ -40,4 +40,5 @@ export const kit: typeof english = {
   day_has_missed: 'missad träning',
   remove: 'Ta bort {{name}}',
   cannot_open: 'Kan inte öppna adressen: {{address}}',
+  quoted: '”{{text}}”',
 };

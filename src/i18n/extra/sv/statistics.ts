@@ -6,4 +6,7 @@ export const statistics: typeof english = {
   current_streaks: 'Pågående streaks',
   nothing_in_period: 'Inget loggat under den här perioden',
   x_workouts: { one: '{{count}} pass', other: '{{count}} pass' },
+  x_steps: { one: '{{count}} steg', other: '{{count}} steg' },
+  average_week: 'Snitt per vecka',
+  average_day: 'Snitt per dag',
 };

@@ -8,7 +8,6 @@ export const gym: Section<'gym'> = {
   bookings: 'Bookinger',
   my_bookings: 'Mine bookinger',
   upcoming_bookings: 'Kommende bookinger',
-  queue_position: 'plads i køen',
   entry_description_header: 'Din QR-kode',
   entry_description_text:
     'Med koden kan personalet tjekke dig ind manuelt, for eksempel på et udendørs hold eller hos en personlig træner.',

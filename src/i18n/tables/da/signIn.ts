@@ -57,6 +57,5 @@ export const start: Section<'start'> = {
 };
 
 export const consent: Section<'consent'> = {
-  info: 'Dine træninger vises for ',
   optionText: 'Du kan ændre det under ',
 };

@@ -27,7 +27,7 @@ export const social: Section<'social'> = {
   follow: 'Følg',
   unfollow: 'Følg ikke længere',
   send_message: 'Send besked',
-  stop_following_question: 'Vil du holde op med at følge',
+  stop_following_question: 'Vil du holde op med at følge {{name}}?',
   cancel_follow_request: 'Vil du trække din anmodning tilbage?',
   remove: 'Fjern',
   stats: {

@@ -8,7 +8,6 @@ export const gym: Section<'gym'> = {
   bookings: 'Buchungen',
   my_bookings: 'Meine Buchungen',
   upcoming_bookings: 'Kommende Buchungen',
-  queue_position: 'Wartelistenplatz',
   entry_description_header: 'Dein QR-Code',
   entry_description_text:
     'Mit diesem Code kann unser Team dich von Hand einchecken, zum Beispiel bei einem Outdoor-Kurs oder beim ' +

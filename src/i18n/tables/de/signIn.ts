@@ -59,6 +59,5 @@ export const start: Section<'start'> = {
 };
 
 export const consent: Section<'consent'> = {
-  info: 'Deine Workouts sind sichtbar für: ',
   optionText: 'Ändern kannst du das unter ',
 };

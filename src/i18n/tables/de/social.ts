@@ -27,7 +27,7 @@ export const social: Section<'social'> = {
   follow: 'Folgen',
   unfollow: 'Nicht mehr folgen',
   send_message: 'Nachricht senden',
-  stop_following_question: 'Möchtest du dieser Person nicht mehr folgen:',
+  stop_following_question: 'Möchtest du {{name}} nicht mehr folgen?',
   cancel_follow_request: 'Möchtest du deine Anfrage zurückziehen?',
   remove: 'Entfernen',
   stats: {

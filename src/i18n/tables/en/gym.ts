@@ -6,7 +6,6 @@ export const gym = {
   bookings: 'Bookings',
   my_bookings: 'My reservations',
   upcoming_bookings: 'Upcoming bookings',
-  queue_position: 'queue position',
   entry_description_header: 'Your QR code',
   entry_description_text:
     'Our staff can use this code to check you in by hand, for example at an outdoor class or a session with a ' +

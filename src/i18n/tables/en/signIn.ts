@@ -55,6 +55,5 @@ export const start = {
 };
 
 export const consent = {
-  info: 'Your workouts are displayed for ',
   optionText: 'You can change this in ',
 };

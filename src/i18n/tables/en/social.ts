@@ -25,7 +25,7 @@ export const social = {
   follow: 'Follow',
   unfollow: 'Unfollow',
   send_message: 'Send message',
-  stop_following_question: 'Do you want to stop following',
+  stop_following_question: 'Do you want to stop following {{name}}?',
   cancel_follow_request: 'Do you want to remove your follow request?',
   remove: 'Remove',
   stats: {

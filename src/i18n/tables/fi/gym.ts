@@ -8,7 +8,6 @@ export const gym: Section<'gym'> = {
   bookings: 'Varaukset',
   my_bookings: 'Omat varaukset',
   upcoming_bookings: 'Tulevat varaukset',
-  queue_position: 'jonopaikka',
   entry_description_header: 'QR-koodisi',
   entry_description_text:
     'Henkilökuntamme voi kirjata sinut tällä koodilla sisään käsin, esimerkiksi ulkotunnilla tai personal trainerin ' +

@@ -37,7 +37,7 @@ export const shop: Section<'shop'> = {
   program_info_workouts: { one: 'treeni', other: 'treeniä' },
   program_info_tasks: {
     zero: 'tehtävää',
-    one: 'Tehtävä',
+    one: 'tehtävä',
     other: 'tehtävää',
   },
   product_free: 'Sisältyy',

@@ -57,6 +57,5 @@ export const start: Section<'start'> = {
 };
 
 export const consent: Section<'consent'> = {
-  info: 'Treeniesi näkyvyys: ',
   optionText: 'Voit muuttaa tätä kohdassa ',
 };

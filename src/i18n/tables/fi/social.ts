@@ -27,7 +27,7 @@ export const social: Section<'social'> = {
   follow: 'Seuraa',
   unfollow: 'Lopeta seuraaminen',
   send_message: 'Lähetä viesti',
-  stop_following_question: 'Haluatko lakata seuraamasta käyttäjää',
+  stop_following_question: 'Haluatko lakata seuraamasta käyttäjää {{name}}?',
   cancel_follow_request: 'Haluatko perua seuraamispyyntösi?',
   remove: 'Poista',
   stats: {

@@ -8,7 +8,6 @@ export const gym: Section<'gym'> = {
   bookings: 'Rezervacije',
   my_bookings: 'Moje rezervacije',
   upcoming_bookings: 'Nadolazeće rezervacije',
-  queue_position: 'mjesto na listi čekanja',
   entry_description_header: 'Tvoj QR kod',
   entry_description_text:
     'Ovim te kodom naše osoblje može ručno prijaviti, primjerice na treningu na otvorenom ili s osobnim trenerom.',

@@ -57,6 +57,5 @@ export const start: Section<'start'> = {
 };
 
 export const consent: Section<'consent'> = {
-  info: 'Tko vidi tvoje treninge: ',
   optionText: 'To možeš promijeniti pod ',
 };

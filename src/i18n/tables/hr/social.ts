@@ -27,7 +27,7 @@ export const social: Section<'social'> = {
   follow: 'Prati',
   unfollow: 'Prestani pratiti',
   send_message: 'Pošalji poruku',
-  stop_following_question: 'Želiš li prestati pratiti korisnika',
+  stop_following_question: 'Želiš li prestati pratiti korisnika {{name}}?',
   cancel_follow_request: 'Želiš li povući zahtjev za praćenje?',
   remove: 'Ukloni',
   stats: {

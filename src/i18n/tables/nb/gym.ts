@@ -8,7 +8,6 @@ export const gym: Section<'gym'> = {
   bookings: 'Bookinger',
   my_bookings: 'Mine bookinger',
   upcoming_bookings: 'Kommende bookinger',
-  queue_position: 'plass i køen',
   entry_description_header: 'Din QR-kode',
   entry_description_text:
     'Med koden kan de ansatte sjekke deg inn manuelt, for eksempel på en utetime eller hos en personlig trener.',

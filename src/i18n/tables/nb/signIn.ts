@@ -57,6 +57,5 @@ export const start: Section<'start'> = {
 };
 
 export const consent: Section<'consent'> = {
-  info: 'Øktene dine vises for ',
   optionText: 'Du kan endre dette under ',
 };

@@ -27,7 +27,7 @@ export const social: Section<'social'> = {
   follow: 'Følg',
   unfollow: 'Slutt å følge',
   send_message: 'Send melding',
-  stop_following_question: 'Vil du slutte å følge',
+  stop_following_question: 'Vil du slutte å følge {{name}}?',
   cancel_follow_request: 'Vil du trekke tilbake forespørselen?',
   remove: 'Fjern',
   stats: {

@@ -8,7 +8,6 @@ export const gym: Section<'gym'> = {
   bookings: 'Bokningar',
   my_bookings: 'Mina bokningar',
   upcoming_bookings: 'Kommande bokningar',
-  queue_position: 'köplats',
   entry_description_header: 'Din QR-kod',
   entry_description_text:
     'Med koden kan vår personal checka in dig manuellt, till exempel på ett utomhuspass eller hos en personlig ' +

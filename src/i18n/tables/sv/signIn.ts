@@ -57,6 +57,5 @@ export const start: Section<'start'> = {
 };
 
 export const consent: Section<'consent'> = {
-  info: 'Dina pass visas för ',
   optionText: 'Du kan ändra det under ',
 };

@@ -27,7 +27,7 @@ export const social: Section<'social'> = {
   follow: 'Följ',
   unfollow: 'Sluta följa',
   send_message: 'Skicka meddelande',
-  stop_following_question: 'Vill du sluta följa',
+  stop_following_question: 'Vill du sluta följa {{name}}?',
   cancel_follow_request: 'Vill du dra tillbaka din förfrågan?',
   remove: 'Ta bort',
   stats: {

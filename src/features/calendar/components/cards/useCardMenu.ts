@@ -35,7 +35,9 @@ export function useCardMenu(
   if (card === 'note') return [{ title: strings('delete'), color, action: () => send(deleteNote(entry)) }];
 
   const kind = card === 'image' && loudMenu ? findString(`home.product_type.${entry.type}`) : undefined;
-  const deleteTitle = kind ? `${strings('delete')} ${nounInSentence(kind)}` : strings('delete');
+  const deleteTitle = kind
+    ? strings('trainingCalendar.delete_kind', { kind: nounInSentence(kind) })
+    : strings('delete');
   return [
     { title: strings('home.add_to_calendar'), action: () => addNotationToCalendar(cardData(entry)) },
     entry.data.status === 'planned'

@@ -8,11 +8,12 @@ import { selectUser } from '@/store/user/selectors';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
+import { TextWithBold } from '@/ui/text/TextWithBold';
 
 const audiences = {
-  none: 'home.account.pickers.privacy.none',
-  friends: 'home.account.pickers.privacy.friends',
-  all: 'home.account.pickers.privacy.all',
+  none: 'challenges.seen_by_none',
+  friends: 'challenges.seen_by_friends',
+  all: 'challenges.seen_by_all',
 } as const;
 
 const isAudience = (value: unknown): value is keyof typeof audiences => String(value) in audiences;
@@ -24,22 +25,16 @@ export function ConsentBanner({ challengeId }: { challengeId: number }) {
   const { show_training: chosen } = useAppSelector(selectUser).preferences;
   if (isClosed) return null;
 
-  const audience = strings(audiences[isAudience(chosen) ? chosen : 'none']);
-  const info = strings('consent.info');
+  const info = strings(audiences[isAudience(chosen) ? chosen : 'none']);
   const [option, settings] = [strings('consent.optionText'), strings('home.account.privacy_button')];
   return (
     <View style={styles.banner}>
       <Touchable
-        label={`${info}${audience}. ${option}${settings}`}
+        label={`${info.replace(/<.?b>/g, '')}. ${option}${settings}`}
         onPress={() => ReactNavigationActions.privacySettings()}
         style={styles.texts}
       >
-        <Text variant="group" color={white}>
-          {info}
-          <Text variant="groupBold" color={white}>
-            {audience}
-          </Text>
-        </Text>
+        <TextWithBold variant="group" color={white} text={info} />
         <Text variant="group" color={white}>
           {option}
           <Text variant="group" color={white} style={styles.link}>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { StepsData } from '@/api/diary/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { addDays, mondayOf } from '@/lib/days';
 import { useAppDispatch } from '@/store/hooks';
 import { getStepsOverTimeWithStartDate } from '@/store/statistics/series';
@@ -24,7 +25,7 @@ export function Steps({ data }: { data: StepsData }) {
     `${data.date} ${data.value}`,
   );
   const series = week.result;
-  const average = `${strings('diary.x_steps', { steps: series?.average_period ?? 0 })}/${strings('notations.day')}`;
+  const average = `${countText('diary.x_steps', series?.average_period ?? 0)}/${strings('notations.day')}`;
 
   return (
     <>

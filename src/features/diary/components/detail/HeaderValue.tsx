@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
-import { amountText, weightText } from '@/i18n/unitTexts';
+import { countText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { textOf } from '@/lib/text';
 import { Picture } from '@/ui/Picture';
@@ -31,7 +31,7 @@ function injuryText({ start_date, days }: InjuryData, selectedDate?: Day): strin
   // An edit may have moved the period away from the day that it was opened from.
   return day >= 1 && day <= days
     ? strings('workout.day_x_of_y', { day, total: days })
-    : amountText(days, strings('home.active_program.days'));
+    : countText('coaching.x_days', days);
 }
 
 /** The one figure that sums an entry up. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { nativeDriver } from '@/ui/motion/nativeDriver';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
@@ -40,7 +40,9 @@ export function PointsFloater({ points }: { points: number }) {
         style={[styles.capsule, { opacity, transform: [{ translateY: isStill ? 0 : rise }] }]}
       >
         <Picture name="star" size={18} />
-        <Text variant="header" color={brand.colors.white}>{`${points} ${strings('zezo.xp')}`}</Text>
+        <Text variant="header" color={brand.colors.white}>
+          {countText('gamification.x_points', points)}
+        </Text>
       </Animated.View>
     </View>
   );

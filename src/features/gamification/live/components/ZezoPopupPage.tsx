@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
@@ -34,12 +35,12 @@ export function ZezoPopupPage({ card, width }: { card: ZezoPopupItem; width: num
         {headingOf(card)}
       </Text>
       <Text variant="large_body" align="center" style={styles.text}>
-        {card.type === 'missionPart' ? `"${card.subTitle}"` : card.title}
+        {card.type === 'missionPart' ? strings('kit.quoted', { text: card.subTitle }) : card.title}
       </Text>
       {card.type === 'achievement' && card.xpReward > 0 ? (
         <View style={styles.reward}>
           <Picture name="star" size={20} />
-          <Text variant="header">{`${card.xpReward} ${strings('zezo.xp')}`}</Text>
+          <Text variant="header">{countText('gamification.x_points', card.xpReward)}</Text>
         </View>
       ) : null}
       <Text align="center" style={styles.text}>

@@ -19,7 +19,7 @@ export function ChatTeaser({ coach }: { coach: StoreCoach }) {
   const news = strings('unread_messages');
   return (
     <Card
-      label={joinTexts([title, unread > 0 && `${unread} ${news}`])}
+      label={joinTexts([title, unread > 0 && `${news}: ${unread}`])}
       onPress={() => openChat(coach)}
       style={styles.card}
     >

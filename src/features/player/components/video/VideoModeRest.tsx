@@ -50,7 +50,7 @@ export function VideoModeRest({ item, index, isPlaying, landscape, next }: ItemV
         <View style={styles.column}>
           <Ring timer={timer} />
           <Text variant="h4" color={white}>
-            {strings('home.rest_notation_title')}
+            {strings('workout.rest')}
           </Text>
         </View>
         {next?.type === 'exercise' && next.exercise ? (

@@ -4,7 +4,6 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { displayName, userNameOf } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { joinTexts } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/dialogs';
@@ -37,10 +36,7 @@ export function FollowButton({ user, leave }: Props) {
     return <OutlineButton {...outline} text={strings('social.request_sent')} onPress={withdraw} />;
   }
   if (friendship === 'is_friend') {
-    const stop = askToUnfollow(
-      joinTexts([strings('social.stop_following_question'), userNameOf(user)], ' '),
-      strings('ok'),
-    );
+    const stop = askToUnfollow(strings('social.stop_following_question', { name: userNameOf(user) }), strings('ok'));
     return <OutlineButton {...outline} text={strings('social.following')} onPress={stop} />;
   }
   if (friendship === 'friend_request_received') {

@@ -12,8 +12,6 @@ import { type CardProps, StatisticCard } from './StatisticCard';
 
 const HEIGHT = 120;
 
-const average = (per: 'week' | 'day') => joinTexts([strings('statistics.average'), strings(`statistics.${per}`)], '/');
-
 const textOf = ({ points, marks }: CardChartData) =>
   joinTexts(points.map(({ y }, index) => `${marks[index]?.text} ${amountText(y)}`));
 
@@ -27,7 +25,7 @@ export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workou
       title={strings(`statistics.${key}`)}
       period={strings('statistics.last_6_weeks')}
       level={amountText(chart.average)}
-      levelText={average('week')}
+      levelText={strings('statistics.average_week')}
       opens={key}
       says={textOf(chart)}
       missing={!weeks}
@@ -52,7 +50,7 @@ export function StepsCard({ loading }: CardProps) {
       title={strings('statistics.steps')}
       period={strings('statistics.last_7_days')}
       level={amountText(chart.average)}
-      levelText={average('day')}
+      levelText={strings('statistics.average_day')}
       opens="steps"
       says={textOf(chart)}
       missing={!days}
@@ -77,7 +75,7 @@ export function CheckInsCard({ loading }: CardProps) {
       title={strings('statistics.check_ins')}
       period={strings('statistics.last_6_weeks')}
       level={amountText(visits?.average_week)}
-      levelText={average('week')}
+      levelText={strings('statistics.average_week')}
       opens="check_ins"
       missing={!visits}
       loading={loading}

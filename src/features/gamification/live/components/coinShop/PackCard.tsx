@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { type CoinPack, packPictureUrl } from '@/api/shop/CoinShopService';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Text } from '@/ui/text/Text';
@@ -19,7 +20,7 @@ interface Props {
 export function PackCard({ pack, width, onPress }: Props) {
   const pictureWidth = useWindowDimensions().width / 4;
   const { id, title, value, purchased } = pack;
-  const price = purchased ? strings('zezo.owned') : `${value} ${strings('zezo.credits')}`;
+  const price = purchased ? strings('zezo.owned') : countText('gamification.x_coins', value);
   return (
     <Touchable
       label={`${title}, ${price}`}

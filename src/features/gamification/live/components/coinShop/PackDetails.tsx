@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type CoinPack, packPictureUrl } from '@/api/shop/CoinShopService';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { useSubmit } from '@/lib/useSubmit';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
@@ -45,7 +46,7 @@ export function PackDetails({ pack, onBuy, onClosed }: Props) {
             style={styles.button}
           />
           <GradientButton
-            text={`${pack.value} ${strings('zezo.credits')}`}
+            text={countText('gamification.x_coins', pack.value)}
             icon="coin"
             colorPreset="primary"
             size="medium"

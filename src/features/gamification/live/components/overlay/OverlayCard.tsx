@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { countText } from '@/i18n/unitTexts';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -30,7 +31,7 @@ function LevelUp({ item: { level, coinReward } }: { item: Item<'levelUp'> }) {
       {coinReward > 0 ? (
         <>
           <Text align="center">{strings('zezo.level_up_reward_description')}</Text>
-          <Reward picture="credits_icon" text={`${coinReward} ${strings('zezo.credits')}`} />
+          <Reward picture="credits_icon" text={countText('gamification.x_coins', coinReward)} />
         </>
       ) : null}
       <Text align="center">{strings('zezo.well_done')}</Text>
@@ -51,7 +52,7 @@ function Prize({ item }: { item: Item<'achievement' | 'mission'> }) {
       </Text>
       <Text align="center">{item.description}</Text>
       {item.type === 'achievement' && item.xpReward > 0 ? (
-        <Reward picture="star" text={`${item.xpReward} ${strings('zezo.xp')}`} />
+        <Reward picture="star" text={countText('gamification.x_points', item.xpReward)} />
       ) : null}
       <Text align="center">{strings('zezo.hard_work_pays_off')}</Text>
     </>
