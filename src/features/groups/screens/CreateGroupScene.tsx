@@ -10,6 +10,7 @@ import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { singleTap } from '@/platform/singleTap';
 import { showMessage } from '@/store/dialogs';
 import { createGroup, loadGroup } from '@/store/groups/group/actions';
 import { loadGroups } from '@/store/groups/lists/actions';
@@ -99,7 +100,7 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
   const footer =
     page === 'summary' ? (
       <>
-        <GradientButton text={strings('save')} size="large" colorPreset="primary" onPress={save.run} />
+        <GradientButton text={strings('save')} size="large" colorPreset="primary" onPress={singleTap(save.run)} />
         {group ? (
           <TextButton {...secondary} text={strings('cancel')} onPress={() => close()} />
         ) : (
@@ -111,7 +112,7 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
         text={strings(page === 'picture' ? 'done' : 'next')}
         size="large"
         colorPreset="primary"
-        onPress={next}
+        onPress={singleTap(next)}
       />
     );
 

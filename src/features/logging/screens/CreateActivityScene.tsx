@@ -7,6 +7,7 @@ import { getActivityTypeText } from '@/i18n/unitTexts';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { singleTap } from '@/platform/singleTap';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadBurnLevels, loadIcons } from '@/store/logging/catalogues';
 import { saveActivity } from '@/store/logging/saveActivity';
@@ -52,8 +53,8 @@ export function CreateActivityScene({ route }: ScreenProps<'createActivity'>) {
   const isAnswered = { name: name !== '', type: true, burn_level: burn !== undefined, select_icon: icon !== undefined };
   const forward =
     page === steps.length - 1
-      ? { text: strings('done'), onPress: save.run }
-      : { text: strings('next'), onPress: () => setPage(page + 1) };
+      ? { text: strings('done'), onPress: singleTap(save.run) }
+      : { text: strings('next'), onPress: singleTap(() => setPage(page + 1)) };
 
   return (
     <EditorScreen

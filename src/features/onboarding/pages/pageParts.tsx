@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { singleTap } from '@/platform/singleTap';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Icon, type IconSource } from '@/ui/images/Icon';
@@ -26,6 +27,7 @@ export function NextButton({
   text = strings('onboarding.save_button.next'),
   size = 'large',
   disabled,
+  onPress,
   ...button
 }: NextButtonProps) {
   const shape = size === 'medium' && styles.narrow;
@@ -37,13 +39,21 @@ export function NextButton({
       disabled={disabled}
       textStyle={styles.title}
       style={[!onLightGround && styles.edge, shape, disabled && styles.disabled]}
+      onPress={singleTap(onPress)}
       {...button}
     />
   );
 }
 
 export function SkipButton({ onPress }: { onPress: () => void }) {
-  return <OutlineButton size="large" text={strings('onboarding.skip')} color={onboarding.text} onPress={onPress} />;
+  return (
+    <OutlineButton
+      size="large"
+      text={strings('onboarding.skip')}
+      color={onboarding.text}
+      onPress={singleTap(onPress)}
+    />
+  );
 }
 
 /** Fields and their red messages need a light ground. */

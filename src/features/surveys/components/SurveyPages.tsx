@@ -4,6 +4,7 @@ import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
 import { brand } from '@/config/style';
 import { Pager } from '@/features/onboarding/components/Pager';
 import { strings } from '@/i18n/strings';
+import { singleTap } from '@/platform/singleTap';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
@@ -63,7 +64,7 @@ export function SurveyPages({ record, drawQuestion, currentPage, sending, error,
             size="large_flex"
             colorPreset="primary"
             loading={sending}
-            onPress={() => onNext(isLast)}
+            onPress={singleTap(() => onNext(isLast))}
           />
         </View>
       </PageFooter>

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Overlay } from '@/platform/Overlay';
+import { singleTap } from '@/platform/singleTap';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { MessageCard } from '@/ui/feedback/MessageCard';
 import { useToggleProgress } from '@/ui/motion/useToggleProgress';
@@ -39,7 +40,7 @@ function Page({ index, onNext }: { index: number; onNext: () => void }) {
           size="large"
           colorPreset="primary"
           text={strings(index < pages.length - 1 ? 'next' : 'ok')}
-          onPress={onNext}
+          onPress={singleTap(onNext)}
         />
         <View style={styles.dots}>
           {pages.map(({ picture }, place) => (
