@@ -161,6 +161,15 @@ for (const name of ['booking-class', 'chain-class', 'studio-class']) {
   });
 }
 
+test('nobody cancels a class that has ended', async ({ app, page }) => {
+  await app.installClock();
+  await app.open('booking-class');
+  await press(page, 'Book');
+  await expect(button(page, 'Cancel')).toBeVisible();
+  await page.clock.fastForward('48:00:00');
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+});
+
 for (const name of ['booking-calendar', 'chain-classes', 'studio-classes']) {
   test(`the days of ${name} go on when the app has been left open`, async ({ app, page }) => {
     await app.installClock();
@@ -228,6 +237,13 @@ test('a service is paid by card after a failed try, and its new booking is cance
   );
   expect(coupons.at(-1)).toBe('10%25%20%26%20more');
   expect(await sandbox.requests('DELETE /brp/orders/\\d+$')).toHaveLength(0);
+});
+
+test('a value card that has been used up is refused as such', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout');
+  await sandbox.rule({ path: 'valuecardreservations', status: 409, body: { errorCode: 'VALUE_CARD_EMPTY' } });
+  await page.getByRole('checkbox', { name: /^Five personal trainings/ }).click();
+  await app.answerAlert('This card cannot be used for this purchase.');
 });
 
 test('a double tap reserves a value card once, and an order that is left is deleted', async ({

@@ -4,7 +4,8 @@ import type { BrpOrder, CustomerValuecard, Purchase } from '@/api/booking/purcha
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
-import { showFailure } from '@/store/dialogs';
+import { showFailure, showMessage } from '@/store/dialogs';
+import { readAgain } from './readAgain';
 import { type OrderEvents, useOrder } from './useOrder';
 
 const couponRefusals: Partial<Record<string, TextKey>> = {
@@ -76,8 +77,13 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
         const latest = await refresh(id);
         const hasNewPrice = latest && latest.leftToPay?.amount !== leftToPay?.amount;
         // Only the answer was lost, now or at an earlier try.
-        if (failure && (hasNewPrice || refusalOf(failure) === 'VALUE_CARD_RESERVED')) take();
-        else if (failure) showFailure();
+        const refusal = refusalOf(failure);
+        if (failure && (hasNewPrice || refusal === 'VALUE_CARD_RESERVED')) take();
+        else if (refusal !== undefined && !reserved) {
+          showMessage(strings('failed'), strings('booking.card_refused'));
+          // It may have been emptied elsewhere.
+          readAgain('valuecards');
+        } else if (failure) showFailure();
         if (latest?.price?.amount === 0) onFree();
       }),
 

@@ -32,7 +32,7 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
   const state = calculateBookingState(activity.data && withBooking(activity.data, own));
   const hasEnded = isOver(activity.data?.duration, now);
 
-  const button = useClassButton(hasEnded && !own ? undefined : actions[state], {
+  const button = useClassButton(hasEnded ? undefined : actions[state], {
     book: (again) => bookActivity(activityId, state === 'BOOKABLE', again),
     cancel: async () => own && cancelActivity(activityId, own),
   });

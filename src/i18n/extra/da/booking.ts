@@ -6,6 +6,7 @@ export const booking: typeof english = {
   no_gym: 'Vælg et center for at se dets hold.',
   choose_gym: 'Vælg center',
   one_vacancy: '1 ledig plads',
+  card_refused: 'Kortet kan ikke bruges til dette køb.',
   payment_unknown: 'Vi kan ikke se endnu, om betalingen gik igennem.',
   payment_checking: 'Vi tjekker din betaling.',
   payment_late:

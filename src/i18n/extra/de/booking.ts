@@ -6,6 +6,7 @@ export const booking: typeof english = {
   no_gym: 'Wähle ein Studio, um seine Kurse zu sehen.',
   choose_gym: 'Studio wählen',
   one_vacancy: '1 frei',
+  card_refused: 'Die Karte kann für diesen Kauf nicht verwendet werden.',
   payment_unknown: 'Wir können noch nicht sehen, ob die Zahlung geklappt hat.',
   payment_checking: 'Deine Zahlung wird geprüft.',
   payment_late:

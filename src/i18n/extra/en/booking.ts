@@ -4,6 +4,7 @@ export const booking = {
   no_gym: 'Choose a gym to see its classes.',
   choose_gym: 'Choose a gym',
   one_vacancy: '1 vacancy',
+  card_refused: 'This card cannot be used for this purchase.',
   payment_unknown: "We can't see yet whether your payment went through.",
   payment_checking: 'Your payment is being checked.',
   payment_late:

@@ -6,6 +6,7 @@ export const booking: typeof english = {
   no_gym: 'Valitse sali, niin näet sen tunnit.',
   choose_gym: 'Valitse sali',
   one_vacancy: '1 vapaana',
+  card_refused: 'Korttia ei voi käyttää tähän ostokseen.',
   payment_unknown: 'Emme näe vielä, onnistuiko maksu.',
   payment_checking: 'Maksuasi tarkistetaan.',
   payment_late:

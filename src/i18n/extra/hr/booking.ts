@@ -6,6 +6,7 @@ export const booking: Whole<typeof english> = {
   no_bookings: 'Još nemaš rezervacija.',
   no_gym: 'Odaberi teretanu da vidiš njezine treninge.',
   choose_gym: 'Odaberi teretanu',
+  card_refused: 'Kartica se ne može upotrijebiti za ovu kupnju.',
   one_vacancy: '1 slobodno mjesto',
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
   payment_checking: 'Provjeravamo tvoju uplatu.',

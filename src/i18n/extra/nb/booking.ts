@@ -6,6 +6,7 @@ export const booking: typeof english = {
   no_gym: 'Velg et senter for å se timene der.',
   choose_gym: 'Velg senter',
   one_vacancy: '1 ledig plass',
+  card_refused: 'Kortet kan ikke brukes til dette kjøpet.',
   payment_unknown: 'Vi kan ikke se ennå om betalingen gikk gjennom.',
   payment_checking: 'Vi sjekker betalingen din.',
   payment_late:

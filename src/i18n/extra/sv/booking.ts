@@ -6,6 +6,7 @@ export const booking: typeof english = {
   no_gym: 'Välj ett gym för att se dess pass.',
   choose_gym: 'Välj gym',
   one_vacancy: '1 ledig plats',
+  card_refused: 'Kortet kan inte användas för det här köpet.',
   payment_unknown: 'Vi kan inte se ännu om betalningen gick igenom.',
   payment_checking: 'Vi kontrollerar din betalning.',
   payment_late:
