@@ -1,5 +1,6 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { strings } from '@/i18n/strings';
+import { appEvents } from '@/lib/appEvents';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm } from '@/store/dialogs';
 import { deleteProduct } from '@/store/diary/deletes';
@@ -14,6 +15,9 @@ export const leaveProgram =
   async (dispatch) => {
     const answers = { yes: strings('yes'), no: strings('no') };
     if (!(await confirm(title, strings('home.active_program.cancel_question'), answers))) return;
-    void dispatch(deleteProduct(id));
+    const deletion = dispatch(deleteProduct(id));
     ReactNavigationActions.pop();
+    await deletion;
+    // The page beneath has not seen it yet.
+    appEvents.emit('leftWorkEnded');
   };

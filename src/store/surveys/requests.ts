@@ -6,7 +6,8 @@ import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
 import { GetHubProgramsService } from '@/api/workouts/hubServices';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, today } from '@/lib/days';
-import { showMessage, type Tell, wantsRetry } from '../dialogs';
+import { busyFlag } from '../busy';
+import { reasonOf, showMessage, type Tell, wantsRetry } from '../dialogs';
 import { loadTests } from '../diary/lists';
 import { updateNotations } from '../diary/updateNotations';
 import { newEntry } from '../once/newEntry';
@@ -46,7 +47,7 @@ const tellRefusal: Tell = (failure, offersRetry) => {
   const reason = serverMessageOf(failure);
   const title = strings('home.errors.title');
   if (!reason && offersRetry) return wantsRetry(strings('connection_error'), title);
-  return showMessage(title, reason || strings('connection_error'));
+  return showMessage(title, reason || reasonOf(failure));
 };
 
 /** One that only a program has scheduled, and the lifestyle test, become entries of the diary by being sent. */
@@ -90,8 +91,12 @@ const newApplication =
       }),
     );
 
+/** While an application is on its way, so that no second one is begun. */
+export const applyingFor = (coachProductId: Id) => busyFlag(`application ${coachProductId}`);
+
 export const sendAnalysis = (analysis: SurveyRecord, application: Application) =>
   save({
+    busy: applyingFor(application.coachProductId),
     request: newApplication(analysis, application),
     saved: () => (dispatch) => {
       dispatch(updateNotations(undefined, true));

@@ -9,6 +9,7 @@ import { LoadingSpinner } from '@/ui/feedback/LoadingSpinner';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { OnlineTraining } from '../components/online/OnlineTraining';
 
 export function PTOnlineDetails({ route }: ScreenProps<'ptOnlineProduct'>) {
@@ -16,6 +17,8 @@ export function PTOnlineDetails({ route }: ScreenProps<'ptOnlineProduct'>) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadProduct(id)), id);
+  // The member may have withdrawn their application since.
+  useReturn(() => dispatch(loadProduct(id, true)));
   const product = useAppSelector(({ shop }) => find(shop.productDetails, id)) ?? result;
   const refresh = async () => {
     await onRefresh();
