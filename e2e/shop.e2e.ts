@@ -91,3 +91,17 @@ test('receipts are sent at the second try, and never with half a personal number
   const [, sent] = await sandbox.requests('receipt/send');
   expect(sent?.query).toMatchObject({ ssn: '910417-1234', end_date: '2026-05-20' });
 });
+
+test('payments are those up to today, also in an app that was left open, and begin no later', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.installClock();
+  await app.open('receipts');
+  await app.stayAway(1);
+  const days = async () => (await sandbox.requests('GET .*receipt')).at(-1)?.query;
+  await expect.poll(days).toMatchObject({ end_date: '2026-05-21' });
+  await press(page, /^From/);
+  await expect(page.getByLabel('Date', { exact: true })).toHaveAttribute('max', '2026-05-21');
+});

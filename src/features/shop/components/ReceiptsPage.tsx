@@ -3,7 +3,7 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { type Day, today } from '@/lib/days';
+import type { Day } from '@/lib/days';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { DateRow } from '@/ui/fields/DateRow';
@@ -11,6 +11,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
+import { useToday } from '@/ui/useNow';
 
 interface Props<Receipt> {
   title: string;
@@ -25,13 +26,15 @@ interface Props<Receipt> {
   onSend: (period: { fromDate: Day; toDate: Day }) => void;
 }
 
-const aMonthAgo = () => dayjs(today()).subtract(1, 'month').format('YYYY-MM-DD');
+const aMonthBefore = (day: Day): Day => dayjs(day).subtract(1, 'month').format('YYYY-MM-DD');
 
 /** What the member has paid in a period, by default the last month. */
 export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
   const { title, heading, description, texts, load, renderReceipt, onSend } = props;
-  const [fromDate, setFromDate] = useState(aMonthAgo);
-  const [toDate, setToDate] = useState(today);
+  const today = useToday();
+  const [chosen, setChosen] = useState<{ from?: Day; to?: Day }>({});
+  const toDate = chosen.to ?? today;
+  const fromDate = chosen.from ?? aMonthBefore(toDate);
   const { result, ...states } = useLoad(() => load(fromDate, toDate), `${fromDate} ${toDate}`);
   const picker = { title: strings(`${texts}.date_picker.title`) };
 
@@ -48,8 +51,20 @@ export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
             <Text role="heading" variant="header">
               {strings(`${texts}.choose_period`)}
             </Text>
-            <DateRow {...picker} label={strings(`${texts}.from`)} value={fromDate} onChange={setFromDate} />
-            <DateRow {...picker} label={strings(`${texts}.to`)} value={toDate} onChange={setToDate} />
+            <DateRow
+              {...picker}
+              label={strings(`${texts}.from`)}
+              value={fromDate}
+              max={toDate}
+              onChange={(from) => setChosen({ ...chosen, from })}
+            />
+            <DateRow
+              {...picker}
+              label={strings(`${texts}.to`)}
+              value={toDate}
+              min={chosen.from}
+              onChange={(to) => setChosen({ ...chosen, to })}
+            />
             <Text role="heading" variant="header" style={styles.payments}>
               {heading}
             </Text>
