@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUser } from '@/store/user/actions';
+import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
-import { LoadingState } from '@/ui/lists/LoadStates';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { WebPage } from '@/ui/web/WebPage';
 import { connectEnding, connectPage } from '../brekkoId';
 import { BrekkoIdCard } from './BrekkoIdCard';
@@ -20,13 +21,16 @@ interface Props {
 export function BrekkoIdConnection({ token, onClose }: Props) {
   const dispatch = useAppDispatch();
   const [ending, setEnding] = useState({ connected: false, error: '' });
-  const [linked, setLinked] = useState<boolean>();
+  const [linked, setLinked] = useState<boolean | 'unknown'>();
+  const held = useAppSelector(selectUser);
   const close = () => onClose(ending.connected);
 
   /** Any page can go to the address that says so. What counts is the service's own record. */
   const look = async () => {
-    const { preferences } = await dispatch(loadUser());
-    setLinked(!!preferences.brekko_id);
+    setLinked(undefined);
+    const user = await dispatch(loadUser());
+    // Without an answer it is still the record from before.
+    setLinked(!!user.preferences.brekko_id || (user === held ? 'unknown' : false));
   };
 
   const shouldLoad = (address: string) => {
@@ -37,6 +41,7 @@ export function BrekkoIdConnection({ token, onClose }: Props) {
   };
 
   const contents = () => {
+    if (linked === 'unknown') return <FailedState onRetry={look} />;
     if (linked) {
       const texts = { title: strings('brekko_id.web_done_title'), text: strings('brekko_id.web_done_text') };
       return <BrekkoIdCard {...texts} button={strings('ok')} onPress={close} />;
