@@ -25,6 +25,7 @@ test('a letter is written part by part, also over a bad connection, and opens th
   await expect(page.getByText('Step 2 of your program is now unlocked.')).toBeVisible();
   await press(page, 'Take me to next step');
   await expect(tab(page, 'Step 2')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Step 2')).toBeInViewport();
 
   // The answers to the screens' own questions come late.
   await press(page, 'To my letter');

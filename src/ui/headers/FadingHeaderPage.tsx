@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { withOpacity } from '@/lib/color';
@@ -22,15 +22,22 @@ interface Props {
   /** A smaller title over half of the picture, for a tab that has other bars above it. */
   compact?: boolean;
   onRefresh?: () => unknown;
+  /** What its top is about. Once that is another, the page begins anew. */
+  topic?: number;
   /** Cards, one below the other. */
   children: ReactNode;
 }
 
 /** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
-export function FadingHeaderPage({ title, picture, compact, onRefresh, children }: Props) {
+export function FadingHeaderPage({ title, picture, compact, onRefresh, topic, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
   useUncovered(() => tellScroll(page.current));
+  const seen = useRef(topic);
+  useEffect(() => {
+    if (seen.current !== undefined && topic !== seen.current) page.current?.scrollTo({ y: 0, animated: false });
+    seen.current = topic;
+  }, [topic]);
   return (
     <View style={styles.page}>
       <View style={[layers.band, styles.header]}>

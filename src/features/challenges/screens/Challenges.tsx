@@ -3,6 +3,7 @@ import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { useIsTabStart } from '@/features/shell/components/GoBackButton';
 import { SocialStart, type SocialTab } from '@/features/social/components/SocialStart';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -21,6 +22,8 @@ export function Challenges({ route, navigation }: ScreenProps<'challenges'>) {
   const pressedTab = useAppSelector((state) => state.home.bottomTab);
   const picture = useProfileItem(() => ReactNavigationActions.profileScene());
 
+  const isTabStart = useIsTabStart();
+
   useEffect(() => {
     if (pressedTab) navigation.setParams({ screen: 'ChallengesActiveView' });
   }, [pressedTab, navigation]);
@@ -32,7 +35,8 @@ export function Challenges({ route, navigation }: ScreenProps<'challenges'>) {
       tabs={tabs}
       hasHeader={!isWL(FENDRA) && route.name === 'challenges'}
       showBack={route.params?.showBack}
-      picture={picture}
+      // In the profile's own menu it would lead to where the member is.
+      picture={isTabStart ? picture : undefined}
       button={{
         alignment: 'right',
         label: strings('challenges.add_challenge.title'),

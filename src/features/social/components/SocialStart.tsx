@@ -21,7 +21,7 @@ export const groupsTab: SocialTab = { name: 'SocialGroups', label: 'social.group
 
 interface Props {
   /** The member's picture in the header. */
-  picture: NavItem;
+  picture?: NavItem;
   /** At the header's other end. */
   button?: NavItem;
   showBack?: boolean;
