@@ -22,3 +22,13 @@ export function entryTitle({ type, data }: NotationRecord): string {
       return data.title ?? '';
   }
 }
+
+interface Titled {
+  title?: string | null;
+  activity?: string;
+  coachinfo?: { product?: string } | null;
+}
+
+/** The program that an entry belongs to. A single workout of the store is its own, and has been named already. */
+export const programOf = ({ title, activity, coachinfo }: Titled): string | undefined =>
+  coachinfo?.product === (title || activity) ? undefined : coachinfo?.product;

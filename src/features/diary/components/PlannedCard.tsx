@@ -12,6 +12,7 @@ import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
+import { programOf } from '../entryTitle';
 
 const NEAR_DAYS = ['yesterday', 'today', 'tomorrow'] as const;
 const { white, green } = brand.colors;
@@ -20,7 +21,7 @@ const { white, green } = brand.colors;
 export function PlannedCard({ activity, style }: { activity: NotationRecord; style?: StyleProp<ViewStyle> }) {
   const { data } = activity;
   const title = data.title || ('activity' in data ? data.activity : '');
-  const program = data.coachinfo?.product;
+  const program = programOf(data);
   const nearDay = NEAR_DAYS[daysBetween(useToday(), data.date) + 1];
   const when = nearDay ? strings(nearDay) : dateText(data.date, 'ddd D MMM');
   const performed = data.status === 'performed';

@@ -115,8 +115,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   no_stats_explanation: 'Log dine træninger under {{tab_name}} for at se din statistik her.',
   no_weight_stats_explanation: 'Log din vægt under {{tab_name}} for at følge den her.',
   lifestyle_profile_header: 'Livsstilsprofil',
-  lifestyle_profile_description:
-    'Dette er resultatet af din seneste livsstilstest. Tag den igen, når du vil se, hvad der har ændret sig.',
+  lifestyle_profile_description: 'Du har taget livsstilstesten. Tag den igen, når du vil se, hvad der har ændret sig.',
   lifestyle_profile_description_not_done: 'Tag livsstilstesten, og se, hvordan din livsstil påvirker dit helbred.',
   start_survey: 'Start spørgeskemaet',
   lifestyle_header_exercise: 'Motion',

@@ -117,8 +117,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   no_weight_stats_explanation: 'Trage dein Gewicht unter {{tab_name}} ein, um es hier zu verfolgen.',
   lifestyle_profile_header: 'Lebensstilprofil',
   lifestyle_profile_description:
-    'Das ist das Ergebnis deines letzten Lebensstiltests. Wiederhole ihn, wann immer du sehen möchtest, was sich ' +
-    'verändert hat.',
+    'Du hast den Lebensstiltest gemacht. Wiederhole ihn, wann immer du sehen möchtest, was sich verändert hat.',
   lifestyle_profile_description_not_done:
     'Mach den Lebensstiltest und finde heraus, wie dein Lebensstil deine Gesundheit beeinflusst.',
   start_survey: 'Umfrage starten',

@@ -114,7 +114,7 @@ export const homeProfile = {
   no_weight_stats_explanation: 'Log your weight under {{tab_name}} to follow it here.',
   lifestyle_profile_header: 'Lifestyle profile',
   lifestyle_profile_description:
-    'This is the result of your latest lifestyle test. Take it again whenever you want to see what has changed.',
+    'You have taken the lifestyle test. Take it again whenever you want to see what has changed.',
   lifestyle_profile_description_not_done: 'Take the lifestyle test to find out how your lifestyle impacts your health.',
   start_survey: 'Start survey',
   lifestyle_header_exercise: 'Exercise',

@@ -116,8 +116,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   no_stats_explanation: 'Kirjaa treenisi välilehdellä {{tab_name}}, niin näet tilastosi täällä.',
   no_weight_stats_explanation: 'Kirjaa painosi välilehdellä {{tab_name}}, niin voit seurata sitä täällä.',
   lifestyle_profile_header: 'Elämäntapaprofiili',
-  lifestyle_profile_description:
-    'Tämä on viimeisimmän elämäntapatestisi tulos. Tee testi uudelleen, kun haluat nähdä, mikä on muuttunut.',
+  lifestyle_profile_description: 'Olet tehnyt elämäntapatestin. Tee se uudelleen, kun haluat nähdä, mikä on muuttunut.',
   lifestyle_profile_description_not_done: 'Tee elämäntapatesti ja selvitä, miten elämäntapasi vaikuttavat terveyteesi.',
   start_survey: 'Aloita kysely',
   lifestyle_header_exercise: 'Liikunta',

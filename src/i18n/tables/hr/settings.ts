@@ -115,8 +115,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   no_stats_explanation: 'Bilježi treninge na kartici {{tab_name}} i ovdje ćeš vidjeti svoju statistiku.',
   no_weight_stats_explanation: 'Bilježi težinu na kartici {{tab_name}} i prati je ovdje.',
   lifestyle_profile_header: 'Profil životnog stila',
-  lifestyle_profile_description:
-    'Ovo je rezultat tvog zadnjeg testa životnog stila. Ponovi ga kad god želiš vidjeti što se promijenilo.',
+  lifestyle_profile_description: 'Test životnog stila je riješen. Ponovi ga kad god želiš vidjeti što se promijenilo.',
   lifestyle_profile_description_not_done:
     'Riješi test životnog stila i saznaj kako tvoj način života utječe na zdravlje.',
   start_survey: 'Pokreni upitnik',

@@ -115,8 +115,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   no_stats_explanation: 'Logg øktene dine under {{tab_name}} for å se statistikken her.',
   no_weight_stats_explanation: 'Logg vekten din under {{tab_name}} for å følge den her.',
   lifestyle_profile_header: 'Livsstilsprofil',
-  lifestyle_profile_description:
-    'Dette er resultatet av den siste livsstilstesten din. Ta den igjen når du vil se hva som har endret seg.',
+  lifestyle_profile_description: 'Du har tatt livsstilstesten. Ta den igjen når du vil se hva som har endret seg.',
   lifestyle_profile_description_not_done: 'Ta livsstilstesten og finn ut hvordan livsstilen påvirker helsen din.',
   start_survey: 'Start undersøkelsen',
   lifestyle_header_exercise: 'Mosjon',

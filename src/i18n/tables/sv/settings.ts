@@ -115,8 +115,7 @@ export const homeProfile: Section<'home'>['profile'] = {
   no_stats_explanation: 'Logga dina pass under {{tab_name}} så ser du din statistik här.',
   no_weight_stats_explanation: 'Logga din vikt under {{tab_name}} så kan du följa den här.',
   lifestyle_profile_header: 'Livsstilsprofil',
-  lifestyle_profile_description:
-    'Det här är resultatet av ditt senaste livsstilstest. Gör om det när du vill se vad som har förändrats.',
+  lifestyle_profile_description: 'Du har gjort livsstilstestet. Gör om det när du vill se vad som har förändrats.',
   lifestyle_profile_description_not_done: 'Gör livsstilstestet och ta reda på hur din livsstil påverkar din hälsa.',
   start_survey: 'Starta enkäten',
   lifestyle_header_exercise: 'Motion',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { programOf } from '@/features/diary/entryTitle';
 import { findString } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { useAppSelector } from '@/store/hooks';
@@ -16,8 +17,7 @@ import type { CardProps } from './cardProps';
 import { IconText } from './IconText';
 import { useCardMenu } from './useCardMenu';
 
-const ownWords = ({ coachinfo, comment, description }: CardData) =>
-  coachinfo?.product || (comment ? `"${comment}"` : description);
+const ownWords = (data: CardData) => programOf(data) || (data.comment ? `"${data.comment}"` : data.description);
 
 /** The card of a workout, a task, a test, a picture or a Torvane activity. */
 export function CalendarImageCard(props: CardProps) {

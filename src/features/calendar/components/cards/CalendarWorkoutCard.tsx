@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { programOf } from '@/features/diary/entryTitle';
 import { loggedTime } from '@/i18n/times';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -13,6 +14,7 @@ import { SummaryFrame } from './SummaryFrame';
 export function CalendarWorkoutCard(props: SummaryCardProps) {
   const today = useToday();
   const data = cardData(props.activity);
+  const program = programOf(data);
   const duration = loggedTime(data.duration, data.duration_unit);
   const stats = props.activity.type === 'workout' ? statsOf(data) : [];
 
@@ -38,10 +40,10 @@ export function CalendarWorkoutCard(props: SummaryCardProps) {
           </View>
         ))}
       </View>
-      {data.coachinfo?.product ? (
+      {program ? (
         <View style={styles.program}>
           <Text variant="subTitle" color={brand.colors.onPrimary} numberOfLines={1}>
-            {data.coachinfo.product}
+            {program}
           </Text>
         </View>
       ) : null}
