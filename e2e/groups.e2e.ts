@@ -167,3 +167,31 @@ test('a search for groups without a result says so', async ({ app, page }) => {
   await page.getByRole('textbox').last().fill('Curling');
   await expect(page.getByText('Nothing matches your search')).toBeVisible();
 });
+
+test('a double tap turns one page of a new group, so that nobody misses who may join', async ({ app, page }) => {
+  await app.open('group-new');
+  await field(page, 'Group name').fill('Rowers');
+  await button(page, 'Next').dblclick();
+  await field(page, 'Description').fill('On the lake');
+  await button(page, 'Next').dblclick();
+  await button(page, 'Done').dblclick();
+  await expect(page.getByRole('radio', { name: /^Closed/ })).toBeVisible();
+});
+
+test('whoever searches for others to invite sees who is a member, and not themselves', async ({ app, page }) => {
+  await app.open('group-invite');
+  await field(page, 'Find and add friends').fill('a');
+  const member = page.getByRole('button', { name: 'Samir Rahimi' }).locator('..');
+  await expect(member).toContainText('Member');
+  await expect(button(page, 'Alex Berg')).toHaveCount(0);
+});
+
+test('a group whose only post is deleted is empty, and says so', async ({ app, page }) => {
+  await app.open('groups');
+  await press(page, 'Barbell club', 'Write to the group');
+  await page.getByRole('textbox').fill('Who lifts today?');
+  await press(page, 'Post');
+  await press(page.getByRole('article').filter({ hasText: 'Who lifts today?' }), 'More actions');
+  await press(page, 'Delete');
+  await expect(page.getByText(/No one has posted yet/)).toBeVisible();
+});

@@ -8,8 +8,10 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { inviteToGroup } from '@/store/groups/group/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { findMembers } from '@/store/groups/members/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
+import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
@@ -21,6 +23,7 @@ import { Text } from '@/ui/text/Text';
 export function GroupInviteScene({ route }: ScreenProps<'groupInvite'>) {
   const groupId = route.params.id;
   const dispatch = useAppDispatch();
+  const myId = useAppSelector((state) => selectUser(state).id);
   // The store's friends may come with their standing in another group, or with none.
   const { result, loading, failed, onRefresh } = useLoad(() => dispatch(loadFriends(groupId)), groupId);
   const friends = result?.users ?? [];
@@ -33,8 +36,12 @@ export function GroupInviteScene({ route }: ScreenProps<'groupInvite'>) {
   }
 
   // The search does not tell it.
+  const [hasSearched, setHasSearched] = useState(false);
+  const members = useLoad(hasSearched ? () => dispatch(findMembers(groupId)) : null, hasSearched).result ?? [];
   const standingOf = ({ id, group_status }: SocialUser) =>
-    group_status ?? friends.find((friend) => friend.id === id)?.group_status;
+    group_status ??
+    friends.find((friend) => friend.id === id)?.group_status ??
+    (members.includes(id) ? 'member' : null);
 
   return (
     <Screen background={brand.colors.container_background}>
@@ -54,6 +61,8 @@ export function GroupInviteScene({ route }: ScreenProps<'groupInvite'>) {
             }
           />
         )}
+        isShown={({ id }) => id !== myId}
+        onSearch={() => setHasSearched(true)}
         loading={loading}
         failed={failed}
         onRetry={onRefresh}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StreamItemRecord } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { device } from '@/platform/device';
+import { useAppSelector } from '@/store/hooks';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -19,6 +20,9 @@ interface Props extends FeedListProps {
 
 /** A virtualised list of feed cards. */
 export function FeedList({ operations, emptyText, hideScore, ...list }: Props) {
+  // Deleted posts stay as rows that have shrunk to nothing.
+  const deleted = useAppSelector((state) => state.social.deletedPostIds);
+  const isEmptied = list.data?.every(({ id }) => deleted.includes(id));
   const empty = (
     <View style={styles.empty}>
       <Picture name="friend_stream_empty" width={220} height={160} />
@@ -37,6 +41,7 @@ export function FeedList({ operations, emptyText, hideScore, ...list }: Props) {
       contentInset={device.os === 'ios' ? { top: list.progressViewOffset } : undefined}
       contentContainerStyle={styles.content}
       {...list}
+      data={isEmptied ? [] : list.data}
     />
   );
 }

@@ -26,17 +26,19 @@ interface Props<Row> {
   placeholder?: string;
   /** How long the typing rests before a search, in milliseconds. */
   pause?: number;
+  /** Of those who are found. */
+  isShown?: (user: SocialUser) => boolean;
   /** The member has turned to the search, or cleared it. */
   onSearch?: () => void;
 }
 
 /** The member's friends, and the search for others. */
 export function PeopleList<Row = never>(props: Props<Row>) {
-  const { rows, keyOf, draw, loading, failed, onRetry, heading, onSearch } = props;
+  const { rows, keyOf, draw, loading, failed, onRetry, heading, isShown = () => true, onSearch } = props;
   const search = useUserSearch(props.pause);
   const contents = search.isActive
     ? {
-        data: search.result,
+        data: search.result.filter(isShown),
         loading: search.loading,
         failed: search.failed,
         onRetry: search.retry,

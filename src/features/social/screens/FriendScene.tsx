@@ -1,4 +1,3 @@
-import Lock from 'lucide-react-native/icons/lock';
 import { useEffect, useEffectEvent } from 'react';
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
@@ -15,6 +14,7 @@ import {
   sendCommentAndReloadItem,
 } from '@/store/social/profile/actions';
 import type { Thunk } from '@/store/types';
+import { selectUser } from '@/store/user/selectors';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -29,6 +29,7 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   const { userId, isModal } = route.params;
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.friend.users[userId]);
+  const isOwn = useAppSelector((state) => selectUser(state).id === user?.id);
   const items = useAppSelector((state) => state.friend.streamitems[userId]);
   const { keyboard, ...commentInput } = useRequestedCommentInput();
   // The member may have left before a failure is told.
@@ -62,7 +63,13 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
             operations={operations}
             hideScore
             ListHeaderComponent={<ProfileHeader user={user} leave={leave} />}
-            empty={<EmptyState icon={Lock} text={strings('social.user_stream_items_hidden')} />}
+            // Others don't learn whether there is nothing, or nothing for them.
+            empty={
+              <EmptyState
+                icon="calendar"
+                text={strings(isOwn ? 'no_activities_text' : 'social.user_stream_items_hidden')}
+              />
+            }
             contentContainerStyle={null}
           />
         </KeyboardWrapper>

@@ -33,7 +33,7 @@ export const social: Section<'social'> = {
   stats: {
     minutes_per_week: 'Minutter pr. uge',
   },
-  user_stream_items_hidden: 'Brugeren har valgt ikke at vise sine loggede træninger',
+  user_stream_items_hidden: 'Der er ingen træninger at vise.',
   empty_groups: 'Du er ikke med i nogen grupper endnu.',
   discover_groups_title: 'Udforsk grupper',
   discover_groups_text: 'Find andre, der kan lide at træne som dig.',

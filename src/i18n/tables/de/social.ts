@@ -33,7 +33,7 @@ export const social: Section<'social'> = {
   stats: {
     minutes_per_week: 'Minuten pro Woche',
   },
-  user_stream_items_hidden: 'Diese Person zeigt ihre eingetragenen Workouts nicht',
+  user_stream_items_hidden: 'Hier gibt es keine Workouts zu sehen.',
   empty_groups: 'Du bist noch in keiner Gruppe.',
   discover_groups_title: 'Gruppen entdecken',
   discover_groups_text: 'Finde Leute, die so trainieren wie du.',

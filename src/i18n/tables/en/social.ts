@@ -31,7 +31,7 @@ export const social = {
   stats: {
     minutes_per_week: 'Number of minutes trained per week',
   },
-  user_stream_items_hidden: 'The user has chosen not to show their logged workouts',
+  user_stream_items_hidden: 'There are no workouts to show.',
   empty_groups: "You haven't joined any groups yet.",
   discover_groups_title: 'Discover groups',
   discover_groups_text: 'Find people who like to train the way you do.',

@@ -33,7 +33,7 @@ export const social: Section<'social'> = {
   stats: {
     minutes_per_week: 'Minuuttia viikossa',
   },
-  user_stream_items_hidden: 'Käyttäjä ei halua näyttää kirjaamiaan treenejä',
+  user_stream_items_hidden: 'Ei näytettäviä treenejä.',
   empty_groups: 'Et ole vielä liittynyt yhteenkään ryhmään.',
   discover_groups_title: 'Löydä ryhmiä',
   discover_groups_text: 'Löydä ihmisiä, jotka treenaavat kuten sinä.',

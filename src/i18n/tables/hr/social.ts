@@ -33,7 +33,7 @@ export const social: Section<'social'> = {
   stats: {
     minutes_per_week: 'Minute po tjednu',
   },
-  user_stream_items_hidden: 'Korisnik ne želi prikazivati svoje zabilježene treninge',
+  user_stream_items_hidden: 'Nema treninga za prikaz.',
   empty_groups: 'Još nisi ni u jednoj grupi.',
   discover_groups_title: 'Otkrij grupe',
   discover_groups_text: 'Pronađi ljude koji vole trenirati kao ti.',

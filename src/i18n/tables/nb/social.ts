@@ -33,7 +33,7 @@ export const social: Section<'social'> = {
   stats: {
     minutes_per_week: 'Minutter per uke',
   },
-  user_stream_items_hidden: 'Brukeren har valgt å ikke vise de loggede øktene sine',
+  user_stream_items_hidden: 'Det er ingen økter å vise.',
   empty_groups: 'Du er ikke med i noen grupper ennå.',
   discover_groups_title: 'Utforsk grupper',
   discover_groups_text: 'Finn andre som liker å trene som deg.',

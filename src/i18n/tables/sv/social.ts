@@ -33,7 +33,7 @@ export const social: Section<'social'> = {
   stats: {
     minutes_per_week: 'Minuter per vecka',
   },
-  user_stream_items_hidden: 'Användaren har valt att inte visa sina loggade pass',
+  user_stream_items_hidden: 'Det finns inga pass att visa.',
   empty_groups: 'Du har inte gått med i någon grupp än.',
   discover_groups_title: 'Upptäck grupper',
   discover_groups_text: 'Hitta andra som gillar att träna som du.',

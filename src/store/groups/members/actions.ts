@@ -5,7 +5,7 @@ import type { GroupId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
 import { doOnce } from '../../once/doOnce';
 import { deletion } from '../../sending';
-import type { SyncThunk } from '../../types';
+import type { SyncThunk, Thunk } from '../../types';
 import { load, save } from '../../work';
 import { GROUP_APPLICATIONS_LOADED, GROUP_MEMBERS_LOADED, GROUP_MESSAGES_LOADED } from './reducer';
 
@@ -16,6 +16,20 @@ export const getGroupMembers = (groupId: GroupId, offset = 0, keepsRest?: boolea
     loaded: ({ members, next_offset = null }) =>
       GROUP_MEMBERS_LOADED({ groupId, members, offset, nextOffset: next_offset, keepsRest }),
   });
+
+/** Everyone who belongs to a group, whichever is the open one. After a failure, those who were found by then. */
+export const findMembers =
+  (groupId: GroupId): Thunk<readonly number[]> =>
+  async (dispatch) => {
+    const ids: number[] = [];
+    for (let offset = 0; ; ) {
+      const page = await dispatch(load({ request: GetGroupInfoService.loadMembers(groupId, offset) }));
+      ids.push(...(page?.members ?? []).map(({ user }) => user.id));
+      const next = page?.next_offset ?? 0;
+      if (next <= offset) return ids;
+      offset = next;
+    }
+  };
 
 export const getGroupMessages = (groupId: GroupId, offset = 0) =>
   load({
