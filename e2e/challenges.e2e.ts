@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, field, press } from './support/controls';
+import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 test('a code puts the company challenge on the overview, and its page names the team', async ({ app, page }) => {
@@ -34,12 +34,30 @@ for (const list of ['challenges-empty', 'challenges-hub']) {
   });
 }
 
+test('the page that creates a challenge opens with a token that has not run out', async ({ app, page, sandbox }) => {
+  await app.open('challenges-hub');
+  await expect(button(page, /^create challenge$/i)).toBeVisible();
+  await sandbox.expireTokens();
+  await press(page, /^create challenge$/i);
+  await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
+});
+
 test("Marvo's menu leads to the challenges, and back", async ({ app, page }) => {
   await app.open('menu-marvo');
   await press(page, 'Challenges');
   await press(page, 'OK');
   await expect(button(page, 'A little every day')).toBeVisible();
+  await expect(button(page, 'My profile')).toHaveCount(0);
   await expect(button(page, /^Six weeks of sweat/)).toHaveCount(0);
   await press(page, 'Back');
   await expect(field(page, 'Code')).toBeVisible();
+});
+
+test("the system's Back closes the guide's bubble, and not the tab beneath it", async ({ app, page }) => {
+  await app.open('training');
+  await tab(page, 'Challenges').click();
+  await expect(button(page, 'OK')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'OK')).toHaveCount(0);
+  await expect(tab(page, 'Challenges')).toHaveAttribute('aria-selected', 'true');
 });

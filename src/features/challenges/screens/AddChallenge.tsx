@@ -5,6 +5,7 @@ import { currentLocale, strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { getActiveChallenges } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { loadUser } from '@/store/user/actions';
 import { selectPreferences } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -28,7 +29,11 @@ function creationPage(accessToken: string | null, webViewToken = ''): string {
 export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
   const dispatch = useAppDispatch();
   const webViewToken = useAppSelector((state) => selectPreferences(state).webview_token);
-  const { result } = useLoad(async () => ({ accessToken: await getAccessToken() }));
+  const { result } = useLoad(async () => {
+    // The page itself can't renew a token that has run out. Any request of the app's does.
+    await dispatch(loadUser());
+    return { accessToken: await getAccessToken() };
+  });
   const [onCreation, setOnCreation] = useState(true);
 
   function shouldLoad(address: string): boolean {
