@@ -69,7 +69,7 @@ test('a join that is refused keeps the choice of activities, and the next press 
   expect(JSON.parse(joins[1]?.query.activities ?? '')).toHaveLength(2);
 });
 
-test('a challenge that was left on one tab does not load for ever on another', async ({ app, page }) => {
+test('a challenge that was left on one tab is gone from another, which offers no retry', async ({ app, page }) => {
   await app.open('training');
   await press(page, /^Across Europe, /);
   await expect(tab(page, 'Leaderboard')).toBeVisible();
@@ -83,8 +83,11 @@ test('a challenge that was left on one tab does not load for ever on another', a
   await expect(button(page, /^Across Europe, /)).toHaveCount(0);
 
   await tab(page, 'My training').click();
-  await app.answerAlert(/You have no access/);
-  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(page.getByText('This is no longer available')).toBeVisible();
+  await tab(page, 'Social').click();
+  await tab(page, 'My training').click();
+  await expect(page.getByText('This is no longer available')).toBeVisible();
+  await expect(page.getByRole('alertdialog').or(button(page, 'Retry'))).toHaveCount(0);
 });
 
 test('the journey map moves by keyboard and by its list of stops', async ({ app, page }) => {

@@ -96,6 +96,8 @@ test('a tapped notification opens its target over what the member is doing, unti
   await message(page).fill('Half a mess');
   await tapPush(page, `/privatemessage/${DEMO_COACH_ID}`);
   await expect(page.getByRole('heading', { name: 'Nora Falk' })).toBeVisible();
+  await message(page).last().fill('  ');
+  await expect(button(page, 'Send').last()).toBeDisabled();
   await message(page).last().fill('Yes, please');
   await press(page, 'Send');
   await expect(page.getByText('Yes, please')).toBeVisible();
@@ -121,6 +123,16 @@ test('a tapped notification opens its target over what the member is doing, unti
   await expect(field(page, 'E-mail')).toBeVisible();
   await expect(button(page, 'Back')).toBeHidden();
 });
+
+for (const path of ['/privatemessage/99999', '/socialgroup_invite/99999', '/workout_template/99999']) {
+  test(`a notification about ${path}, which is gone, says so and offers no retry`, async ({ app, page }) => {
+    await app.open('chat');
+    await expect(button(page, 'Send')).toBeVisible();
+    await tapPush(page, path);
+    await expect(page.getByText('This is no longer available')).toBeVisible();
+    await expect(button(page, 'Retry')).toHaveCount(0);
+  });
+}
 
 test("Ostavo's members are asked about messages of anyone, and not of a coach", async ({ app, page }) => {
   await app.open('chat-empty', { os: 'ios' });

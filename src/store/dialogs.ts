@@ -1,3 +1,4 @@
+import { isGone } from '@/api/ResponseError';
 import { inSession } from '@/api/session';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
@@ -37,8 +38,12 @@ export const confirm = (
     ),
   );
 
+/** The reason for a failure, in place of the usual `text`. What is gone is no matter of the connection. */
+export const reasonOf = (failure: Error | undefined, text = strings('connection_error')): string =>
+  failure && isGone(failure) ? strings('errors.14') : text;
+
 /** "Failed", with the usual advice to check the connection. */
-export const showFailure = (): void => showMessage(strings('failed'), strings('connection_error'));
+export const showFailure = (failure?: Error): void => showMessage(strings('failed'), reasonOf(failure));
 
 let connectionErrorIsOpen = false;
 
@@ -66,11 +71,15 @@ interface Teller extends Tell {
 /** What a save or load does to `tell` of its failure: this text under a title. */
 export const tellFailed =
   (message: TextKey, title: TextKey = 'failed'): Teller =>
-  (_failure?: Error, offersRetry?: boolean) =>
-    offersRetry ? wantsRetry(strings(message), strings(title)) : showMessage(strings(title), strings(message));
+  (failure?: Error, offersRetry?: boolean) =>
+    offersRetry
+      ? wantsRetry(strings(message), strings(title))
+      : showMessage(strings(title), reasonOf(failure, strings(message)));
 
 /** The same for what fails in numbers when the connection goes. */
 export const tellDisconnected =
   (message: TextKey): Teller =>
-  (_failure?: Error, offersRetry?: boolean) =>
-    offersRetry ? wantsRetry(strings(message), strings('home.errors.title')) : showConnectionError(strings(message));
+  (failure?: Error, offersRetry?: boolean) =>
+    offersRetry
+      ? wantsRetry(strings(message), strings('home.errors.title'))
+      : showConnectionError(reasonOf(failure, strings(message)));

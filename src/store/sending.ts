@@ -3,7 +3,7 @@ import { isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
-import { type Tell, wantsRetry } from './dialogs';
+import { showFailure, type Tell, wantsRetry } from './dialogs';
 import type { Thunk } from './types';
 
 /** A request, or an action that sends one in its own way. `load` and `save` take either. */
@@ -23,7 +23,10 @@ export const deletion =
     return outcome.error && isGone(outcome.payload) ? { error: false, payload: {} } : outcome;
   };
 
-/** Offers "retry" after each failure. It resolves to the try that worked, or the last one once the member gives up. */
+/**
+ * Offers "retry" after each failure that another try may mend. It resolves to the try that worked, or the last one once
+ * the member gives up.
+ */
 export const offeringRetry =
   <Body>(
     request: Sendable<Body>,
@@ -32,7 +35,10 @@ export const offeringRetry =
   async (dispatch) => {
     for (;;) {
       const result = await dispatch(outcomeOf(request));
-      if (!result.error || !(await wantsRetry(explain(result.payload)))) return result;
+      if (!result.error) return result;
+      const isLost = isGone(result.payload);
+      if (isLost) showFailure(result.payload);
+      if (isLost || !(await wantsRetry(explain(result.payload)))) return result;
     }
   };
 

@@ -1,4 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { isGone } from '@/api/ResponseError';
+import { isUnasked } from '@/lib/unasked';
 import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
 import { type Tell, tellFailed } from './dialogs';
 import { outcomeOf, type Sendable, sendAndTell } from './sending';
@@ -42,23 +44,26 @@ interface Load<Body extends { result: unknown }> {
   tell?: Tell;
 }
 
-/** Resolves to the result, or to nothing after a failure. */
-export const load = <Body extends { result: unknown }>({
-  request,
-  loaded,
-  failed,
-  place,
-  busy,
-  tell,
-}: Load<Body>): Thunk<Body['result'] | undefined> =>
+/** `load` for the one thing that a page is about. Resolves to null once the service no longer has it. */
+export const loadOne = <Body extends { result: unknown }>(
+  { request, loaded, failed, place, busy, tell }: Load<Body>,
+  isLost: (failure: Error) => boolean = isGone,
+): Thunk<Body['result'] | null | undefined> =>
   whileBusy(busy, async (dispatch) => {
     const isNewest = place ? claim(place) : () => true;
+    // The page says already that it has failed.
+    const isQuiet = isUnasked();
     const { error, payload } = await dispatch(outcomeOf(request));
-    if (error) tell?.(payload);
+    if (error && !isQuiet) tell?.(payload);
     const action = isNewest() && (error ? failed?.() : loaded?.(payload.result));
     if (action) dispatch(action);
-    return error ? undefined : payload.result;
+    if (error) return isLost(payload) ? null : undefined;
+    return payload.result;
   });
+
+/** Resolves to the result, or to nothing after a failure. */
+export const load = <Body extends { result: unknown }>(work: Load<Body>) =>
+  loadOne(work, () => false) as Thunk<Body['result'] | undefined>;
 
 interface Save<Body extends { result?: unknown }> {
   request: Sendable<Body>;

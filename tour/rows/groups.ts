@@ -78,7 +78,7 @@ export const groups: TourRow[] = [
     edition: 'fendra',
     route: 'createGroup',
     in: 'fendrasocial',
-    params: async (store) => ({ existingGroup: await loadRunners(store) }),
+    params: async (store) => ({ existingGroup: (await loadRunners(store)) ?? undefined }),
     shows: 'Change the name of your group.',
   },
   {

@@ -1,4 +1,5 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { useLookAgain } from '@/features/challenges/useLookAgain';
 import { getChallenge } from '@/store/challenges/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -8,6 +9,7 @@ export function useProgramChallenge(program?: ActiveProgramRecord, loaded?: Acti
   const dispatch = useAppDispatch();
   const id = program?.challenge?.id;
   const challenge = useAppSelector((state) => (id ? state.challenges.challenges[id] : undefined));
-  const { failed, onRefresh } = useLoad(loaded && id ? () => dispatch(getChallenge(id)) : null, loaded);
-  return { challenge, failed, reload: onRefresh };
+  const { result, failed, gone, onRefresh } = useLoad(loaded && id ? () => dispatch(getChallenge(id)) : null, loaded);
+  useLookAgain(!!result && !challenge, onRefresh);
+  return { challenge, failed, gone, reload: onRefresh };
 }

@@ -1,7 +1,7 @@
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { startInAppReview } from '@/platform/inAppReview';
-import { wantsRetry } from '@/store/dialogs';
+import { showMessage, wantsRetry } from '@/store/dialogs';
 import { saveExerciseDataInStorage } from '@/store/logging/exerciseHistory';
 import { saveDurationForExercise } from '@/store/logging/remembered';
 import { saveTemplate, saveWorkout, withLatest } from '@/store/logging/saveWorkouts';
@@ -77,7 +77,11 @@ export const saveCurrentWorkout =
 
     // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.
     const { saveAsTemplate, ...entry } = await sending(withLatest(record));
-    while (!(await sending(saveWorkout(entry, addedImages, draftNumber, deletedImageIds)))) {
+    for (;;) {
+      const saved = await sending(saveWorkout(entry, addedImages, draftNumber, deletedImageIds));
+      if (saved) break;
+      // Another phone has deleted it.
+      if (saved === null) return void showMessage(strings('failed'), strings('errors.14'));
       if (!(await wantsRetry(strings('connection_error')))) return undefined;
     }
     void saveExerciseDataInStorage(entry.workout_order ?? [], true);

@@ -76,20 +76,18 @@ export const createTemplate = (): SyncThunk => (dispatch) => {
 
 export const copyTemplate = (templateId: number) =>
   copying(templateId, async (dispatch) => {
-    const template = await dispatch(loadWorkoutTemplate(templateId));
+    const template = await dispatch(loadWorkoutTemplate(templateId, showFailure));
     if (template) await dispatch(saveCopy(template));
-    else showFailure();
   });
 
 export const editTemplate =
   (templateId: number, callback: OnEdited): Thunk =>
   async (dispatch) => {
     const { isOnTop } = pageOnTop();
-    const template = await dispatch(whileBusy(loadingTemplate, loadWorkoutTemplate(templateId)));
+    const tell = (failure: Error) => isOnTop() && showFailure(failure);
+    const template = await dispatch(whileBusy(loadingTemplate, loadWorkoutTemplate(templateId, tell)));
     // The member may have begun to log something else, which this would take the place of.
-    if (!isOnTop()) return;
-    if (template) dispatch(editWorkout(template, callback));
-    else showFailure();
+    if (template && isOnTop()) dispatch(editWorkout(template, callback));
   };
 
 /** What came with a purchase goes only with all of it, perhaps a program that the member is following. */

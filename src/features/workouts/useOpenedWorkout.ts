@@ -17,5 +17,5 @@ export function useOpenedWorkout({ templateId = '', workoutTemplate }: WorkoutRo
 
   // A held plan never stands in for its template: the page would offer to skip that day.
   const workout = workoutTemplate ?? (held && !isPlan(held) ? held : template.result);
-  return { workout, failed: template.failed, retry: template.onRefresh };
+  return { workout, failed: template.failed, gone: template.gone, retry: template.onRefresh };
 }

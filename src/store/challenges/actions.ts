@@ -1,13 +1,13 @@
 import { ChallengesService } from '@/api/challenges/ChallengesService';
 import type { ActivityTypeId, ChallengeId, ChallengeRecord, Participation } from '@/api/challenges/records';
-import { errorCodeOf } from '@/api/ResponseError';
+import { errorCodeOf, isGone } from '@/api/ResponseError';
 import { type Day, today } from '@/lib/days';
-import { showFailure, tellFailed } from '../dialogs';
+import { showFailure, type Tell, tellFailed } from '../dialogs';
 import { joinOnce } from '../once/joinOnce';
 import { sendOnce } from '../once/sendOnce';
 import { deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
-import { load, save } from '../work';
+import { loadOne, save } from '../work';
 import { isGoalAchieved } from './goals';
 import { challengeComments, challengeResult, getActiveCompanyChallenges, rowsOf, selectRows } from './lists';
 import { getActiveChallenges } from './overview';
@@ -23,14 +23,17 @@ const challengeLoad = (id: ChallengeId) => ({
   loaded: (challenge: ChallengeRecord) => CHALLENGE_LOADED({ challenge: { ...challenge, id: Number(id) } }),
 });
 
+const hasNoAccess = (failure: Error) => errorCodeOf(failure) === NO_ACCESS;
+
+/** Resolves to null when it is gone, for everyone or for the member, who may have left it. */
+const loadChallenge = (id: ChallengeId, tell?: Tell) =>
+  loadOne({ ...challengeLoad(id), tell }, (failure) => hasNoAccess(failure) || isGone(failure));
+
 export const getChallenge = (id: ChallengeId) =>
-  load({
-    ...challengeLoad(id),
-    tell: (failure) => (errorCodeOf(failure) === NO_ACCESS ? tellNoAccess() : showFailure()),
-  });
+  loadChallenge(id, (failure) => (hasNoAccess(failure) ? tellNoAccess() : showFailure(failure)));
 
 /** Brings a challenge up to date behind the member's back, who must not take a failure for that of their own work. */
-export const refreshChallenge = (id: ChallengeId) => load(challengeLoad(id));
+export const refreshChallenge = (id: ChallengeId) => loadChallenge(id);
 
 /** Notes what the member has changed at once, so that it also stands when the challenge can't be loaded again. */
 const changeOwnPart =

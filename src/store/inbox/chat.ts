@@ -5,7 +5,7 @@ import type { Size } from '@/lib/photoFit';
 import { tellDisconnected } from '../dialogs';
 import { deletion } from '../sending';
 import type { RootState, Thunk } from '../types';
-import { load, save } from '../work';
+import { loadOne, save } from '../work';
 import { loadPrograms } from '../workouts/hub/actions';
 import { loadNumberOfUnreadNotifications } from './actions';
 import { arrivalsOf, type ChatPicture } from './conversation';
@@ -19,14 +19,14 @@ const arrivalsAt = (userId: number, page: ConversationPage, state: RootState) =>
 
 /** Merges a page into the held conversation. With `replace`, the newest page takes its place. */
 export const loadConversation =
-  (userId: number, start = 0, replace = false): Thunk<ConversationPage | undefined> =>
+  (userId: number, start = 0, replace = false): Thunk<ConversationPage | null | undefined> =>
   (dispatch, getState) => {
     // A look that set out before a message was delivered may not bring it.
     const delivered = outgoingTo(userId, getState()).flatMap(({ id, status }) =>
       status === 'DELIVERED' ? { id } : [],
     );
     return dispatch(
-      load({
+      loadOne({
         request: ChatService.conversation(userId, start),
         // What set out earlier may lack the newest messages, which would pass for deleted.
         place: ['conversation', userId, start],
@@ -38,9 +38,9 @@ export const loadConversation =
     );
   };
 
-/** Loads the newest page, and what reading its news has changed. Tells whether it arrived. */
+/** Loads the newest page, and what reading its news has changed. Tells whether it arrived: null when it is gone. */
 export const readConversation =
-  (userId: number, replace = false): Thunk<boolean> =>
+  (userId: number, replace = false): Thunk<boolean | null> =>
   async (dispatch, getState) => {
     const held = getState().home.chatMessages[userId];
     const page = await dispatch(loadConversation(userId, 0, replace));
@@ -48,7 +48,7 @@ export const readConversation =
       void dispatch(loadNumberOfUnreadNotifications());
       void dispatch(loadPrograms(0));
     }
-    return !!page;
+    return page === null ? null : !!page;
   };
 
 /** A JPEG as base64. */
@@ -69,8 +69,9 @@ const deliver =
     /** Nothing when the conversation could not be looked at. */
     async function look(): Promise<boolean | undefined> {
       const page = await dispatch(loadConversation(userId));
+      if (!page) return undefined;
       const isId = (one: { id: number }) => one.id === id;
-      return page && (!outgoingTo(userId, getState()).some(isId) || arrivalsAt(userId, page, getState()).some(isId));
+      return !outgoingTo(userId, getState()).some(isId) || arrivalsAt(userId, page, getState()).some(isId);
     }
 
     const hasArrived = isSecondTry || !isHeld ? await look() : false;

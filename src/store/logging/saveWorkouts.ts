@@ -14,7 +14,7 @@ import { changeStored, newEntry } from '../once/newEntry';
 import { newTemplate } from '../once/newTemplate';
 import { offeringRetry, outcomeOf } from '../sending';
 import type { Thunk } from '../types';
-import { load, save, whileBusy } from '../work';
+import { load, loadOne, save, whileBusy } from '../work';
 import { loadHub } from '../workouts/hub/actions';
 import { forEditing } from './currentWorkout';
 import { CLEAR_CURRENT_WORKOUT } from './reducer';
@@ -22,8 +22,8 @@ import { saveWorkoutOnce } from './saveWorkoutOnce';
 import { draftKey, savingWorkout, uploadEach, withServerMessage } from './saving';
 import type { CurrentWorkout } from './state';
 
-// After a failure each of these keeps the current workout. Only `saveTemplate` tells the member. What came from the
-// current workout names its `draftNumber`, and is cleared after a success.
+// After a failure each of these keeps the current workout. Only `planTemplate` and `saveTemplate` tell the member. What
+// came from the current workout names its `draftNumber`, and is cleared after a success.
 
 const uploadPictures = (id: number, pictures: readonly string[]) =>
   uploadEach(pictures, (picture) => LogActivityService.uploadPicture(picture, id));
@@ -52,18 +52,18 @@ export const withLatest =
     return latest ? { ...workout, ...forEditing(latest), ...changesOf(opened ?? {}, workout) } : workout;
   };
 
-/** Resolves to nothing after a failure. */
+/** Resolves to nothing after a failure, and to null when the entry that it changes is gone. */
 export const saveWorkout =
   (
     workout: CurrentWorkout,
     pictures: readonly string[] = [],
     draftNumber?: number,
     deleteImageIds: number[] = [],
-  ): Thunk<WorkoutSaveResult | undefined> =>
+  ): Thunk<WorkoutSaveResult | null | undefined> =>
   async (dispatch) => {
     const draft = draftNumber === undefined ? undefined : draftKey(draftNumber);
-    const saved = await dispatch(load({ request: saveWorkoutOnce(workout, { draft }, deleteImageIds) }));
-    if (!saved) return undefined;
+    const saved = await dispatch(loadOne({ request: saveWorkoutOnce(workout, { draft }, deleteImageIds) }));
+    if (!saved) return saved;
     await dispatch(uploadPictures(saved.id, pictures));
     if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
     appEvents.emit('activityLogged', JSON.stringify(saved));
@@ -90,7 +90,6 @@ export const planTemplate = (templateId: number, date: Day) =>
           : PostPerformedWorkoutService.planTemplate(templateId, date),
     }),
     saved: () => updateNotations(),
-    tell: null,
   });
 
 const changeTemplate =

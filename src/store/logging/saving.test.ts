@@ -89,6 +89,15 @@ test.each(kinds)('a %s entry is saved, listed, edited and deleted', async (type,
   expect(await listed()).toEqual([]);
 });
 
+test.each<[string, Thunk<unknown>]>([
+  ['changing an entry', updateImageNotation({ id: 99_999, title: TEXT })],
+  ['planning a template', planTemplate(99_999, date)],
+])('%s that another phone has deleted says so, and offers no other try', async (_what, save) => {
+  const { dispatch } = await signedInStore();
+  expect(await dispatch(save)).toBe(false);
+  expect(phone.alerts).toMatchObject([{ message: strings('errors.14'), buttons: [{ text: strings('ok') }] }]);
+});
+
 test('a picture that fails is reported, and the others and the workout are kept', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   dispatch(setWorkoutAsCurrent(run));

@@ -2,9 +2,9 @@ import type { ExerciseEntry, WorkoutTemplate } from '@/api/workouts/records';
 import { GetTemplateService } from '@/api/workouts/templateServices';
 import { strings } from '@/i18n/strings';
 import { lockToPortrait, unlockOrientation } from '@/platform/orientation';
-import { confirm } from '../dialogs';
+import { confirm, type Tell } from '../dialogs';
 import type { SyncThunk, Thunk } from '../types';
-import { load } from '../work';
+import { loadOne } from '../work';
 import { generateWorkoutFormat } from './generateWorkoutFormat';
 import type { EnteredField, EnteredValue } from './items';
 import {
@@ -28,8 +28,8 @@ import { openSetsLike } from './transitions';
 export const putWorkoutTemplateInState = (template: WorkoutTemplate) =>
   WORKOUT_LOADED({ workout: { ...template, saved: false } });
 
-export const loadWorkoutTemplate = (id: TemplateKey) =>
-  load({ request: GetTemplateService.workout(id), loaded: putWorkoutTemplateInState });
+export const loadWorkoutTemplate = (id: TemplateKey, tell?: Tell) =>
+  loadOne({ request: GetTemplateService.workout(id), loaded: putWorkoutTemplateInState, tell });
 
 /** Starts a loaded workout from the beginning, and discards any progress in it. */
 export const newWorkoutFormat =

@@ -7,7 +7,7 @@ import { strings } from '@/i18n/strings';
 import { showMessage, tellFailed } from '../dialogs';
 import { sendOnce } from '../once/sendOnce';
 import type { Thunk } from '../types';
-import { load, save } from '../work';
+import { load, loadOne, save } from '../work';
 
 const ALREADY_RECEIVED = 20;
 
@@ -18,7 +18,7 @@ export const shareWorkout = (userId: UserId, type: string, refId: number | strin
   save({ request: UserService.sendCopyRequest(userId, type, refId), tell: tellNotShared });
 
 export const getCopyRequest = (id: number | string) =>
-  load({ request: UserService.getCopyRequest(id), tell: tellNotShared });
+  loadOne({ request: UserService.getCopyRequest(id), tell: tellNotShared });
 
 const newCopy =
   (id: number | string, title: string): Thunk<Outcome<{ result: { template_id: number } }>> =>

@@ -17,7 +17,10 @@ import { PreviewImage } from './PreviewImage';
 
 interface Props
   extends ChatInputProps,
-    Pick<ListStates, 'loading' | 'failed' | 'refreshFailed' | 'onRetry' | 'onRefresh' | 'onEndReached' | 'empty'> {
+    Pick<
+      ListStates,
+      'loading' | 'failed' | 'gone' | 'refreshFailed' | 'onRetry' | 'onRefresh' | 'onEndReached' | 'empty'
+    > {
   /** Newest first. */
   messages: readonly ChatMessageRecord[];
   currentUserId: number | undefined;
@@ -110,6 +113,7 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
           renderItem={drawMessage}
           loading={props.loading}
           failed={props.failed}
+          gone={props.gone}
           refreshFailed={props.refreshFailed}
           onRetry={props.onRetry}
           onRefresh={props.onRefresh}
@@ -125,7 +129,7 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
         <PreviewImage image={previewImage} onRemove={props.onRemovePreview} />
       ) : null}
       {props.hideInput ? null : (
-        <ChatInput {...props} tintColor={tintColor} canSend={props.value !== '' || previewImage !== undefined} />
+        <ChatInput {...props} tintColor={tintColor} canSend={props.value.trim() !== '' || previewImage !== undefined} />
       )}
     </View>
   );

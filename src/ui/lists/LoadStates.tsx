@@ -37,18 +37,22 @@ export function LoadingState({ compact, text, height }: LoadingProps) {
 
 interface FailedProps extends Props, Pick<EmptyStateProps, 'color'> {
   onRetry?: () => void;
+  /** The service no longer has it, so that no other try can help. */
+  gone?: boolean;
 }
 
 /** Tries again by itself when the member comes back to its screen: the connection may be back, too. */
-export function FailedState({ compact, onRetry, color }: FailedProps) {
-  useRetryOnReturn(onRetry);
-  const retry = onRetry && { text: strings('retry'), onPress: onRetry };
+export function FailedState({ compact, onRetry, gone, color }: FailedProps) {
+  const again = gone ? undefined : onRetry;
+  useRetryOnReturn(again);
+  const retry = again && { text: strings('retry'), onPress: again };
+  const title = strings(gone ? 'kit.gone' : 'kit.load_failed');
   if (!compact) {
     return (
       <EmptyState
-        icon={CloudOff}
-        title={strings('kit.load_failed')}
-        text={strings('kit.load_failed_hint')}
+        icon={gone ? undefined : CloudOff}
+        title={title}
+        text={gone ? undefined : strings('kit.load_failed_hint')}
         action={retry}
         color={color}
       />
@@ -56,7 +60,7 @@ export function FailedState({ compact, onRetry, color }: FailedProps) {
   }
   return (
     <View style={styles.line}>
-      <Text color={color ?? brand.colors.light_text}>{strings('kit.load_failed')}</Text>
+      <Text color={color ?? brand.colors.light_text}>{title}</Text>
       {retry ? (
         <TextButton {...retry} color={color ?? brand.colors.primary} showArrow={false} textStyle={styles.retry} />
       ) : null}

@@ -14,6 +14,8 @@ export interface ListStates extends Refreshable {
   rowHeight?: number;
   /** The last load failed. Rows that are held stay. */
   failed?: boolean;
+  /** It failed because the service no longer has it. */
+  gone?: boolean;
   /** It was a refresh that failed: above the rows, where the member has just pulled. */
   refreshFailed?: boolean;
   /** By default `onEndReached` when there are rows, else `onRefresh`. */
@@ -44,6 +46,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     loading,
     rowHeight,
     failed,
+    gone,
     refreshFailed,
     ListHeaderComponent: header,
     onRetry,
@@ -65,7 +68,7 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
   let status: ReactElement | null = null;
   // The pages so far may have held nothing to show.
   if (loading || (nextPage && !hasRows)) status = <LoadingState compact={hasRows} height={rowHeight} />;
-  else if (failed) status = <FailedState compact={hasRows} onRetry={retry} color={stateColor} />;
+  else if (failed) status = <FailedState compact={hasRows} gone={gone} onRetry={retry} color={stateColor} />;
   const isOnTop = hasRows && failed && !loading && refreshFailed;
 
   return {

@@ -6,6 +6,7 @@ interface Attempt {
   cursor?: unknown;
   loading: boolean;
   failed: boolean;
+  gone?: boolean;
 }
 
 /**
@@ -20,7 +21,8 @@ export function usePagedLoad<Cursor>(
   renew?: () => unknown,
 ) {
   const [latest, setLatest] = useState<Attempt>({ key, loading: true, failed: false });
-  const { cursor: page, loading, failed } = latest.key === key ? latest : { loading: true, failed: false };
+  const current: Attempt = latest.key === key ? latest : { key, loading: true, failed: false };
+  const { cursor: page, loading, failed, gone } = current;
   const more = page !== undefined;
 
   async function run(cursor?: Cursor): Promise<void> {
@@ -29,7 +31,9 @@ export function usePagedLoad<Cursor>(
     const attempt = { key, cursor, loading: true, failed: false };
     setLatest(attempt);
     const worked = await load(cursor);
-    setLatest((newest) => (newest === attempt ? { ...attempt, loading: false, failed: !worked } : newest));
+    setLatest((newest) =>
+      newest === attempt ? { ...attempt, loading: false, failed: !worked, gone: worked === null } : newest,
+    );
   }
 
   const open = useEffectEvent((_key: unknown) => run());
@@ -41,6 +45,7 @@ export function usePagedLoad<Cursor>(
   return {
     loading,
     failed,
+    gone,
     refreshFailed: failed && !more,
     onRefresh: () => run(),
     /** For `useReturn`: asks again, unless the member would lose their place among further pages. */

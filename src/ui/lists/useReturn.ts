@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
 import { appEvents } from '@/lib/appEvents';
+import { unasked } from '@/lib/unasked';
 import { onAppStateChange } from '@/platform/appState';
 
 /** Whether the tab of a screen is the one on show, for what is drawn in it. */
@@ -30,8 +31,8 @@ export function useUncovered(onUncovered: () => unknown): void {
  */
 export function useReturn(onReturn: () => unknown): void {
   const isInView = useIsInView();
-  const lookAgain = useEffectEvent(() => isInView && onReturn());
-  useUncovered(onReturn);
+  const lookAgain = useEffectEvent(() => isInView && unasked(onReturn));
+  useUncovered(() => unasked(onReturn));
   useEffect(() => appEvents.on('leftWorkEnded', () => lookAgain()), []);
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ChallengeRecord } from '@/api/challenges/records';
 import { IntegratedCoachProductScene } from '@/features/coaching/components/IntegratedCoachProductScene';
@@ -26,22 +25,18 @@ import { ConsentBanner } from '../components/detail/ConsentBanner';
 import { ChallengeLeaderboardView } from '../components/toplists/ChallengeLeaderboardView';
 import { ChallengeParticipantsView } from '../components/toplists/ChallengeParticipantsView';
 import { rulesItem } from '../rulesItem';
+import { useLookAgain } from '../useLookAgain';
 
 /** One challenge: what it is about, and for its participants how it stands and what they say. */
 export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>) {
   const { challengeId, isModal } = route.params;
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => state.challenges.challenges[challengeId]);
-  const { result, failed, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
+  const { result, failed, gone, onRefresh } = useLoad(() => dispatch(getChallenge(challengeId)), challengeId);
   const { version, update } = useUpdates(challenge);
   useReturn(() => (result ? update(dispatch(refreshChallenge(challengeId))) : onRefresh()));
   const { menu, isLeaving } = useMenu(challenge);
-  // The member may leave it on another tab, also while this one is in view already.
-  const isGone = useIsFocused() && !isLeaving && !!result && !challenge;
-  const lookAgain = useEffectEvent(onRefresh);
-  useEffect(() => {
-    if (isGone) void lookAgain();
-  }, [isGone]);
+  useLookAgain(!!result && !challenge && !isLeaving, onRefresh);
 
   return (
     <PushedPage title={challenge?.title} isModal={isModal} menu={menu}>
@@ -54,7 +49,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
           />
         </>
       ) : failed ? (
-        <FailedState onRetry={onRefresh} />
+        <FailedState gone={gone} onRetry={onRefresh} />
       ) : (
         <LoadingState />
       )}

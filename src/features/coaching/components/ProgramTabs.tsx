@@ -12,13 +12,14 @@ interface Props {
   challenge?: ChallengeRecord;
   /** What became of the challenge's load. */
   failed: boolean;
+  gone?: boolean;
   onRetry: () => void;
 }
 
 /** The program's page, beside the leaderboard of its challenge or the feed of its group. */
-export function ProgramTabs({ program, challenge, failed, onRetry }: Props) {
+export function ProgramTabs({ program, challenge, failed, gone, onRetry }: Props) {
   const { challenge: hasChallenge, social_group: group } = program;
-  const standIn = failed ? <FailedState onRetry={onRetry} /> : <LoadingState />;
+  const standIn = failed ? <FailedState gone={gone} onRetry={onRetry} /> : <LoadingState />;
   const page = (name: string, title: string): TabScreen => ({
     name,
     options: { title },

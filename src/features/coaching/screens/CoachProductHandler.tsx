@@ -31,6 +31,7 @@ export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
         program={program}
         challenge={challenge}
         failed={failed || challengeLoad.failed}
+        gone={!failed && challengeLoad.gone}
         // The challenge is only asked for once the program has come.
         onRetry={failed ? reload : challengeLoad.reload}
       />

@@ -26,13 +26,13 @@ const canInvite = !isWL(QN);
 
 /** A group's page. Ostavo's social tab shows only its posts, without the header. */
 export function GroupScene({ route: { params } }: { route: { params: RouteParams['group'] } }) {
-  const { group, isOpen, failed, reload } = useGroup(params.group);
+  const { group, isOpen, failed, gone, reload } = useGroup(params.group);
   if (group && params.compactMode) {
     return <GroupTabFlowView type="postitems" groupId={group.id} isOpen={isOpen} isMember={group.is_member} />;
   }
   if (group) return <GroupPage group={group} isOpen={isOpen} canEdit={params.group.is_admin === true} />;
 
-  const state = failed ? <FailedState onRetry={reload} /> : <LoadingState />;
+  const state = failed ? <FailedState gone={gone} onRetry={reload} /> : <LoadingState />;
   if (params.compactMode) return state;
   return (
     <Screen>

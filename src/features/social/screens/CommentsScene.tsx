@@ -19,7 +19,7 @@ import { KeyboardWrapper } from '../components/KeyboardWrapper';
 import { useCommentInput } from '../components/useCommentInput';
 
 export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
-  const { item, comments, owner, loading, failed, retry } = useCommentedItem(params);
+  const { item, comments, owner, loading, failed, gone, retry } = useCommentedItem(params);
   const thread = useThread(comments, params.target ?? (item && targetOf(item)), params);
   const { keyboard, unsent, open } = useCommentInput(thread.send, true, thread.unsent);
   const list = useRef<FlatList<CommentRecord>>(null);
@@ -36,6 +36,7 @@ export function CommentsScene({ route: { params } }: ScreenProps<'comments'>) {
           renderItem={({ item: comment }) => <CommentRow comment={comment} onRemove={thread.remove} />}
           loading={loading || thread.waiting}
           failed={failed}
+          gone={gone}
           onRetry={retry}
           empty={{ icon: 'comments', title: strings('feed.no_comments') }}
           onContentSizeChange={(_width, offset) => list.current?.scrollToOffset({ offset, animated: !reducedMotion })}

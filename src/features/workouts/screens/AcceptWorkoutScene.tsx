@@ -27,7 +27,7 @@ export function AcceptWorkoutScene({ route, navigation }: ScreenProps<'accept_wo
   const { id } = route.params;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const { result, loading, onRefresh } = useLoad(() => dispatch(getCopyRequest(id)), id);
+  const { result, loading, gone, onRefresh } = useLoad(() => dispatch(getCopyRequest(id)), id);
   const [accepted, setAccepted] = useState<{ id: Id; templateId: number }>();
   const accept = useSubmit(async () => {
     const copy = result && (await dispatch(acceptCopyRequest(id, result.object.title)));
@@ -40,13 +40,13 @@ export function AcceptWorkoutScene({ route, navigation }: ScreenProps<'accept_wo
     after?.();
   };
   const openWorkout = useSubmit(async () => {
-    const isLoaded = templateId && (await dispatch(loadWorkoutTemplate(templateId)));
-    if (!navigation.isFocused()) return;
-    if (isLoaded) leave(() => ReactNavigationActions.workout({ templateId }));
-    else showFailure();
+    if (!templateId) return;
+    const tell = (failure: Error) => navigation.isFocused() && showFailure(failure);
+    const isLoaded = await dispatch(loadWorkoutTemplate(templateId, tell));
+    if (isLoaded && navigation.isFocused()) leave(() => ReactNavigationActions.workout({ templateId }));
   });
 
-  let content = loading ? <LoadingState /> : <FailedState onRetry={onRefresh} />;
+  let content = loading ? <LoadingState /> : <FailedState gone={gone} onRetry={onRefresh} />;
   if (result) {
     content = (
       <>

@@ -19,12 +19,12 @@ export function WorkoutScene({ route: { params } }: ScreenProps<'workout'>) {
 }
 
 function Workout({ params }: { params: WorkoutRouteParams }) {
-  const { workout, failed, retry } = useOpenedWorkout(params);
+  const { workout, failed, gone, retry } = useOpenedWorkout(params);
   if (workout) return <LoadedWorkout workout={workout} params={params} />;
   return (
     <Screen>
       <TopBar />
-      {failed ? <FailedState onRetry={retry} /> : <LoadingState />}
+      {failed ? <FailedState gone={gone} onRetry={retry} /> : <LoadingState />}
     </Screen>
   );
 }

@@ -14,6 +14,7 @@ export const kit: typeof english = {
   empty: 'Her er intet endnu',
   load_failed: 'Kunne ikke indlæse',
   load_failed_hint: 'Tjek din forbindelse, og prøv igen.',
+  gone: 'Det findes ikke længere',
   close: 'Luk',
   message: 'Besked',
   picture: 'Billede',

@@ -14,6 +14,7 @@ export const kit: typeof english = {
   empty: 'Hier ist noch nichts',
   load_failed: 'Laden fehlgeschlagen',
   load_failed_hint: 'Prüfe deine Verbindung und versuche es erneut.',
+  gone: 'Das ist nicht mehr verfügbar',
   close: 'Schließen',
   message: 'Mitteilung',
   picture: 'Bild',

@@ -12,6 +12,7 @@ export const kit = {
   empty: 'Nothing here yet',
   load_failed: 'Could not load',
   load_failed_hint: 'Check your connection and try again.',
+  gone: 'This is no longer available',
   close: 'Close',
   message: 'Message',
   picture: 'Picture',

@@ -14,6 +14,7 @@ export const kit: typeof english = {
   empty: 'Täällä ei ole vielä mitään',
   load_failed: 'Lataus epäonnistui',
   load_failed_hint: 'Tarkista yhteys ja yritä uudelleen.',
+  gone: 'Tätä ei ole enää saatavilla',
   close: 'Sulje',
   message: 'Viesti',
   picture: 'Kuva',

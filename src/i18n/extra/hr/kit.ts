@@ -14,6 +14,7 @@ export const kit: typeof english = {
   empty: 'Ovdje još nema ničega',
   load_failed: 'Učitavanje nije uspjelo',
   load_failed_hint: 'Provjeri vezu i pokušaj ponovno.',
+  gone: 'Ovo više nije dostupno',
   close: 'Zatvori',
   message: 'Poruka',
   picture: 'Slika',

@@ -14,6 +14,7 @@ export const kit: typeof english = {
   empty: 'Ingenting her ennå',
   load_failed: 'Kunne ikke laste inn',
   load_failed_hint: 'Sjekk tilkoblingen og prøv igjen.',
+  gone: 'Dette finnes ikke lenger',
   close: 'Lukk',
   message: 'Melding',
   picture: 'Bilde',

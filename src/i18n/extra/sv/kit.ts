@@ -14,6 +14,7 @@ export const kit: typeof english = {
   empty: 'Inget här ännu',
   load_failed: 'Kunde inte ladda',
   load_failed_hint: 'Kontrollera din anslutning och försök igen.',
+  gone: 'Det här finns inte längre',
   close: 'Stäng',
   message: 'Meddelande',
   picture: 'Bild',

@@ -20,7 +20,7 @@ import { newEntry } from '../../once/newEntry';
 import { deletion, type Sendable, sendAndTell } from '../../sending';
 import { loadStreamActivities } from '../../social/feed/actions';
 import type { SyncThunk, Thunk } from '../../types';
-import { load, save } from '../../work';
+import { load, loadOne, save } from '../../work';
 import { NOTATION_DELETED } from '../reducer';
 import { updateNotations } from '../updateNotations';
 import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
@@ -37,15 +37,13 @@ export const getNotation =
     quietly = false,
   ): Thunk<AnyNotationData | null | undefined> =>
   async (dispatch) => {
-    let wasGone = false;
     const tell = (failure: Error) => {
-      wasGone = isGone(failure);
-      if (quietly) return;
-      if (wasGone) showMessage(strings('vdl.errors.title'), strings('errors.14'));
+      if (isGone(failure)) showMessage(strings('vdl.errors.title'), strings('errors.14'));
       else showFailure();
     };
-    const result = await dispatch(load({ request: GetNotationService.load(id, type, isTemplate), tell }));
-    if (wasGone) return null;
+    const request = GetNotationService.load(id, type, isTemplate);
+    const result = await dispatch(loadOne({ request, tell: quietly ? undefined : tell }));
+    if (result === null) return null;
     // A template is filed under the id that the screen asked for.
     const record = result && isTemplate ? { ...result, id: Number(id) } : result;
     if (record) dispatch(GET_NOTATION_LOADED({ key: notationKey(type, id, isTemplate), record }));
@@ -128,7 +126,7 @@ export const uploadTaskImages = (id: number, pictures: readonly string[]) =>
 export const getTask_nostate = (id: number) => load({ request: TaskService.getTask(id) });
 
 export const getNotation_nostate = (id: number | string, type: NotationKind) =>
-  load({ request: GetNotationService.load(id, type) });
+  loadOne({ request: GetNotationService.load(id, type) });
 
 export const deleteNotationComment_nostate = (commentId: number, id: number, kind: NotationKind) =>
   save({

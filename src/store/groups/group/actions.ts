@@ -11,7 +11,7 @@ import { joinOnce } from '../../once/joinOnce';
 import { sendOnce } from '../../once/sendOnce';
 import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
-import { load, save } from '../../work';
+import { loadOne, save } from '../../work';
 import { loadGroups } from '../lists/actions';
 import { GROUP_LOADED, SET_CURRENT_GROUP } from './reducer';
 
@@ -19,7 +19,7 @@ export const setCurrentGroup = (group: GroupReference) => SET_CURRENT_GROUP({ gr
 
 /** After a failure the group is shown as it is held. */
 export const loadGroup = (groupId: GroupId) =>
-  load({ request: GetGroupInfoService.loadGroup(groupId), loaded: (group) => GROUP_LOADED({ groupId, group }) });
+  loadOne({ request: GetGroupInfoService.loadGroup(groupId), loaded: (group) => GROUP_LOADED({ groupId, group }) });
 
 const setNotifications =
   (groupId: GroupId, request: RequestDescriptor<{ result?: unknown }>): Thunk<boolean> =>

@@ -2,7 +2,7 @@ import type { ProductRecord, ShopKind } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { strings } from '@/i18n/strings';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
-import { showMessage } from '../../dialogs';
+import { reasonOf, showMessage } from '../../dialogs';
 import type { Thunk } from '../../types';
 import { load } from '../../work';
 import { PRODUCT_LOADED, PRODUCTS_LOADED } from './reducer';
@@ -32,7 +32,7 @@ export const loadProduct =
       load({
         request: ShopService.getProduct(id),
         loaded: ({ product }) => PRODUCT_LOADED({ product }),
-        tell: quietly ? undefined : () => showMessage(strings('failed'), strings('connection_error'), close),
+        tell: quietly ? undefined : (failure) => showMessage(strings('failed'), reasonOf(failure), close),
       }),
     );
     return reply?.product;

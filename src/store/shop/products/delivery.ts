@@ -116,7 +116,7 @@ export const planProduct = (product: ProductRecord, date: Day): Thunk<boolean> =
     const retry = () => void dispatch(planProduct(product, date));
     const owned = product.template_id ? product : await dispatch(getFreeProduct(product, date, retry));
     if (!owned) return false;
-    const isPlanned = !!owned.template_id && (await dispatch(planTemplate(owned.template_id, date)));
-    if (!isPlanned) showFailure();
-    return isPlanned;
+    if (owned.template_id) return dispatch(planTemplate(owned.template_id, date));
+    showFailure();
+    return false;
   });

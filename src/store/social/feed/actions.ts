@@ -7,7 +7,7 @@ import { tellFailed } from '../../dialogs';
 import { newComment } from '../../once/newComment';
 import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
-import { load, save } from '../../work';
+import { load, loadOne, save } from '../../work';
 import { reactionsOf } from '../reactions';
 import { loadedPage } from '../streamItems';
 import { CLEAR_ITEMS, ITEM_REFRESHED, ITEMS_LOADED } from './reducer';
@@ -44,7 +44,7 @@ export const deleteCommentAndReloadItem = (commentId: number, itemId: number) =>
 
 // For screens that hold their item themselves.
 
-export const refreshItem_nostate = (itemId: ItemId) => load({ request: GetFriendsFlowService.loadOne(itemId) });
+export const refreshItem_nostate = (itemId: ItemId) => loadOne({ request: GetFriendsFlowService.loadOne(itemId) });
 
 export const deleteStreamComment_nostate = (commentId: number, itemId: ItemId) =>
   save({

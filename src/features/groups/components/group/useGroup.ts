@@ -12,7 +12,7 @@ import { useReturn } from '@/ui/lists/useReturn';
 export function useGroup(reference: GroupReference) {
   const dispatch = useAppDispatch();
   const current = useAppSelector((state) => state.social.group);
-  const { result, failed, onRefresh } = useLoad(() => {
+  const { result, failed, gone, onRefresh } = useLoad(() => {
     // Where an edition's key stands for the id, the record has the group's own.
     const known: GroupReference = result ?? reference;
     dispatch(setCurrentGroup(known));
@@ -22,7 +22,7 @@ export function useGroup(reference: GroupReference) {
   const isOpen = useAppSelector(({ social }) => isOpenGroup(social, result?.id ?? reference.id));
 
   // Only a loaded record tells whether the member belongs to the group, and the store has its latest.
-  const group: SocialGroupRecord | undefined =
-    result && isOpen && current ? { ...result, ...current, id: result.id } : result;
-  return { group, isOpen, failed, reload: onRefresh };
+  const latest = result && isOpen && current ? { ...result, ...current, id: result.id } : result;
+  const group: SocialGroupRecord | undefined = gone ? undefined : latest;
+  return { group, isOpen, failed, gone, reload: onRefresh };
 }

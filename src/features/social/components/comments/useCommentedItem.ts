@@ -21,7 +21,7 @@ interface Loaded {
 const STREAM_PARENTS = ['streamitem', 'stream_comment', 'stream_pepp'];
 
 const loadParent =
-  (id: Id, parentType: string): Thunk<Loaded | undefined> =>
+  (id: Id, parentType: string): Thunk<Loaded | null | undefined> =>
   async (dispatch) => {
     if (parentType !== 'workout') {
       const item = await dispatch(refreshItem_nostate(id));
@@ -43,6 +43,6 @@ export function useCommentedItem(params: Params) {
   // Without its owner the screen only lacks its header.
   const owner = useLoad(user || userId === undefined ? null : () => dispatch(loadUser_nostate(userId)), userId);
 
-  const { loading, failed, onRefresh } = parent;
-  return { item, comments, owner: user ?? owner.result?.user, loading, failed, retry: onRefresh };
+  const { loading, failed, gone, onRefresh } = parent;
+  return { item, comments, owner: user ?? owner.result?.user, loading, failed, gone, retry: onRefresh };
 }

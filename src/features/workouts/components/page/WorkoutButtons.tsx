@@ -3,7 +3,6 @@ import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { isBusy } from '@/store/busy';
-import { showFailure } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { planTemplate } from '@/store/logging/saveWorkouts';
 import { putWorkoutTemplateInState } from '@/store/player/actions';
@@ -36,11 +35,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
     const result = await dispatch(saveWorkoutTemplate(workout));
     if (result) onPerformed(result);
   };
-  const plan = async (day: Day) => {
-    const isPlanned = templateId !== undefined && (await dispatch(planTemplate(templateId, day)));
-    if (!isPlanned) showFailure();
-    return isPlanned;
-  };
+  const plan = async (day: Day) => templateId !== undefined && dispatch(planTemplate(templateId, day));
 
   return (
     <FloatingButtons>
