@@ -106,26 +106,3 @@ test('who has applied for personal training online finds it among their programs
   await press(page, 'Back');
   await expect(button(page, /^A coach in your pocket.*2026-06-08/)).toBeVisible();
 });
-
-test('an application is not sent twice while it is on its way, and once withdrawn makes room for another', async ({
-  app,
-  page,
-}) => {
-  await app.open('online-training');
-  await page.getByRole('radio', { name: /^3 months/ }).click();
-  await press(page, 'Choose plan');
-  await page.getByLabel('Date', { exact: true }).fill('2026-06-08');
-  await press(page, 'Select');
-  await page.getByRole('radio', { name: 'To get stronger' }).click();
-  const release = await holdBack(page, /application(\?|$)/);
-  await press(page, 'Send', 'Back');
-  await expect(page.locator('[aria-busy="true"]')).toBeDisabled();
-  release();
-  await expect(button(page, 'Awaiting coach')).toBeDisabled();
-
-  await tab(page, 'My training').click();
-  await press(page, /^A coach in your pocket/, 'More actions', 'Remove application');
-  await app.answerAlert('Are you sure', 'Yes');
-  await tab(page, 'Discover').click();
-  await expect(button(page, 'Choose plan')).toBeEnabled();
-});

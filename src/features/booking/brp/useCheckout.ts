@@ -4,8 +4,8 @@ import type { BrpOrder, CustomerValuecard, Purchase } from '@/api/booking/purcha
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
+import { readAgain } from '@/store/booking/brp/readAgain';
 import { showFailure, showMessage } from '@/store/dialogs';
-import { readAgain } from './readAgain';
 import { type OrderEvents, useOrder } from './useOrder';
 
 const couponRefusals: Partial<Record<string, TextKey>> = {

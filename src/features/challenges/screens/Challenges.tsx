@@ -3,7 +3,7 @@ import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
-import { useIsTabStart } from '@/features/shell/components/GoBackButton';
+import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { SocialStart, type SocialTab } from '@/features/social/components/SocialStart';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';

@@ -4,6 +4,7 @@ import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { find } from '@/store/latest';
 import { loadProduct } from '@/store/shop/products/actions';
+import { loadPrograms } from '@/store/workouts/hub/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { LoadingSpinner } from '@/ui/feedback/LoadingSpinner';
 import { Screen } from '@/ui/layout/Screen';
@@ -18,7 +19,7 @@ export function PTOnlineDetails({ route }: ScreenProps<'ptOnlineProduct'>) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadProduct(id)), id);
   // The member may have withdrawn their application since.
-  useReturn(() => dispatch(loadProduct(id, true)));
+  useReturn(() => Promise.all([dispatch(loadProduct(id, true)), isLoggedIn && dispatch(loadPrograms(0))]));
   const product = useAppSelector(({ shop }) => find(shop.productDetails, id)) ?? result;
   const refresh = async () => {
     await onRefresh();
