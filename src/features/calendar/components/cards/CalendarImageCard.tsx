@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { programOf } from '@/features/diary/entryTitle';
-import { findString } from '@/i18n/strings';
+import { findString, strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { useAppSelector } from '@/store/hooks';
 import { selectPreferences } from '@/store/user/selectors';
@@ -17,7 +17,8 @@ import type { CardProps } from './cardProps';
 import { IconText } from './IconText';
 import { useCardMenu } from './useCardMenu';
 
-const ownWords = (data: CardData) => programOf(data) || (data.comment ? `"${data.comment}"` : data.description);
+const ownWords = (data: CardData) =>
+  programOf(data) || (data.comment ? strings('kit.quoted', { text: data.comment }) : data.description);
 
 /** The card of a workout, a task, a test, a picture or a Torvane activity. */
 export function CalendarImageCard(props: CardProps) {
