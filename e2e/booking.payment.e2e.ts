@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { button, press, pressTwice } from './support/controls';
+import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -90,6 +90,7 @@ test('an address that only looks like a payment books nothing, but may be one th
     await page.waitForTimeout(200);
   }
 
+  await tab(page, 'Home').click();
   await app.comeBack();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await app.comeBack(async () => void (await pay()));

@@ -5,6 +5,7 @@ import { withRetries } from '@/store/retries';
 import { initCodepush } from '@/store/shell/actions';
 import type { Thunk } from '@/store/types';
 import { loadUser } from '@/store/user/actions';
+import { askForLateBookings } from './lateBookings';
 
 /** After an update of the app no member is held, and a failure leaves every page without one. */
 const loadMember = (): Thunk<boolean> => async (dispatch) => (await dispatch(loadUser())).id !== undefined;
@@ -14,5 +15,6 @@ export const initialLoad = (): Thunk => async (dispatch, getState) => {
   void dispatch(initCodepush());
   if (!getState().auth.isLoggedIn) return;
   if (await areTokensMissing()) return apiHost().signOut();
+  void dispatch(askForLateBookings());
   await Promise.all([dispatch(withRetries(loadMember())), dispatch(loadNumberOfUnreadNotifications())]);
 };

@@ -8,6 +8,7 @@ import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
 import { triggerImports } from '@/store/me/imports/actions';
 import { performCodePushCheck } from '@/store/shell/actions';
 import type { AppStore } from '@/store/store';
+import { askForLateBookings } from './lateBookings';
 
 const IMPORT_PAUSE_MS = 900_000;
 
@@ -25,6 +26,7 @@ function listen({ dispatch, getState }: AppStore): () => void {
     wasAway = false;
     void dispatch(performCodePushCheck());
     reloadUnread();
+    void dispatch(askForLateBookings());
     if (!isLoggedIn() || Date.now() - lastImport <= IMPORT_PAUSE_MS) return;
     lastImport = Date.now();
     void dispatch(triggerImports());

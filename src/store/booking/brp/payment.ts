@@ -4,8 +4,10 @@ import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import { ResponseError } from '@/api/ResponseError';
 import { pause } from '@/api/session';
 import { strings } from '@/i18n/strings';
+import { busyFlag, isBusy } from '../../busy';
 import { showMessage } from '../../dialogs';
 import type { RootState, SyncThunk, Thunk } from '../../types';
+import { whileBusy } from '../../work';
 import { readAgain } from './readAgain';
 import { BRP_PAYMENT_ENDED, type BrpPayment } from './reducer';
 
@@ -70,10 +72,12 @@ export const isClaimed =
 const BOOKED_WITHIN_MS = 30_000;
 const ASKED_EVERY_MS = 2000;
 
+/** Whoever asks for a late booking also tells the member of it, so only one does at a time. */
+const asking = (order: number) => busyFlag(`lateBooking ${order}`);
+
 /** The booking system may book late what has been paid. "late" means that it hasn't after a while. */
-export const awaitBooking =
-  (id: number): Thunk<'paid' | 'late' | 'over' | undefined> =>
-  async (dispatch, getState) => {
+export const awaitBooking = (id: number): Thunk<'paid' | 'late' | 'over' | undefined> =>
+  whileBusy(asking(id), async (dispatch, getState) => {
     const end = Date.now() + BOOKED_WITHIN_MS;
     for (;;) {
       const ending = await dispatch(lookAt(claimOf(getState(), id)));
@@ -81,12 +85,14 @@ export const awaitBooking =
       if (Date.now() >= end) return 'late';
       await pause(ASKED_EVERY_MS);
     }
-  };
+  });
 
 /** Asks once about all that was still not booked after that while, and tells the member of what has been since. */
 export const lookAtLateBookings = (): Thunk => async (dispatch, getState) => {
   for (const payment of getState().brp.claimed) {
-    const ending = await dispatch(lookAt(payment));
+    const flag = asking(payment.order);
+    if (isBusy(getState(), flag)) continue;
+    const ending = await dispatch(whileBusy(flag, lookAt(payment)));
     if (ending === 'paid') thankFor(payment.name);
     if (ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
   }
