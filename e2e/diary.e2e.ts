@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { demoEntryIds } from '../sandbox/diary/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
@@ -333,9 +334,12 @@ test("a task's comment that was left while its save failed is sent again, or the
     await press(page, 'Read more');
     if (answer === 'Cancel') await field(page, 'Comment').fill('Only the hips');
     await expect(field(page, 'Comment')).toHaveValue('Only the hips');
-    await sandbox.rule({ method: 'POST', path: 'v5/task', status: 500, delayMs: 1000 });
+    await sandbox.rule({ method: 'POST', path: 'v5/task', status: 500 });
+    const release = await holdBack(page, /v5\/task/);
     await press(page, 'Save as performed');
     await page.goBack();
+    await expect(card).toBeVisible();
+    release();
     await app.answerAlert('Failed', answer);
   }
   await expect.poll(() => sandbox.requests('POST .*v5/task')).toHaveLength(3);

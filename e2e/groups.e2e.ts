@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { demoSocialIds } from '../sandbox/social/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 import { openSocial, signIn } from './support/signIn';
 
 test('a member creates a group and invites a friend, who joins it from the bell', async ({
@@ -131,15 +132,19 @@ test('a post is asked for before a link drops it, and is kept when it was left w
     location.hash = 'pelno://discover';
   });
   await app.answerAlert('Discard changes?', 'No');
-  await sandbox.rule({ method: 'POST', path: 'group', delayMs: 1000, status: 500 });
+  await sandbox.rule({ path: 'group/.*/post$', status: 500, times: 2 });
+  const first = await holdBack(page, /group\/.*\/post/);
   await press(page, 'Post', 'Close');
   await expect(page.getByRole('textbox')).toBeHidden();
+  first();
   await app.answerAlert('Unable to send message', 'Cancel');
 
   await press(page, 'Write to the group');
   await expect(page.getByRole('textbox')).toHaveValue('Who runs on Sunday?');
-  await sandbox.rule({ method: 'POST', path: 'group', delayMs: 1000, status: 500 });
+  const second = await holdBack(page, /group\/.*\/post/);
   await press(page, 'Post', 'Close');
+  await expect(page.getByRole('textbox')).toBeHidden();
+  second();
   await app.answerAlert('Unable to send message', 'Retry');
   await expect(page.getByText('Who runs on Sunday?')).toBeVisible();
 });

@@ -3,6 +3,7 @@ import type { SandboxClient } from '@test/SandboxClient';
 import { type EditionId, editions, inLine } from '@/config/editions';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const rowsOf = (page: Page, group: string) => page.getByRole('group', { name: group, exact: true }).getByRole('button');
 
@@ -132,16 +133,20 @@ test('Back during a save asks nothing and closes one page, and a failure offers 
   await field(page, 'First name').fill('Typed');
   await press(page, 'Unit settings');
   await pick(page, 'Distance', 'Imperial');
-  await sandbox.rule({ path: 'me/preferences', delayMs: 1500, status: 500 });
+  await sandbox.rule({ path: 'me/preferences', status: 500, times: 2 });
+  const first = await holdBack(page, /me\/preferences/);
   await press(page, 'Save', 'Back');
   await expect(field(page, 'First name')).toBeVisible();
+  first();
   await app.answerAlert('Something went wrong', 'Cancel');
   await expect(field(page, 'First name')).toHaveValue('Typed');
 
   await press(page, 'Unit settings');
   await expect(button(page, /^Distance.*Imperial/)).toBeVisible();
-  await sandbox.rule({ path: 'me/preferences', delayMs: 1500, status: 500 });
+  const second = await holdBack(page, /me\/preferences/);
   await press(page, 'Save', 'Back');
+  await expect(field(page, 'First name')).toBeVisible();
+  second();
   await app.answerAlert('Something went wrong', 'Retry');
   await expect.poll(() => savedBodies(sandbox)).toHaveLength(3);
   await expect(field(page, 'First name')).toHaveValue('Typed');

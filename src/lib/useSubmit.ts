@@ -9,9 +9,8 @@ export function useSubmit<Args extends unknown[]>(task: (...args: Args) => unkno
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-    };
+    // Later than the end of a task that closes its own page, which leaves nothing behind.
+    return () => void setTimeout(() => (isLeft.current = true));
   }, []);
 
   const run = async (...args: Args): Promise<void> => {

@@ -42,11 +42,13 @@ export const offeringRetry =
     }
   };
 
-/** Tells of a failure. Whoever has left the page by then can't press its button again, and is offered "retry". */
+/**
+ * Tells of a failure. Whoever has left the page by then can't press its button again, and is offered "retry". Work that
+ * waits for something else first hands over the page on which it was asked for.
+ */
 export const sendAndTell =
-  <Body>(request: Sendable<Body>, tell: Tell): Thunk<Outcome<Body>> =>
+  <Body>(request: Sendable<Body>, tell: Tell, { isOpen } = pageOnTop()): Thunk<Outcome<Body>> =>
   async (dispatch) => {
-    const { isOpen } = pageOnTop();
     for (;;) {
       const result = await dispatch(outcomeOf(request));
       if (!result.error) return result;

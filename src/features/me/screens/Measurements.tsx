@@ -42,12 +42,12 @@ function MeasurementForm({ unit, params, close }: Props) {
   const held = useAppSelector(({ home }) => home.measurePoints);
   const { loading, failed, onRefresh } = useLoad(() => dispatch(getMeasurepoints()));
   const fieldsOf = ({ stored, typed }: Draft): MeasureFields => ({ ...toFields(stored, unit), ...typed });
-  const entryDay = params.date ?? today();
+  const entryDay = () => params.date ?? today();
   const editor = useEntryEditor<StoredMeasurement, Draft>(params, {
-    blank: () => ({ date: entryDay, stored: [], typed: {} }),
+    blank: () => ({ date: entryDay(), stored: [], typed: {} }),
     load: loadMeasurement,
     loadFailure: 'home.errors.load_measurement',
-    toDraft: ({ date = entryDay, measures }) => ({ date, stored: measures, typed: {} }),
+    toDraft: ({ date = entryDay(), measures }) => ({ date, stored: measures, typed: {} }),
     save: (draft) => sendMeasurements(toMeasures(fieldsOf(draft), held, draft.stored, unit), draft.date, params.id),
   });
   const { date, stored, typed } = editor.draft;

@@ -12,6 +12,7 @@ import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { notationsForDate } from '../../calendar/calendar';
 import { showFailure, showMessage, tellFailed } from '../../dialogs';
 import { uploadEach } from '../../logging/saving';
@@ -109,10 +110,10 @@ function savedTask(task: TaskData, deleteImageIds?: readonly number[]): Sendable
 
 /** Resolves to the id of the saved task, which a scheduled one did not have before. */
 export const saveTask =
-  (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
+  (task: TaskData, deleteImageIds?: readonly number[], page = pageOnTop()): Thunk<number | undefined> =>
   async (dispatch) => {
     const request = savedTask(task, deleteImageIds);
-    const { error, payload } = await dispatch(sendAndTell(request, tellFailed('connection_error')));
+    const { error, payload } = await dispatch(sendAndTell(request, tellFailed('connection_error'), page));
     if (error) return undefined;
     const id = payload.result.notation_id;
     dispatch(reload(id, 'task'));

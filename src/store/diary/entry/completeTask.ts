@@ -1,4 +1,5 @@
 import type { TaskData } from '@/api/diary/records';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import type { Thunk } from '../../types';
 import { loadPrograms } from '../../workouts/hub/actions';
 import { updateNotations } from '../updateNotations';
@@ -15,6 +16,7 @@ export interface TaskReport {
 export const completeTask =
   (task: TaskData, { comment, addedImages, deletedImageIds }: TaskReport): Thunk<boolean> =>
   async (dispatch) => {
+    const page = pageOnTop();
     // Another phone may have changed meanwhile what was left alone here.
     const latest = (task.id && (await dispatch(getTask_nostate(task.id)))) || task;
     const { date, title, coach_instruction, user_reply_to_coach } = latest;
@@ -28,7 +30,7 @@ export const completeTask =
       comment: comment === task.comment ? latest.comment : comment,
       ...key,
     } as const;
-    const id = await dispatch(saveTask(record, deletedImageIds));
+    const id = await dispatch(saveTask(record, deletedImageIds, page));
     if (!id) return false;
 
     await dispatch(uploadTaskImages(id, addedImages));
