@@ -192,3 +192,17 @@ test('a chart says what the mouse, a finger or an arrow key points at', async ({
   await minutes.click({ position: { x: 300, y: 50 } });
   await expect(stacked).toHaveText('');
 });
+
+test('the way back and the tabs come before what a page holds, though they lie on top', async ({ app, page }) => {
+  for (const [entry, above, first] of [
+    ['kit-header', 'Back', 'Exercise 1'],
+    ['kit-header-slots', 'Back', 'Class 1'],
+    ['kit-header-tabs', 'Back', 'Class 1'],
+    ['kit-front-page', 'Classes', 'Class 1'],
+  ] as const) {
+    await app.open(entry);
+    await expect(page.getByText(first, { exact: true })).toBeVisible();
+    const order = await page.locator('[aria-label]').evaluateAll((all) => all.map((one) => one.ariaLabel));
+    expect(order.slice(0, order.indexOf(first)), entry).toContain(above);
+  }
+});

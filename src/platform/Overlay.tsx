@@ -18,7 +18,7 @@ export function Overlay({ label, onRequestClose, children }: Props) {
   if (Platform.OS === 'ios') {
     return (
       <FullWindowOverlay>
-        <View aria-modal onAccessibilityEscape={onRequestClose} style={StyleSheet.absoluteFill}>
+        <View accessibilityViewIsModal onAccessibilityEscape={onRequestClose} style={StyleSheet.absoluteFill}>
           {contents}
         </View>
       </FullWindowOverlay>

@@ -42,7 +42,6 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 320, t
   return (
     <View style={styles.page} onLayout={onLayout}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {pages}
       <Animated.View style={[layers.band, styles.passing, rise]}>
         <View style={[layers.clipped, styles.passing, styles.header, { height }]}>
           <View style={styles.cover}>{picture ? <HeaderPicture source={picture} /> : null}</View>
@@ -63,6 +62,7 @@ export function CollapsingTabs({ title, picture, headerHeight: designed = 320, t
           </Text>
         </Animated.View>
       </View>
+      <View style={layers.beneath}>{pages}</View>
     </View>
   );
 }

@@ -29,7 +29,6 @@ export function FrontPage({ bar, header, tabs }: Props) {
   return (
     <View style={styles.page} onLayout={onLayout}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {pages}
       <Animated.View
         style={[
           layers.band,
@@ -45,6 +44,7 @@ export function FrontPage({ bar, header, tabs }: Props) {
         <Animated.View style={[styles.ground, { opacity: over(scrollY, 0, BAR)(0, 1) }]} />
         {bar}
       </View>
+      <View style={layers.beneath}>{pages}</View>
     </View>
   );
 }

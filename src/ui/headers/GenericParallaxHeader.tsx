@@ -93,16 +93,6 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
 
   return (
     <View style={styles.page}>
-      <Animated.ScrollView
-        ref={scroll}
-        scrollEventThrottle={props.scrollEventThrottle ?? 16}
-        onScroll={trackScroll(scrollY, props.onScroll)}
-        keyboardShouldPersistTaps="handled"
-        {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
-        {...props.scrollViewProps}
-      >
-        <View style={!USES_INSET && { marginTop: depth }}>{props.renderContent()}</View>
-      </Animated.ScrollView>
       <Animated.View pointerEvents="box-none" style={[layers.band, rise]}>
         <View style={[layers.clipped, styles.passing, { height }]}>
           <HeaderBackdrop {...props} collapsing={collapsing} distance={distance} />
@@ -145,6 +135,18 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
         {props.renderTitleComponent?.()}
       </Animated.View>
       <View style={[layers.band, { paddingTop: barTop, minHeight: barTop + NAV_BAR }]}>{props.renderNavBar?.()}</View>
+      <View style={layers.beneath}>
+        <Animated.ScrollView
+          ref={scroll}
+          scrollEventThrottle={props.scrollEventThrottle ?? 16}
+          onScroll={trackScroll(scrollY, props.onScroll)}
+          keyboardShouldPersistTaps="handled"
+          {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
+          {...props.scrollViewProps}
+        >
+          <View style={!USES_INSET && { marginTop: depth }}>{props.renderContent()}</View>
+        </Animated.ScrollView>
+      </View>
     </View>
   );
 }

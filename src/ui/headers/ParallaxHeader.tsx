@@ -88,7 +88,6 @@ export function ParallaxHeader(props: Props) {
 
   return (
     <View style={styles.page}>
-      {props.children(trackScroll(scrollY, props.onScrollListener), contentStyle, offsets)}
       <Animated.View pointerEvents="box-none" style={[layers.band, layers.clipped, { top: above, height: max }, rise]}>
         {headerBackground ? (
           <Animated.View style={[styles.cover, !still && shifted(collapsing(0, min))]}>
@@ -156,6 +155,9 @@ export function ParallaxHeader(props: Props) {
           {renderFloatingButton(sizes)}
         </Animated.View>
       ) : null}
+      <View style={layers.beneath}>
+        {props.children(trackScroll(scrollY, props.onScrollListener), contentStyle, offsets)}
+      </View>
     </View>
   );
 }

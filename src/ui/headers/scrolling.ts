@@ -16,6 +16,9 @@ export const shifted = (translateY: Animated.AnimatedInterpolation<string | numb
 });
 
 export const layers = StyleSheet.create({
-  band: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Of views that lie over each other, Android reads first what begins farther left.
+  band: { position: 'absolute', top: 0, left: -1, right: -1, paddingHorizontal: 1 },
+  /** For what comes after the bands, so that it is also read after them. */
+  beneath: { flex: 1, zIndex: -1 },
   clipped: { overflow: 'hidden' },
 });

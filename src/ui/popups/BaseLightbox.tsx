@@ -50,6 +50,7 @@ export function BaseLightbox(props: Props) {
           ref={card}
           role="dialog"
           aria-modal
+          accessibilityViewIsModal
           aria-label={label}
           onAccessibilityEscape={dismiss}
           style={[styles.card, style]}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useDialogKeys } from '@/platform/useDialogKeys';
@@ -10,10 +10,12 @@ interface Props {
   name: TutorialName;
   text: string;
   username?: string;
+  /** The page that it lies on. */
+  children: ReactNode;
 }
 
-/** The guide's word at the first visit of an area. It covers the page that it lies on. */
-export function TutorialOverlay({ name, text, username }: Props) {
+/** Around a page: the guide's word at the first visit of an area. It covers the page, also for a screen reader. */
+export function TutorialOverlay({ name, text, username, children }: Props) {
   const cover = useRef<View>(null);
   const isFocused = useIsFocused();
   const [visible, setVisible] = useState(false);
@@ -26,14 +28,21 @@ export function TutorialOverlay({ name, text, username }: Props) {
 
   useDialogKeys(cover, visible && isFocused, close);
 
-  if (!visible) return null;
   return (
-    <View ref={cover} aria-modal style={styles.cover}>
-      <StaticTutorialView text={text} username={username} close={close} />
+    <View style={styles.page}>
+      <View aria-hidden={visible} style={styles.page}>
+        {children}
+      </View>
+      {visible ? (
+        <View ref={cover} aria-modal style={styles.cover}>
+          <StaticTutorialView text={text} username={username} close={close} />
+        </View>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: brand.colors.overlay.scrim },
 });

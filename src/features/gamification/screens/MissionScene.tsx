@@ -49,49 +49,50 @@ export function MissionScene({ route }: ScreenProps<'missionStart'>) {
   const { start, end, underlay } = brand.colors.gradients.missions;
 
   return (
-    <View style={styles.page}>
-      <FlatList
-        // The place to open at is only asked for once, and the mission may come later.
-        key={missionNumber}
-        inverted
-        tabIndex={0}
-        data={rows}
-        keyExtractor={String}
-        // Without the ground, which the list therefore leaves in view below the current mission.
-        getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
-        initialScrollIndex={missionNumber - 1}
-        showsVerticalScrollIndicator={false}
-        ListHeaderComponent={<LinearGradient colors={[start, end]} style={styles.ground} />}
-        renderItem={({ item }) => (
-          <MapTile
-            row={item}
-            width={width}
-            height={height}
-            standing={standingOf(item)}
-            user={{ image: user.image, name: displayName(user) }}
-          />
-        )}
-      />
-      <LinearGradient colors={[underlay.start, underlay.end, underlay.end]} style={styles.mission}>
-        <View style={styles.banner}>
-          <Picture name="mission_banner" fill />
-          <Text role="heading" variant="header" color={brand.colors.white}>
-            {`${strings('mission.mission')} ${missionNumber}`}
-          </Text>
-        </View>
-        <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.objectives}>
-          {failed && objectives.length === 0 ? (
-            <Card padded={false}>
-              <FailedState compact onRetry={onRefresh} />
-            </Card>
-          ) : null}
-          {objectives.map((objective, index) => (
-            <MapObjective key={index} objective={objective} />
-          ))}
-        </RefreshableScrollView>
-      </LinearGradient>
-      <TutorialOverlay name="mission" text={strings('tutorial.mission_text')} />
-    </View>
+    <TutorialOverlay name="mission" text={strings('tutorial.mission_text')}>
+      <View style={styles.page}>
+        <FlatList
+          // The place to open at is only asked for once, and the mission may come later.
+          key={missionNumber}
+          inverted
+          tabIndex={0}
+          data={rows}
+          keyExtractor={String}
+          // Without the ground, which the list therefore leaves in view below the current mission.
+          getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+          initialScrollIndex={missionNumber - 1}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={<LinearGradient colors={[start, end]} style={styles.ground} />}
+          renderItem={({ item }) => (
+            <MapTile
+              row={item}
+              width={width}
+              height={height}
+              standing={standingOf(item)}
+              user={{ image: user.image, name: displayName(user) }}
+            />
+          )}
+        />
+        <LinearGradient colors={[underlay.start, underlay.end, underlay.end]} style={styles.mission}>
+          <View style={styles.banner}>
+            <Picture name="mission_banner" fill />
+            <Text role="heading" variant="header" color={brand.colors.white}>
+              {`${strings('mission.mission')} ${missionNumber}`}
+            </Text>
+          </View>
+          <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.objectives}>
+            {failed && objectives.length === 0 ? (
+              <Card padded={false}>
+                <FailedState compact onRetry={onRefresh} />
+              </Card>
+            ) : null}
+            {objectives.map((objective, index) => (
+              <MapObjective key={index} objective={objective} />
+            ))}
+          </RefreshableScrollView>
+        </LinearGradient>
+      </View>
+    </TutorialOverlay>
   );
 }
 

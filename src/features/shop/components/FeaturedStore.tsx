@@ -76,7 +76,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
   );
 
   return (
-    <View style={styles.page}>
+    <TutorialOverlay name="shop" text={strings('tutorial.shop_text')} username={user.firstname || displayName(user)}>
       <FocusAwareStatusBar barStyle="light-content" />
       <GenericParallaxHeader
         title={strings('shop.storefront_title')}
@@ -133,12 +133,7 @@ export function FeaturedStore({ hideBack, onRetry }: Props) {
           </View>
         )}
       />
-      <TutorialOverlay
-        name="shop"
-        text={strings('tutorial.shop_text')}
-        username={user.firstname || displayName(user)}
-      />
-    </View>
+    </TutorialOverlay>
   );
 }
 

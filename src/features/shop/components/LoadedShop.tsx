@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, type FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, type FlatList, type ScrollViewProps } from 'react-native';
 import type { ShopRecord } from '@/api/shop/records';
 import { config } from '@/config/config';
 import { FENDRA, KOVANTA } from '@/config/editions';
@@ -92,7 +92,7 @@ export function LoadedShop({ id, shop, scrollY, hideBack, onRefresh }: Props) {
   }
 
   return (
-    <View style={styles.page}>
+    <TutorialOverlay name="shop" text={strings('tutorial.shop_text')} username={user.firstname || displayName(user)}>
       <FocusAwareStatusBar barStyle={isWL(KOVANTA) ? 'dark-content' : 'light-content'} />
       <ParallaxHeader
         scrollY={scrollY}
@@ -109,12 +109,7 @@ export function LoadedShop({ id, shop, scrollY, hideBack, onRefresh }: Props) {
         {(_onScroll, contentStyle, { top }) => drawTab(tabs[current], top, contentStyle)}
       </ParallaxHeader>
       <FilterSheet {...filters.sheet} />
-      <TutorialOverlay
-        name="shop"
-        text={strings('tutorial.shop_text')}
-        username={user.firstname || displayName(user)}
-      />
-    </View>
+    </TutorialOverlay>
   );
 }
 
@@ -136,5 +131,3 @@ function Bar({ hideBack }: { hideBack?: boolean }) {
   } as const;
   return <TopBar transparent hideBack={hideBack} buttons={isWL(FENDRA) ? profile : [...profile, favourites]} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

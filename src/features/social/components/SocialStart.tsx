@@ -41,7 +41,7 @@ export function SocialStart({ title = 'social.title', tabs, guide = 'social', ha
   }));
 
   return (
-    <View style={styles.fill}>
+    <TutorialOverlay name={guide} text={strings(`tutorial.${guide}_text`)}>
       <Screen topColor={brand.colors.container_background} edges={hasHeader ? undefined : []}>
         {hasHeader ? (
           <View style={styles.header}>
@@ -55,12 +55,10 @@ export function SocialStart({ title = 'social.title', tabs, guide = 'social', ha
         ) : null}
         <TabNavigator screens={screens} />
       </Screen>
-      <TutorialOverlay name={guide} text={strings(`tutorial.${guide}_text`)} />
-    </View>
+    </TutorialOverlay>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   header: { backgroundColor: brand.colors.container_background },
 });

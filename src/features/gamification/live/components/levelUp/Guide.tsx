@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TutorialRecord } from '@/api/gamification/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { useDialogKeys } from '@/platform/useDialogKeys';
+import { Overlay } from '@/platform/Overlay';
 import { finishTutorial } from '@/store/gamification/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { StaticTutorialView } from '@/ui/tutorial/StaticTutorialView';
@@ -28,25 +28,23 @@ export function Guide({ tutorial: { id, title, steps } }: { tutorial: TutorialRe
     if (awaited && awaited === opened) onOpened();
   }, [awaited, opened]);
 
+  if (!step || awaited) return null;
   const press = () => {
-    if (!step) return;
     if (step.cta) ReactNavigationActions.jump(step.cta);
     if (step.element) setAwaited(step.element);
     else moveOn();
   };
-  const cover = useRef<View>(null);
-  useDialogKeys(cover, !!step && !awaited, press);
-
-  if (!step || awaited) return null;
   return (
-    <View ref={cover} aria-modal style={styles.cover}>
-      <StaticTutorialView
-        title={`${title} ${index + 1}/${steps.length}`}
-        text={step.text}
-        button={strings(step.element ? 'got_it' : isLast ? 'done' : 'next')}
-        close={press}
-      />
-    </View>
+    <Overlay label={title} onRequestClose={press}>
+      <View style={styles.cover}>
+        <StaticTutorialView
+          title={`${title} ${index + 1}/${steps.length}`}
+          text={step.text}
+          button={strings(step.element ? 'got_it' : isLast ? 'done' : 'next')}
+          close={press}
+        />
+      </View>
+    </Overlay>
   );
 }
 
