@@ -2,7 +2,8 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } f
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { wordCase } from '@/i18n/wordCase';
-import { capitalize } from '@/lib/text';
+import { capitalize, joinTexts } from '@/lib/text';
+import { useSpoken } from '@/platform/useSpoken';
 import { Icon, type IconSource } from '../images/Icon';
 import { Text } from '../text/Text';
 import { Touchable } from './Touchable';
@@ -27,6 +28,7 @@ interface Props {
 export function HorizontalSelector(props: Props) {
   const { value, subTitle, refreshing, useSymbols, labelStyle } = props;
   const { leftIcon = 'arrow_left_black', rightIcon = 'arrow_right_black' } = props;
+  const spoken = useSpoken(joinTexts([value, subTitle]), true);
 
   const arrow = (label: string, symbol: string, icon: IconSource, onPress: () => void, disabled = false) => (
     <Touchable label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
@@ -43,7 +45,7 @@ export function HorizontalSelector(props: Props) {
   return (
     <View style={styles.row}>
       {arrow(strings('kit.previous'), '❮', leftIcon, props.onLeft, props.prevDisable)}
-      <View aria-live="polite" style={styles.middle}>
+      <View {...spoken} style={styles.middle}>
         <Text variant="h6" align="center" style={[!subTitle && { textTransform: wordCase() }, labelStyle]}>
           {capitalize(value)}
         </Text>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { useSpoken } from '@/platform/useSpoken';
 import type { ChatMessageRecord, ChatPicture, MessageStatus } from '@/store/inbox/conversation';
 import { TextButton } from '../buttons/TextButton';
 import { useKeyboardOverlap } from '../layout/useKeyboardOverlap';
@@ -141,9 +142,10 @@ function Status({ message, onSendAgain, onGiveUp }: StatusProps) {
   const { status = 'DELIVERED' } = message;
   const { error, light_text, text } = brand.colors;
   const hasFailed = status === 'FAILED';
+  const spoken = useSpoken(hasFailed ? strings(statusTexts.FAILED) : undefined, true);
   return (
     <View style={styles.status}>
-      <Text variant="smallLabel" color={hasFailed ? error : light_text}>
+      <Text {...spoken} variant="smallLabel" color={hasFailed ? error : light_text}>
         {strings(statusTexts[status])}
       </Text>
       {hasFailed ? (

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { joinTexts } from '@/lib/text';
+import { useSpoken } from '@/platform/useSpoken';
 import { Card } from '../layout/Card';
 import { Text } from '../text/Text';
 
@@ -9,19 +11,14 @@ const UNNOTICED_MS = 200;
 /** Takes every press while a request runs, and dims its parent unless the answer comes at once. */
 export function BusyCover({ title, text }: { title: string; text?: string }) {
   const [dimmed, setDimmed] = useState(false);
+  const spoken = useSpoken(dimmed ? joinTexts([title, text]) : undefined);
   useEffect(() => {
     const timer = setTimeout(() => setDimmed(true), UNNOTICED_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={title}
-      aria-live="polite"
-      style={[styles.cover, !dimmed && styles.unseen]}
-    >
+    <View {...spoken} accessible role="progressbar" aria-label={title} style={[styles.cover, !dimmed && styles.unseen]}>
       <Card style={styles.card}>
         <ActivityIndicator aria-hidden size="large" color={brand.colors.primary} />
         <Text variant="header" align="center">

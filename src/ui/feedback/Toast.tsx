@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { joinTexts } from '@/lib/text';
+import { useSpoken } from '@/platform/useSpoken';
 import { useToggleProgress } from '../motion/useToggleProgress';
 import { Text } from '../text/Text';
 
@@ -18,6 +20,7 @@ export function Toast({ title, text, display, onHidden, duration = 3000 }: Props
   if (expired && !display) setExpired(false);
   const shown = display && !expired;
   const opacity = useToggleProgress(shown, 450);
+  const spoken = useSpoken(shown ? joinTexts([title, text]) : undefined);
 
   const hide = useEffectEvent(() => {
     setExpired(true);
@@ -30,7 +33,7 @@ export function Toast({ title, text, display, onHidden, duration = 3000 }: Props
   }, [display, duration]);
 
   return (
-    <Animated.View role="alert" aria-live="polite" aria-hidden={!shown} style={[styles.box, { opacity }]}>
+    <Animated.View {...spoken} role="alert" aria-hidden={!shown} style={[styles.box, { opacity }]}>
       <Text variant="h3" color="#FFF" align="center">
         {title}
       </Text>

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { ScalingText } from '../text/ScalingText';
-import { Text } from '../text/Text';
+import { SpokenText } from '../text/SpokenText';
 import { TextInput, type TextInputProps } from './TextInput';
 import { useFocusRing } from './useFocusRing';
 
@@ -55,15 +55,14 @@ export function SimpleInput(props: Props) {
         ) : null}
       </View>
       {/* Always takes its room, so that the form does not jump when a message shows. */}
-      <Text
-        aria-live="polite"
+      <SpokenText
         size={11}
         align="center"
         color={errorColor ?? (dark ? 'white' : brand.colors.error)}
         style={styles.error}
       >
         {error}
-      </Text>
+      </SpokenText>
     </View>
   );
 }

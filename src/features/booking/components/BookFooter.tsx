@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
-import { Text } from '@/ui/text/Text';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { SwishDialog } from './SwishDialog';
 
 interface Props {
@@ -27,17 +27,17 @@ export function BookFooter({ disabled, busy, confirming, unsure, onAsk, needsPho
     <PageFooter>
       {unsure ? (
         <View style={styles.told}>
-          <Text role="alert" align="center" color={brand.colors.error}>
+          <SpokenText role="alert" align="center" color={brand.colors.error}>
             {strings('booking.payment_unknown')}
-          </Text>
+          </SpokenText>
           <GradientButton size="large" text={strings('retry')} onPress={onAsk} />
         </View>
       ) : (
         <View style={styles.told}>
           {confirming ? (
-            <Text role="status" align="center">
+            <SpokenText role="status" align="center">
               {strings('booking.payment_checking')}
-            </Text>
+            </SpokenText>
           ) : null}
           <GradientButton
             size="large"

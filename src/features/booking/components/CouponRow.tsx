@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { Picture } from '@/ui/Picture';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -49,11 +50,7 @@ export function CouponRow({ typed, onType, coupon, discount, error, busy, onAdd,
           style={styles.button}
         />
       </View>
-      {error ? (
-        <Text aria-live="polite" color={brand.colors.error}>
-          {error}
-        </Text>
-      ) : null}
+      {error ? <SpokenText color={brand.colors.error}>{error}</SpokenText> : null}
       {coupon ? (
         <View style={styles.row}>
           <Text style={styles.field}>{strings('vdl.booking.discount')}</Text>

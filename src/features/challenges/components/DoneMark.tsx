@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { useSpoken } from '@/platform/useSpoken';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
 /** Stands in the place of a button whose work is done. */
 export const DoneMark = ({ text }: { text: string }) => (
-  <View role="status" aria-live="polite" style={styles.row}>
+  <View {...useSpoken(text)} role="status" style={styles.row}>
     <View style={styles.disc}>
       <Picture name="checkmark" size={36} color={brand.colors.white} />
     </View>

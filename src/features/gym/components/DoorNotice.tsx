@@ -3,7 +3,9 @@ import X from 'lucide-react-native/icons/x';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { joinTexts } from '@/lib/text';
 import { openAppSettings } from '@/platform/appSettings';
+import { useSpoken } from '@/platform/useSpoken';
 import { showMessage } from '@/store/dialogs';
 import type { DoorAnswer } from '@/store/gym/door';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -24,9 +26,10 @@ interface Props {
 /** To be read at arm's length, in the dark and with wet glasses: one colour, one sign, one line. */
 export function DoorNotice({ answer: { hasOpened, title, text, needsSettings }, onDone, onRetry }: Props) {
   const ink = hasOpened ? brand.colors.onPrimary : brand.colors.text.dark;
+  const spoken = useSpoken(joinTexts([title, text]));
   return (
     <ScrollView style={[styles.ground, hasOpened && styles.opened]} contentContainerStyle={styles.page}>
-      <View role="alert" style={styles.message}>
+      <View {...spoken} role="alert" style={styles.message}>
         <View style={[styles.disc, { backgroundColor: hasOpened ? brand.colors.white : brand.colors.error }]}>
           <Icon icon={hasOpened ? Check : X} size={64} color={hasOpened ? brand.colors.green : brand.colors.white} />
         </View>

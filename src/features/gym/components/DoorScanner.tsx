@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { findPosition } from '@/platform/position';
 import { Scanner } from '@/platform/Scanner';
+import { useSpoken } from '@/platform/useSpoken';
 import { showMessage } from '@/store/dialogs';
 import { type DoorAnswer, openDoor } from '@/store/gym/door';
 import { useAppDispatch } from '@/store/hooks';
@@ -15,6 +16,8 @@ export function DoorScanner({ onDone }: { onDone: () => void }) {
   const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<DoorAnswer | null>(null);
   const [isValidating, setValidating] = useState(false);
+  const caption = strings(isValidating ? 'doorValidation.validating' : 'doorValidation.description');
+  const spoken = useSpoken(caption, true);
   // The camera sees the same code many times a second, and faster than the screen is drawn.
   const isTaken = useRef(false);
   const isShown = useRef(true);
@@ -58,10 +61,10 @@ export function DoorScanner({ onDone }: { onDone: () => void }) {
           <View style={styles.frame} />
         </Scanner>
       </View>
-      <View role="status" style={[styles.caption, isValidating && StyleSheet.absoluteFill]}>
+      <View {...spoken} role="status" style={[styles.caption, isValidating && StyleSheet.absoluteFill]}>
         {isValidating ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
         <Text variant="h3" align="center" color="white">
-          {strings(isValidating ? 'doorValidation.validating' : 'doorValidation.description')}
+          {caption}
         </Text>
       </View>
     </View>

@@ -12,6 +12,7 @@ import { setSelectedMediaId } from '@/store/diary/entry/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Card } from '@/ui/layout/Card';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -79,9 +80,9 @@ export function AudioView({ data: { id, title = '', data }, header, coachName = 
           />
           <View style={styles.times}>
             {status.state === 'failed' ? (
-              <Text aria-live="polite" size={12} color={brand.colors.error}>
+              <SpokenText size={12} color={brand.colors.error}>
                 {strings('kit.load_failed')}
-              </Text>
+              </SpokenText>
             ) : (
               <Text size={12}>{clock(position)}</Text>
             )}

@@ -7,7 +7,7 @@ import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { VideoView } from '@/platform/VideoView';
-import { Text } from '@/ui/text/Text';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { type PlaybackProps, PlayerState } from '../playback';
 import { useIsCovered } from '../useIsCovered';
 
@@ -56,9 +56,7 @@ export function FileVideo({ address, fullScreen = false, onStateChange, onFailur
       {buffering || address === undefined ? (
         <View style={[StyleSheet.absoluteFill, styles.wait]}>
           {props.failed ? (
-            <Text aria-live="polite" color="#FFF">
-              {strings('kit.load_failed')}
-            </Text>
+            <SpokenText color="#FFF">{strings('kit.load_failed')}</SpokenText>
           ) : (
             <ActivityIndicator size="large" color={brand.colors.primary} aria-label={strings('kit.loading')} />
           )}

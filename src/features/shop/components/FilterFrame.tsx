@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { Chip } from '@/ui/buttons/Chip';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { Text } from '@/ui/text/Text';
 
 interface FrameProps extends Pick<ComponentProps<typeof BottomSheet>, 'visible' | 'onClose' | 'closeOnBackdrop'> {
@@ -30,9 +31,9 @@ export function FilterFrame({ clear, done, status, children, ...sheet }: FramePr
         <TextButton {...done} color={highlight} showArrow={false} />
       </View>
       {status === undefined ? null : (
-        <Text role="status" align="center" color={light_text}>
+        <SpokenText role="status" align="center" color={light_text}>
           {status}
-        </Text>
+        </SpokenText>
       )}
       <ScrollView style={{ maxHeight: height / 1.5 }} contentContainerStyle={styles.groups}>
         {children}

@@ -5,7 +5,7 @@ import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import type { Form } from '@/ui/form/useForm';
-import { Text } from '@/ui/text/Text';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { EmailField } from './CredentialFields';
 import { SubmitButton } from './SubmitButton';
 
@@ -22,9 +22,9 @@ export function PasswordRequest({ form, look, onSend, onLogIn }: Props) {
   if (form.submitted) {
     return (
       <>
-        <Text role="alert" variant="header" size={15} align="center" color={look && 'white'} style={styles.sent}>
+        <SpokenText role="alert" variant="header" size={15} align="center" color={look && 'white'} style={styles.sent}>
           {strings('start.reset_password_info')}
-        </Text>
+        </SpokenText>
         <GradientButton
           size="large"
           text={strings('start.log_in_button')}

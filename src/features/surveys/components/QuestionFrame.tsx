@@ -7,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { SpokenText } from '@/ui/text/SpokenText';
 import { Text } from '@/ui/text/Text';
 import { isAnswered } from '../answers';
 
@@ -44,9 +45,9 @@ export function QuestionFrame({ item, total, errorText, children }: Props) {
       </View>
       <View style={styles.body}>
         {errorText ? (
-          <Text role="alert" variant="h7" color={error}>
+          <SpokenText role="alert" variant="h7" color={error}>
             {errorText}
-          </Text>
+          </SpokenText>
         ) : null}
         <View style={styles.heading}>
           <Text role="heading" variant="header" style={styles.name}>

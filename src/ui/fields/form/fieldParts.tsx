@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { Icon } from '../../images/Icon';
 import { MultiTypeImage } from '../../images/MultiTypeImage';
+import { SpokenText } from '../../text/SpokenText';
 import { Text } from '../../text/Text';
 import type { FieldIcon, FieldProps } from './types';
 
@@ -56,9 +57,9 @@ export function Lead({ field, invalid = false }: { field: FieldProps; invalid?: 
 export function ErrorLine({ error }: { error?: string }) {
   if (!error) return null;
   return (
-    <Text role="alert" size={12} color={brand.colors.error} style={styles.error}>
+    <SpokenText role="alert" size={12} color={brand.colors.error} style={styles.error}>
       {error}
-    </Text>
+    </SpokenText>
   );
 }
 

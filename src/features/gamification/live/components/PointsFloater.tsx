@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { countText } from '@/i18n/unitTexts';
+import { useSpoken } from '@/platform/useSpoken';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { nativeDriver } from '@/ui/motion/nativeDriver';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
@@ -16,6 +17,8 @@ export function PointsFloater({ points }: { points: number }) {
   const [time] = useState(() => new Animated.Value(0));
   const [isGone, setIsGone] = useState(false);
   const isStill = useReducedMotion();
+  const text = countText('gamification.x_points', points);
+  const spoken = useSpoken(text);
 
   useEffect(() => {
     const timing = { toValue: GONE_MS, duration: GONE_MS, easing: Easing.linear, useNativeDriver: nativeDriver };
@@ -35,13 +38,13 @@ export function PointsFloater({ points }: { points: number }) {
     <View style={styles.layer}>
       {isStill ? null : <ParticleBurst time={time} />}
       <Animated.View
+        {...spoken}
         role="status"
-        aria-live="polite"
         style={[styles.capsule, { opacity, transform: [{ translateY: isStill ? 0 : rise }] }]}
       >
         <Picture name="star" size={18} />
         <Text variant="header" color={brand.colors.white}>
-          {countText('gamification.x_points', points)}
+          {text}
         </Text>
       </Animated.View>
     </View>

@@ -3,14 +3,14 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Card } from '@/ui/layout/Card';
-import { Text } from '@/ui/text/Text';
+import { SpokenText } from '@/ui/text/SpokenText';
 
 /** Stands over the buttons while nobody knows what has come of a payment. */
 export const UncheckedPayment = ({ onRetry }: { onRetry: () => void }) => (
   <Card style={styles.card}>
-    <Text role="alert" style={styles.text}>
+    <SpokenText role="alert" style={styles.text}>
       {strings('shop.payment_unchecked')}
-    </Text>
+    </SpokenText>
     <TextButton text={strings('retry')} color={brand.colors.primary} showArrow={false} onPress={onRetry} />
   </Card>
 );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { useSpoken } from '@/platform/useSpoken';
 import { Text } from '@/ui/text/Text';
 import { useFade } from '../../useFade';
 
@@ -10,13 +11,14 @@ const SHOWN_MS = 3300;
 export function ImportToast({ text, onGone }: { text: string; onGone: () => void }) {
   const { opacity, leave } = useFade(onGone);
   const end = useEffectEvent(leave);
+  const spoken = useSpoken(text);
   useEffect(() => {
     const timer = setTimeout(() => end(), SHOWN_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return (
-    <Animated.View role="status" aria-live="polite" style={[styles.toast, { opacity }]}>
+    <Animated.View {...spoken} role="status" style={[styles.toast, { opacity }]}>
       <Text variant="smallBody">{text}</Text>
     </Animated.View>
   );
