@@ -11,14 +11,20 @@ import type { Measure } from './measures';
 export interface CardChartData {
   points: ChartPoint[];
   marks: Mark[];
+  /** What a screen reader calls each bar. */
+  names: string[];
   average: number;
 }
 
-/** Bars under their names. The average is over `count` of them, also when there are fewer. */
-function barsOf(bars: readonly { value: number; name: string }[], count: number): CardChartData {
+/**
+ * Bars under their names, or what a narrow card has room for. The average is over `count` of them, also when there are
+ * fewer.
+ */
+function barsOf(bars: readonly { value: number; name: string; short?: string }[], count: number): CardChartData {
   return {
     points: bars.map(({ value }, index) => ({ x: index + 1, y: Math.round(value) })),
-    marks: bars.map(({ name }) => ({ text: name })),
+    marks: bars.map(({ name, short = name }) => ({ text: short })),
+    names: bars.map(({ name }) => name),
     average: Math.round(bars.reduce((sum, { value }) => sum + value, 0) / count),
   };
 }
@@ -33,7 +39,10 @@ export const getWeekChartData = (weeks: Weeks = []) =>
 
 export const getStepsChartData = (days: readonly SeriesBucket[] = []) =>
   barsOf(
-    days.slice(-7).map(({ value, date }) => ({ value, name: dateText(date, 'ddd').charAt(0).toUpperCase() })),
+    days.slice(-7).map(({ value, date }) => {
+      const name = dateText(date, 'dddd');
+      return { value, name, short: name.charAt(0).toUpperCase() };
+    }),
     7,
   );
 

@@ -40,8 +40,9 @@ test('the averages of the cards are over six weeks and seven days', () => {
     marks: [{ text: 'w.19' }, {}, {}, {}],
   });
   const days = Array.from({ length: 8 }, (_, index) => ({ date: `2024-05-0${index + 1}`, value: 1000 * (index + 1) }));
-  const { average, points, marks } = getStepsChartData(days);
+  const { average, points, marks, names } = getStepsChartData(days);
   expect([average, points[0]?.y, marks.map(({ text }) => text).join('')]).toEqual([5000, 2000, 'TFSSMTW']);
+  expect(names[0]).toBe('Thursday');
 });
 
 test('the weight card shows six months, placed by their days, and their change', () => {

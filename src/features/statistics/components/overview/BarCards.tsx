@@ -12,8 +12,8 @@ import { type CardProps, StatisticCard } from './StatisticCard';
 
 const HEIGHT = 120;
 
-const textOf = ({ points, marks }: CardChartData) =>
-  joinTexts(points.map(({ y }, index) => `${marks[index]?.text} ${amountText(y)}`));
+const textOf = ({ points, names }: CardChartData) =>
+  joinTexts(points.map(({ y }, index) => `${names[index]} ${amountText(y)}`));
 
 /** The last six weeks, of which the present one is the last. */
 export function WeeksCard({ of, loading }: CardProps & { of: 'minutes' | 'workouts' }) {

@@ -20,7 +20,7 @@ import { type CardProps, StatisticCard } from './StatisticCard';
 export function FormCard({ loading }: CardProps) {
   const days = useAppSelector(({ home }) => home.healthStats.weeklyform);
   const { text } = measureOf('form', {});
-  const felt = days?.map(({ date, value }) => value !== null && joinTexts([dateText(date, 'ddd'), text(value)], ' '));
+  const felt = days?.map(({ date, value }) => value !== null && joinTexts([dateText(date, 'dddd'), text(value)], ' '));
   return (
     <StatisticCard
       title={strings('statistics.form')}
