@@ -48,6 +48,7 @@ test('the login form asks for consent and both fields, explains each refusal and
     await fill(page, { 'E-mail': email, Password: 'wrong' });
     await press(page, 'Log In');
     await app.answerAlert(message, way);
+    await expect(button(page, 'Log In')).toBeFocused();
     await expect(field(page, 'E-mail')).toHaveValue(email);
     await expect(field(page, 'Password')).toHaveValue('wrong');
   }
@@ -71,7 +72,7 @@ test('a double press sends once, the watchdog frees the button, a late success s
   await fill(page, demo);
   await approveTerms(page);
   await pressTwice(page, 'Log In');
-  await expect(button(page, 'Logging in...')).toBeDisabled();
+  await expect(button(page, 'Logging in...')).toHaveAttribute('aria-busy', 'true');
   await page.clock.fastForward(15_000);
   await app.answerAlert('Whoops!');
   await expect(button(page, 'Log In')).toBeEnabled();

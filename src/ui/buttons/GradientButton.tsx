@@ -31,7 +31,10 @@ interface Props {
   subtitle?: string;
   onPress?: () => void;
   disabled?: boolean;
+  /** A spinner in place of the text. */
   loading?: boolean;
+  /** At work too, which the text itself says. */
+  busy?: boolean;
   size?: keyof typeof sizes;
   /** The large face with the ordinary title font. */
   large?: boolean;
@@ -51,7 +54,7 @@ interface Props {
 
 /** The app's main push button. */
 export function GradientButton(props: Props) {
-  const { text, subtitle, disabled, loading, size, large, icon, minHeight, maxWidth, textStyle } = props;
+  const { text, subtitle, disabled, loading, busy, size, large, icon, minHeight, maxWidth, textStyle } = props;
   const look = buttonColors(props.colorPreset, props.colors, colorOf(textStyle));
   const color = look.title;
   // What the button says after the work grows in. Until then it needs no animation.
@@ -62,7 +65,11 @@ export function GradientButton(props: Props) {
   const { placement, face } = splitPlacement([
     styles.face,
     measures,
-    { borderColor: look.borderColor ?? 'grey', borderWidth: look.borderWidth ?? 0, opacity: disabled ? 0.5 : 1 },
+    {
+      borderColor: look.borderColor ?? 'grey',
+      borderWidth: look.borderWidth ?? 0,
+      opacity: disabled || busy ? 0.5 : 1,
+    },
     minHeight !== undefined && { height: minHeight },
     maxWidth !== undefined && { minWidth: maxWidth },
     props.style,
@@ -71,8 +78,8 @@ export function GradientButton(props: Props) {
   const button = (
     <Touchable
       label={subtitle ? `${text}, ${subtitle}` : text}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      busy={loading || busy}
+      disabled={disabled}
       onPress={props.onPress}
       hitSlop={Math.max(0, (44 - measures.height) / 2)}
       style={placement}

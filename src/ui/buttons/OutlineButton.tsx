@@ -33,8 +33,8 @@ export function OutlineButton(props: Props) {
   return (
     <Touchable
       label={text}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      busy={loading}
+      disabled={disabled}
       onPress={onPress}
       // The lower ones still take a finger 44 points high.
       hitSlop={preset === 'small' || preset === 'tiny' ? { top: 6, bottom: 6 } : undefined}

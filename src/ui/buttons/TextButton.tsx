@@ -14,6 +14,7 @@ interface Props {
   /** Of label and arrows. White by default. */
   color?: string;
   disabled?: boolean;
+  busy?: boolean;
   showArrow?: boolean;
   showLeftArrow?: boolean;
   /** An image, an icon, or SVG markup. */
@@ -25,17 +26,28 @@ interface Props {
 }
 
 export function TextButton(props: Props) {
-  const { text, onPress, color = '#FFF', disabled, showArrow = true, showLeftArrow, icon, showIcon = true } = props;
+  const {
+    text,
+    onPress,
+    color = '#FFF',
+    disabled,
+    busy,
+    showArrow = true,
+    showLeftArrow,
+    icon,
+    showIcon = true,
+  } = props;
   const iconStyle = [styles.icon, props.iconStyle];
   const arrow = (place: ViewStyle) => <Icon icon="disclosure_small" size={14} color={color} style={place} />;
 
   return (
     <Touchable
       label={text}
+      busy={busy}
       disabled={disabled}
       onPress={onPress}
       hitSlop={4}
-      style={[styles.row, disabled && styles.disabled, props.style]}
+      style={[styles.row, (disabled || busy) && styles.disabled, props.style]}
     >
       {showIcon && isMarkup(icon) ? <MultiTypeImage xml={icon} style={iconStyle} /> : null}
       {showIcon && icon && !isMarkup(icon) ? <Icon icon={icon} size={18} color={color} style={iconStyle} /> : null}

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { textOf } from '@/lib/text';
 import { pressExtras } from '@/platform/pressExtras';
+import { asAction } from './asAction';
 
 export interface TouchableProps
   extends Omit<PressableProps, 'aria-label' | 'children' | 'style' | 'onPress' | 'onLongPress'> {
@@ -9,6 +10,13 @@ export interface TouchableProps
   label: string;
   onPress?: () => void;
   onLongPress?: () => void;
+  /** What a long press does. A screen reader offers it as an action: "More actions" unless given. */
+  longPressLabel?: string;
+  /** Whether it is the chosen one, for a role that has no such state. Phones only know "selected". */
+  'aria-pressed'?: boolean;
+  'aria-current'?: boolean;
+  /** An earlier press is still at work: others are ignored. Disabled, it would lose a browser's focus. */
+  busy?: boolean;
   /** 1 for no feedback. */
   pressedOpacity?: number;
   style?: StyleProp<ViewStyle>;
@@ -22,19 +30,25 @@ export function Touchable({
   role = 'button',
   onPress,
   onLongPress,
+  longPressLabel,
+  busy,
   pressedOpacity = 0.5,
   style,
   ...rest
 }: TouchableProps) {
+  const press = () => !busy && onPress?.();
   return (
     <Pressable
       {...rest}
-      {...(!rest.disabled && pressExtras({ onSpace: role === 'button' ? undefined : onPress, onLongPress }))}
+      {...(onLongPress && asAction(onLongPress, longPressLabel))}
+      {...(!rest.disabled && pressExtras({ onSpace: role === 'button' || !onPress ? undefined : press, onLongPress }))}
       role={role}
+      accessibilityState={{ selected: rest['aria-pressed'] ?? rest['aria-current'] }}
       aria-label={textOf(label)}
-      onPress={() => onPress?.()}
+      aria-busy={busy ?? rest['aria-busy']}
+      onPress={press}
       onLongPress={onLongPress && (() => onLongPress())}
-      style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
+      style={({ pressed }) => [style, pressed && !busy && pressedOpacity < 1 && { opacity: pressedOpacity }]}
     />
   );
 }

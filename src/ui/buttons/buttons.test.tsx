@@ -1,13 +1,30 @@
 import { playEdition } from '@test/device';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 import { GradientButton } from './GradientButton';
+import { Touchable } from './Touchable';
 
 test("a title cancels the system's font scale, and a preset's colour holds over the caller's", async () => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.3);
   await render(<GradientButton text="Save" colorPreset="primary" textStyle={{ color: 'red' }} />);
   expect(screen.getByText('Save')).toHaveStyle({ fontSize: 11 });
   expect(screen.getByText('Save')).not.toHaveStyle({ color: 'red' });
+});
+
+test('phones are told which button is the chosen one, and what a long press does', async () => {
+  const onLongPress = jest.fn();
+  await render(
+    <>
+      <Touchable label="From" aria-pressed onLongPress={onLongPress} longPressLabel="Remove" />
+      <Touchable label="Oslo" aria-current />
+      <Touchable label="Bergen" aria-current={false} />
+    </>,
+  );
+  expect(screen.getAllByRole('button', { selected: true })).toHaveLength(2);
+  const held = screen.getByRole('button', { name: 'From' });
+  expect(held.props.accessibilityActions).toEqual([{ name: 'longpress', label: 'Remove' }]);
+  await fireEvent(held, 'accessibilityAction', { nativeEvent: { actionName: 'longpress' } });
+  expect(onLongPress).toHaveBeenCalledTimes(1);
 });
 
 test.each([

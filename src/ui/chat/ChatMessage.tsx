@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { splitLinks } from '@/lib/textPieces';
 import type { ChatMessageRecord, ChatPicture } from '@/store/inbox/conversation';
+import { asAction } from '../buttons/asAction';
 import { Touchable } from '../buttons/Touchable';
 import { Avatar } from '../images/Avatar';
 import { RemotePicture } from '../images/RemotePicture';
@@ -80,7 +81,14 @@ interface BubbleProps {
 
 function Bubble({ text, color, backgroundColor, onLongPress }: BubbleProps) {
   const contents = (
-    <TextWithLink phones text={text} color={color} style={styles.text} linkStyle={color ? { color } : undefined} />
+    <TextWithLink
+      {...(onLongPress && asAction(onLongPress))}
+      phones
+      text={text}
+      color={color}
+      style={styles.text}
+      linkStyle={color ? { color } : undefined}
+    />
   );
   const look = [styles.bubble, { backgroundColor }];
   if (!onLongPress) return <View style={look}>{contents}</View>;

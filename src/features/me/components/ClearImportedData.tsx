@@ -17,7 +17,7 @@ export function ClearImportedData({ service }: { service: string }) {
         text={action}
         color={brand.colors.primary}
         showArrow={false}
-        disabled={clearing.busy}
+        busy={clearing.busy}
         onPress={() => setAsking(true)}
       />
       <SureSheet

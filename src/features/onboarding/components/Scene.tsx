@@ -38,7 +38,8 @@ export function Scene({ step, title, paragraph, children, buttonDisabled, saving
               size="large"
               colorPreset="secondary"
               text={strings(saving ? 'onboarding.save_button.saving' : 'onboarding.save_button.next')}
-              disabled={buttonDisabled || saving}
+              busy={saving}
+              disabled={buttonDisabled}
               onPress={onPress}
             />
             <Progress step={step} totalSteps={totalSteps} />

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import type { PreferenceValues } from '@/api/user/records';
 import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { onAppStateChange } from '@/platform/appState';
+import { useSpoken } from '@/platform/useSpoken';
 import { confirm } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/user/account';
@@ -45,6 +47,9 @@ export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
     if ((!asks || (await confirm(question, '', { no: strings('no') }))) && navigation.isFocused()) navigation.goBack();
   };
 
+  const state = form.submitting ? 'saving' : form.submitted ? 'saved' : 'save';
+  const text = strings(`home.account.save_button.${state}`);
+  const spoken = useSpoken(form.submitted ? text : undefined);
   const left = useLeftBehind<FormValues>(title);
   const takeUp = useEffectEvent(() => {
     for (const [name, value] of Object.entries(left.typed ?? {})) form.field(name).onChangeText(textOf(value));
@@ -66,19 +71,21 @@ export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
     );
   }
 
-  const state = form.submitting ? 'saving' : form.submitted ? 'saved' : 'save';
   return (
     <FormScreen
       title={title}
       backAction={leave}
       footer={
-        <GradientButton
-          size="large"
-          icon={form.submitted ? 'checkmark' : undefined}
-          text={strings(`home.account.save_button.${state}`)}
-          disabled={form.submitting || !form.valid}
-          onPress={form.submitted ? undefined : save}
-        />
+        <View {...spoken}>
+          <GradientButton
+            size="large"
+            icon={form.submitted ? 'checkmark' : undefined}
+            text={text}
+            busy={form.submitting}
+            disabled={!form.valid}
+            onPress={form.submitted ? undefined : save}
+          />
+        </View>
       }
     >
       {children}

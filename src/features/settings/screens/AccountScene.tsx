@@ -34,7 +34,7 @@ export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {
           text={strings('home.account.profile_image_button')}
           color={brand.colors.primary}
           showArrow={false}
-          disabled={uploading}
+          busy={uploading}
           textStyle={brand.fonts.h7}
           onPress={() => dispatch(changeProfilePicture())}
         />

@@ -46,7 +46,8 @@ export function SendReceiptsPage({ texts, period, row, form, onSend, onClose, ch
             size="large"
             colorPreset="primary"
             text={strings(form.submitting ? `${texts}.sending_receipts_button` : `${texts}.send_receipts_button`)}
-            disabled={!form.valid || form.submitting}
+            busy={form.submitting}
+            disabled={!form.valid}
             onPress={onSend}
           />
           <TextButton text={strings('cancel')} color={brand.colors.primary} showArrow={false} onPress={onClose} />

@@ -18,7 +18,8 @@ export function SubmitButton({ action, busy, enabled, colorPreset = 'primary', o
       size="large"
       text={strings(busy ? `start.${action}_button_loading` : `start.${action}_button`)}
       colorPreset={colorPreset}
-      disabled={busy || !enabled}
+      busy={busy}
+      disabled={!enabled}
       onPress={onPress}
       style={styles.button}
     />

@@ -44,7 +44,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
         <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
           {strings('statistics.edit_statistics')}
         </Text>
-        <BarButton text={strings('save')} disabled={save.busy} onPress={save.run} />
+        <BarButton text={strings('save')} busy={save.busy} onPress={save.run} />
       </View>
       <SortableList
         data={items}
@@ -83,7 +83,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
   );
 }
 
-function BarButton(props: { text: string; disabled?: boolean; onPress: () => void }) {
+function BarButton(props: { text: string; busy?: boolean; onPress: () => void }) {
   return <TextButton {...props} color={brand.colors.text.dark} showArrow={false} textStyle={styles.action} />;
 }
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
@@ -21,8 +20,6 @@ export function CardShell({ texts, onPress, menu, style, children }: Props) {
     <>
       <Touchable
         label={joinTexts(texts)}
-        accessibilityActions={[{ name: 'longpress', label: strings('kit.more') }]}
-        onAccessibilityAction={() => setDisplayMenu(true)}
         onPress={onPress}
         onLongPress={() => setDisplayMenu(true)}
         pressedOpacity={0.7}

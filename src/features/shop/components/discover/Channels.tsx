@@ -44,8 +44,7 @@ function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRe
         pressedOpacity={0.8}
         onPress={() => ReactNavigationActions.shop({ id })}
         onLongPress={showMenu}
-        accessibilityActions={[{ name: 'longpress', label: strings('kit.menu') }]}
-        onAccessibilityAction={showMenu}
+        longPressLabel={strings('kit.menu')}
         style={[styles.card, { width }]}
       >
         <LinearGradient

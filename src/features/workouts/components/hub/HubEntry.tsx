@@ -41,8 +41,7 @@ export function HubEntry({ title, showCopy, isEditable, onPress, onLongPress, st
         pressedOpacity={0.7}
         onPress={onPress}
         onLongPress={showMenu}
-        accessibilityActions={showMenu && [{ name: 'longpress', label: strings('kit.menu') }]}
-        onAccessibilityAction={showMenu}
+        longPressLabel={strings('kit.menu')}
         style={style}
       >
         {children}
