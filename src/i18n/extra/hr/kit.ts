@@ -41,5 +41,5 @@ export const kit: typeof english = {
   day_has_missed: 'propušten trening',
   remove: 'Ukloni: {{name}}',
   cannot_open: 'Adresa se ne može otvoriti: {{address}}',
-  quoted: '„{{text}}“',
+  quoted: '„{{text}}”',
 };

@@ -8,6 +8,6 @@ export const statistics: Whole<typeof english> = {
   nothing_in_period: 'Ništa nije zabilježeno u ovom razdoblju',
   x_workouts: { one: '{{count}} trening', few: '{{count}} treninga', other: '{{count}} treninga' },
   x_steps: { one: '{{count}} korak', few: '{{count}} koraka', other: '{{count}} koraka' },
-  average_week: 'Prosjek po tjednu',
-  average_day: 'Prosjek po danu',
+  average_week: 'Tjedni prosjek',
+  average_day: 'Dnevni prosjek',
 };

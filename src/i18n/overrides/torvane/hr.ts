@@ -50,7 +50,7 @@ export const override = {
     latest_programs: 'Najnoviji programi',
     latest_courses: 'Najnoviji vođeni programi',
     latest_workouts: 'Najnovije sesije',
-    program_info_workouts: { one: 'sesija', other: 'sesija' },
+    program_info_workouts: { one: 'sesija', few: 'sesije', other: 'sesija' },
     x_workouts: { one: 'Broj sesija: {{count}}', other: 'Broj sesija: {{count}}' },
     diet_plan: 'Pisane smjernice',
     product_type: {

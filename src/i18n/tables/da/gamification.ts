@@ -73,7 +73,6 @@ export const zezo: Section<'zezo'> = {
   friends_xp_toplist: 'Vennernes topliste',
   level: 'Niveau',
   xp: 'Point',
-  credits: 'Mønter',
   credits_shop_title: 'Møntbutik',
   credits_shop_teaser: 'Bliv ved med at træne.\nBliv ved med at samle mønter.\nBrug dem i butikken.',
   xp_log_title: 'Pointlog',

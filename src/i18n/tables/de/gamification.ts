@@ -74,7 +74,6 @@ export const zezo: Section<'zezo'> = {
   friends_xp_toplist: 'Rangliste deiner Freunde',
   level: 'Level',
   xp: 'Punkte',
-  credits: 'Münzen',
   credits_shop_title: 'Münzshop',
   credits_shop_teaser: 'Trainiere weiter.\nSammle Münzen.\nGib sie im Shop aus.',
   xp_log_title: 'Punkteverlauf',

@@ -72,7 +72,6 @@ export const zezo = {
   friends_xp_toplist: "Friends' leaderboard",
   level: 'Level',
   xp: 'Points',
-  credits: 'Coins',
   credits_shop_title: 'Coin shop',
   credits_shop_teaser: 'Keep training.\nKeep collecting coins.\nSpend them in the shop.',
   xp_log_title: 'Points log',

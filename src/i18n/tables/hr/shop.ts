@@ -33,7 +33,8 @@ export const shop: Section<'shop'> = {
   program_info_weeks: {
     zero: 'tjedana',
     one: 'tjedan',
-    other: 'tj.',
+    few: 'tjedna',
+    other: 'tjedana',
   },
   program_info_workouts: { one: 'trening', few: 'treninga', other: 'treninga' },
   program_info_tasks: {

@@ -73,7 +73,6 @@ export const zezo: Section<'zezo'> = {
   friends_xp_toplist: 'Vennenes toppliste',
   level: 'Nivå',
   xp: 'Poeng',
-  credits: 'Mynter',
   credits_shop_title: 'Myntbutikk',
   credits_shop_teaser: 'Fortsett å trene.\nFortsett å samle mynter.\nBruk dem i butikken.',
   xp_log_title: 'Poenglogg',

@@ -74,7 +74,6 @@ export const zezo: Section<'zezo'> = {
   friends_xp_toplist: 'Vännernas topplista',
   level: 'Nivå',
   xp: 'Poäng',
-  credits: 'Mynt',
   credits_shop_title: 'Myntbutik',
   credits_shop_teaser: 'Fortsätt träna.\nFortsätt samla mynt.\nHandla för dem i butiken.',
   xp_log_title: 'Poänglogg',

@@ -45,8 +45,8 @@ export function CoinShopView() {
     <Screen>
       <TopBar title={strings('zezo.credits_shop_title')} />
       <View style={styles.balance}>
-        <Amount picture="star" name={strings('zezo.xp')} amount={total_xp} />
-        <Amount picture="coin" name={strings('zezo.credits')} amount={coins} />
+        <Amount picture="star" amount={total_xp} />
+        <Amount picture="coin" amount={coins} />
       </View>
       <List
         data={packs}

@@ -40,7 +40,7 @@ export function PackCard({ pack, width, onPress }: Props) {
           {price}
         </Text>
       ) : (
-        <Amount picture="coin" name={strings('zezo.credits')} amount={value} />
+        <Amount picture="coin" amount={value} />
       )}
     </Touchable>
   );
