@@ -127,9 +127,11 @@ test('a tapped notification opens its target over what the member is doing, unti
 for (const path of ['/privatemessage/99999', '/socialgroup_invite/99999', '/workout_template/99999']) {
   test(`a notification about ${path}, which is gone, says so and offers no retry`, async ({ app, page }) => {
     await app.open('chat');
-    await expect(button(page, 'Send')).toBeVisible();
-    await tapPush(page, path);
-    await expect(page.getByText('This is no longer available')).toBeVisible();
+    await expect(async () => {
+      // What listens for notifications is fetched after the first frame.
+      await tapPush(page, path);
+      await expect(page.getByText('This is no longer available').last()).toBeVisible({ timeout: 2000 });
+    }).toPass();
     await expect(button(page, 'Retry')).toHaveCount(0);
   });
 }
