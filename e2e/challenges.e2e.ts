@@ -34,6 +34,14 @@ for (const list of ['challenges-empty', 'challenges-hub']) {
   });
 }
 
+test('the page that creates a challenge opens with a token that has not run out', async ({ app, page, sandbox }) => {
+  await app.open('challenges-empty');
+  await expect(button(page, /^create challenge$/i).last()).toBeVisible();
+  await sandbox.expireTokens();
+  await press(page, /^create challenge$/i);
+  await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
+});
+
 test("Marvo's menu leads to the challenges, and back", async ({ app, page }) => {
   await app.open('menu-marvo');
   await press(page, 'Challenges');

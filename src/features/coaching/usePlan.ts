@@ -40,12 +40,17 @@ export function usePlan(params: RouteParams['active_program_details']) {
   // Another week that is on its way must not hold this up, and then comes too late.
   const showOpening = useSubmit(() => loadDays(openingDays(params, today), OPENING_PAGE));
 
-  const reopen = () => (entries ? showOpening.run() : opening.onRefresh());
+  const isReopening = useRef(false);
+  const reopen = async () => {
+    isReopening.current = true;
+    await (entries ? showOpening.run() : opening.onRefresh());
+    isReopening.current = false;
+  };
 
   useReturn(() => {
     if (openedEntry.current || !isOwn) void reopen();
     // An entry may have been done on another phone. The week on show stays.
-    else if (weekly && entries) void dispatch(loadProgramDays(id, shown, PAGE));
+    else if (weekly && entries && !isReopening.current) void dispatch(loadProgramDays(id, shown, PAGE));
     openedEntry.current = false;
   });
 
