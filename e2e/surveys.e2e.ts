@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { SurveyItem } from '@/api/surveys/records';
 import { button, field, press, tab } from './support/controls';
-import { test } from './support/fixtures';
+import { type App, test } from './support/fixtures';
 import { holdBack } from './support/page';
 
 const answers = (page: Page) => ({
@@ -88,13 +88,17 @@ test('the lifestyle test of a notification opens over another test, and gives a 
   });
 });
 
-test('who has applied for personal training online finds it among their programs', async ({ app, page, sandbox }) => {
+async function fillApplication(app: App, page: Page) {
   await app.open('online-training');
   await page.getByRole('radio', { name: /^3 months/ }).click();
   await press(page, 'Choose plan');
   await page.getByLabel('Date', { exact: true }).fill('2026-06-08');
   await press(page, 'Select');
   await page.getByRole('radio', { name: 'To get stronger' }).click();
+}
+
+test('who has applied for personal training online finds it among their programs', async ({ app, page, sandbox }) => {
+  await fillApplication(app, page);
   await sandbox.rule({ path: 'application', status: 400, body: { error: { message: 'Nora is fully booked.' } } });
   await press(page, 'Send');
   await app.answerAlert('Nora is fully booked.');
@@ -105,4 +109,24 @@ test('who has applied for personal training online finds it among their programs
   await expect(page.getByText('The coach is reviewing your application')).toBeVisible();
   await press(page, 'Back');
   await expect(button(page, /^A coach in your pocket.*2026-06-08/)).toBeVisible();
+});
+
+test('an application is not sent twice while it is on its way, and once withdrawn makes room for another', async ({
+  app,
+  page,
+}) => {
+  await fillApplication(app, page);
+  const release = await holdBack(page, /application(\?|$)/);
+  await press(page, 'Send', 'Back');
+  await expect(page.locator('[aria-busy="true"]')).toBeDisabled();
+  release();
+  await expect(button(page, 'Awaiting coach')).toBeDisabled();
+
+  await page.evaluate(() => {
+    const detail = { data: { path: '/coachproduct/2008' }, userInteraction: true };
+    window.dispatchEvent(new CustomEvent('push', { detail }));
+  });
+  await press(page, 'More actions', 'Remove application');
+  await app.answerAlert('Are you sure', 'Yes');
+  await expect(button(page, 'Choose plan')).toBeEnabled();
 });
