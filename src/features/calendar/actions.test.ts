@@ -6,6 +6,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { toICalendar } from '@/platform/iCalendar';
 import { updateCurrentWorkout } from '@/store/logging/currentWorkout';
+import { demoPlanIds } from '../../../sandbox/workouts/demoIds';
 import { startAdding } from './addActions';
 import { addNotationToCalendar, calendarEventOf } from './addNotationToCalendar';
 import { deleteActivity, deleteNote, skipPlannedNotation } from './removal';
@@ -36,6 +37,15 @@ test.each<[keyof typeof roads, string, object, RegExp | null]>([
   await store.dispatch(removal.request);
   const sent = (await sandbox.requests()).slice(before).find(({ method }) => method !== 'GET');
   expect(JSON.stringify([sent?.path, sent?.query, sent?.form])).toMatch(expected);
+});
+
+test('skipping a plan leaves alone what another phone has meanwhile performed', async () => {
+  const store = await signedInStore();
+  const data = { id: demoPlanIds.fullBody, date };
+  await sandbox.rule({ path: `workout/${data.id}$`, body: { result: { ...data, status: 'performed' } } });
+  const removal = skipPlannedNotation({ type: 'workout', data } as NotationRecord);
+  if (removal) await store.dispatch(removal.request);
+  expect(await sandbox.requests('DELETE')).toEqual([]);
 });
 
 test('a padel preset takes nothing over from an abandoned edit', async () => {

@@ -1,5 +1,6 @@
 import type { NotationRecord, SchedulePlace } from '@/api/diary/records';
 import { deleteNotation, deletePlannedTask, deletePlannedTest, deletePlannedWorkout } from '@/store/diary/deletes';
+import { skipPlan } from '@/store/diary/skipPlan';
 import type { Thunk } from '@/store/types';
 import { cardData } from './entries';
 
@@ -15,6 +16,11 @@ const ownEntry = ({ type, data }: NotationRecord): Removal => ({
   scheduled: false,
 });
 
+const ownPlan = (entry: NotationRecord): Removal => ({
+  request: skipPlan(entry.data.id ?? 0, deleteNotation(entry.type, entry.data)),
+  scheduled: false,
+});
+
 function scheduledDay(remove: typeof deletePlannedWorkout, place?: SchedulePlace): Removal | undefined {
   if (!place?.scheduled_diaryscheme_id || !place.scheduled_day_id) return undefined;
   return { request: remove(place.scheduled_diaryscheme_id, place.scheduled_day_id), scheduled: true };
@@ -24,7 +30,7 @@ function scheduledDay(remove: typeof deletePlannedWorkout, place?: SchedulePlace
 export function skipPlannedNotation(entry: NotationRecord): Removal | undefined {
   switch (entry.type) {
     case 'workout':
-      return scheduledDay(deletePlannedWorkout, entry.data.planned_workout_info) ?? ownEntry(entry);
+      return scheduledDay(deletePlannedWorkout, entry.data.planned_workout_info) ?? ownPlan(entry);
     case 'test':
       return scheduledDay(deletePlannedTest, entry.data.planned_notation_info);
     case 'task':

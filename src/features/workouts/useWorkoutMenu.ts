@@ -3,13 +3,14 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import { deletePlannedWorkout, deleteWorkout } from '@/store/diary/deletes';
+import { skipPlan } from '@/store/diary/skipPlan';
 import { useAppDispatch } from '@/store/hooks';
 import type { SyncThunk } from '@/store/types';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 import { copyWorkout, editWorkout } from './templateActions';
 
 function skipping({ id, planned_workout_info: plan }: WorkoutTemplate) {
-  if (id) return deleteWorkout(id);
+  if (id) return skipPlan(id, deleteWorkout(id));
   if (!plan?.scheduled_diaryscheme_id || !plan.scheduled_day_id) return undefined;
   return deletePlannedWorkout(plan.scheduled_diaryscheme_id, plan.scheduled_day_id);
 }
