@@ -10,6 +10,7 @@ import { isLike, leavingTrace, traceOf } from '../once/traces';
 import { outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
+import { type ActiveWorkout, isOngoing } from './items';
 import { performedPart } from './performedWorkout';
 import { SAVE_WORKOUT_LOADED } from './reducer';
 import { selectActiveWorkout } from './selectors';
@@ -17,6 +18,8 @@ import { type TemplateKey, templateKeyOf } from './state';
 
 /** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
 export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
+
+const draftOf = ({ begunAt }: ActiveWorkout) => `played ${begunAt}`;
 
 /** What the tries to save a plan from the player have left behind. */
 const planKey = (draft: string) => `plan ${draft}`;
@@ -89,7 +92,7 @@ export const saveActiveWorkout =
           dispatch(SAVE_WORKOUT_LOADED({ templateId, begunAt }));
           appEvents.emit('activityLogged');
         },
-        draft: `played ${begunAt}`,
+        draft: draftOf(active),
       }),
     );
   };
@@ -107,11 +110,17 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
   });
 };
 
-/** Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. */
+/**
+ * Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. One with a
+ * workout in progress is not over, unless that was sent: only from the plan's page can it be resumed.
+ */
 export const isPlanOver =
   (plan: WorkoutTemplate): Thunk<boolean> =>
   async (dispatch, getState) => {
     const stored = plan.id ? await dispatch(loadStoredEntry('workout', plan.id)) : undefined;
-    const isEnding = isBusy(getState(), savingPlayedWorkout(templateKeyOf(plan)));
-    return !isEnding && (stored === null || stored?.status === 'performed');
+    const key = templateKeyOf(plan);
+    const active = selectActiveWorkout(getState(), key ?? '');
+    const isUnderWay = isOngoing(active) && active.id === plan.id && !traceOf(getState(), planKey(draftOf(active)));
+    const isEnding = isBusy(getState(), savingPlayedWorkout(key));
+    return !isEnding && !isUnderWay && (stored === null || stored?.status === 'performed');
   };

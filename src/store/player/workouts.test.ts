@@ -22,7 +22,7 @@ import {
   setVideoModeActive,
   updateExerciseData,
 } from './actions';
-import { saveActiveWorkout, saveWorkoutTemplate } from './saves';
+import { isPlanOver, saveActiveWorkout, saveWorkoutTemplate } from './saves';
 import { selectActiveWorkout } from './selectors';
 
 const { quickStart, fullBody } = demoTemplateIds;
@@ -172,6 +172,21 @@ test('a plan without exercises that another phone has performed keeps what that 
   expect(await store.dispatch(saveWorkoutTemplate({ ...run, id }))).toBeDefined();
   const [sent] = (await sandbox.requests('POST .*v5/workout')).reverse();
   expect(JSON.parse(sent?.form.object ?? '')).toMatchObject({ id, comment: 'Windy' });
+});
+
+test('a plan that was deleted elsewhere keeps its page until the workout in progress, which it leads to, is saved', async () => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  if (!plan) throw new Error('There is no plan today');
+  const isOver = () => store.dispatch(isPlanOver(plan));
+  await store.dispatch(deleteWorkout(plan.id ?? 0));
+  expect(await isOver()).toBe(true);
+  store.dispatch(putWorkoutTemplateInState(plan));
+  store.dispatch(newWorkoutFormat(fullBody));
+  store.dispatch(completeExercise(fullBody, 0, true, true));
+  expect(await isOver()).toBe(false);
+  await store.dispatch(saveActiveWorkout(fullBody));
+  expect(await isOver()).toBe(true);
 });
 
 test('a workout that is restarted while it is being saved is not taken for the saved one', async () => {
