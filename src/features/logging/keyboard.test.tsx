@@ -3,7 +3,6 @@ import { signedInStore } from '@test/store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, type KeyboardEvent, Platform, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
-import type { ScreenProps } from '@/navigation/types';
 import { setWorkoutAsCurrent } from '@/store/logging/currentWorkout';
 import { newBlock } from './exerciseRows';
 import { LogExercisesScene } from './screens/LogExercisesScene';
@@ -12,11 +11,10 @@ test('the keyboard pushes the list of exercises up on Android, as iOS does by it
   const listen = jest.spyOn(Keyboard, 'addListener');
   const store = await signedInStore();
   store.dispatch(setWorkoutAsCurrent({ status: 'template', workout_order: [newBlock(1)] }));
-  const props = { navigation: {}, route: {} } as ScreenProps<'logExercises'>;
   await render(
     <Provider store={store}>
       <NavigationContainer>
-        <LogExercisesScene {...props} />
+        <LogExercisesScene />
       </NavigationContainer>
     </Provider>,
   );

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import type { BrpBooking } from '@/api/booking/records';
 import { dateText } from '@/i18n/dates';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useNow } from '@/ui/useNow';
 import { bookingStatus, isOver } from '../brp/bookingState';
 import { lengthText } from '../brp/classList';
@@ -8,7 +8,6 @@ import { BookingRow } from './BookingRow';
 
 /** One of the member's own places in a class or its queue. */
 export function BrpMyBookingCard({ booking }: { booking: BrpBooking }) {
-  const navigation = useNavigation();
   const now = useNow();
   const { groupActivity, businessUnit, duration } = booking;
   return (
@@ -21,7 +20,7 @@ export function BrpMyBookingCard({ booking }: { booking: BrpBooking }) {
       over={isOver(duration, now)}
       onPress={() =>
         groupActivity &&
-        navigation.navigate('brp_booking', { businessUnitId: businessUnit.id, activityId: groupActivity.id })
+        ReactNavigationActions.brp_booking({ businessUnitId: businessUnit.id, activityId: groupActivity.id })
       }
     />
   );

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ServiceBooking } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useNow } from '@/ui/useNow';
 import { isOver } from '../brp/bookingState';
 import { lengthText } from '../brp/classList';
@@ -10,7 +10,6 @@ import { BookingRow } from './BookingRow';
 
 /** One of the member's own times with staff. */
 export function BrpServiceBookingCard({ booking }: { booking: ServiceBooking }) {
-  const navigation = useNavigation();
   const { serviceProduct, businessUnit, duration } = booking;
   return (
     <BookingRow
@@ -20,7 +19,7 @@ export function BrpServiceBookingCard({ booking }: { booking: ServiceBooking }) 
       lines={[lengthText(duration), businessUnit?.name ?? '']}
       status={[{ text: strings('vdl.booking.booked'), color: brand.colors.booking.booked }]}
       over={isOver(duration, useNow())}
-      onPress={() => navigation.navigate('brp_service_booking', { serviceBooking: booking })}
+      onPress={() => ReactNavigationActions.brp_service_booking({ serviceBooking: booking })}
     />
   );
 }

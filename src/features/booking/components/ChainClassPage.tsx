@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, use } from 'react';
 import type { Participation } from '@/api/booking/chain/records';
 import { brand } from '@/config/style';
 import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { bookClass, cancelClass } from '@/store/booking/chain/classBooking';
 import { compoundId } from '@/store/booking/chain/ownBookings';
 import { selectChainNumber } from '@/store/gym/selectors';
@@ -35,7 +35,6 @@ interface Props extends Pick<ComponentProps<typeof ClassPage>, 'loading' | 'fail
 
 /** A class of the chain, or a booking of the member's own, with what the member can do about it. */
 export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
-  const navigation = useNavigation();
   const { centers } = use(BookingContext);
   const now = useNow();
   const externalId = useAppSelector(selectChainNumber) ?? 0;
@@ -82,7 +81,7 @@ export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
       notice={hasLimit ? strings('booking.blocked_workout_info_text') : undefined}
       noticeLink={{
         text: strings('booking.blocked_modal_button_txt'),
-        onPress: () => navigation.navigate('fendraBookingInfoLightbox'),
+        onPress: () => ReactNavigationActions.fendraBookingInfoLightbox(),
       }}
       description={booking.description}
     />

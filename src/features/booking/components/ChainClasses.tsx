@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import type { Participation } from '@/api/booking/chain/records';
 import { BookingContext } from '@/features/common/BookingContext';
@@ -6,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import {
   clearClassFilter,
   keepClassFilter,
@@ -26,7 +26,6 @@ import { ChooseGym } from './ChooseGym';
 import { ClassCalendar } from './ClassCalendar';
 
 function ChainClassRow({ one }: { one: Participation }) {
-  const navigation = useNavigation();
   const { centers } = use(BookingContext);
   const now = useNow();
   const { booking, duration, startTime = '' } = one;
@@ -42,7 +41,7 @@ function ChainClassRow({ one }: { one: Participation }) {
       status={classStatus(one, now)}
       over={isOver(one, now)}
       onPress={() =>
-        navigation.navigate('fendra_booking', { bookingIdCompound: compoundId(booking), date: booking.date })
+        ReactNavigationActions.fendra_booking({ bookingIdCompound: compoundId(booking), date: booking.date })
       }
     />
   );
@@ -76,7 +75,6 @@ function ClassesOfDay({ day, onDay }: Props) {
 /** The days and classes of the chosen gyms, or else of the member's own. Who has none is asked to choose. */
 export function ChainClasses(props: Props) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const hasGym = useGymIds().length > 0;
   const member = useLoad(hasGym ? null : () => dispatch(loadFendraUser()));
   const isFilterKnown = useAppSelector((state) => !!state.fendraPersistent.classFilter);
@@ -87,5 +85,5 @@ export function ChainClasses(props: Props) {
   if (hasGym) return <ClassesOfDay {...props} />;
   if (member.loading) return <LoadingState />;
   if (member.failed) return <FailedState onRetry={member.onRefresh} />;
-  return <ChooseGym openFilter={() => navigation.navigate('fendra_filter')} />;
+  return <ChooseGym openFilter={() => ReactNavigationActions.fendra_filter()} />;
 }

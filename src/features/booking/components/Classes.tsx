@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { brpTime } from '@/api/booking/brpTime';
 import type { BrpClass } from '@/api/booking/records';
 import { addDays, type Day, mondayOf, today } from '@/lib/days';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { setInstructors, setWorkoutTypes, updateFilterClear } from '@/store/booking/brp/filter';
 import { findBooking, withBooking } from '@/store/booking/brp/ownBookings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,7 +18,6 @@ import { ClassCalendar } from './ClassCalendar';
 export function Classes({ webCategory }: { webCategory?: number }) {
   const now = useNow();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const filter = useAppSelector((state) => state.brp.filter);
   const [day, setDay] = useState<Day>(today);
   const customer = useCustomerQuery();
@@ -55,7 +54,7 @@ export function Classes({ webCategory }: { webCategory?: number }) {
         <BrpBookingCard
           activity={one}
           onPress={() =>
-            navigation.navigate('brp_booking', { businessUnitId: one.businessUnit.id, activityId: one.id })
+            ReactNavigationActions.brp_booking({ businessUnitId: one.businessUnit.id, activityId: one.id })
           }
         />
       )}

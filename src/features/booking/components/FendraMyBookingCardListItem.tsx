@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Participation } from '@/api/booking/chain/records';
@@ -9,6 +8,7 @@ import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Card } from '@/ui/layout/Card';
 import { Text } from '@/ui/text/Text';
 import { useNow, useToday } from '@/ui/useNow';
@@ -29,7 +29,6 @@ const nearDays = ['yesterday', 'today', 'tomorrow'] as const;
 
 /** One of the member's own places in a class, or with a personal trainer. */
 export function FendraMyBookingCardListItem({ booking: held, index, useBorder = false }: Props) {
-  const navigation = useNavigation();
   const now = useNow();
   const { centers } = use(BookingContext);
   const { booking, duration, startTime = '' } = held;
@@ -45,7 +44,7 @@ export function FendraMyBookingCardListItem({ booking: held, index, useBorder = 
   const isDone = isClosed(held, now);
   const press = isDone
     ? {}
-    : { label, onPress: () => navigation.navigate('fendra_booking', bookingTarget(booking, index)) };
+    : { label, onPress: () => ReactNavigationActions.fendra_booking(bookingTarget(booking, index)) };
 
   return (
     <Card {...press} style={[styles.card, useBorder && styles.inStrip, isDone && styles.closed]}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { readyBrpAccess } from '@/store/booking/brp/credentials';
 import { showMessage } from '@/store/dialogs';
@@ -26,7 +27,7 @@ export function BrpBookingCalendarScene({ route, navigation }: ScreenProps<'brp_
     <ClassListPage
       title={webCategory?.name || strings('gym.bookings')}
       filterCount={count}
-      openFilter={() => navigation.navigate('brp_filter')}
+      openFilter={() => ReactNavigationActions.brp_filter()}
     >
       <Classes webCategory={webCategory?.id} />
     </ClassListPage>

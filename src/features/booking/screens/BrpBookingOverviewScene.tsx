@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { WebCategory } from '@/api/booking/records';
 import { brand } from '@/config/style';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture';
 import { List } from '@/ui/lists/List';
@@ -33,14 +33,13 @@ function CategoryCard({ category, onPress }: { category: WebCategory; onPress: (
 
 /** What the gym sells, by category. */
 export function BrpBookingOverviewScene() {
-  const navigation = useNavigation();
   const { data = [], ...states } = useWebCategoriesQuery();
 
   function open(webCategory: WebCategory) {
     const { productType } = webCategory;
-    if (productType === 'GROUP_ACTIVITY') navigation.navigate('brp_booking_calendar', { startPage: 0, webCategory });
-    if (productType === 'SERVICE') navigation.navigate('brp_services', { webCategory });
-    if (productType === 'VALUE_CARD') navigation.navigate('brp_valuecards', { webCategory });
+    if (productType === 'GROUP_ACTIVITY') ReactNavigationActions.brp_booking_calendar({ startPage: 0, webCategory });
+    if (productType === 'SERVICE') ReactNavigationActions.brp_services({ webCategory });
+    if (productType === 'VALUE_CARD') ReactNavigationActions.brp_valuecards({ webCategory });
   }
 
   return (

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ServiceBooking } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteName, ScreenProps } from '@/navigation/types';
 import { showMessage } from '@/store/dialogs';
 import { NavBar } from '@/ui/bars/NavBar';
@@ -102,7 +103,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
           checkout.pay(
             method,
             phone,
-            (paymentUrl) => navigation.isFocused() && navigation.navigate('brp_payment_webview', { paymentUrl }),
+            (paymentUrl) => navigation.isFocused() && ReactNavigationActions.brp_payment_webview({ paymentUrl }),
           )
         }
       />

@@ -24,7 +24,7 @@ import { getImageUrlForItem } from '../pictures';
 const PICTURE = 50;
 
 /** Finds a time for a service, with anyone or with one member of staff. */
-export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'brp_service_time_finder'>) {
+export function BrpBookingServiceTimeFinder({ route }: ScreenProps<'brp_service_time_finder'>) {
   const { service, businessUnit } = route.params;
   const today = useToday();
   const [turnedTo, setMonday] = useState(today);
@@ -50,7 +50,7 @@ export function BrpBookingServiceTimeFinder({ route, navigation }: ScreenProps<'
 
   function pick(timeslot: Timeslot) {
     const checkOut = (resource?: ServiceResource) =>
-      navigation.navigate('brp_purchase_checkout', { service, timeslot, resource, businessUnit });
+      ReactNavigationActions.brp_purchase_checkout({ service, timeslot, resource, businessUnit });
     const { selectableResources: selectable = [] } = timeslot;
     if (staff || selectable.length < 2) return checkOut(staff ?? selectable[0]);
     ReactNavigationActions.value_select({

@@ -1,4 +1,5 @@
 import { config } from '@/config/config';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { updateFilterClear } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,14 +27,14 @@ export function BrpFilterScene({ navigation }: ScreenProps<'brp_filter'>) {
           ? {
               chosen: chosenGyms,
               home: homeGym?.name,
-              open: () => navigation.navigate('brp_filter_gym', { gyms, homeGym }),
+              open: () => ReactNavigationActions.brp_filter_gym({ gyms, homeGym }),
             }
           : undefined
       }
-      workoutTypes={{ chosen: workoutType, open: () => navigation.navigate('brp_filter_workout_type') }}
+      workoutTypes={{ chosen: workoutType, open: () => ReactNavigationActions.brp_filter_workout_type() }}
       instructors={{
         chosen: instructor.map(({ name }) => name),
-        open: () => navigation.navigate('brp_filter_instructor'),
+        open: () => ReactNavigationActions.brp_filter_instructor(),
       }}
       onClear={() => dispatch(updateFilterClear())}
       onDone={navigation.goBack}

@@ -3,6 +3,7 @@ import type { ServiceProduct } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { prose } from '@/ui/layout/Section';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
@@ -39,7 +40,7 @@ function Description({ text, expanded, onToggle }: DescriptionProps) {
   );
 }
 
-export function BrpServiceProductsScene({ route, navigation }: ScreenProps<'brp_services'>) {
+export function BrpServiceProductsScene({ route }: ScreenProps<'brp_services'>) {
   const { webCategory } = route.params;
   const { data, businessUnit, ...states } = useServicesQuery(webCategory.id);
   // Kept here, since a card that is scrolled far away is taken down.
@@ -62,7 +63,7 @@ export function BrpServiceProductsScene({ route, navigation }: ScreenProps<'brp_
       price={service.price}
       button={strings('vdl.booking.find_free_slots')}
       onPress={() =>
-        businessUnit !== undefined && navigation.navigate('brp_service_time_finder', { service, businessUnit })
+        businessUnit !== undefined && ReactNavigationActions.brp_service_time_finder({ service, businessUnit })
       }
     />
   );

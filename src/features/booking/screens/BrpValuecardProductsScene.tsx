@@ -1,5 +1,6 @@
 import type { ValuecardProduct } from '@/api/booking/purchaseRecords';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { prose } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
@@ -7,7 +8,7 @@ import { useValuecardsQuery } from '../brp/shopQueries';
 import { ProductCard } from '../components/ProductCard';
 import { ProductList } from '../components/ProductList';
 
-export function BrpValuecardProductsScene({ route, navigation }: ScreenProps<'brp_valuecards'>) {
+export function BrpValuecardProductsScene({ route }: ScreenProps<'brp_valuecards'>) {
   const { webCategory } = route.params;
   const { data, businessUnit, ...states } = useValuecardsQuery(webCategory.id);
 
@@ -18,7 +19,7 @@ export function BrpValuecardProductsScene({ route, navigation }: ScreenProps<'br
       price={valuecardProduct.price}
       button={strings('shop.buy_product')}
       onPress={() =>
-        businessUnit !== undefined && navigation.navigate('brp_purchase_checkout', { valuecardProduct, businessUnit })
+        businessUnit !== undefined && ReactNavigationActions.brp_purchase_checkout({ valuecardProduct, businessUnit })
       }
     />
   );

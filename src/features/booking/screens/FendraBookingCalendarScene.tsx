@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppSelector } from '@/store/hooks';
 import { countFilters } from '../classFilter';
@@ -9,14 +9,14 @@ import { ChainClasses } from '../components/ChainClasses';
 import { ClassListPage } from '../components/ClassListPage';
 
 /** The chain's classes as a page of their own. */
-export function FendraBookingCalendarScene({ navigation }: ScreenProps<'fendra_booking_calendar'>) {
+export function FendraBookingCalendarScene() {
   const [day, setDay] = useState(today);
   const filter = useAppSelector(selectClassFilter);
   return (
     <ClassListPage
       title={strings('gym.bookings')}
       filterCount={countFilters(filter)}
-      openFilter={() => navigation.navigate('fendra_filter', { day })}
+      openFilter={() => ReactNavigationActions.fendra_filter({ day })}
     >
       <ChainClasses day={day} onDay={setDay} />
     </ClassListPage>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getUserLanguage } from '@/config/locale';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,15 +24,15 @@ export function FendraFilterScene({ route, navigation }: ScreenProps<'fendra_fil
         chosen: filter.gym.map((chosen) => gyms.find(({ id }) => id === chosen)?.name ?? ''),
         home: homeGym?.name,
         noHome: homeId ? undefined : strings('booking.choose_gym'),
-        open: () => navigation.navigate('fendra_filter_gym'),
+        open: () => ReactNavigationActions.fendra_filter_gym(),
       }}
       workoutTypes={{
         chosen: filter.workoutType,
-        open: () => navigation.navigate('fendra_filter_workout_type', { day }),
+        open: () => ReactNavigationActions.fendra_filter_workout_type({ day }),
       }}
       instructors={{
         chosen: filter.instructor.map(({ name }) => name),
-        open: () => navigation.navigate('fendra_filter_instructor', { day, language: getUserLanguage() }),
+        open: () => ReactNavigationActions.fendra_filter_instructor({ day, language: getUserLanguage() }),
       }}
       onClear={() => dispatch(clearClassFilter())}
       onDone={navigation.goBack}

@@ -4,6 +4,7 @@ import { GET_MISSIONS, type MissionPathRecord, missionPathsShape } from '@/api/g
 import { ask } from '@/api/graphql/ask';
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
@@ -14,7 +15,7 @@ import { missionsIn } from '../missions';
 const PAGE = 100;
 
 /** Every challenge of one kind. */
-export function AllMissionsScene({ route, navigation }: ScreenProps<'all_missions'>) {
+export function AllMissionsScene({ route }: ScreenProps<'all_missions'>) {
   const { filter, isCompleted, isModal } = route.params;
   const [held, setHeld] = useState<{ paths: MissionPathRecord[]; next: number | null }>({ paths: [], next: null });
 
@@ -53,7 +54,7 @@ export function AllMissionsScene({ route, navigation }: ScreenProps<'all_mission
           <MissionCard
             path={item}
             onPress={() =>
-              navigation.navigate('join_mission', {
+              ReactNavigationActions.join_mission({
                 id: item.id,
                 useJoinBtn: filter === 'available',
                 isCompleted,

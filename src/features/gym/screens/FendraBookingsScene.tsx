@@ -10,6 +10,7 @@ import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { openProfile } from '@/features/common/openProfile';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppSelector } from '@/store/hooks';
@@ -18,7 +19,7 @@ import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
 
 /** The chain's classes, and what the member has booked of them. */
-export function FendraBookingsScene({ route, navigation }: ScreenProps<'fendrabookingsStart'>) {
+export function FendraBookingsScene({ route }: ScreenProps<'fendrabookingsStart'>) {
   const profile = useProfileItem(openProfile);
   const { userBookings, personalBookings } = use(BookingContext);
   const count = userBookings.length + personalBookings.length;
@@ -28,7 +29,7 @@ export function FendraBookingsScene({ route, navigation }: ScreenProps<'fendrabo
   // The first tab on show does not report itself.
   const [onOverview, setOnOverview] = useState(route.params?.screen !== 'MyBookings');
   const filterCount = useAppSelector((state) => countFilters(selectClassFilter(state)));
-  const openFilter = () => navigation.navigate('fendra_filter', { day });
+  const openFilter = () => ReactNavigationActions.fendra_filter({ day });
 
   return (
     <Screen>

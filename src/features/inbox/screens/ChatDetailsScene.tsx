@@ -4,6 +4,7 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { copyText } from '@/platform/clipboard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,7 +24,7 @@ import { usePushReminder } from '../components/chat/usePushReminder';
 const emptyText = isWL(OSTAVO) ? 'home.say_hello' : 'home.no_chat_messages';
 
 /** The conversation with one other member, most often a coach. */
-export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
+export function ChatDetailsScene({ route }: ScreenProps<'chat'>) {
   const userId = Number(route.params.userId);
   const dispatch = useAppDispatch();
   const myId = useAppSelector((state) => selectUser(state).id);
@@ -74,7 +75,7 @@ export function ChatDetailsScene({ route, navigation }: ScreenProps<'chat'>) {
           setSelected(message);
           setMenuOpen(true);
         }}
-        onPressImage={(image) => navigation.navigate('ChatImage', { image })}
+        onPressImage={(image) => ReactNavigationActions.ChatImage({ image })}
         hideInput={isMenuOpen}
         empty={{ icon: 'mail', text: strings(emptyText) }}
       />

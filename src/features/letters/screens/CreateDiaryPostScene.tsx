@@ -5,6 +5,7 @@ import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { showFailure } from '@/store/dialogs';
 import { loadStoredEntry } from '@/store/diary/entry/storedEntry';
@@ -15,7 +16,7 @@ import { WritingScreen } from '../components/WritingScreen';
 import { useSharedText } from '../useSharedText';
 
 /** Writes a post of the journal, or rewrites one. */
-export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_create_diary_post'>) {
+export function CreateDiaryPostScene({ route }: ScreenProps<'qn_create_diary_post'>) {
   const { item, onUpdate } = route.params ?? {};
   const id = item?.data.id;
   const dispatch = useAppDispatch();
@@ -51,7 +52,11 @@ export function CreateDiaryPostScene({ route, navigation }: ScreenProps<'qn_crea
     <WritingScreen
       title={strings('diary.write_title')}
       buttons={[
-        { icon: 'info_button', label: strings('home.help_guide'), action: () => navigation.navigate('qn_help_guide') },
+        {
+          icon: 'info_button',
+          label: strings('home.help_guide'),
+          action: () => ReactNavigationActions.qn_help_guide(),
+        },
       ]}
       value={text}
       onChangeText={setText}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LetterRecord } from '@/api/letters/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -36,7 +37,7 @@ const SharedLetter = () => (
 );
 
 /** The letter that goes with a program: its four parts, and the way to share them. */
-export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
+export function LetterScene({ route }: ScreenProps<'qn_letter'>) {
   const [news, setNews] = useState<'begun' | 'shared'>();
   const close = () => setNews(undefined);
 
@@ -44,7 +45,7 @@ export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
     const number = index + 1;
     const isFirst = index === 0 && !parts[0] && !parts[1];
     const write = () =>
-      navigation.navigate('qn_create_letter_part', {
+      ReactNavigationActions.qn_create_letter_part({
         partIndex: number,
         letter: { getLetter: letter },
         onSaved: (text) => isFirst && text && setNews('begun'),
@@ -85,7 +86,7 @@ export function LetterScene({ route, navigation }: ScreenProps<'qn_letter'>) {
             colorPreset="primary"
             onPress={() => {
               close();
-              navigation.navigate('qn_home');
+              ReactNavigationActions.qn_home();
             }}
           />
           <TextButton

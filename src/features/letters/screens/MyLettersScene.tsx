@@ -5,7 +5,7 @@ import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
@@ -45,7 +45,7 @@ function LetterRow({ letter: { part1 }, orderId, number, onPress }: RowProps) {
 }
 
 /** All letters that the member has written. */
-export function MyLettersScene({ navigation }: ScreenProps<'qn_my_letters'>) {
+export function MyLettersScene() {
   const letters = useGraphql(LIST_LETTERS, { shape: lettersShape });
   const orders = useGraphql(LIST_LETTER_ORDERS, { shape: letterOrdersShape });
   const rows = (letters.result?.listLetters ?? []).map((letter, index) => {
@@ -67,7 +67,7 @@ export function MyLettersScene({ navigation }: ScreenProps<'qn_my_letters'>) {
             letter={letter}
             orderId={orderId}
             number={index + 1}
-            onPress={() => navigation.navigate('qn_my_letter', orderId ? { orderId } : { letter })}
+            onPress={() => ReactNavigationActions.qn_my_letter(orderId ? { orderId } : { letter })}
           />
         )}
         empty={{ icon: 'mail', title: strings('letter.no_letters') }}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { deleteNotation } from '@/store/diary/deletes';
@@ -17,7 +18,7 @@ import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 
 /** A post of the journal, as it was saved last. */
-export function ReadDiaryPostScene({ route, navigation }: ScreenProps<'qn_read_diary_post'>) {
+export function ReadDiaryPostScene({ route }: ScreenProps<'qn_read_diary_post'>) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const [item, setItem] = useState(route.params.item);
@@ -45,7 +46,7 @@ export function ReadDiaryPostScene({ route, navigation }: ScreenProps<'qn_read_d
         menu={[
           {
             title: strings('diary.edit'),
-            action: () => navigation.navigate('qn_create_diary_post', { item, onUpdate }),
+            action: () => ReactNavigationActions.qn_create_diary_post({ item, onUpdate }),
           },
           { title: strings('delete'), color: brand.colors.error, action: () => setIsAsking(true) },
         ]}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -14,7 +14,7 @@ import { type ExerciseListRow, moveRow, newBlock, toOrder, toRows } from '../exe
 import { statusOf } from '../statusOf';
 
 /** Every change goes to the current workout at once; the log screen beneath saves it. */
-export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
+export function LogExercisesScene() {
   const dispatch = useAppDispatch();
   const workout = useAppSelector((state) => state.training.currentWorkout) ?? {};
   const status = statusOf(workout);
@@ -25,7 +25,7 @@ export function LogExercisesScene({ navigation }: ScreenProps<'logExercises'>) {
   const addExercise = {
     hint: strings('log_activity.log_exercises_empty_text'),
     text: strings('log_activity.add_exercise_button'),
-    onPress: () => navigation.navigate('selectExercise', { callback: (exercise) => store([...rows, exercise]) }),
+    onPress: () => ReactNavigationActions.selectExercise({ callback: (exercise) => store([...rows, exercise]) }),
   };
   const addBlock = {
     hint: strings('log_activity.log_exercises_blocks_text'),

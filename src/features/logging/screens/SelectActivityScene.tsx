@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActivityType } from '@/api/logging/catalogueRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { isBusy } from '@/store/busy';
@@ -62,7 +63,7 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
   };
   const createText = strings('log_activity.create_activity');
   const create = () =>
-    navigation.navigate('createActivity', { callback: (type) => setCreated((held) => [type, ...held]) });
+    ReactNavigationActions.createActivity({ callback: (type) => setCreated((held) => [type, ...held]) });
   const sections = [
     { key: 'created', data: created },
     {

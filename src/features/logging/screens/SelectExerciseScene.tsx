@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,7 +21,7 @@ import { SearchRow } from '../components/SearchRow';
 import { SelectExerciseListItem } from '../components/strength/SelectExerciseListItem';
 import { applyFilter } from '../filters';
 
-export function SelectExerciseScene({ route, navigation }: ScreenProps<'selectExercise'>) {
+export function SelectExerciseScene({ route }: ScreenProps<'selectExercise'>) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const { loading, onRefresh } = useLoad(() => dispatch(loadStrengthExercises()));
@@ -41,7 +42,7 @@ export function SelectExerciseScene({ route, navigation }: ScreenProps<'selectEx
   const drawRow = ({ item }: { item: ExerciseRow }) => {
     if (item.type === EXERCISE_TYPE_EXERCISE) {
       const setUp = () =>
-        navigation.navigate('editStrengthExercise', {
+        ReactNavigationActions.editStrengthExercise({
           exerciseTemplate: item,
           callback: (exercise) => close(() => route.params.callback(exercise)),
         });

@@ -1,5 +1,5 @@
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch } from '@/store/hooks';
 import { loadUser } from '@/store/user/actions';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -7,14 +7,14 @@ import { useReturn } from '@/ui/lists/useReturn';
 import { ConnectionPage } from '../components/ConnectionPage';
 import { ConnectionsList } from '../components/ConnectionsList';
 
-export function Connections({ navigation }: ScreenProps<'connections'>) {
+export function Connections() {
   const dispatch = useAppDispatch();
   // A service may have been connected on another phone.
   const { onRefresh } = useLoad(() => dispatch(loadUser()));
   useReturn(onRefresh);
   return (
     <ConnectionPage title={strings('home.settings.connections')}>
-      <ConnectionsList onOpen={(item) => navigation.navigate('connectionDetails', { item })} />
+      <ConnectionsList onOpen={(item) => ReactNavigationActions.connectionDetails({ item })} />
     </ConnectionPage>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch } from '@/store/hooks';
@@ -18,7 +19,7 @@ import { WeightControl } from '../components/scan/WeightControl';
 import { historyLines, scanColors } from '../scan';
 
 /** The results of a body-composition scan. */
-export function InbodyMeasurementScene({ route, navigation }: ScreenProps<'inbodyMeasurement'>) {
+export function InbodyMeasurementScene({ route }: ScreenProps<'inbodyMeasurement'>) {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const notation = route.params.data;
@@ -46,7 +47,7 @@ export function InbodyMeasurementScene({ route, navigation }: ScreenProps<'inbod
           <GradientButton
             size="large"
             text={strings('show_more')}
-            onPress={() => navigation.navigate('notation', { notation, onDeleted: close })}
+            onPress={() => ReactNavigationActions.notation({ notation, onDeleted: close })}
           />
         </View>
       </ScrollView>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EffortOption } from '@/api/onboarding/records';
 import { findString, strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Chip } from '@/ui/buttons/Chip';
@@ -11,7 +11,7 @@ import { ChipRows } from '../components/chipParts';
 import { Scene } from '../components/Scene';
 import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
 
-export function ConditionsScene({ navigation }: ScreenProps<'conditions'>) {
+export function ConditionsScene() {
   const dispatch = useAppDispatch();
   const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
   const [chosen, setChosen] = useState<Partial<Record<string, EffortOption>>>({
@@ -22,7 +22,7 @@ export function ConditionsScene({ navigation }: ScreenProps<'conditions'>) {
 
   const next = () => {
     dispatch(setUserInput('effort', chosen));
-    navigation.navigate('location');
+    ReactNavigationActions.location();
   };
 
   return (

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { unescapeString } from '@/lib/text';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Scene } from '../components/Scene';
 import { SearchedChoices } from '../components/SearchedChoices';
 import { selectOnboarding } from '../questionnaire';
 
-export function EquipmentScene({ navigation }: ScreenProps<'equipment'>) {
+export function EquipmentScene() {
   const dispatch = useAppDispatch();
   const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
   const [equipment, setEquipment] = useState(userInput.equipment ?? []);
 
   const next = () => {
     dispatch(setUserInput('equipment', equipment));
-    navigation.navigate('interests');
+    ReactNavigationActions.interests();
   };
 
   return (

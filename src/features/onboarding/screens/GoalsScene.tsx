@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FiltrationOption } from '@/api/onboarding/records';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Chip } from '@/ui/buttons/Chip';
@@ -14,7 +14,7 @@ import { useChipAnimation } from '../useChipAnimation';
 
 const MOST_GOALS = 3;
 
-export function GoalsScene({ navigation }: ScreenProps<'goals'>) {
+export function GoalsScene() {
   const dispatch = useAppDispatch();
   const animate = useChipAnimation();
   const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
@@ -28,7 +28,7 @@ export function GoalsScene({ navigation }: ScreenProps<'goals'>) {
   };
   const next = () => {
     dispatch(setUserInput('objectives', chosen));
-    navigation.navigate('level');
+    ReactNavigationActions.level();
   };
 
   const ranking = chosen.map((goal, index) => (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { postFiltrations, setUserInput } from '@/store/onboarding/actions';
@@ -20,7 +21,7 @@ export function InterestScene({ navigation }: ScreenProps<'interests'>) {
   const post = useSubmit(async () => {
     dispatch(setUserInput('interests', interests));
     const posted = await dispatch(postFiltrations(setupOf({ ...userInput, interests })));
-    if (posted && navigation.isFocused()) navigation.navigate('generating');
+    if (posted && navigation.isFocused()) ReactNavigationActions.generating();
   });
 
   return (

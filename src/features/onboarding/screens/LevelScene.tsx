@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Chip } from '@/ui/buttons/Chip';
 import { Scene } from '../components/Scene';
 import { defaultEffort, selectOnboarding, stepIn } from '../questionnaire';
 
-export function LevelScene({ navigation }: ScreenProps<'level'>) {
+export function LevelScene() {
   const dispatch = useAppDispatch();
   const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
   const [chosen, setChosen] = useState(userInput.effort?.levels ?? defaultEffort.levels);
@@ -16,7 +16,7 @@ export function LevelScene({ navigation }: ScreenProps<'level'>) {
 
   const next = () => {
     dispatch(setUserInput('effort', { ...userInput.effort, levels: chosen }));
-    navigation.navigate('conditions');
+    ReactNavigationActions.conditions();
   };
 
   return (

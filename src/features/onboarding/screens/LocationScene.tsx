@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ownValue } from '@/lib/records';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInput } from '@/store/onboarding/actions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -18,14 +18,14 @@ const pictures: Record<string, ImageName> = {
   at_gym: 'location_gym',
 };
 
-export function LocationScene({ navigation }: ScreenProps<'location'>) {
+export function LocationScene() {
   const dispatch = useAppDispatch();
   const { totalSteps, filtrations, userInput } = useAppSelector(selectOnboarding);
   const [chosen, setChosen] = useState(userInput.locations ?? []);
 
   const next = () => {
     dispatch(setUserInput('locations', chosen));
-    navigation.navigate('interests');
+    ReactNavigationActions.interests();
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWeight } from '@/store/me/measurements/actions';
 import { getFiltrations, setTotalSteps } from '@/store/onboarding/actions';
@@ -17,7 +17,7 @@ import { LONG_RUN, selectOnboarding } from '../questionnaire';
 import { useBodyValues } from '../useBodyValues';
 import { welcomeParagraphs } from '../welcomeParagraphs';
 
-export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
+export function OnboardingStartScene() {
   const dispatch = useAppDispatch();
   const { totalSteps } = useAppSelector(selectOnboarding);
   const options = useLoad(() => dispatch(getFiltrations()));
@@ -33,7 +33,10 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
 
   const button = options.failed
     ? { text: strings('retry'), onPress: options.onRefresh }
-    : { text: strings('next'), onPress: () => navigation.navigate(totalSteps === LONG_RUN ? 'personal' : 'goals') };
+    : {
+        text: strings('next'),
+        onPress: () => ReactNavigationActions[totalSteps === LONG_RUN ? 'personal' : 'goals'](),
+      };
 
   return (
     <View style={styles.ground}>
@@ -60,7 +63,7 @@ export function OnboardingStartScene({ navigation }: ScreenProps<'start'>) {
               showArrow={false}
               style={styles.skip}
               textStyle={styles.skipText}
-              onPress={() => navigation.navigate('me')}
+              onPress={() => ReactNavigationActions.me()}
             />
             <Progress step={1} totalSteps={totalSteps} />
           </>

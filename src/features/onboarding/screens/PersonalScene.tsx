@@ -3,6 +3,7 @@ import { HeightField } from '@/features/common/components/HeightField';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { keepDecimal } from '@/lib/numbers';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/onboarding/actions';
@@ -38,7 +39,7 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
           weight: weight === known.weight ? null : weight,
         }),
       );
-      if (saved && navigation.isFocused()) navigation.navigate('goals');
+      if (saved && navigation.isFocused()) ReactNavigationActions.goals();
       return saved;
     });
 

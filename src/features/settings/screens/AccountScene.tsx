@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { uploadingProfilePicture } from '@/store/user/account';
@@ -19,7 +19,7 @@ import { changeProfilePicture } from '../actions';
 import { AccountFields } from '../components/AccountFields';
 import { SettingsForm } from '../components/SettingsForm';
 
-export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {
+export function AccountScene() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
@@ -45,23 +45,23 @@ export function AccountScene({ navigation }: ScreenProps<'editAccount'>) {
           {
             title: strings('home.account.privacy_button'),
             icon: Lock,
-            onPress: () => navigation.navigate('privacySettings', { isModal: true }),
+            onPress: () => ReactNavigationActions.privacySettings({ isModal: true }),
           },
           {
             title: strings('home.account.unit_button'),
             icon: 'account_length',
-            onPress: () => navigation.navigate('unitSettings'),
+            onPress: () => ReactNavigationActions.unitSettings(),
           },
           accountVariantOf(user).hasNotifications && {
             title: strings('home.account.notification_button'),
             icon: 'bell',
-            onPress: () => navigation.navigate('notificationSettings'),
+            onPress: () => ReactNavigationActions.notificationSettings(),
           },
           {
             title: strings('home.account.delete_account.button'),
             icon: 'bin',
             destructive: true,
-            onPress: () => navigation.navigate('deleteAccount'),
+            onPress: () => ReactNavigationActions.deleteAccount(),
           },
         ]}
       />

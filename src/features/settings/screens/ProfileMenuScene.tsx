@@ -6,6 +6,7 @@ import { brand } from '@/config/style';
 import { AchievementsTeaser } from '@/features/gamification/components/AchievementsTeaser';
 import { MeSceneHeader } from '@/features/me/components/MeSceneHeader';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { isBusy } from '@/store/busy';
 import { loadAchievements } from '@/store/gamification/actions';
@@ -54,7 +55,7 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
         <RowGroup
           title={strings('profile.archive')}
           rows={[
-            { title: strings('home.my_letters'), icon: Archive, onPress: () => navigation.navigate('qn_my_letters') },
+            { title: strings('home.my_letters'), icon: Archive, onPress: () => ReactNavigationActions.qn_my_letters() },
           ]}
         />
       ) : null}

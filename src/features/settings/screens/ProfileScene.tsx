@@ -11,7 +11,7 @@ import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { GymConnectionView } from '@/features/me/parts';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWeight } from '@/store/me/measurements/actions';
 import { sendCode } from '@/store/settings/codes/actions';
@@ -53,7 +53,7 @@ function CodeCard() {
   );
 }
 
-export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
+export function ProfileScene() {
   const dispatch = useAppDispatch();
   const { user, isMissing, failed, onRetry } = useMember();
   const isTabStart = useIsTabStart();
@@ -86,7 +86,7 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
           title={strings('home.profile.stats_header')}
           text={strings('home.profile.stats_explanation')}
           button={strings('show_more')}
-          onPress={() => navigation.navigate('statsScene')}
+          onPress={() => ReactNavigationActions.statsScene()}
         >
           {minutes?.weeks ? <WeekBars {...minutes} /> : null}
         </ActionCard>
@@ -95,7 +95,7 @@ export function ProfileScene({ navigation }: ScreenProps<'profile'>) {
         title={strings('home.profile.lifestyle_profile_header')}
         text={strings(`home.profile.lifestyle_profile_description${user.healthprofile ? '' : '_not_done'}`)}
         button={strings('home.profile.start_survey')}
-        onPress={() => navigation.navigate('survey', { isLifestyleTest: true })}
+        onPress={() => ReactNavigationActions.survey({ isLifestyleTest: true })}
       />
       {isWL(SORVIK) ? (
         <GymConnectionView gymId={config.gymId} heading={strings('home.profile.connect_to_gym_title')} />

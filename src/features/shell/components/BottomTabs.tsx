@@ -27,6 +27,7 @@ export function BottomTabs({ tabs, state, navigation, insets }: BottomTabBarProp
     const target = state.routes.find((route) => route.name === name)?.key;
     // The tab's stack hears this too: a press on the tab in view takes it back to its first screen.
     navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    // biome-ignore lint/plugin: the bar moves its own navigator.
     if (target !== state.routes[state.index]?.key) navigation.navigate(name);
   };
 

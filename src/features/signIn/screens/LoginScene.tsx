@@ -5,7 +5,7 @@ import { FENDRA, OSTAVO, QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { login } from '@/store/signIn/signIn';
 import { useForm } from '@/ui/form/useForm';
 import { Picture } from '@/ui/Picture';
@@ -26,7 +26,7 @@ const rules = { email: [emailRequired], password: [passwordRequired] };
 /** These editions have no start screen before this one: there is no way back, and nothing has shown the logo yet. */
 const opensTheApp = isWL(OSTAVO) || isWL(QN);
 
-export function LoginScene({ navigation }: ScreenProps<'login'>) {
+export function LoginScene() {
   const attempt = useAttempt();
   const form = useForm({ email: attempt.lastEmail, password: '' }, rules);
   const [consent, setConsent] = useState(!config.signinConsent);
@@ -60,7 +60,7 @@ export function LoginScene({ navigation }: ScreenProps<'login'>) {
       {brand.signIn.atFoot ? button : null}
       <LinkButton
         text={strings('start.forgot_password_button')}
-        onPress={() => navigation.navigate('forgotPassword')}
+        onPress={() => ReactNavigationActions.forgotPassword()}
       />
       {brand.signIn.atFoot ? null : button}
     </BackdropForm>

@@ -4,12 +4,12 @@ import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { lightenUnderWhite } from '@/lib/color';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { Picture } from '@/ui/Picture';
 
-export function MarvoLanding({ navigation }: ScreenProps<'marvoLanding'>) {
+export function MarvoLanding() {
   const { primary } = brand.colors;
   return (
     <LinearGradient colors={[lightenUnderWhite(primary), primary]} style={styles.screen}>
@@ -19,12 +19,12 @@ export function MarvoLanding({ navigation }: ScreenProps<'marvoLanding'>) {
         <OutlineButton
           size="large"
           text={strings('start.already_member')}
-          onPress={() => navigation.navigate('startSceneMarvo')}
+          onPress={() => ReactNavigationActions.startSceneMarvo()}
         />
         <OutlineButton
           size="large"
           text={strings('start.not_member')}
-          onPress={() => navigation.navigate('signupDigitalMarvo')}
+          onPress={() => ReactNavigationActions.signupDigitalMarvo()}
         />
       </View>
     </LinearGradient>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DIGITAL_ASSOCIATION_ID } from '@/api/signIn/records';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { login } from '@/store/signIn/signIn';
 import { useForm } from '@/ui/form/useForm';
@@ -19,7 +20,7 @@ const layouts = {
   bookingSystem: { message: 'start.login_message_brp', signUp: undefined },
 } as const;
 
-export function MarvoLoginScene({ route, navigation }: ScreenProps<'loginMarvo'>) {
+export function MarvoLoginScene({ route }: ScreenProps<'loginMarvo'>) {
   const { association } = route.params;
   const digital = association.id === DIGITAL_ASSOCIATION_ID;
   const { message, signUp } = digital
@@ -51,7 +52,7 @@ export function MarvoLoginScene({ route, navigation }: ScreenProps<'loginMarvo'>
       <LinkButton
         text={strings('start.forgot_password_button')}
         color={digital ? '#E31836' : '#222'}
-        onPress={() => navigation.navigate('forgotPasswordMarvo', { association })}
+        onPress={() => ReactNavigationActions.forgotPasswordMarvo({ association })}
       />
       {digital ? null : button}
       {signUp ? (
@@ -59,7 +60,7 @@ export function MarvoLoginScene({ route, navigation }: ScreenProps<'loginMarvo'>
           question={strings('start.new_member')}
           text={strings('start.new_member_create_account')}
           button={strings('start.sign_up_button')}
-          onPress={() => navigation.navigate(signUp, { association })}
+          onPress={() => ReactNavigationActions[signUp]({ association })}
         />
       ) : null}
     </MarvoForm>

@@ -4,7 +4,7 @@ import { BREKKO, FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { device } from '@/platform/device';
 import { useAppDispatch } from '@/store/hooks';
 import { loginLater } from '@/store/signIn/actions';
@@ -16,7 +16,7 @@ import { LinkButton } from '../components/LinkButton';
 
 const { atFoot, logotype = {} } = brand.signIn;
 
-export function StartScene({ navigation }: ScreenProps<'start'>) {
+export function StartScene() {
   const dispatch = useAppDispatch();
   const logIn = strings('start.log_in_button');
   const signUp = strings('start.sign_up_button');
@@ -36,10 +36,10 @@ export function StartScene({ navigation }: ScreenProps<'start'>) {
           size="large"
           colorPreset="primary"
           text={isWL(BREKKO) ? `${logIn} / ${signUp}` : logIn}
-          onPress={() => navigation.navigate('login')}
+          onPress={() => ReactNavigationActions.login()}
         />
         {isWL(FENDRA) || isWL(BREKKO) ? null : (
-          <OutlineButton size="large" text={signUp} onPress={() => navigation.navigate('signup')} />
+          <OutlineButton size="large" text={signUp} onPress={() => ReactNavigationActions.signup()} />
         )}
       </View>
       <View style={styles.foot}>

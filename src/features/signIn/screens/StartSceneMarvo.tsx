@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { type AssociationRecord, DIGITAL_ASSOCIATION_ID } from '@/api/signIn/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -13,7 +13,7 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { useAssociations } from '../useAssociations';
 
-export function StartSceneMarvo({ navigation }: ScreenProps<'startSceneMarvo'>) {
+export function StartSceneMarvo() {
   const { associations, ...states } = useAssociations();
 
   const row = (title: string, association: AssociationRecord) => (
@@ -21,7 +21,7 @@ export function StartSceneMarvo({ navigation }: ScreenProps<'startSceneMarvo'>) 
       divider
       title={title}
       right={<Picture name="arrow_right_bold" size={18} color={brand.colors.primary} />}
-      onPress={() => navigation.navigate('loginMarvo', { association })}
+      onPress={() => ReactNavigationActions.loginMarvo({ association })}
     />
   );
 

@@ -4,6 +4,7 @@ import type { SocialUser } from '@/api/social/records';
 import { PushedPage } from '@/features/common/components/PushedPage';
 import { toSocialUser } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
@@ -12,7 +13,7 @@ import { List } from '@/ui/lists/List';
 import { UserView } from '../components/UserView';
 
 /** Those who have boosted an item, the member's friends first. */
-export function BoostsScene({ route, navigation }: ScreenProps<'boosts'>) {
+export function BoostsScene({ route }: ScreenProps<'boosts'>) {
   const dispatch = useAppDispatch();
   const friends = useAppSelector((state) => state.social.users);
   useEffect(() => void dispatch(loadFriends()), [dispatch]);
@@ -28,7 +29,7 @@ export function BoostsScene({ route, navigation }: ScreenProps<'boosts'>) {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <Card padded={false} style={styles.card}>
-            <UserView user={item} onPress={() => navigation.navigate('friend', { userId: item.id })} />
+            <UserView user={item} onPress={() => ReactNavigationActions.friend({ userId: item.id })} />
           </Card>
         )}
         empty={{ icon: 'boost_icon', title: strings('feed.no_boosts') }}

@@ -5,7 +5,7 @@ import { ClassCalendar } from '@/features/booking/components/ClassCalendar';
 import { ClassListPage } from '@/features/booking/components/ClassListPage';
 import { strings } from '@/i18n/strings';
 import { type Day, today } from '@/lib/days';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadClasses } from '@/store/studio/classes';
 import { clearChoices } from '@/store/studio/filter';
@@ -18,7 +18,7 @@ import { classesOn } from '../classList';
 import { ClassRow } from '../components/ClassRow';
 
 /** The days and classes of the chosen gyms, or else of the member's own. Who has none is asked to choose. */
-export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking_calendar'>) {
+export function VdlBookingCalendarScene() {
   const now = useNow();
   const dispatch = useAppDispatch();
   const { classes, filter, membership } = useAppSelector((state) => state.vdl);
@@ -27,7 +27,7 @@ export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking
   useReturn(() => dispatch(loadClasses(day, true)));
   const member = useLoad(() => dispatch(renewMember()));
   const gyms = filter.gym.length > 0 || !membership.homeGym ? filter.gym : [membership.homeGym.id];
-  const openFilter = () => navigation.navigate('vdl_filter');
+  const openFilter = () => ReactNavigationActions.vdl_filter();
 
   return (
     <ClassListPage
@@ -44,7 +44,7 @@ export function VdlBookingCalendarScene({ navigation }: ScreenProps<'vdl_booking
           filter={filter}
           clearFilter={() => dispatch(clearChoices())}
           renderClass={(one) => (
-            <ClassRow one={one} onPress={() => navigation.navigate('vdl_booking', { id: one.id })} />
+            <ClassRow one={one} onPress={() => ReactNavigationActions.vdl_booking({ id: one.id })} />
           )}
           day={day}
           onDay={setDay}

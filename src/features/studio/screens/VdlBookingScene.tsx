@@ -7,6 +7,7 @@ import { TimetableFacts } from '@/features/booking/components/TimetableFacts';
 import { useClassButton } from '@/features/booking/components/useClassButton';
 import { dateText } from '@/i18n/dates';
 import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { bookClass, cancelClass, loadClass } from '@/store/studio/classes';
@@ -51,7 +52,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
   useReturn(() => dispatch(loadClass(id, true)));
 
   const showEnd = (now: StudioClass | undefined, cancelled = false) =>
-    now && navigation.isFocused() && navigation.navigate('vdl_booking_info_lightbox', { one: now, cancelled });
+    now && navigation.isFocused() && ReactNavigationActions.vdl_booking_info_lightbox({ one: now, cancelled });
   const button = useClassButton(one && classAction(one, now), {
     book: async () => showEnd(await dispatch(bookClass(id))),
     cancel: async () => showEnd(await dispatch(cancelClass(id)), true),

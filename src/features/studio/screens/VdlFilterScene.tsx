@@ -1,6 +1,7 @@
 import { brand } from '@/config/style';
 import { FilterPage } from '@/features/booking/components/FilterPage';
 import { strings } from '@/i18n/strings';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadChoices } from '@/store/studio/classes';
@@ -34,15 +35,15 @@ export function VdlFilterScene({ navigation }: ScreenProps<'vdl_filter'>) {
       gyms={{
         chosen: gyms.filter(({ id }) => filter.gym.includes(id)).map(({ name }) => name),
         home: membership.homeGym?.name,
-        open: () => navigation.navigate('vdl_filter_gym', { gyms }),
+        open: () => ReactNavigationActions.vdl_filter_gym({ gyms }),
       }}
       workoutTypes={{
         chosen: filter.workoutType,
-        open: () => navigation.navigate('vdl_filter_workout_type', { workoutTypes }),
+        open: () => ReactNavigationActions.vdl_filter_workout_type({ workoutTypes }),
       }}
       instructors={{
         chosen: filter.instructor.map(({ name }) => name),
-        open: () => navigation.navigate('vdl_filter_instructor', { instructors }),
+        open: () => ReactNavigationActions.vdl_filter_instructor({ instructors }),
       }}
       onClear={() => dispatch(clearChoices())}
       onDone={navigation.goBack}

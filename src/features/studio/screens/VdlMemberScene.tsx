@@ -6,7 +6,7 @@ import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { ownValue } from '@/lib/records';
 import { joinTexts } from '@/lib/text';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadMember } from '@/store/studio/member';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -35,7 +35,7 @@ const paymentTexts: Partial<Record<string, TextKey>> = {
 const textOf = (key: TextKey | undefined) => key && strings(key);
 
 /** The member's card at the studio, and the way to all that they have signed up for. */
-export function VdlMemberScene({ navigation }: ScreenProps<'vdlMember'>) {
+export function VdlMemberScene() {
   const dispatch = useAppDispatch();
   const membership = useAppSelector((state) => state.vdl.membership);
   const { name, image, memberNumber, cardAccess, homeGym, agreementType, paymentType = '' } = membership;
@@ -71,25 +71,25 @@ export function VdlMemberScene({ navigation }: ScreenProps<'vdlMember'>) {
                 icon: 'workout_info_icon_map',
                 title: strings('vdl.member.home_gym_title'),
                 subtitle: homeGym?.name,
-                onPress: () => navigation.navigate('vdlHomeGym'),
+                onPress: () => ReactNavigationActions.vdlHomeGym(),
               },
               {
                 icon: IdCard,
                 title: strings('vdl.member.membership_title'),
                 subtitle: agreementType?.name,
-                onPress: () => navigation.navigate('vdlAgreement'),
+                onPress: () => ReactNavigationActions.vdlAgreement(),
               },
               {
                 icon: 'calendar',
                 title: strings('vdl.member.agreement_title'),
                 subtitle: periodText(membership),
-                onPress: () => navigation.navigate('vdlAgreementPeriod'),
+                onPress: () => ReactNavigationActions.vdlAgreementPeriod(),
               },
               {
                 icon: 'credit_card',
                 title: strings('vdl.member.payment_title'),
                 subtitle: textOf(ownValue(paymentTexts, paymentType)),
-                onPress: () => navigation.navigate('vdlPayment'),
+                onPress: () => ReactNavigationActions.vdlPayment(),
               },
             ]}
           />

@@ -3,7 +3,7 @@ import { brand } from '@/config/style';
 import { ReceiptCard } from '@/features/shop/components/ReceiptRow';
 import { ReceiptsPage } from '@/features/shop/components/ReceiptsPage';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch } from '@/store/hooks';
 import { loadStudioReceipts } from '@/store/studio/member';
 import { Text } from '@/ui/text/Text';
@@ -20,7 +20,7 @@ function drawReceipt(receipt: StudioReceipt) {
 }
 
 /** What the studio has charged the member. */
-export function VdlReceiptsScene({ navigation }: ScreenProps<'vdlReceipts'>) {
+export function VdlReceiptsScene() {
   const dispatch = useAppDispatch();
   return (
     <ReceiptsPage
@@ -29,7 +29,7 @@ export function VdlReceiptsScene({ navigation }: ScreenProps<'vdlReceipts'>) {
       texts="vdl.receipts"
       load={(from, to) => dispatch(loadStudioReceipts(from, to))}
       renderReceipt={drawReceipt}
-      onSend={(period) => navigation.navigate('vdlSendReceipts', period)}
+      onSend={(period) => ReactNavigationActions.vdlSendReceipts(period)}
     />
   );
 }

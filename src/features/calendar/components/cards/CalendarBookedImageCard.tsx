@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Participation } from '@/api/booking/chain/records';
@@ -9,6 +8,7 @@ import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { isPersonal } from '@/store/booking/chain/ownBookings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -25,7 +25,6 @@ interface Props {
 
 /** A booked class or personal training, among the day's entries. */
 export function CalendarBookedImageCard({ activity: { booking, duration }, index }: Props) {
-  const navigation = useNavigation();
   const { centers } = use(BookingContext);
   const title = bookingTitle(booking);
   const length = duration ? amountText(duration, strings('minutes_short')) : '-';
@@ -36,7 +35,7 @@ export function CalendarBookedImageCard({ activity: { booking, duration }, index
     <Touchable
       label={joinTexts([title, length, kind, center])}
       pressedOpacity={0.7}
-      onPress={() => navigation.navigate('fendra_booking', bookingTarget(booking, index))}
+      onPress={() => ReactNavigationActions.fendra_booking(bookingTarget(booking, index))}
       style={[styles.row, cardLooks.fendra.frame, outlined]}
     >
       <RemotePicture uri={heroImageUrl(CLASS_ICON)} style={styles.picture} />
