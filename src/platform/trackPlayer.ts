@@ -37,7 +37,7 @@ export const trackPlayer = {
     player ??= create();
     setTrackStatus({ ...NO_TRACK, state: 'loading' });
     player.replace({ uri: mediaAddress(url) });
-    player.setActiveForLockScreen(true, { title, artist, artworkUrl: artwork });
+    player.setActiveForLockScreen(true, { title, artist, artworkUrl: artwork && mediaAddress(artwork) });
     trackPlayer.play();
   },
 

@@ -58,13 +58,13 @@ test('an entry that the service could not work out costs a query only itself, an
   const answer = async (data: object) => {
     await sandbox.rule({ path: 'graphql/zezo', body: { data, errors } });
     return initApollo().query({
-      query: gql`{ leaderboards { items { id } } }`,
+      query: gql`{ leaderboards { season { id } items { id } } }`,
       context: { clientName: 'zezo' },
       fetchPolicy: 'network-only',
     });
   };
   const items = [null, { id: 'b', __typename: 'Leaderboard' }];
-  const page = { items, __typename: 'LeaderboardPage' };
+  const page = { items, season: null, __typename: 'LeaderboardPage' };
   expect((await answer({ leaderboards: page })).data).toEqual({ leaderboards: { ...page, items: items.slice(1) } });
   await expect(answer({ leaderboards: null })).rejects.toThrow('No title');
   await expect(answer({ leaderboards: { ...page, items: null } })).rejects.toThrow('No title');

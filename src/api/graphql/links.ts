@@ -57,7 +57,7 @@ const partialLink = new ApolloLink((operation, forward) =>
     map(({ errors, ...answer }) => {
       if (!errors) return answer;
       const isQuery = operation.operationType === OperationTypeNode.QUERY;
-      return isQuery && isReadable(answer.data, operation.query) ? answer : { ...answer, errors };
+      return isQuery && isReadable(answer.data, operation.query, errors) ? answer : { ...answer, errors };
     }),
   ),
 );

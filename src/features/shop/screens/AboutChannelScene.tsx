@@ -53,7 +53,7 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
       <Shelf
         title={strings('shop.shop_coaches_title', { count: coaches.length })}
         data={coaches}
-        keyExtractor={(coach) => String(coach.id)}
+        keyExtractor={(coach) => String(coach.user.id)}
         cardWidth={COACH}
         renderCard={(coach) => <CoachView coach={coach} onPressItem={() => ReactNavigationActions.coach({ coach })} />}
       />

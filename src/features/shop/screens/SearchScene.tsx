@@ -41,7 +41,7 @@ function drawRow({ item }: { item: Row }) {
   return (
     <View style={styles.coaches}>
       {item.coaches.map((coach) => (
-        <CoachView key={coach.id} coach={coach} onPressItem={() => ReactNavigationActions.coach({ coach })} />
+        <CoachView key={coach.user.id} coach={coach} onPressItem={() => ReactNavigationActions.coach({ coach })} />
       ))}
     </View>
   );
