@@ -180,7 +180,7 @@ test('a comment that the service has taken stays in its thread, and a refused on
   await write(page, 'See you there');
   await press(page, 'Back');
   refuse();
-  await app.answerAlert('Failed to post comment.');
+  await app.answerAlert('Failed to post comment.', 'Cancel');
   await press(post, 'Comment');
   await expect(field(page, 'Comment')).toHaveValue('See you there');
 });
