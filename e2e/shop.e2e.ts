@@ -51,9 +51,9 @@ test("a channel's page that cannot be loaded offers another try and the way back
   await app.open('store-channels');
   await sandbox.rule({ path: 'v7/shop/2$', drop: true });
   await button(page, /^Spring Reset/).click();
-  await press(page, 'Retry');
+  await press(page, 'Retry', 'OK');
   await expect(page.getByRole('heading', { name: 'Spring Reset' })).toBeVisible();
-  await press(page, 'OK', 'Back');
+  await press(page, 'Back');
   await expect(button(page, /^Harbour Studio/)).toBeVisible();
 });
 

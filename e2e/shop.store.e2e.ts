@@ -28,7 +28,7 @@ test('what a card has paid is thanked for and opens; after a failed payment it k
   await expect(button(payment, 'Paid')).toBeVisible();
   const release = await holdBack(page, /product\/\d+(\?|$)/);
   await press(payment, 'Paid');
-  await expect(button(page, '49 SEK')).toBeDisabled();
+  await expect(button(page, '49 SEK')).toHaveAttribute('aria-busy', 'true');
   release();
   await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
   await press(page.getByRole('dialog'), 'Open');
@@ -48,7 +48,7 @@ test('a paid plan is not sold again while nobody can say that it is paid, and le
   await expect(button(page.frameLocator('iframe'), 'Paid')).toBeVisible();
   await press(page.frameLocator('iframe'), 'Paid');
   await expect(page.getByText('could not be checked yet')).toBeVisible();
-  await expect(button(page, '495 SEK')).toBeDisabled();
+  await expect(button(page, '495 SEK')).toHaveAttribute('aria-busy', 'true');
   await press(page, 'Retry', 'Retry');
   await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
   await press(page, 'Go to workout');
@@ -193,6 +193,7 @@ test('a code pins its channel on Discover at once', async ({ app, page }) => {
   await app.answerAlert(/./);
   await press(page, 'Close');
   await button(page, /^Pinned channel, Harbour Studio/).click();
+  await press(page, 'OK');
   await expect(page.getByRole('heading', { name: 'Harbour Studio' })).toBeVisible();
 });
 

@@ -14,9 +14,10 @@ export async function fill(within: Within, values: Record<string, string>): Prom
   for (const [name, value] of Object.entries(values)) await field(within, name).fill(value);
 }
 
-/** Presses the buttons one after the other. Of several with the same name, the last lies on top. */
+/** Presses the buttons one after the other, each once it takes a press. Of several with the same name, the last lies on top. */
 export async function press(within: Within, ...names: Name[]): Promise<void> {
-  for (const name of names) await button(within, name).last().click();
+  const idle = within.locator(':not([aria-busy="true"])');
+  for (const name of names) await button(within, name).and(idle).last().click();
 }
 
 /** Two presses before the screen has had a chance to draw again. */
