@@ -147,6 +147,19 @@ test('a post is asked for before a link drops it, and is kept when it was left w
   second();
   await app.answerAlert('Unable to send message', 'Retry');
   await expect(page.getByText('Who runs on Sunday?')).toBeVisible();
+
+  // Only the answer is lost.
+  await press(page, 'Write to the group');
+  await page.getByRole('textbox').fill('Or on Monday?');
+  await sandbox.rule({ path: 'group/.*/post$', drop: true, afterwards: true });
+  const third = await holdBack(page, /group\/.*\/post/);
+  await press(page, 'Post', 'Close');
+  await expect(page.getByRole('textbox')).toBeHidden();
+  third();
+  await app.answerAlert('Unable to send message', 'Cancel');
+  await press(page, 'Write to the group', 'Post');
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await expect(page.getByText('Or on Monday?')).toHaveCount(1);
 });
 
 test('Kovanta has no new groups, and Vollaro lists all by name', async ({ app, page }) => {

@@ -198,3 +198,24 @@ test('the journal shows a post that was still being saved when the member came b
   await page.goBack();
   await expect(button(page, /^On its way, Today/)).toBeVisible();
 });
+
+test('a post whose answer was lost after it was left is not stored again with the words that were kept', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('letters-home');
+  await tab(page, 'Journal').click();
+  await press(page, 'Write a diary post');
+  await fill(page, { 'Title...': 'Only once', 'Write here...': 'And no more' });
+  await sandbox.rule({ method: 'POST', path: 'v3/image', delayMs: 1000, drop: true, afterwards: true });
+  await press(page, 'Save');
+  await page.goBack();
+  await app.answerAlert('Failed', 'Cancel');
+  await expect(button(page, /^Only once, Today/)).toBeVisible();
+  await press(page, 'Write a diary post');
+  await expect(field(page, 'Write here...')).toHaveValue('And no more');
+  await press(page, 'Save');
+  await expect(field(page, 'Write here...')).toBeHidden();
+  await expect(button(page, /^Only once, Today/)).toHaveCount(1);
+});

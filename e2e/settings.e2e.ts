@@ -152,6 +152,22 @@ test('Back during a save asks nothing and closes one page, and a failure offers 
   await expect(field(page, 'First name')).toHaveValue('Typed');
 });
 
+test("a typed name is asked for before the system's back or a link drops it", async ({ app, page }) => {
+  await app.open('training');
+  await press(page, 'My profile', 'Account settings');
+  await field(page, 'First name').fill('Typed');
+  await page.goBack();
+  await app.answerAlert('Discard changes?', 'No');
+  await page.evaluate(() => {
+    location.hash = 'pelno://social';
+  });
+  await app.answerAlert('Discard changes?', 'No');
+  await expect(field(page, 'First name')).toHaveValue('Typed');
+  await page.goBack();
+  await app.answerAlert('Discard changes?', 'Yes');
+  await expect(button(page, 'Account settings')).toBeVisible();
+});
+
 test('the profile tells the weight in the unit that the member has chosen', async ({ app, page }) => {
   await app.open('unit-settings', { edition: 'yolmi' });
   await pick(page, 'Weight', 'Pounds');

@@ -2,8 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { onSessionEnd } from '@/api/session';
 import { isScreenOpen } from '@/navigation/AppNavigation';
+import { goOnWith } from '@/store/once/forms';
 
-const leftBehind = new Map<string, unknown>();
+const leftBehind = new Map<string, { typed: unknown; form: string }>();
 onSessionEnd(() => leftBehind.clear());
 
 /**
@@ -12,7 +13,11 @@ onSessionEnd(() => leftBehind.clear());
  */
 export function useLeftBehind<Typed>(name: string): { typed: Typed | undefined; leave: (typed: Typed) => void } {
   const { key } = useRoute();
-  const [typed] = useState(() => leftBehind.get(name) as Typed | undefined);
-  useEffect(() => void leftBehind.delete(name), [name]);
-  return { typed, leave: (latest) => void (isScreenOpen(key) || leftBehind.set(name, latest)) };
+  const [typed] = useState(() => leftBehind.get(name)?.typed as Typed | undefined);
+  useEffect(() => {
+    const left = leftBehind.get(name);
+    if (left) goOnWith(left.form, key);
+    leftBehind.delete(name);
+  }, [name, key]);
+  return { typed, leave: (latest) => void (isScreenOpen(key) || leftBehind.set(name, { typed: latest, form: key })) };
 }

@@ -5,10 +5,10 @@ import type { AnyNotationData, NotationType } from '@/api/diary/records';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Day } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
-import { screenOnTop } from '@/navigation/AppNavigation';
 import { heldEntries } from '../diary/heldEntries';
 import type { Sendable } from '../sending';
 import type { RootState, Thunk } from '../types';
+import { formOnTop } from './forms';
 import { lastSeen } from './lastLook';
 import { ENTRY_STORED, type Trace } from './reducer';
 import { sendOnce } from './sendOnce';
@@ -35,7 +35,9 @@ const idsOn = (day: Day, type: NotationType, state: RootState | undefined) =>
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
 export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outcome<Body>> {
   const { type, fields, draft, part = '', fieldsOf, save } = entry;
-  const key = `${type} ${draft ?? `${screenOnTop()} ${part}`}`;
+  const { name, goesOn } = formOnTop();
+  const key = `${type} ${draft ?? `${name} ${part}`}`;
+  const isSame = (first: object) => JSON.stringify(first) === JSON.stringify(fields);
   return async (dispatch, getState) => {
     const { entries } = getState().once;
     const outcome = await dispatch(
@@ -49,7 +51,8 @@ export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outc
           ),
         save,
         // Saved once more on another day, it would else take the first entry along.
-        isKnown: (id, { date }) => draft === undefined && idsOn(date, type, lastSeen()).includes(id),
+        isKnown: (id, first) =>
+          draft === undefined && !(goesOn && isSame(first)) && idsOn(first.date, type, lastSeen()).includes(id),
       }),
     );
     const id = !outcome.error && numberOf((outcome.payload as { result?: { id?: unknown } }).result?.id);

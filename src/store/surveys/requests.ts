@@ -12,6 +12,7 @@ import { loadTests } from '../diary/lists';
 import { updateNotations } from '../diary/updateNotations';
 import { newEntry } from '../once/newEntry';
 import { sendOnce } from '../once/sendOnce';
+import { isRefusal } from '../once/traces';
 import type { Sendable } from '../sending';
 import type { Thunk } from '../types';
 import { loadUser } from '../user/actions';
@@ -46,7 +47,8 @@ export const findPlannedLifo =
 const tellRefusal: Tell = (failure, offersRetry) => {
   const reason = serverMessageOf(failure);
   const title = strings('home.errors.title');
-  if (!reason && offersRetry) return wantsRetry(strings('connection_error'), title);
+  const mayPass = !reason || !isRefusal(failure);
+  if (offersRetry && mayPass) return wantsRetry(reason || strings('connection_error'), title);
   return showMessage(title, reason || reasonOf(failure));
 };
 

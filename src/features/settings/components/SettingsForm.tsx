@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { PreferenceValues } from '@/api/user/records';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { onAppStateChange } from '@/platform/appState';
 import { useSpoken } from '@/platform/useSpoken';
-import { confirm } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/user/account';
 import { loadUser } from '@/store/user/actions';
@@ -35,17 +34,11 @@ interface Props<Values> {
 export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
   const { title, form, toSaved = (values) => values, onSaved, children } = props;
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
   const record = useLoad(isMissing ? () => dispatch(loadUser()).then(({ id }) => id !== undefined) : null);
   // Another phone may have changed the record meanwhile, and a save sends all of it.
   useEffect(() => onAppStateChange((state) => state === 'active' && dispatch(loadUser())), [dispatch]);
-  const leave = async () => {
-    const question = strings('home.account.save_question');
-    const asks = form.changed && !form.submitting;
-    // By the answer, another page may be on top.
-    if ((!asks || (await confirm(question, '', { no: strings('no') }))) && navigation.isFocused()) navigation.goBack();
-  };
+  useDiscardQuestion(form.changed, form.submitting);
 
   const state = form.submitting ? 'saving' : form.submitted ? 'saved' : 'save';
   const text = strings(`home.account.save_button.${state}`);
@@ -74,7 +67,6 @@ export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
   return (
     <FormScreen
       title={title}
-      backAction={leave}
       footer={
         <View {...spoken}>
           <GradientButton

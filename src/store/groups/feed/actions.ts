@@ -3,8 +3,8 @@ import { PostGroupService } from '@/api/groups/PostGroupService';
 import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
-import { screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
+import { formOnTop } from '../../once/forms';
 import { SENT } from '../../once/reducer';
 import { sendOnce } from '../../once/sendOnce';
 import { traceOf } from '../../once/traces';
@@ -72,13 +72,15 @@ export const deleteCommentAndReloadGroupItem = (commentId: number, itemId: numbe
 const printOf = (image: string) => `${image.length} ${image.slice(-24)}`;
 
 function newPost(groupId: GroupId, text: string, images: readonly string[]): Thunk<Outcome<object>> {
-  const key = `${screenOnTop()} post ${groupId}`;
+  const { name, goesOn } = formOnTop();
+  const key = `${name} post ${groupId}`;
   const typed = [text, ...images.map(printOf)].join('\n');
   const post = PostGroupService.postMessage(groupId, text, images);
   return (dispatch, getState) => {
     const { home, social } = getState();
     const isSame = traceOf(getState(), key)?.typed === typed;
-    const shown = [...social.postitems, ...social.groupitems].map(({ id }) => id);
+    // Words that were left there are no second post, also where the first is on show by now.
+    const shown = goesOn && isSame ? [] : [...social.postitems, ...social.groupitems].map(({ id }) => id);
     const trace = { fields: { content: text }, known: shown, typed };
     // A post can't be changed. One that was written anew before the second try takes the place of the first.
     const repost = async (id: number): Promise<Outcome<object>> => {

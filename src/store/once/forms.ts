@@ -1,0 +1,15 @@
+import { onSessionEnd } from '@/api/session';
+import { screenOnTop } from '@/navigation/AppNavigation';
+
+const followed = new Map<string, string>();
+onSessionEnd(() => followed.clear());
+
+/** For a form that opens with what was typed on another, whose save seemed to fail after it had gone. */
+export const goOnWith = (left: string, form: string): void => void followed.set(form, followed.get(left) ?? left);
+
+/** Names the tries of the form on top, which are also those of the one that it goes on with. */
+export function formOnTop(): { name: string | undefined; goesOn: boolean } {
+  const form = screenOnTop();
+  const left = form && followed.get(form);
+  return { name: left || form, goesOn: !!left };
+}
