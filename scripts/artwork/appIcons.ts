@@ -34,10 +34,12 @@ export async function writeAppIcons(): Promise<void> {
   // The compiler of these scripts calls it in every function, also in those for a page.
   await page.evaluate('window.__name = (run) => run');
   const drawn: Record<string, string> = JSON.parse(readFileSync(DRAWN, 'utf8'));
+  // Of all editions: whoever copies an edition's whole folder has its original's icon in it.
+  const replaceable = new Set(Object.values(drawn));
   for (const { id } of editions) {
     const folder = `src/resources/${id}`;
     const icon = `${folder}/icon.png`;
-    if (!existsSync(icon) || hashOf(icon) === drawn[id]) {
+    if (!existsSync(icon) || replaceable.has(hashOf(icon))) {
       await drawIcon(page, id, icon);
       drawn[id] = hashOf(icon);
     }
