@@ -80,6 +80,13 @@ test('letters can be read where the service does not tell which programs they go
   await expect(page.getByRole('group', { name: 'Part 4' })).toBeVisible();
 });
 
+test('letters show before it is known which programs they go with', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ operation: 'ListLetterOrders', delayMs: 60_000 });
+  await app.open('my-letters');
+  await press(page, /^Letter 3, Dear Alex/);
+  await expect(page.getByRole('group', { name: 'Part 4' })).toBeVisible();
+});
+
 test('a double press saves one post, with its line breaks', async ({ app, page, sandbox }) => {
   await app.open('letters-home');
   await tab(page, 'Journal').click();

@@ -19,19 +19,21 @@ interface RowProps {
   letter: LetterParts;
   /** The program that it goes with, where the service tells. */
   orderId: number | undefined;
+  /** It may still tell, so that there is room for the program's name. */
+  isOrderDue: boolean;
   number: number;
   onPress: () => void;
 }
 
-function LetterRow({ letter: { part1 }, orderId, number, onPress }: RowProps) {
+function LetterRow({ letter: { part1 }, orderId, isOrderDue, number, onPress }: RowProps) {
   const program = useProgramName(orderId);
   const title = `${strings('letter.letter')}  ${number}`;
   return (
     <Card label={joinTexts([program, title, part1])} onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
-        {program ? (
+        {program || isOrderDue ? (
           <Text variant="smallBody" color={brand.colors.light_text} numberOfLines={1}>
-            {program}
+            {program || '\u00a0'}
           </Text>
         ) : null}
         <Text variant="header">{title}</Text>
@@ -56,9 +58,8 @@ export function MyLettersScene() {
     <Screen>
       <TopBar title={strings('home.my_letters')} />
       <List
-        // The rows grow by the names of their programs, so both answers are awaited.
-        data={orders.loading ? [] : rows}
-        loading={letters.loading || orders.loading}
+        data={rows}
+        loading={letters.loading}
         failed={letters.failed}
         onRefresh={() => Promise.all([letters.onRefresh(), orders.onRefresh()])}
         keyExtractor={(_row, index) => String(index)}
@@ -66,6 +67,7 @@ export function MyLettersScene() {
           <LetterRow
             letter={letter}
             orderId={orderId}
+            isOrderDue={orders.loading}
             number={index + 1}
             onPress={() => ReactNavigationActions.qn_my_letter(orderId ? { orderId } : { letter })}
           />
