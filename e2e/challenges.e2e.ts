@@ -42,6 +42,15 @@ test('the page that creates a challenge opens with a token that has not run out'
   await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
 });
 
+test('the page that creates a challenge waits for a token that has not run out', async ({ app, page, sandbox }) => {
+  await app.open('challenges-hub');
+  await expect(button(page, /^create challenge$/i)).toBeVisible();
+  await sandbox.expireTokens();
+  await sandbox.rule({ path: 'user/me(/profile)?$', status: 500 });
+  await press(page, /^create challenge$/i, 'Retry');
+  await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
+});
+
 test("Marvo's menu leads to the challenges, and back", async ({ app, page }) => {
   await app.open('menu-marvo');
   await press(page, 'Challenges');

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { demoChallengeIds } from '../sandbox/challenges/demoIds';
 import { demoSocialIds } from '../sandbox/social/demoIds';
 import { button, field, press, tab } from './support/controls';
 import { test } from './support/fixtures';
@@ -143,6 +144,18 @@ test("a challenge's program and its challenge are each loaded once", async ({ ap
   await expect(page.getByText('From your coach')).toHaveCount(0);
   await press(page, 'More actions', 'Rules');
   await expect(page.getByRole('dialog')).toContainText('log');
+});
+
+test('a program whose challenge was left opens without an alert, and says there that it is gone', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const noAccess = { status: 'error', error: { code: 31 } };
+  await sandbox.rule({ path: `v6/challenge/${demoChallengeIds.journey}$`, status: 400, times: 9, body: noAccess });
+  await app.open('program-challenge');
+  await expect(page.getByText('This is no longer available').first()).toBeVisible();
+  await expect(page.getByRole('alertdialog').or(button(page, 'Retry'))).toHaveCount(0);
 });
 
 test('a pull brings earlier days into the plan, also after an entry was open', async ({ app, page }) => {

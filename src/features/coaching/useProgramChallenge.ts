@@ -1,6 +1,6 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { useLookAgain } from '@/features/challenges/useLookAgain';
-import { getChallenge } from '@/store/challenges/actions';
+import { getProgramChallenge } from '@/store/challenges/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 
@@ -9,7 +9,8 @@ export function useProgramChallenge(program?: ActiveProgramRecord, loaded?: Acti
   const dispatch = useAppDispatch();
   const id = program?.challenge?.id;
   const challenge = useAppSelector((state) => (id ? state.challenges.challenges[id] : undefined));
-  const { result, failed, gone, onRefresh } = useLoad(loaded && id ? () => dispatch(getChallenge(id)) : null, loaded);
+  const load = loaded && id ? () => dispatch(getProgramChallenge(id)) : null;
+  const { result, failed, gone, onRefresh } = useLoad(load, loaded);
   useLookAgain(!!result && !challenge, onRefresh);
   return { challenge, failed, gone, reload: onRefresh };
 }

@@ -25,12 +25,18 @@ const challengeLoad = (id: ChallengeId) => ({
 
 const hasNoAccess = (failure: Error) => errorCodeOf(failure) === NO_ACCESS;
 
-/** Resolves to null when it is gone, for everyone or for the member, who may have left it. */
-const loadChallenge = (id: ChallengeId, tell?: Tell) =>
-  loadOne({ ...challengeLoad(id), tell }, (failure) => hasNoAccess(failure) || isGone(failure));
+/** It is gone, for everyone or for the member, who may have left it. */
+const isLost = (failure: Error) => hasNoAccess(failure) || isGone(failure);
+
+/** Resolves to null when it is gone. */
+const loadChallenge = (id: ChallengeId, tell?: Tell) => loadOne({ ...challengeLoad(id), tell }, isLost);
 
 export const getChallenge = (id: ChallengeId) =>
   loadChallenge(id, (failure) => (hasNoAccess(failure) ? tellNoAccess() : showFailure(failure)));
+
+/** For the page of a program, which outlives its challenge and says itself that this is gone. */
+export const getProgramChallenge = (id: ChallengeId) =>
+  loadChallenge(id, (failure) => !isLost(failure) && showFailure(failure));
 
 /** Brings a challenge up to date behind the member's back, who must not take a failure for that of their own work. */
 export const refreshChallenge = (id: ChallengeId) => loadChallenge(id);

@@ -5,11 +5,11 @@ import { currentLocale, strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { getActiveChallenges } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { loadUser } from '@/store/user/actions';
+import { loadUserProfile } from '@/store/user/actions';
 import { selectPreferences } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
-import { LoadingState } from '@/ui/lists/LoadStates';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { WebPage } from '@/ui/web/WebPage';
 
@@ -29,10 +29,10 @@ function creationPage(accessToken: string | null, webViewToken = ''): string {
 export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
   const dispatch = useAppDispatch();
   const webViewToken = useAppSelector((state) => selectPreferences(state).webview_token);
-  const { result } = useLoad(async () => {
-    // The page itself can't renew a token that has run out. Any request of the app's does.
-    await dispatch(loadUser());
-    return { accessToken: await getAccessToken() };
+  const { result, failed, onRefresh } = useLoad(async () => {
+    // The page itself can't renew a token that has run out. Any request of the app's does, once it gets an answer.
+    const isKnown = await dispatch(loadUserProfile());
+    return isKnown && { accessToken: await getAccessToken() };
   });
   const [onCreation, setOnCreation] = useState(true);
 
@@ -56,6 +56,8 @@ export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
           cacheEnabled={false}
           shouldLoad={shouldLoad}
         />
+      ) : failed ? (
+        <FailedState onRetry={onRefresh} />
       ) : (
         <LoadingState />
       )}
