@@ -75,3 +75,9 @@ test('with its service down, the LIFO survey can be tried again and left, and ta
   await press(page, 'Start survey', 'Next');
   await expect(page.getByText('2/18', { exact: true })).toBeInViewport();
 });
+
+test('a double tap on the country leaves the instructions to be read', async ({ app, page }) => {
+  await app.open('lifo-country');
+  await button(page, 'Save').dblclick();
+  await expect(button(page, 'Start survey')).toBeVisible();
+});

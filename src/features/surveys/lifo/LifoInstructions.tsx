@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { brand } from '@/config/style';
 import { currentLocale, strings } from '@/i18n/strings';
+import { singleTap } from '@/platform/singleTap';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/user/account';
 import { selectUser } from '@/store/user/selectors';
@@ -70,7 +71,7 @@ export function LifoInstructions({ title, hide }: Props) {
           size="large"
           colorPreset="primary"
           text={strings(isPlaced ? 'lifo.instructions_start_button' : 'home.account.save_button.save')}
-          onPress={isPlaced ? hide : saveCountry}
+          onPress={singleTap(isPlaced ? hide : saveCountry)}
         />
       </PageFooter>
     </Screen>
