@@ -118,7 +118,8 @@ test('an application is not sent twice while it is on its way, and once withdraw
   await fillApplication(app, page);
   const release = await holdBack(page, /application(\?|$)/);
   await press(page, 'Send', 'Back');
-  await expect(page.locator('[aria-busy="true"]')).toBeDisabled();
+  await page.locator('[aria-busy="true"]').click();
+  await expect(page.getByLabel('Date', { exact: true })).toHaveCount(0);
   release();
   await expect(button(page, 'Awaiting coach')).toBeDisabled();
 
