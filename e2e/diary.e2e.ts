@@ -320,6 +320,15 @@ test('a link asks before it closes an editor with a typed comment, and Back is t
   await press(page, 'Back');
   await expect(weight).toBeHidden();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await press(page, /^Morning run/);
+  await press(page, 'More actions', 'Edit');
+  await field(page, 'Comment').fill('Along the lake');
+  await page.evaluate(() => {
+    location.hash = 'pelno://discover';
+  });
+  await app.answerAlert('Discard changes?', 'No');
+  await expect(field(page, 'Comment')).toHaveValue('Along the lake');
 });
 
 test("a task's comment that was left while its save failed is sent again, or there at the next opening", async ({

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -70,6 +71,11 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
       ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);
     }
   });
+
+  // A new one waits under "Keep editing".
+  const [opened] = useState(workout);
+  const isStored = editMode || !!workout.id;
+  useDiscardQuestion(isStored && (workout !== opened || photos !== NO_PHOTO_EDITS), save.busy, true);
 
   const stated = statusOf(workout);
   const status = stated === 'template' || stated === 'planned' ? stated : 'performed';
