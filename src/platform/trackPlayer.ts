@@ -1,7 +1,8 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 import { mediaAddress } from './mediaAddress';
 import { reportError } from './reports';
-import { FAILED_TRACK, NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
+import { FAILED_TRACK, getTrackStatus, NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
 
 const PROGRESS_MS = 250;
 
@@ -18,6 +19,8 @@ function toTrackStatus(status: AudioStatus): TrackStatus {
 }
 
 function follow(status: AudioStatus): void {
+  // Phones tell of a failure once, and then go on telling of a track that isn't loaded.
+  if (getTrackStatus().state === 'failed' && !status.isLoaded) return;
   setTrackStatus(toTrackStatus(status));
   if (!status.didJustFinish) return;
   trackPlayer.pause();
@@ -25,8 +28,12 @@ function follow(status: AudioStatus): void {
 }
 
 function create(): AudioPlayer {
-  const created = createAudioPlayer(null, { updateInterval: PROGRESS_MS });
-  created.addListener('playbackStatusUpdate', follow);
+  const created = createAudioPlayer(null, {
+    updateInterval: PROGRESS_MS,
+    // On iPhones, a track that gave up the audio session as it pauses would silence the video that it makes way for.
+    keepAudioSessionActive: Platform.OS === 'ios',
+  });
+  created.addListener('playbackStatusUpdate', (status) => created === player && follow(status));
   return created;
 }
 
@@ -52,6 +59,8 @@ export const trackPlayer = {
 
   /** Silences the track and forgets it. */
   stop(): void {
+    // A player that is only removed sounds on until its memory is needed.
+    player?.pause();
     player?.clearLockScreenControls();
     player?.remove();
     player = undefined;
