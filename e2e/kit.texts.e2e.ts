@@ -32,6 +32,12 @@ for (const [name, text] of Object.entries(screens)) {
   });
 }
 
+test('a heading in capitals grows only as far as its longest word fits', async ({ app, page }) => {
+  await app.open('workout', { text: 2 });
+  await expect(page.getByText('Full body strength').first()).toBeVisible();
+  expect(await unreadableTexts(page)).toEqual([]);
+});
+
 test('a very long address stays on the page of a chat', async ({ app, page }) => {
   await app.open('chat');
   const address = `example.com/${'route'.repeat(20)}`;

@@ -55,8 +55,9 @@ const onPictureStyle = {
 /** A larger text makes a heading grow for as long as its longest word has room between a page's margins. */
 function growthOf({ role, maxFontSizeMultiplier: limit, children }: TextProps, style: StyleProp<TextStyle>) {
   if (role !== 'heading' || typeof children !== 'string') return limit;
-  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const growth = largestGrowth(children, fontSize, Dimensions.get('window').width - 2 * 16);
+  const { fontSize = 14, textTransform } = StyleSheet.flatten(style) ?? {};
+  const shown = textTransform === 'uppercase' ? children.toUpperCase() : children;
+  const growth = largestGrowth(shown, fontSize, Dimensions.get('window').width - 2 * 16);
   return limit ? Math.min(limit, growth) : growth;
 }
 
