@@ -13,7 +13,10 @@ jest.mock('expo-audio', () => ({
     clearLockScreenControls() {},
     remove() {},
     play: () => Object.assign(mockPhone, { sounds: true }),
-    pause: () => Object.assign(mockPhone, { sounds: false }),
+    pause() {
+      mockPhone.sounds = false;
+      return null;
+    },
   }),
 }));
 
@@ -28,6 +31,11 @@ test('a track that is stopped is silent, and heard of no more', async () => {
   trackPlayer.stop();
   mockPhone.tell({ isLoaded: true, playing: false, currentTime: 5 });
   expect([mockPhone.sounds, getTrackStatus().state]).toEqual([false, 'none']);
+});
+
+test('an effect may pause, though Android answers with null, which is no way to clean up', async () => {
+  await start();
+  expect(trackPlayer.pause()).toBeUndefined();
 });
 
 test('a track that failed stays so until it is started again, though the phone tells of the failure only once', async () => {

@@ -55,7 +55,8 @@ export const trackPlayer = {
       .catch(report);
   },
 
-  pause: (): void => player?.pause(),
+  // Android's player answers with null, which React would call as an effect's way to clean up.
+  pause: (): void => void player?.pause(),
 
   /** Silences the track and forgets it. */
   stop(): void {
