@@ -91,7 +91,8 @@ test('an address that only looks like a payment books nothing, but may be one th
   }
 
   await tab(page, 'Home').click();
-  await app.comeBack();
+  // Whoever comes back while the app still asks is not asked for again.
+  await Promise.all([page.waitForResponse(/brp\/orders\/\d+$/), app.comeBack()]);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await app.comeBack(async () => void (await pay()));
   await app.answerAlert('Thank you for your purchase');
