@@ -119,6 +119,7 @@ test('a photo comes back as a cropped JPEG, a broken file as an error, a cancel 
 test('the composer keeps text and pictures until the post has gone through', async ({ app, page }) => {
   await app.open('popups');
   await press(page, 'Composer');
+  await page.getByRole('textbox').fill('  ');
   await expect(button(page, 'Post')).toBeDisabled();
   await page.getByRole('textbox').fill('New record!');
   for (const number of [1, 2]) {

@@ -67,7 +67,7 @@ export function FlowShareCard({ group, draft, onChange }: Props) {
         <GradientButton
           text={strings('social.share')}
           colorPreset="primary"
-          disabled={text === '' && images.length === 0}
+          disabled={text.trim() === '' && images.length === 0}
           loading={share.busy}
           onPress={share.run}
         />

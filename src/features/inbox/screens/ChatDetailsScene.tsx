@@ -42,7 +42,8 @@ export function ChatDetailsScene({ route }: ScreenProps<'chat'>) {
   if (!title && partnerName) setTitle(partnerName);
 
   function send() {
-    void dispatch(sendMessage(userId, text, photo));
+    // A picture takes no blanks along, which would show as an empty bubble.
+    void dispatch(sendMessage(userId, text.trim() && text, photo));
     setText('');
     setPhoto(undefined);
   }

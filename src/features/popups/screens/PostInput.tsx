@@ -28,7 +28,7 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
     else leave({ text, images });
   });
   useDiscardQuestion(text !== '' || images.length > 0, post.busy);
-  const ready = text !== '' && !post.busy;
+  const ready = text.trim() !== '' && !post.busy;
 
   return (
     // On iOS this is a sheet, which already lies below the status bar.
