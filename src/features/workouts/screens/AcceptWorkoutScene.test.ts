@@ -10,6 +10,6 @@ test('a request that is opened is not shown as accepted because an earlier one w
   await screen.findByText(strings('workout.workout_ready_run'));
 
   actions.accept_workout({ id: demoSocialIds.copyRequest + 1 });
-  await screen.findByText(strings('kit.load_failed'));
+  await screen.findByText(strings('kit.gone'));
   expect(screen.queryByText(strings('workout.workout_ready_run'))).toBeNull();
 }, 60_000);
