@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { chainMember, lastPlaceOn } from '@test/chainMember';
-import { button, press, tab } from './support/controls';
+import { button, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -16,7 +16,7 @@ test('a place that another member gives up becomes that of the first in line, an
   await tab(page, 'Book class').click();
   await page.getByRole('tab', { name: /may/i, selected: true }).press('ArrowRight');
   await button(page, /, 07:00, .*1 vacancy$/).click();
-  await expect(button(page, 'Book')).toBeEnabled();
+  await expect(idleButton(page, 'Book')).toBeEnabled();
   expect(await jonas.book(lastPlaceOn(TOMORROW))).toBe(true);
 
   await press(page, 'Book');

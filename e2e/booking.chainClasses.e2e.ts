@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, press, pressTwice, tab } from './support/controls';
+import { button, idleButton, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 /** From today, a Wednesday, to the next day. */
@@ -18,7 +18,7 @@ test('a class is not booked without a connection, and the second try shows where
   const name = (await row.getAttribute('aria-label'))?.split(',')[0] ?? '';
   await sandbox.rule({ operation: 'ClassesQuery', drop: true });
   await row.click();
-  await expect(button(page, 'Book')).toBeEnabled();
+  await expect(idleButton(page, 'Book')).toBeEnabled();
   await context.setOffline(true);
   await press(page, 'Book');
   await app.answerAlert('Could not connect');

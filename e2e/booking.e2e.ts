@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { units } from '../sandbox/booking/classIds';
 import { serviceIds } from '../sandbox/booking/shop';
-import { button, press, pressTwice, tab } from './support/controls';
+import { button, idleButton, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 import { NOON } from './support/today';
@@ -259,7 +259,7 @@ test('a double tap reserves a value card once, and an order that is left is dele
   });
   await expect(card).toBeChecked();
   await expect(page.getByText('SEK 0.00')).toBeVisible();
-  await expect(button(page, 'Book')).toBeEnabled();
+  await expect(idleButton(page, 'Book')).toBeEnabled();
   expect(await sandbox.requests('valuecardreservations')).toHaveLength(1);
 
   const release = await holdBack(page, /generatelink/);

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { button, press, pressTwice, tab } from './support/controls';
+import { button, idleButton, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -132,5 +132,5 @@ test('a price that a value card has covered is not taken for a payment', async (
   await expect(page.frameLocator('iframe').getByText('0 kr', { exact: true })).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByText('SEK 0.00')).toBeVisible();
-  await expect(button(page, 'Book')).toBeEnabled();
+  await expect(idleButton(page, 'Book')).toBeEnabled();
 });

@@ -46,8 +46,12 @@ test('the page that creates a challenge waits for a token that has not run out',
   await app.open('challenges-hub');
   await expect(button(page, /^create challenge$/i)).toBeVisible();
   await sandbox.expireTokens();
-  await sandbox.rule({ path: 'user/me(/profile)?$', status: 500 });
-  await press(page, /^create challenge$/i, 'Retry');
+  const member = /user\/me(\/profile)?\?/;
+  await page.route(member, (route) => route.fulfill({ status: 500 }));
+  await press(page, /^create challenge$/i);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.unroute(member);
+  await press(page, 'Retry');
   await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
 });
 

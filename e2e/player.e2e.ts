@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import { findExercise } from '../sandbox/logging/exercises';
-import { button, field, press, tab } from './support/controls';
+import { button, field, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 
 const SAVE = 'POST .*v5/workout$';
@@ -198,7 +198,7 @@ test('a favourite is confirmed only once it is saved, and then closes the player
   const asked = async () => (await sandbox.requests('graphql/pelno')).map(({ body }) => JSON.parse(body).operationName);
   await press(page, 'Save as favorite');
   await expect.poll(asked).toEqual(['AddFavorite']);
-  await expect(button(page, 'Save as favorite')).toBeEnabled();
+  await expect(idleButton(page, 'Save as favorite')).toBeEnabled();
   await expect(page.getByRole('alert')).toBeHidden();
 
   await press(page, 'Save as favorite');

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { type EditionId, editions, inLine } from '@/config/editions';
-import { button, field, press, tab } from './support/controls';
+import { button, field, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -43,7 +43,7 @@ test('a new name and picture show in the menu, and a failed save keeps the form'
   await sandbox.rule({ path: 'me/preferences', status: 500 });
   await press(page, 'Save');
   await app.answerAlert('Something went wrong when the values were saved.');
-  await expect(button(page, 'Save')).toBeEnabled();
+  await expect(idleButton(page, 'Save')).toBeEnabled();
   await press(page, 'Back');
   await app.answerAlert('Discard changes?', 'No');
   await expect(field(page, 'First name')).toHaveValue('Zoë & Co');

@@ -141,8 +141,9 @@ test('what two phones write in the same part of a letter, or in the same post, i
   await app.answerAlert('Changed on another phone');
   await expect(text(page)).toHaveValue('By the lake\n\nIn the woods');
   await press(page, 'Save');
+  await expect(button(page, 'Part 3, By the lake In the woods')).toBeVisible();
   await takeUp(other.page);
-  for (const phone of [page, other.page]) await expect(button(phone, 'Part 3, By the lake In the woods')).toBeVisible();
+  await expect(button(other.page, 'Part 3, By the lake In the woods')).toBeVisible();
 
   // One deletes the post that the other is rewriting.
   for (const phone of [{ app, page }, other]) {

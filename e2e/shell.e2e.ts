@@ -4,11 +4,13 @@ import { test } from './support/fixtures';
 import { addressOf } from './support/page';
 
 const expectTab = (page: Page, name: string) => expect(tab(page, name).last()).toHaveAttribute('aria-selected', 'true');
+/** One of its own tabs, also while the guide's bubble lies over the page. */
+const challenges = (page: Page) => page.locator('[role=tab]', { hasText: 'Completed' });
 const goBackButton = (page: Page) => button(page, 'Go back');
 
 async function expectSignedIn(page: Page) {
   await tab(page, 'Challenges').last().click();
-  await expect(tab(page, 'Completed')).toBeVisible();
+  await expect(challenges(page)).toBeVisible();
 }
 
 test('a reload keeps the member signed in, also when the services cannot be reached', async ({
@@ -23,7 +25,7 @@ test('a reload keeps the member signed in, also when the services cannot be reac
 
   await sandbox.rule({ path: '.*', drop: true, times: 1000 });
   await page.goto(`${addressOf(sandbox.port, 'pelno')}?again#pelno://challenges`);
-  await expect(tab(page, 'Completed')).toBeVisible();
+  await expect(challenges(page)).toBeVisible();
   await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).at(-1)?.status).not.toBe(200);
 
   await page.reload();

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, field, press, tab } from './support/controls';
+import { button, field, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 import { TODAY } from './support/today';
@@ -34,7 +34,7 @@ test('what a card has paid is thanked for and opens; after a failed payment it k
   await press(page.getByRole('dialog'), 'Open');
   await expect(page.getByText('Safety pins, and three ways out from under the bar').last()).toBeVisible();
   await press(page, 'Back');
-  await expect(button(page, 'Open')).toBeEnabled();
+  await expect(idleButton(page, 'Open')).toBeEnabled();
 });
 
 test('a paid plan is not sold again while nobody can say that it is paid, and leads to its first workout', async ({

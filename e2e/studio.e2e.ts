@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, field, press } from './support/controls';
+import { button, field, idleButton, press } from './support/controls';
 import { test } from './support/fixtures';
 
 test('a refused change of the home gym says so, and the old one stays until it works', async ({
@@ -18,7 +18,7 @@ test('a refused change of the home gym says so, and the old one stays until it w
   await sandbox.rule({ path: 'zdm/homegym', status: 400 });
   await change();
   await app.answerAlert('Failed to update home gym.');
-  await expect(button(page, 'Select')).toBeEnabled();
+  await expect(idleButton(page, 'Select')).toBeEnabled();
   await change();
   await app.answerAlert('Your request to change home gym has been sent.');
   await expect(button(page, 'Select')).toBeHidden();

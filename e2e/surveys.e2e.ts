@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SurveyItem } from '@/api/surveys/records';
-import { button, field, press, tab } from './support/controls';
+import { button, field, idleButton, press, tab } from './support/controls';
 import { type App, test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -129,5 +129,5 @@ test('an application is not sent twice while it is on its way, and once withdraw
   });
   await press(page, 'More actions', 'Remove application');
   await app.answerAlert('Are you sure', 'Yes');
-  await expect(button(page, 'Choose plan')).toBeEnabled();
+  await expect(idleButton(page, 'Choose plan')).toBeEnabled();
 });

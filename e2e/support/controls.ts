@@ -5,6 +5,10 @@ type Name = string | RegExp;
 
 export const button = (within: Within, name: Name) => within.getByRole('button', { name, exact: true });
 
+/** The same once it takes a press: while a button works it stays enabled, and ignores them. */
+export const idleButton = (within: Within, name: Name) =>
+  button(within, name).and(within.locator(':not([aria-busy="true"])'));
+
 export const field = (within: Within, name: Name) => within.getByRole('textbox', { name, exact: true });
 
 /** A tab's name may go on with its state, as in "Tuesday 19 May, training done". */
@@ -14,10 +18,9 @@ export async function fill(within: Within, values: Record<string, string>): Prom
   for (const [name, value] of Object.entries(values)) await field(within, name).fill(value);
 }
 
-/** Presses the buttons one after the other, each once it takes a press. Of several with the same name, the last lies on top. */
+/** Presses the buttons one after the other. Of several with the same name, the last lies on top. */
 export async function press(within: Within, ...names: Name[]): Promise<void> {
-  const idle = within.locator(':not([aria-busy="true"])');
-  for (const name of names) await button(within, name).and(idle).last().click();
+  for (const name of names) await idleButton(within, name).last().click();
 }
 
 /** Two presses before the screen has had a chance to draw again. */

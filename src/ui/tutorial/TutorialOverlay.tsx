@@ -34,7 +34,7 @@ export function TutorialOverlay({ name, text, username, children }: Props) {
         {children}
       </View>
       {visible ? (
-        <View ref={cover} aria-modal style={styles.cover}>
+        <View ref={cover} style={styles.cover}>
           <StaticTutorialView text={text} username={username} close={close} />
         </View>
       ) : null}
