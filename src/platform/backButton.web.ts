@@ -2,7 +2,7 @@ import type * as Phone from './backButton';
 
 /** The topmost alert, sheet or lightbox. These close themselves on Escape. */
 const topLayer = () =>
-  [...document.querySelectorAll('dialog[open], [aria-modal="true"], [role="dialog"]')].findLast(
+  [...document.querySelectorAll('dialog[open], [aria-modal="true"], [role="dialog"], [data-layer]')].findLast(
     (layer) => layer.checkVisibility() && !layer.closest('[aria-hidden="true"]'),
   );
 

@@ -24,6 +24,8 @@ export const useDialogKeys: typeof Phone.useDialogKeys = (ref, active, onEscape)
     const dialog: unknown = ref.current;
     if (!active || !(dialog instanceof HTMLElement)) return;
     dialog.tabIndex = -1;
+    // The browser's back button closes it too.
+    dialog.dataset.layer = 'true';
     dialog.style.outline = 'none';
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
 
@@ -35,7 +37,10 @@ export const useDialogKeys: typeof Phone.useDialogKeys = (ref, active, onEscape)
     };
     // Captured, because text fields keep their keys to themselves.
     document.addEventListener('keydown', onKey, true);
-    return () => document.removeEventListener('keydown', onKey, true);
+    return () => {
+      delete dialog.dataset.layer;
+      document.removeEventListener('keydown', onKey, true);
+    };
   }, [ref, active]);
 
   useEffect(
