@@ -149,7 +149,9 @@ test('a template is edited from the list, and gets no time that it lacked', asyn
 
   await expect(page.getByRole('textbox')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'My templates' })).toHaveCount(0);
-  const [update] = await sandbox.requests(`POST .*v5/template/workout/${demoTemplateIds.tempoRun}`);
+  const updates = () => sandbox.requests(`POST .*v5/template/workout/${demoTemplateIds.tempoRun}`);
+  await expect.poll(updates).toHaveLength(1);
+  const [update] = await updates();
   const sent = JSON.parse(update?.form.object ?? '');
   expect([sent.title, sent.duration]).toEqual(['Threshold run', undefined]);
 });
