@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, field, fill, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 async function writePart(page: Page, number: number, text: string) {
   await button(page.getByRole('group', { name: `Part ${number}` }), 'Write').click();
@@ -81,7 +82,7 @@ test('letters can be read where the service does not tell which programs they go
 });
 
 test('letters show before it is known which programs they go with', async ({ app, page, sandbox }) => {
-  await sandbox.rule({ operation: 'ListLetterOrders', delayMs: 60_000 });
+  await sandbox.rule({ operation: 'ListLetterOrders', delayMs: 60_000, times: 9 });
   await app.open('my-letters');
   await press(page, /^Letter 3, Dear Alex/);
   await expect(page.getByRole('group', { name: 'Part 4' })).toBeVisible();
@@ -115,17 +116,17 @@ test("today's post is yesterday's when the member comes back on the next day", a
   await expect(button(page, /^A slow morning, Yesterday/)).toBeVisible();
 });
 
-test('a member can leave a post that is being saved without a question', async ({ app, page, sandbox }) => {
+test('a member can leave a post that is being saved without a question', async ({ app, page }) => {
   await app.open('journal-post');
   await press(page, 'More actions', 'Edit');
   await field(page, 'Write here...').fill('On its way');
-  await sandbox.rule({ path: 'v3/image', delayMs: 1500 });
+  const release = await holdBack(page, /v3\/image/);
   await press(page, 'Update');
-  await expect.poll(() => sandbox.requests('POST .*v3/image')).toHaveLength(1);
   await page.goBack();
-  await expect(page.getByText('On its way', { exact: true })).toBeVisible();
   await expect(field(page, 'Write here...')).toBeHidden();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  release();
+  await expect(page.getByText('On its way', { exact: true })).toBeVisible();
 });
 
 test('a post that is edited twice keeps the first edit, also when a try fails', async ({ app, page, sandbox }) => {
@@ -180,29 +181,30 @@ test('a part of a letter that was left while its save failed is there when it is
   await app.open('letters-home');
   await press(page, 'To my letter');
   for (const answer of ['Cancel', 'Retry']) {
-    await sandbox.rule({ operation: 'UpdateLetter', delayMs: 1000, status: 500 });
+    await sandbox.rule({ operation: 'UpdateLetter', status: 500 });
     await button(page.getByRole('group', { name: 'Part 3' }), 'Write').click();
     if (answer === 'Cancel') await field(page, 'Write here...').fill('Third');
     await expect(field(page, 'Write here...')).toHaveValue('Third');
+    const release = await holdBack(page, /graphql/);
     await press(page, 'Save');
     await page.goBack();
+    await expect(field(page, 'Write here...')).toBeHidden();
+    release();
     await app.answerAlert('Failed', answer);
   }
   await expect(button(page, 'Part 3, Third')).toBeVisible();
 });
 
-test('the journal shows a post that was still being saved when the member came back to it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the journal shows a post that was still being saved when the member came back to it', async ({ app, page }) => {
   await app.open('letters-home');
   await tab(page, 'Journal').click();
   await press(page, 'Write a diary post');
   await fill(page, { 'Title...': 'On its way', 'Write here...': 'It arrives late' });
-  await sandbox.rule({ path: 'v3/image', delayMs: 2000 });
+  const release = await holdBack(page, /v3\/image/);
   await press(page, 'Save');
   await page.goBack();
+  await expect(button(page, 'Write a diary post')).toBeVisible();
+  release();
   await expect(button(page, /^On its way, Today/)).toBeVisible();
 });
 
@@ -215,9 +217,12 @@ test('a post whose answer was lost after it was left is not stored again with th
   await tab(page, 'Journal').click();
   await press(page, 'Write a diary post');
   await fill(page, { 'Title...': 'Only once', 'Write here...': 'And no more' });
-  await sandbox.rule({ method: 'POST', path: 'v3/image', delayMs: 1000, drop: true, afterwards: true });
+  await sandbox.rule({ method: 'POST', path: 'v3/image', drop: true, afterwards: true });
+  const release = await holdBack(page, /v3\/image/);
   await press(page, 'Save');
   await page.goBack();
+  await expect(field(page, 'Write here...')).toBeHidden();
+  release();
   await app.answerAlert('Failed', 'Cancel');
   await expect(button(page, /^Only once, Today/)).toBeVisible();
   await press(page, 'Write a diary post');

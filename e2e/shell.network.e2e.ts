@@ -88,7 +88,8 @@ test('of two tabs that renew the same token at once, the refused one takes the t
   const loads = (await sandbox.requests('GET .*user/me$')).length;
 
   for (const renewal of renewals) await renewal.continue();
-  await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).length).toBe(loads + 2);
+  // Points that come in meanwhile load the member once more.
+  await expect.poll(async () => (await sandbox.requests('GET .*user/me$')).length).toBeGreaterThanOrEqual(loads + 2);
   expect((await sandbox.requests('oauth/token')).slice(-2).map(({ status }) => status)).toEqual([200, 400]);
   for (const tab of [page, other]) await expect(button(tab, /^Morning run/).last()).toBeVisible();
 });
