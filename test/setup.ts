@@ -171,6 +171,9 @@ console.warn = (message, ...rest) => {
 
 beforeEach(() => sandbox.reset());
 
+// A frame that is still due when the file's tests are over would find Jest gone.
+afterAll(() => new Promise(requestAnimationFrame));
+
 afterEach(async () => {
   jest.useRealTimers();
   await runCleanups();
