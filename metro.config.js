@@ -33,7 +33,8 @@ function refuseHalfSetRelease(platform) {
   if (faults.length) throw new Error(`This release has not all of its settings:\n  ${faults.join('\n  ')}`);
 }
 
-const released = new Set(['web']);
+// Metro asks for the module that stands for left-out ones without a platform, and as a release, in every build.
+const released = new Set(['web', null]);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (!context.dev && !process.env.TOUR_ON_PHONES && !released.has(platform)) refuseHalfSetRelease(platform);

@@ -3,6 +3,10 @@ import { fail, sideBySide, step } from './support/run';
 
 // npm test [-- area]   everything, or the tests of one area, such as `shop`
 
+/** One component is enough to show whether `npm run dev` and `npm run phone` can bundle the app. */
+const developmentBuild = (platform: 'web' | 'ios') =>
+  `expo export:embed --platform ${platform} --entry-file src/ui/layout/Card.tsx --bundle-output dist/development/${platform}.js --assets-dest dist/development`;
+
 /** What an area's tests are called: their files for Jest, their titles or files for the browser. */
 function testsOf(area: string): { unit: string; browser: string } {
   if (!/^\w+$/.test(area) || !globSync(`{src/features,src/store,src/api,sandbox}/${area}/`).length)
@@ -21,6 +25,8 @@ async function test([area]: string[]) {
     Layers: 'npm run -s layers',
     'Unused code': 'npm run -s unused',
     Chromium: 'tsx scripts/chromium.ts',
+    'A development build for browsers': developmentBuild('web'),
+    'for phones': developmentBuild('ios'),
   });
   // Each leaves cores idle that the other can use.
   const built = sideBySide({ 'The app for browsers': 'npm run -s build' });
