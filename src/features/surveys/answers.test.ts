@@ -52,6 +52,18 @@ test('an edited test keeps the answers that another phone has given since, but f
   ]);
 });
 
+test('a question and a measured value may have the same id', () => {
+  const test = (answer: string, reps: number) => ({
+    type: 'test',
+    values: [
+      { id: 1, type: 'choice', name: 'Sleep', value: answer },
+      { id: 1, type: 'value', name: 'Push-ups', value: reps },
+    ],
+  });
+  const merged = withLatestAnswers(test('2', 24), finishSurvey(startSurvey(test('2', 30))), test('2', 24));
+  expect(merged.values.map(({ value }) => value)).toEqual(['2', 30]);
+});
+
 test('a rank belongs to one statement', () => {
   const first = giveRank({ a: null, b: null }, 'a', 4);
   const moved = giveRank(first, 'b', 4);

@@ -48,8 +48,9 @@ export function finishSurvey(survey: SurveyRecord): SurveyRecord {
   };
 }
 
-const answerOf = ({ values }: SurveyRecord, question: SurveyItem['id']): Pick<SurveyItem, 'value' | 'answers'> => {
-  const { value = '', answers } = values.find(({ id }) => id === question) ?? {};
+/** Questions and measured values are numbered apart. */
+const answerOf = ({ values }: SurveyRecord, { id, type }: SurveyItem): Pick<SurveyItem, 'value' | 'answers'> => {
+  const { value = '', answers } = values.find((item) => item.id === id && item.type === type) ?? {};
   return { value, answers };
 };
 
@@ -58,8 +59,8 @@ export function withLatestAnswers(opened: SurveyRecord, sent: SurveyRecord, stor
   const first = finishSurvey(startSurvey(opened));
   const latest = startSurvey(stored);
   const values = latest.values.map((item) => {
-    const answer = answerOf(sent, item.id);
-    return JSON.stringify(answer) === JSON.stringify(answerOf(first, item.id)) ? item : { ...item, ...answer };
+    const answer = answerOf(sent, item);
+    return JSON.stringify(answer) === JSON.stringify(answerOf(first, item)) ? item : { ...item, ...answer };
   });
   return finishSurvey({ ...latest, values });
 }

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import type { BrpBooking, Duration, Slots } from '@/api/booking/records';
+import type { Duration, Slots } from '@/api/booking/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { Held } from '@/store/booking/brp/ownBookings';
 import type { StatusText } from '../components/StatusLine';
 import { firstInLine, freePlaces, hasEnded, isBooked, personsInLine, placeInLine } from '../statusTexts';
 
@@ -9,15 +10,20 @@ export type BookingState =
   'BOOKABLE' | 'BOOKED' | 'OVERBOOKED_WAITINGLIST' | 'BOOKABLE_WAITINGLIST' | 'NOT_BOOKABLE_PREBOOKING_FILLED';
 
 /** A class, one of the member's bookings, or a class with what the member has booked of it. */
-export interface Bookable extends Partial<Pick<BrpBooking, 'groupActivityBooking' | 'waitingListBooking'>> {
+export interface Bookable extends Held {
   duration?: Duration;
   slots?: Partial<Slots>;
 }
 
-/** An own booking outranks the slots, and a place in the queue any other. */
+const KINDS = ['waitingListBooking', 'groupActivityBooking'] as const;
+
+/**
+ * An own booking outranks the slots. Its `type` says which it is, since a place may still have its record of the queue;
+ * without one, the queue comes first.
+ */
 export function calculateBookingState(one: Bookable | undefined): BookingState {
-  if (one?.waitingListBooking) return 'OVERBOOKED_WAITINGLIST';
-  if (one?.groupActivityBooking) return 'BOOKED';
+  const kind = KINDS.find((each) => each === one?.type) ?? KINDS.find((each) => one?.[each]);
+  if (kind) return kind === 'waitingListBooking' ? 'OVERBOOKED_WAITINGLIST' : 'BOOKED';
   if (one?.slots?.leftToBook !== 0) return 'BOOKABLE';
   return one.slots.hasWaitingList === 1 ? 'BOOKABLE_WAITINGLIST' : 'NOT_BOOKABLE_PREBOOKING_FILLED';
 }

@@ -1,8 +1,9 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
-import type { BrpClass } from '@/api/booking/records';
+import type { BrpBooking, BrpClass } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
+import { withBooking } from '@/store/booking/brp/ownBookings';
 import { applyFilters, choicesIn } from '../classFilter';
 import { getImageUrlForItem } from '../pictures';
 import { type Bookable, bookingStatus, calculateBookingState } from './bookingState';
@@ -21,6 +22,8 @@ const slots = (leftToBook: number, hasWaitingList: number, inWaitingList = 0, to
 test.each<[Bookable | undefined, string, string]>([
   [undefined, 'BOOKABLE', ''],
   [{ ...place, ...queued, ...slots(0, 1, 5) }, 'OVERBOOKED_WAITINGLIST', '5 in line/Queue position 4'],
+  [{ ...place, ...queued, type: 'groupActivityBooking' }, 'BOOKED', 'Booked'],
+  [{ ...place, ...queued, type: 'waitingListBooking' }, 'OVERBOOKED_WAITINGLIST', '0 in line/Queue position 4'],
   [{ ...queued, ...over }, 'OVERBOOKED_WAITINGLIST', 'Ended'],
   [{ ...place, ...over }, 'BOOKED', 'Booked'],
   [slots(3, 1), 'BOOKABLE', '3 vacancies'],
@@ -32,6 +35,7 @@ test.each<[Bookable | undefined, string, string]>([
   [{}, 'BOOKABLE', ''],
 ])('%j is %s and reads %j', (one, state, text) => {
   expect(calculateBookingState(one)).toBe(state);
+  expect(calculateBookingState(withBooking({ slots: one?.slots } as BrpClass, one as BrpBooking))).toBe(state);
   expect(
     bookingStatus(one ?? {}, Date.now(), false)
       .map((part) => part.text)
