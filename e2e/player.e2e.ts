@@ -4,6 +4,7 @@ import type { WorkoutTemplate } from '@/api/workouts/records';
 import { findExercise } from '../sandbox/logging/exercises';
 import { button, field, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const SAVE = 'POST .*v5/workout$';
 
@@ -177,6 +178,25 @@ test('a failed save loses nothing, and a double press saves once', async ({ app,
   await button(page, 'Save workout').dblclick();
   await expectSaved(page, sandbox, ['Squat: 10 x 0']);
   expect(await sandbox.requests(SAVE)).toHaveLength(2);
+});
+
+test('while a workout is being saved, neither the member nor a countdown completes more of it', async ({
+  app,
+  page,
+}) => {
+  await app.installClock();
+  await app.open('player-quick');
+  const ticks = (state: object) => page.getByRole('checkbox', { includeHidden: true, ...state });
+  await tick(page, 'Squat').click();
+  await press(page, 'Sprint', 'Start timer');
+
+  const answer = await holdBack(page, /v5\/workout(\?|$)/);
+  await press(page, 'Save workout');
+  await ticks({ name: 'Done: Push-up' }).click({ force: true });
+  await page.clock.fastForward(9000);
+  await expect(ticks({ checked: true })).toHaveCount(1);
+  answer();
+  await expect(heading(page, 'Nice work!')).toBeVisible();
 });
 
 test('a countdown writes nothing to storage', async ({ app, page }) => {

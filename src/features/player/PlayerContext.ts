@@ -11,7 +11,7 @@ export interface Player {
   templateId: TemplateKey;
   fallbackImage: string;
   previousExerciseData: readonly ExerciseHistoryEntry[];
-  /** Nothing counts down while the member is asked whether to resume. */
+  /** Nothing counts down while the member is asked whether to resume, or while the workout is being saved. */
   held: boolean;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { useSpoken } from '@/platform/useSpoken';
@@ -8,11 +8,12 @@ import { Text } from '../text/Text';
 
 const UNNOTICED_MS = 200;
 
-/** Takes every press while a request runs, and dims its parent unless the answer comes at once. */
+/** Takes every press and key while a request runs, and dims its parent unless the answer comes at once. */
 export function BusyCover({ title, text }: { title: string; text?: string }) {
   const [dimmed, setDimmed] = useState(false);
   const spoken = useSpoken(dimmed ? joinTexts([title, text]) : undefined);
   useEffect(() => {
+    Keyboard.dismiss();
     const timer = setTimeout(() => setDimmed(true), UNNOTICED_MS);
     return () => clearTimeout(timer);
   }, []);

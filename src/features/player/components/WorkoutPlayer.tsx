@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { useAppDispatch } from '@/store/hooks';
 import { pauseWorkout, playWorkout, setVideoModeActive } from '@/store/player/actions';
 import { TopBar } from '@/ui/bars/TopBar';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer, useWorkout } from '../PlayerContext';
@@ -49,7 +50,7 @@ export function WorkoutPlayer({ isVideoModeAvailable, saving, onSave, onLeave }:
   return (
     <KeyboardRoom>
       <View style={styles.fill}>
-        <View aria-hidden={inVideoMode} style={[styles.fill, inVideoMode && styles.covered]}>
+        <View aria-hidden={inVideoMode || saving} style={[styles.fill, inVideoMode && styles.covered]}>
           <TopBar
             height={64}
             title={strings('workout.exercises')}
@@ -60,6 +61,7 @@ export function WorkoutPlayer({ isVideoModeAvailable, saving, onSave, onLeave }:
           <WorkoutList saving={saving} onSave={onSave} />
         </View>
         {inVideoMode ? <VideoMode onSave={stopAndSave} onFinish={askToFinish} /> : null}
+        {saving ? <BusyCover title={strings('workout.saving')} /> : null}
       </View>
     </KeyboardRoom>
   );

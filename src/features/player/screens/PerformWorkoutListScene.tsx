@@ -54,18 +54,20 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
     navigation.goBack();
   };
 
+  const saving = save.busy || isSaving;
+
   function content() {
     if (stage === 'preparing' || !exists) return <LoadingState />;
     if (saved && !save.busy) {
       return <WorkoutComplete template={saved} achievementInfo={achievementInfo} onComplete={complete} />;
     }
     return (
-      <PlayerContext value={{ templateId, fallbackImage, previousExerciseData, held: stage === 'asking' }}>
+      <PlayerContext value={{ templateId, fallbackImage, previousExerciseData, held: stage === 'asking' || saving }}>
         <WorkoutPlayer
           // A restart draws every row anew.
           key={String(stage === 'started')}
           isVideoModeAvailable={isVideoModeAvailable}
-          saving={save.busy || isSaving}
+          saving={saving}
           onSave={save.run}
           onLeave={navigation.goBack}
         />

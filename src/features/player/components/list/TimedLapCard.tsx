@@ -6,7 +6,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
 import { exercisesOf } from '../../exercises';
-import { useWeightUnit, useWorkout } from '../../PlayerContext';
+import { usePlayer, useWeightUnit, useWorkout } from '../../PlayerContext';
 import { CountDown } from '../../timer/CountDown';
 import { playLabel } from '../../timer/CountdownBar';
 import type { Timer } from '../../timer/timer';
@@ -23,6 +23,7 @@ export function TimedLapCard({ item, index, selected }: { item: TimedLapItem; in
   const { select, setCompleted } = useItemActions(index);
   const count = useLapCount(item, index);
   const weightUnit = useWeightUnit();
+  const { held } = usePlayer();
   const covered = useWorkout((now) => now.videoModeActive);
   const [isTimerActive, setTimerActive] = useState(false);
   if (isTimerActive && (!selected || completed || covered)) setTimerActive(false);
@@ -47,7 +48,7 @@ export function TimedLapCard({ item, index, selected }: { item: TimedLapItem; in
   const controls = (
     <>
       <LapCounter count={count} />
-      <CountDown until={data.duration} running={isTimerActive} onFinish={onFinish} />
+      <CountDown until={data.duration} running={isTimerActive && !held} onFinish={onFinish} />
       <GradientButton
         size="large"
         colorPreset="tertiary"
