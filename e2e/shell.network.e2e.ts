@@ -93,3 +93,24 @@ test('of two tabs that renew the same token at once, the refused one takes the t
   expect((await sandbox.requests('oauth/token')).slice(-2).map(({ status }) => status)).toEqual([200, 400]);
   for (const tab of [page, other]) await expect(button(tab, /^Morning run/).last()).toBeVisible();
 });
+
+test('Fendra: a first start after an update, without a connection, learns later who the member is', async ({
+  app,
+  page,
+}) => {
+  await app.open('chain-home');
+  await page.goto('about:blank');
+  await page.addInitScript(() => {
+    const root = JSON.parse(localStorage.root ?? '{}');
+    localStorage.root = JSON.stringify({ ...root, version: 'older' });
+  });
+  await page.route(/\/(api|graphql)\//, (route) => route.abort());
+  await app.start('fendra');
+  await expect(button(page, 'Retry').first()).toBeVisible();
+  await expect(page.getByText('You have no booked classes.')).toHaveCount(0);
+
+  await page.unroute(/\/(api|graphql)\//);
+  await expect(page.getByRole('heading', { name: 'Welcome Alex' })).toBeVisible();
+  await expect(button(page, 'My bookings (5), See all')).toBeVisible();
+  await expect(tab(page, 'Activate')).toBeVisible();
+});

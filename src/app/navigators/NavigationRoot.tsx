@@ -19,6 +19,7 @@ import type { Opening } from '../entrance';
 import { BadgeManager } from '../services/BadgeManager';
 import { followDeepLink } from '../services/followDeepLink';
 import { useChainMembership } from '../services/useChainMembership';
+import { useUnknownMember } from '../services/useUnknownMember';
 import { selectSession } from '../stacks/router';
 import { finishStart } from '../startUp';
 import { backTarget } from './backTarget';
@@ -61,6 +62,7 @@ export function NavigationRoot({ opening }: { opening?: Opening }) {
     afterPaint(() => dispatch(finishStart()));
   };
 
+  useUnknownMember();
   useChainMembership();
 
   useEffect(() => {

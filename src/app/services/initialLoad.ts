@@ -1,14 +1,10 @@
 import { apiHost } from '@/api/apiHost';
 import { areTokensMissing } from '@/api/tokens';
 import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
-import { withRetries } from '@/store/retries';
 import { initCodepush } from '@/store/shell/actions';
 import type { Thunk } from '@/store/types';
-import { loadUser } from '@/store/user/actions';
+import { loadMember } from '@/store/user/actions';
 import { askForLateBookings } from './lateBookings';
-
-/** After an update of the app no member is held, and a failure leaves every page without one. */
-const loadMember = (): Thunk<boolean> => async (dispatch) => (await dispatch(loadUser())).id !== undefined;
 
 /** What a start asks of the services. The first screen is up by then, showing what was saved. */
 export const initialLoad = (): Thunk => async (dispatch, getState) => {
@@ -16,5 +12,5 @@ export const initialLoad = (): Thunk => async (dispatch, getState) => {
   if (!getState().auth.isLoggedIn) return;
   if (await areTokensMissing()) return apiHost().signOut();
   void dispatch(askForLateBookings());
-  await Promise.all([dispatch(withRetries(loadMember())), dispatch(loadNumberOfUnreadNotifications())]);
+  await Promise.all([dispatch(loadMember()), dispatch(loadNumberOfUnreadNotifications())]);
 };

@@ -40,6 +40,12 @@ test.each([
   expect(getState().auth).toMatchObject({ isLoggedIn: false, isLoggingIn: false });
 });
 
+test('a sign-up by e-mail brings the member too, with the game on', async () => {
+  const { dispatch, getState } = await startStore();
+  expect(await dispatch(register('tove@example.com', 'demo-password'))).toBe(true);
+  expect(getState().home.user).toMatchObject({ email: 'tove@example.com', zezo: { gamified: true } });
+});
+
 test('a sign-up whose answer was lost opens the account at the next try', async () => {
   const { dispatch, getState } = await startStore();
   await sandbox.rule({ path: 'user/register', drop: true, afterwards: true });

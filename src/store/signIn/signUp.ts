@@ -66,6 +66,7 @@ export const register =
       return false;
     }
     dispatch(AUTH_REGISTER_LOADED({ onboarding: true }));
+    await dispatch(loadUserAndInitMetrics());
     return true;
   };
 

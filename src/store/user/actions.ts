@@ -1,7 +1,7 @@
 import { callApi } from '@/api/callApi';
 import type { UserRecord } from '@/api/user/records';
 import { UserService } from '@/api/user/UserService';
-import { BREKKO } from '@/config/editions';
+import { BREKKO, FENDRA, PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { parseJson } from '@/lib/records';
 import { setUserId, setUserProperty } from '@/platform/reports';
@@ -26,31 +26,51 @@ function toHeldUser(record: UserRecord): HeldUser {
 
 export const userLoading = busyFlag('userLoading');
 
-const fetchUser = (enableGamification: boolean, onLoaded?: (user: HeldUser) => void): Thunk<HeldUser> =>
-  whileBusy(userLoading, async (dispatch, getState) => {
+/** Resolves to nothing after a failure. */
+const fetchUser =
+  (enableGamification: boolean, onLoaded?: (user: HeldUser) => void): Thunk<HeldUser | undefined> =>
+  async (dispatch) => {
     const { error, payload } = await callApi(dispatch, UserService.getUser('me', enableGamification));
-    if (error) return selectUser(getState());
+    if (error) return undefined;
     const user = toHeldUser(payload.result.user);
     onLoaded?.(user);
     if (isWL(BREKKO) && user.preferences.brekko_id) void dispatch(getBrpCredentials('brekkoid'));
     dispatch(USER_LOADED({ user }));
     if (user.id !== undefined) dispatch(meetMember(user.id));
     return user;
-  });
+  };
 
 /** A failed load keeps, and returns, the user that is held. */
-export const loadUser = (enableGamification = false): Thunk<HeldUser> => fetchUser(enableGamification);
+export const loadUser =
+  (enableGamification = false): Thunk<HeldUser> =>
+  async (dispatch, getState) =>
+    (await dispatch(whileBusy(userLoading, fetchUser(enableGamification)))) ?? selectUser(getState());
 
-/** The loads after a sign-in, which also tell the reports who the member is. */
-export const loadUserAndInitMetrics = (): Thunk => async (dispatch, getState) => {
-  const loading = dispatch(
+/** The first record after a sign-in turns the game on, and tells the reports who the member is. */
+const fetchNewMember = (): Thunk<HeldUser | undefined> => (dispatch, getState) =>
+  dispatch(
     fetchUser(!selectUser(getState()).zezo.gamified, (user) => {
       setUserId(String(user.id));
       if (user.active_crewlift) setUserProperty('crewlift', 'active');
     }),
   );
+
+export const loadUserAndInitMetrics = (): Thunk => async (dispatch) => {
+  const loading = dispatch(whileBusy(userLoading, fetchNewMember()));
   await Promise.all([loading, dispatch(loadNumberOfUnreadNotifications())]);
 };
+
+/** These turn the game on at a start too. */
+const startsGame = isWL(PELNO) || isWL(FENDRA);
+
+/** What a start asks for, and makes up for a sign-in whose own load has failed. It shows nowhere as being under way. */
+export const findMember = (): Thunk<HeldUser | undefined> => (dispatch, getState) => {
+  const { auth, home } = getState();
+  return dispatch(auth.isStranger ? fetchNewMember() : fetchUser(startsGame && !home.user.zezo.gamified));
+};
+
+/** The same for a page that waits for it. */
+export const loadMember = () => whileBusy(userLoading, findMember());
 
 export const loadUserProfile = () =>
   load({

@@ -1,6 +1,7 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { CENTER_QUERY, centerShape } from '@/api/gym/centerQuery';
 import { useGraphql } from '@/features/common/useGraphql';
+import { KnownMember } from '@/features/settings/components/KnownMember';
 import { strings } from '@/i18n/strings';
 import { loadFendraUser } from '@/store/gym/actions';
 import { selectChainNumber, selectHomeGym } from '@/store/gym/selectors';
@@ -37,6 +38,8 @@ function HomeGym() {
 export const FendraMyGymScene = () => (
   <Screen>
     <TopBar title={strings('home.settings.myGym')} />
-    <HomeGym />
+    <KnownMember>
+      <HomeGym />
+    </KnownMember>
   </Screen>
 );

@@ -1,3 +1,4 @@
+import { KnownMember } from '@/features/settings/components/KnownMember';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -14,7 +15,9 @@ export function Connections() {
   useReturn(onRefresh);
   return (
     <ConnectionPage title={strings('home.settings.connections')}>
-      <ConnectionsList onOpen={(item) => ReactNavigationActions.connectionDetails({ item })} />
+      <KnownMember>
+        <ConnectionsList onOpen={(item) => ReactNavigationActions.connectionDetails({ item })} />
+      </KnownMember>
     </ConnectionPage>
   );
 }

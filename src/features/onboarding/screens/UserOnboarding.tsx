@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { hasPushPermission } from '@/platform/pushPermission';
-import { isBusy } from '@/store/busy';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { endOnboarding } from '@/store/signIn/actions';
-import { loadUser, userLoading } from '@/store/user/actions';
-import { selectUser } from '@/store/user/selectors';
+import { loadUser } from '@/store/user/actions';
 import { OnboardingFlow } from '../components/OnboardingFlow';
 import { generateScenes } from '../generateScenes';
 
@@ -19,11 +17,6 @@ export function UserOnboarding({ route, navigation }: ScreenProps<'user_onboardi
   useEffect(() => {
     if (device.os === 'ios') hasPushPermission().then((allowed) => setAskForPush(!allowed));
   }, []);
-
-  // Only some of the ways to sign up load it, and the pages must not save over what it holds.
-  const isMissing = useAppSelector((state) => selectUser(state).id === undefined && !isBusy(state, userLoading));
-  const onOpen = useEffectEvent(() => isMissing && dispatch(loadUser()));
-  useEffect(() => void onOpen(), []);
 
   const close = () => (fromProfile ? navigation.goBack() : dispatch(endOnboarding()));
   const finish = async () => {

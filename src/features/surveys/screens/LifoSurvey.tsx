@@ -5,6 +5,7 @@ import { GET_LIFO_SURVEY, type LifoSurveyRecord, lifoSurveyShape } from '@/api/s
 import type { SurveyRecord } from '@/api/surveys/records';
 import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
+import { useMember } from '@/features/settings/useMember';
 import { currentLocale, strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -41,16 +42,19 @@ export function LifoSurvey({ route }: ScreenProps<'lifoSurvey'>) {
     uncached: true,
   });
   const begun = useAppSelector(({ surveys }) => surveys.surveys.find(({ key }) => key === 'lifo'));
+  const member = useMember();
   // From here on it is the form that holds the answers.
   const [answered, setAnswered] = useState<SurveyRecord>();
   if (answered) return <Questions survey={answered} test={route.params?.test} />;
 
   const survey = begun ?? (result?.survey.questions.length ? surveyOf(result.survey) : undefined);
-  if (!survey) {
+  const failed = survey ? member.failed : !loading;
+  // Whoever has not said where they are is asked that first, and their answer is saved.
+  if (!survey || member.isMissing) {
     return (
       <Screen background={brand.colors.container_background}>
         <TopBar title={strings('lifo.lifo')} />
-        {loading ? <LoadingState /> : <FailedState onRetry={onRefresh} />}
+        {failed ? <FailedState onRetry={survey ? member.onRetry : onRefresh} /> : <LoadingState />}
       </Screen>
     );
   }
