@@ -25,6 +25,13 @@ export function usePagedLoad<Cursor>(
   const { cursor: page, loading, failed, gone } = current;
   const more = page !== undefined;
 
+  const [before, setBefore] = useState(next);
+  if (next !== before) {
+    setBefore(next);
+    // The page that came last is due again: something else has loaded the first one, and the others have gone.
+    if (more && next === page && !loading && !failed) setLatest({ ...latest, cursor: undefined });
+  }
+
   async function run(cursor?: Cursor): Promise<void> {
     if (!load) return;
     // One value goes from loading to failed: a drawing in between would ask for the page again, without end.
