@@ -38,6 +38,42 @@ test('a page that could not be loaded comes when its tab is opened again', async
   await expect(button(page, /^Featured/)).toBeVisible();
 });
 
+for (const [how, comeBack] of [
+  ['the member comes back to the app', (app: App) => app.stayAway(1)],
+  [
+    'the connection is back',
+    async (_app: App, page: Page) => {
+      await page.context().setOffline(true);
+      await page.context().setOffline(false);
+    },
+  ],
+] as const) {
+  test(`pages and pictures that could not be loaded come by themselves when ${how}`, async ({ app, page, sandbox }) => {
+    const logos = /\/media\/shop-logo\//;
+    await app.installClock();
+    await page.route(logos, (route) => route.abort());
+    await sandbox.rule({ path: 'v7/storefront', status: 500 });
+    await app.open('discover');
+    await expect(button(page, 'Retry')).toBeVisible();
+    await page.unroute(logos);
+    const logo = page.waitForResponse(logos);
+    await comeBack(app, page);
+    await expect(button(page, /^Featured/)).toBeVisible();
+    await logo;
+
+    // A class is tried again by itself, but not for ever.
+    await sandbox.rule({ operation: 'GroupActivityQuery', status: 500, times: 4 });
+    await app.open('booking-class');
+    await expect(async () => {
+      await page.clock.fastForward(5000);
+      expect((await sandbox.requests()).filter(({ body }) => body.includes('GroupActivityQuery'))).toHaveLength(4);
+    }).toPass();
+    await expect(button(page, 'Retry')).toBeVisible();
+    await comeBack(app, page);
+    await expect(button(page, 'Book')).toBeVisible();
+  });
+}
+
 /** Leaves the app with today's diary saved and with a token that has run out, as after a night. */
 async function closeOvernight(app: App, page: Page, sandbox: SandboxClient) {
   await app.open('training');

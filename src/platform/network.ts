@@ -1,6 +1,18 @@
 import { addNetworkStateListener } from 'expo-network';
 
-export function onConnectionChange(listener: (connected: boolean) => void): () => void {
-  const subscription = addNetworkStateListener(({ isConnected }) => listener(isConnected !== false));
-  return () => subscription.remove();
+const listeners = new Set<() => void>();
+/** Not known at the start, which may be without one. */
+let isConnected = false;
+
+// Android says "connected" again whenever a connection changes in any way.
+addNetworkStateListener((state) => {
+  const isBack = !isConnected && state.isConnected !== false;
+  isConnected = state.isConnected !== false;
+  if (isBack) for (const listener of [...listeners]) listener();
+});
+
+/** Calls back when the phone is connected again. */
+export function onReconnected(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/platform/CachedImage';
+import { RetryOnReturn } from '../lists/useRetryOnReturn';
 
 interface Props {
   uri: string | null | undefined;
@@ -13,18 +14,20 @@ interface Props {
   onSize?: (size: { width: number; height: number }) => void;
   /** Gives the size and the corners. */
   style?: StyleProp<ViewStyle>;
-  /** Stands in until the picture has loaded, and for good when it is missing or fails. */
+  /** Stands in until the picture has loaded, and in place of a missing one. */
   children?: ReactNode;
 }
 
-/** A cached picture from an address. */
+/** A cached picture from an address. One that fails is tried again at the member's next look. */
 export function RemotePicture({ uri, label, fit = 'cover', tint, onSize, style, children }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
+  const [failedUri, setFailedUri] = useState<string>();
   const access = label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
   return (
     <View {...access} style={[styles.frame, style]}>
       {uri && uri === loadedUri ? null : children}
-      {uri ? (
+      {uri && uri === failedUri ? <RetryOnReturn retry={() => setFailedUri(undefined)} /> : null}
+      {uri && uri !== failedUri ? (
         <CachedImage
           uri={uri}
           fit={fit}
@@ -33,6 +36,7 @@ export function RemotePicture({ uri, label, fit = 'cover', tint, onSize, style, 
             if (children) setLoadedUri(uri);
             onSize?.(size);
           }}
+          onError={() => setFailedUri(uri)}
         />
       ) : null}
     </View>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useRetryOnReturn } from './useRetryOnReturn';
 
 interface Held<Result> {
   key: unknown;
@@ -9,10 +10,10 @@ interface Held<Result> {
 }
 
 /**
- * Loads when the screen opens, and again when `key` changes. `load` resolves to an action's own answer, and nothing or
- * false means that it failed; null, that what it
- * asked for is gone. Gives the result, and the states as properties of a `List`. Later loads keep the result
- * in view until theirs has come. Null in place of `load` asks for nothing.
+ * Loads when the screen opens, again when `key` changes, and at the member's next look after a failure. `load` resolves
+ * to an action's own answer, and nothing or false means that it failed; null, that what it asked for is gone. Gives the
+ * result, and the states as properties of a `List`. Later loads keep the result in view until theirs has come. Null in
+ * place of `load` asks for nothing until there is one.
  */
 export function useLoad<Result>(load: (() => Promise<Result | null | undefined>) | null, key?: unknown) {
   const [latest, setLatest] = useState<Held<Result>>({ key, loading: true, failed: false });
@@ -30,11 +31,13 @@ export function useLoad<Result>(load: (() => Promise<Result | null | undefined>)
   }
 
   const open = useEffectEvent((_key: unknown) => run());
-  useEffect(() => void open(key), [key]);
+  const isWanted = !!load;
+  useEffect(() => void (isWanted && open(key)), [key, isWanted]);
+  useRetryOnReturn(held.failed && !held.gone ? run : undefined);
 
   return {
     result: held.result,
-    loading: !!load && held.loading && held.result === undefined,
+    loading: isWanted && held.loading && held.result === undefined,
     failed: held.failed,
     gone: held.gone,
     refreshFailed: held.failed,

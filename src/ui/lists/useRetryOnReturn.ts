@@ -1,10 +1,19 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { unasked } from '@/lib/unasked';
+import { onReconnected } from '@/platform/network';
+import { useIsInView, useReturn } from './useReturn';
 
-/** Calls back when the screen around it comes into view again. Also works outside a screen, where that never happens. */
+/** Tries again what has failed: at the member's next look at it, and when the connection is back. */
 export function useRetryOnReturn(retry?: () => unknown): void {
-  const navigation = use(NavigationContext);
-  const onFocus = useEffectEvent(() => void (retry && unasked(retry)));
-  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation]);
+  const isInView = useIsInView();
+  const hasFailed = !!retry;
+  const tryAgain = useEffectEvent(() => isInView && retry && unasked(retry));
+  useReturn(() => retry?.());
+  useEffect(() => (hasFailed ? onReconnected(() => tryAgain()) : undefined), [hasFailed]);
+}
+
+/** The same for what can't call a hook, since it only failed meanwhile. It draws nothing. */
+export function RetryOnReturn({ retry }: { retry: () => unknown }) {
+  useRetryOnReturn(retry);
+  return null;
 }

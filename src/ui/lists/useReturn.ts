@@ -1,14 +1,25 @@
-import { useIsFocused } from '@react-navigation/native';
-import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, use, useCallback, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { appEvents } from '@/lib/appEvents';
 import { unasked } from '@/lib/unasked';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppReturn } from '@/platform/appReturn';
 
 /** Whether the tab of a screen is the one on show, for what is drawn in it. */
 export const TabInView = createContext(true);
 
-function useIsInView(): boolean {
-  const isFocused = useIsFocused();
+/** Also works outside a screen, unlike `useIsFocused`: there it is always in view. */
+export function useIsInView(): boolean {
+  const navigation = use(NavigationContext);
+  const follow = useCallback(
+    (onChange: () => void) => {
+      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  const isFocused = useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
   return use(TabInView) && isFocused;
 }
 
@@ -34,15 +45,5 @@ export function useReturn(onReturn: () => unknown): void {
   const lookAgain = useEffectEvent(() => isInView && unasked(onReturn));
   useUncovered(() => unasked(onReturn));
   useEffect(() => appEvents.on('leftWorkEnded', () => lookAgain()), []);
-
-  useEffect(() => {
-    let wasAway = false;
-    return onAppStateChange((state) => {
-      // A look at the system's own menus leaves the app inactive only.
-      if (state === 'background') wasAway = true;
-      if (state !== 'active' || !wasAway) return;
-      wasAway = false;
-      lookAgain();
-    });
-  }, []);
+  useEffect(() => onAppReturn(() => lookAgain()), []);
 }

@@ -5,13 +5,15 @@ import { isWebAddress } from '@/lib/addresses';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { CachedImage } from '@/platform/CachedImage';
 import { Touchable } from '../buttons/Touchable';
+import { RetryOnReturn } from '../lists/useRetryOnReturn';
 
 /** A picture across the text's width, at most as high as it is wide. A tap shows it large. */
 export function MarkdownPicture({ address, description }: { address: string; description: string }) {
   const { width, height } = useWindowDimensions();
   const [aspectRatio, setAspectRatio] = useState(1);
   const [failed, setFailed] = useState(false);
-  if (failed || !isWebAddress(address)) return null;
+  if (!isWebAddress(address)) return null;
+  if (failed) return <RetryOnReturn retry={() => setFailed(false)} />;
 
   return (
     <Touchable

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { serverCache } from '@/api/serverCache';
 import { useSubmit } from '@/lib/useSubmit';
+import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { useReturn } from '@/ui/lists/useReturn';
 
 interface Read<Data> {
@@ -28,7 +29,6 @@ export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: R
       enabled: !!ask,
       // Without a connection a read fails at once. The cache would else wait for its return, and the page with it.
       networkMode: 'always',
-      refetchOnReconnect: true,
       // The failure shows while it goes on trying, and goes by itself once a try has worked.
       retry: false,
       refetchInterval: ({ state }) => state.status === 'error' && state.errorUpdateCount % (1 + MORE_TRIES) > 0 && 5000,
@@ -40,7 +40,9 @@ export function useBrpQuery<Data>({ key, ask, lasting, keptMs = 10 * MINUTE }: R
     serverCache,
   );
   const refresh = useSubmit(() => refetch({ cancelRefetch: false }));
-  useReturn(() => !lasting && ask && refetch({ cancelRefetch: false }));
+  const lookAgain = () => ask && refetch({ cancelRefetch: false });
+  useReturn(() => !lasting && lookAgain());
+  useRetryOnReturn(isError ? lookAgain : undefined);
   // The cache calls every try that may bring the first answer a first load.
   const isTryingOn = isLoading && isFetchedAfterMount;
   return {
