@@ -176,6 +176,29 @@ test('the profile tells the weight in the unit that the member has chosen', asyn
   await expect(page.getByText(/^Weight: 1\d\d.* lb$/)).toBeVisible();
 });
 
+test('a settings form shows what another phone has saved, and undoes nothing of it', async ({ app, page, other }) => {
+  const onOtherPhone = async (name: string, choice: string) => {
+    await other.app.open('unit-settings');
+    await pick(other.page, name, choice);
+    await press(other.page, 'Save');
+    await expect(button(other.page, 'Save')).toHaveCount(0);
+  };
+  await app.open('training');
+  await press(page, 'My profile', 'Account settings');
+  await expect(field(page, 'First name')).toHaveValue('Alex');
+  await onOtherPhone('Distance', 'Imperial');
+  await press(page, 'Unit settings');
+  await expect(button(page, /^Distance.*Imperial/)).toBeVisible();
+
+  await onOtherPhone('Weight', 'Pounds');
+  await pick(page, 'Body measurements', 'Imperial');
+  await press(page, 'Save');
+  await press(page, 'Unit settings');
+  for (const saved of [/^Distance.*Imperial/, /^Weight.*Pounds/, /^Body measurements.*Imperial/]) {
+    await expect(button(page, saved)).toBeVisible();
+  }
+});
+
 test("Fendra's privacy form sends the two settings that it hides, too", async ({ app, page, sandbox }) => {
   await app.open('privacy-settings-fendra');
   await expect(button(page, /^Who can see/)).toHaveCount(3);
@@ -191,8 +214,12 @@ test('notification settings stay as saved, also when the reload fails', async ({
   await app.open('notification-settings');
   await pick(page, 'E-mail notifications', 'No');
   await pick(page, 'E-mail reports', 'Every two weeks');
-  await sandbox.rule({ path: 'user/me$', status: 500 });
+  const goOn = await holdBack(page, /me\/preferences/);
+  const saving = page.waitForRequest(/me\/preferences/);
   await press(page, 'Save');
+  await saving;
+  await sandbox.rule({ path: 'user/me$', status: 500 });
+  goOn();
   await expect(button(page, 'Saved')).toBeVisible();
   expect(await savedBodies(sandbox)).toEqual([bodyOf({ notification_emails: false, reports: '2week' })]);
 

@@ -5,7 +5,9 @@ import { emailAddress, ifGiven, numeric, type Rules, required } from '@/ui/form/
 
 export const GENDERS = ['unknown', 'male', 'female', 'other'] as const;
 
-/** Fields that an edition does not show are saved with the rest. */
+const asksForCountry = () => isWL(MARVO) || isWL(TORVANE);
+
+/** Fields that an edition does not show are saved with the rest, but only as they were stored. */
 export const accountValuesOf = ({
   firstname,
   lastname,
@@ -22,7 +24,7 @@ export const accountValuesOf = ({
   gender: gender || 'unknown',
   birth_date,
   length: preferences.length as number | string | null,
-  country: country && country !== '0' ? country : 'SE',
+  country: country && country !== '0' ? country : asksForCountry() ? 'SE' : null,
 });
 
 export type AccountValues = ReturnType<typeof accountValuesOf>;
@@ -42,7 +44,7 @@ export function accountVariantOf(user: HeldUser) {
     nameIsLocked,
     emailIsLocked: nameIsLocked || (isWL(MARVO) && !!user.external_connections?.marvo?.association?.brp),
     hasLength: hasBody,
-    hasCountry: isWL(MARVO) || isWL(TORVANE),
+    hasCountry: asksForCountry(),
     // Where the diary's sheet offers it.
     hasWeightInfo: hasBody && !isWL(VOLLARO) && !isWL(TORVANE),
     hasRankInfo: isWL(VOLLARO),

@@ -61,11 +61,16 @@ export const preferenceFields = {
 
 export type PreferenceName = keyof typeof preferenceFields;
 
-/** A picker shows its first choice for what was never stored. So that is what the form holds, and saves. */
-export const shownValues = <Name extends PreferenceName>(stored: Record<Name, unknown>) =>
-  Object.fromEntries(
-    Object.entries(stored).map(([name, value]) => [
-      name,
-      typeof value === 'boolean' ? value : textOf(value) || preferenceFields[name as Name].choices[0]?.[0],
-    ]),
-  ) as Record<Name, string | boolean>;
+/**
+ * A picker shows its first choice for what was never stored. So that is what the form holds, and saves. A `hidden` value
+ * is saved only if it was stored.
+ */
+export function shownValues<Name extends PreferenceName>(
+  stored: Record<Name, unknown>,
+  hidden: readonly NoInfer<Name>[] = [],
+) {
+  const shown = (name: Name) => (hidden.includes(name) ? null : preferenceFields[name].choices[0]?.[0]);
+  return Object.fromEntries(
+    Object.entries(stored).map(([name, value]) => [name, textOf(value) || shown(name as Name)]),
+  ) as Record<Name, string | null>;
+}

@@ -2,6 +2,7 @@ import { phone, playEdition, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { settings } from '@/config/settings';
+import { completeUser } from '@/store/user/state';
 import { errorsOf } from '@/ui/form/rules';
 import { achievementsInProgress } from '../gamification/achievements';
 import { type AccountValues, accountRules } from './accountForm';
@@ -21,10 +22,20 @@ test.each([
   expect(Object.keys(errorsOf(account, accountRules))).toEqual(failing);
 });
 
-test('a preference that was never stored is saved as its picker shows it', () => {
-  const stored = { reports: null, unit_weight: '', unit_distance: 'miles', show_name: undefined, show_age: false };
-  const saved = { reports: 'no', unit_weight: 'kg', unit_distance: 'miles', show_name: 'none', show_age: false };
-  expect(shownValues(stored)).toEqual(saved);
+test('a preference that was never stored is saved as its picker shows it, and not without one', () => {
+  const stored = { reports: null, unit_weight: '', unit_distance: 'miles', show_name: false, show_age: false };
+  const saved = { reports: 'no', unit_weight: 'kg', unit_distance: 'miles', show_name: 'none', show_age: null };
+  expect(shownValues(stored, ['show_age', 'unit_distance'])).toEqual(saved);
+});
+
+test.each([
+  ['pelno', '0', null],
+  ['pelno', 'NO', 'NO'],
+  ['marvo', '0', 'SE'],
+] as const)('in %s, the stored country %j is saved as %j', async (edition, stored, saved) => {
+  playEdition(edition);
+  const { accountValuesOf } = await import('./accountForm');
+  expect(accountValuesOf(completeUser({ country: stored })).country).toBe(saved);
 });
 
 test("Austria uses Germany's sites, and an unknown country only Sweden's member pages", () => {

@@ -1,3 +1,5 @@
+import { callApi } from '@/api/callApi';
+import type { Outcome } from '@/api/request';
 import { PostProfilePictureService } from '@/api/user/PostProfilePictureService';
 import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
@@ -8,12 +10,26 @@ import { logout } from '../signIn/actions';
 import type { Thunk } from '../types';
 import { save } from '../work';
 import { loadUser } from './actions';
+import { completeUser, type HeldUser } from './state';
+
+type ValuesOf = (latest: HeldUser) => PreferenceValues;
+
+/** A form sends all of its values. Those that the member hasn't touched are read again, since another phone may have changed them. */
+const updateLatest =
+  (valuesOf: ValuesOf): Thunk<Outcome<{ result?: unknown }>> =>
+  async (dispatch) => {
+    const latest = await callApi(dispatch, UserService.getUser());
+    if (latest.error) return latest;
+    const values = valuesOf(completeUser(latest.payload.result.user));
+    return callApi(dispatch, UserService.updateUserPreferences(toPreferenceList(values)));
+  };
 
 /** Ends once the user has been reloaded, which happens after a failure too. */
 export const updateUserPreferences =
-  (values: PreferenceValues): Thunk<boolean> =>
+  (values: PreferenceValues | ValuesOf): Thunk<boolean> =>
   async (dispatch) => {
-    const request = UserService.updateUserPreferences(toPreferenceList(values));
+    const request =
+      typeof values === 'function' ? updateLatest(values) : UserService.updateUserPreferences(toPreferenceList(values));
     const updated = await dispatch(save({ request, tell: tellFailed('userData.preferences_failed') }));
     await dispatch(loadUser());
     return updated;

@@ -27,7 +27,7 @@ test('a form sends faultless values once, and counts as submitted only when they
   await type('Alex');
   await press();
   await press();
-  expect(send.mock.calls).toEqual([[{ name: 'Alex', height: 172 }]]);
+  expect(send.mock.calls).toEqual([[{ name: 'Alex', height: 172 }, { name: 'Alex' }]]);
   expect(form().submitting).toBe(true);
   await act(async () => answers[0]?.(false));
   expect(form()).toMatchObject({ submitting: false, submitted: false, changed: true, values: { name: 'Alex' } });

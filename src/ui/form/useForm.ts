@@ -24,9 +24,10 @@ export interface Form<Values> {
   field<Name extends keyof Values>(name: Name): FieldState<Values[Name]>;
   /**
    * Shows every error, and sends the values if there is none and no earlier press is still under way. What `send`
-   * gives, or promises, is true when they are saved. Otherwise the member keeps what they typed.
+   * gives, or promises, is true when they are saved. Otherwise the member keeps what they typed. `typed` holds only
+   * the values that they have changed.
    */
-  submit(send: (values: Values) => unknown): void;
+  submit(send: (values: Values, typed: Partial<Values>) => unknown): void;
 }
 
 interface Options {
@@ -38,6 +39,11 @@ interface Options {
 /** As texts, so that a stored 172 and a typed "172" are the same. */
 const isChanged = <Values extends FormValues>(one: Values, other: Values, name: keyof Values & string) =>
   textOf(one[name]) !== textOf(other[name]);
+
+const changesOf = <Values extends FormValues>(start: Values, values: Values, underWay = start) =>
+  Object.fromEntries(
+    Object.entries(values).filter(([name]) => isChanged(start, values, name) && isChanged(underWay, values, name)),
+  ) as Partial<Values>;
 
 const differ = <Values extends FormValues>(one: Values, other: Values) =>
   Object.keys(one).some((name) => isChanged(one, other, name));
@@ -60,12 +66,8 @@ export function useForm<Values extends FormValues>(
   const [sent, setSent] = useState(false);
   const [followed, setFollowed] = useState(initial);
   if (follow && differ(followed, initial)) {
-    const typed = Object.keys(values).filter(
-      (name) => isChanged(start, values, name) && isChanged(underWay, values, name),
-    );
-    const kept = Object.fromEntries(typed.map((name) => [name, values[name]]));
     setFollowed(initial);
-    setState((state) => ({ ...state, start: initial, values: { ...initial, ...kept } }));
+    setState((state) => ({ ...state, start: initial, values: { ...initial, ...changesOf(start, values, underWay) } }));
   }
 
   const errors = errorsOf(values, rules);
@@ -74,9 +76,9 @@ export function useForm<Values extends FormValues>(
   const touch = (names: (keyof Values)[]) =>
     setState((state) => ({ ...state, touched: [...new Set([...state.touched, ...names])], validated: true }));
 
-  const sending = useSubmit(async (send: (values: Values) => unknown) => {
+  const sending = useSubmit(async (send: Parameters<Form<Values>['submit']>[0]) => {
     setState((state) => ({ ...state, underWay: values }));
-    const saved = (await send(values)) === true;
+    const saved = (await send(values, changesOf(start, values))) === true;
     // A reload meanwhile has brought what the service holds now.
     setState((state) => ({
       ...state,

@@ -4,27 +4,29 @@ import type { PreferenceValues } from '@/api/user/records';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
-import { onAppStateChange } from '@/platform/appState';
 import { useSpoken } from '@/platform/useSpoken';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/user/account';
 import { loadUser } from '@/store/user/actions';
 import { selectUser } from '@/store/user/selectors';
+import type { HeldUser } from '@/store/user/state';
 import { GradientButton } from '@/ui/buttons/GradientButton';
-import { type FormValues, textOf } from '@/ui/form/rules';
-import type { Form } from '@/ui/form/useForm';
+import { type FormValues, type Rules, textOf } from '@/ui/form/rules';
+import { type Form, useForm } from '@/ui/form/useForm';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 
 interface Props<Values> {
   title: string;
-  /** Over values of the member's record. */
-  form: Form<Values>;
+  /** What it edits of the member's record. */
+  valuesOf: (user: HeldUser) => Values;
+  rules?: Rules<Values>;
   /** For values that are sent in another form than they are held in. */
   toSaved?: (values: Values) => PreferenceValues;
   onSaved?: () => void;
-  children: ReactNode;
+  children: (form: Form<Values>) => ReactNode;
 }
 
 /**
@@ -32,12 +34,13 @@ interface Props<Values> {
  * the member's record there is no form, since it would save blanks over what is stored.
  */
 export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
-  const { title, form, toSaved = (values) => values, onSaved, children } = props;
+  const { title, valuesOf, rules, toSaved = (values) => values, onSaved, children } = props;
   const dispatch = useAppDispatch();
-  const isMissing = useAppSelector((state) => selectUser(state).id === undefined);
-  const record = useLoad(isMissing ? () => dispatch(loadUser()).then(({ id }) => id !== undefined) : null);
-  // Another phone may have changed the record meanwhile, and a save sends all of it.
-  useEffect(() => onAppStateChange((state) => state === 'active' && dispatch(loadUser())), [dispatch]);
+  const user = useAppSelector(selectUser);
+  const form = useForm(valuesOf(user), rules, { follow: true });
+  // Another phone may have changed the record meanwhile.
+  const record = useLoad(() => dispatch(loadUser()).then(({ id }) => id !== undefined));
+  useReturn(record.onRefresh);
   useDiscardQuestion(form.changed, form.submitting);
 
   const state = form.submitting ? 'saving' : form.submitted ? 'saved' : 'save';
@@ -49,14 +52,14 @@ export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
   });
   useEffect(() => takeUp(), []);
   const save = () =>
-    form.submit(async (values) => {
-      const saved = await dispatch(updateUserPreferences(toSaved(values)));
+    form.submit(async (_values, typed) => {
+      const saved = await dispatch(updateUserPreferences((latest) => toSaved({ ...valuesOf(latest), ...typed })));
       if (saved) onSaved?.();
-      else left.leave(values);
+      else left.leave(typed);
       return saved;
     });
 
-  if (isMissing) {
+  if (user.id === undefined) {
     return (
       <FormScreen title={title}>
         {record.failed ? <FailedState onRetry={record.onRefresh} /> : <LoadingState />}
@@ -80,7 +83,7 @@ export function SettingsForm<Values extends FormValues>(props: Props<Values>) {
         </View>
       }
     >
-      {children}
+      {children(form)}
     </FormScreen>
   );
 }

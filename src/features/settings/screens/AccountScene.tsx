@@ -1,5 +1,4 @@
 import Lock from 'lucide-react-native/icons/lock';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
@@ -8,10 +7,8 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { uploadingProfilePicture } from '@/store/user/account';
-import { loadUser } from '@/store/user/actions';
 import { selectUser } from '@/store/user/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { useForm } from '@/ui/form/useForm';
 import { Avatar } from '@/ui/images/Avatar';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { accountRules, accountValuesOf, accountVariantOf } from '../accountForm';
@@ -23,48 +20,50 @@ export function AccountScene() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
-  const form = useForm(accountValuesOf(user), accountRules, { follow: true });
-  useEffect(() => void dispatch(loadUser()), [dispatch]);
 
   return (
-    <SettingsForm title={strings('home.account.title')} form={form}>
-      <View style={styles.picture}>
-        <Avatar uri={user.image} name={displayName(user)} size={80} />
-        <TextButton
-          text={strings('home.account.profile_image_button')}
-          color={brand.colors.primary}
-          showArrow={false}
-          busy={uploading}
-          textStyle={brand.fonts.h7}
-          onPress={() => dispatch(changeProfilePicture())}
-        />
-      </View>
-      <AccountFields user={user} form={form} />
-      <RowGroup
-        rows={[
-          {
-            title: strings('home.account.privacy_button'),
-            icon: Lock,
-            onPress: () => ReactNavigationActions.privacySettings({ isModal: true }),
-          },
-          {
-            title: strings('home.account.unit_button'),
-            icon: 'account_length',
-            onPress: () => ReactNavigationActions.unitSettings(),
-          },
-          accountVariantOf(user).hasNotifications && {
-            title: strings('home.account.notification_button'),
-            icon: 'bell',
-            onPress: () => ReactNavigationActions.notificationSettings(),
-          },
-          {
-            title: strings('home.account.delete_account.button'),
-            icon: 'bin',
-            destructive: true,
-            onPress: () => ReactNavigationActions.deleteAccount(),
-          },
-        ]}
-      />
+    <SettingsForm title={strings('home.account.title')} valuesOf={accountValuesOf} rules={accountRules}>
+      {(form) => (
+        <>
+          <View style={styles.picture}>
+            <Avatar uri={user.image} name={displayName(user)} size={80} />
+            <TextButton
+              text={strings('home.account.profile_image_button')}
+              color={brand.colors.primary}
+              showArrow={false}
+              busy={uploading}
+              textStyle={brand.fonts.h7}
+              onPress={() => dispatch(changeProfilePicture())}
+            />
+          </View>
+          <AccountFields user={user} form={form} />
+          <RowGroup
+            rows={[
+              {
+                title: strings('home.account.privacy_button'),
+                icon: Lock,
+                onPress: () => ReactNavigationActions.privacySettings({ isModal: true }),
+              },
+              {
+                title: strings('home.account.unit_button'),
+                icon: 'account_length',
+                onPress: () => ReactNavigationActions.unitSettings(),
+              },
+              accountVariantOf(user).hasNotifications && {
+                title: strings('home.account.notification_button'),
+                icon: 'bell',
+                onPress: () => ReactNavigationActions.notificationSettings(),
+              },
+              {
+                title: strings('home.account.delete_account.button'),
+                icon: 'bin',
+                destructive: true,
+                onPress: () => ReactNavigationActions.deleteAccount(),
+              },
+            ]}
+          />
+        </>
+      )}
     </SettingsForm>
   );
 }

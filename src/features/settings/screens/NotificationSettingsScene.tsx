@@ -1,22 +1,20 @@
 import { strings } from '@/i18n/strings';
-import { useAppSelector } from '@/store/hooks';
-import { selectUser } from '@/store/user/selectors';
-import { useForm } from '@/ui/form/useForm';
+import type { HeldUser } from '@/store/user/state';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';
 import { shownValues } from '../preferenceFields';
 
+const valuesOf = ({ preferences: { notification_emails, reports } }: HeldUser) =>
+  shownValues({ notification_emails: String(notification_emails === true), reports });
+
 export function NotificationSettingsScene() {
-  const { notification_emails, reports } = useAppSelector(selectUser).preferences;
-  const stored = { notification_emails: String(notification_emails === true), reports };
-  const form = useForm(shownValues(stored), {}, { follow: true });
   return (
     <SettingsForm
       title={strings('home.account.notification_button')}
-      form={form}
+      valuesOf={valuesOf}
       toSaved={(values) => ({ ...values, notification_emails: values.notification_emails === 'true' })}
     >
-      <PreferencePickers form={form} />
+      {(form) => <PreferencePickers form={form} />}
     </SettingsForm>
   );
 }

@@ -1,9 +1,7 @@
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
-import { useAppSelector } from '@/store/hooks';
-import { selectUser } from '@/store/user/selectors';
-import { useForm } from '@/ui/form/useForm';
+import type { HeldUser } from '@/store/user/state';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';
 import { shownValues } from '../preferenceFields';
@@ -12,13 +10,13 @@ const variant = isWL(FENDRA)
   ? ({ title: 'home.settings.privacy_', hidden: ['show_age', 'show_sex'] } as const)
   : ({ title: 'home.account.privacy_button', hidden: [] } as const);
 
+const valuesOf = ({ preferences: { show_name, show_age, show_sex, show_maps, show_training } }: HeldUser) =>
+  shownValues({ show_name, show_age, show_sex, show_maps, show_training }, variant.hidden);
+
 export function PrivacySettingsScene() {
-  const { show_name, show_age, show_sex, show_maps, show_training } = useAppSelector(selectUser).preferences;
-  const stored = { show_name, show_age, show_sex, show_maps, show_training };
-  const form = useForm(shownValues(stored), {}, { follow: true });
   return (
-    <SettingsForm title={strings(variant.title)} form={form}>
-      <PreferencePickers form={form} hidden={variant.hidden} />
+    <SettingsForm title={strings(variant.title)} valuesOf={valuesOf}>
+      {(form) => <PreferencePickers form={form} hidden={variant.hidden} />}
     </SettingsForm>
   );
 }

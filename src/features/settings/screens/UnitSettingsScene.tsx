@@ -1,19 +1,18 @@
 import { strings } from '@/i18n/strings';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { useAppSelector } from '@/store/hooks';
-import { selectUser } from '@/store/user/selectors';
-import { useForm } from '@/ui/form/useForm';
+import type { HeldUser } from '@/store/user/state';
 import { PreferencePickers } from '../components/PreferencePickers';
 import { SettingsForm } from '../components/SettingsForm';
 import { shownValues } from '../preferenceFields';
 
+const valuesOf = ({ preferences: { unit_distance, unit_weight, unit_measures } }: HeldUser) =>
+  shownValues({ unit_distance, unit_weight, unit_measures });
+
 export function UnitSettingsScene() {
-  const { unit_distance, unit_weight, unit_measures } = useAppSelector(selectUser).preferences;
-  const form = useForm(shownValues({ unit_distance, unit_weight, unit_measures }), {}, { follow: true });
   const close = useCloseRoute();
   return (
-    <SettingsForm title={strings('home.account.unit_button')} form={form} onSaved={close}>
-      <PreferencePickers form={form} />
+    <SettingsForm title={strings('home.account.unit_button')} valuesOf={valuesOf} onSaved={close}>
+      {(form) => <PreferencePickers form={form} />}
     </SettingsForm>
   );
 }
