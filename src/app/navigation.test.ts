@@ -65,6 +65,22 @@ test('a notification opens its target above another of its kind, also above one 
   await reaches('tabs/training/trainingStart/Overview');
 });
 
+test('a notification opens its target above a chat that was opened from the inbox', async () => {
+  const { actions, reaches } = await start();
+  const { AppNavigation } = await import('@/navigation/AppNavigation');
+  actions.navbar({ screen: 'notifications' });
+  await reaches('navbar/notifications/notificationsStart');
+  actions.chat({ userId: 2 });
+  await reaches('chat');
+
+  AppNavigation.openTarget('friend', { userId: 3 });
+  await reaches('navbar/notifications/friend');
+  actions.pop();
+  await reaches('navbar/notifications/notificationsStart');
+  actions.pop();
+  await reaches('chat');
+});
+
 test('a double tap that pushes opens one screen, and another member above it is another', async () => {
   const { actions, reaches, params } = await start();
   actions.push('friend', { userId: 2 });

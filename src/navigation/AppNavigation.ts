@@ -125,8 +125,10 @@ export const AppNavigation = {
         navigationRef.dispatch(CommonActions.navigate(name, params));
       } else {
         const inbox = { screen: name, params, initial: false, showBack: true };
-        if (root.routeNames.includes('navbar')) navigateTo('navbar', { screen: 'notifications', params: inbox });
-        else navigateTo('notifications', inbox);
+        // Navigating would go back to an inbox that is open already, and close what lies over it.
+        if (root.routeNames.includes('navbar'))
+          AppNavigation.push('navbar', { screen: 'notifications', params: inbox });
+        else AppNavigation.push('notifications', inbox);
       }
     });
   },
