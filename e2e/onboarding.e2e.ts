@@ -114,7 +114,24 @@ test("Sorvik: the gym's login stays after a refusal and moves on when it has wor
   await expectHeading(page, 'Tell us a bit about yourself.');
 });
 
-test('Fendra: the answers are saved before the flow goes on, and a swipe keeps the earlier one', async ({
+async function swipeOn(page: Page): Promise<void> {
+  await page.mouse.move(370, 90);
+  await page.mouse.down();
+  await page.mouse.move(100, 90, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('Fendra: a swipe on saves what was typed about the member', async ({ app, page, sandbox }) => {
+  await app.open('onboarding-fendra');
+  await press(page, 'Next');
+  await fill(page, { 'Height (cm)': '181' });
+  await swipeOn(page);
+  await expectStep(page, 3, 8);
+  const [saved] = await sandbox.requests('me/preferences');
+  expect(saved?.form.preferences).toContain('{"key":"length","value":"181"}');
+});
+
+test('Fendra: the answers are saved before the flow goes on, and a swipe counts as "Next"', async ({
   app,
   page,
   sandbox,
@@ -126,12 +143,12 @@ test('Fendra: the answers are saved before the flow goes on, and a swipe keeps t
   await press(page, 'Next');
   await expectStep(page, 2, 6);
 
-  await page.mouse.move(370, 90);
-  await page.mouse.down();
-  await page.mouse.move(100, 90, { steps: 8 });
-  await page.mouse.up();
+  await swipeOn(page);
   await expectStep(page, 3, 6);
-  await press(page, 'Next', 'Next');
+  await page.getByRole('radio').first().click();
+  await swipeOn(page);
+  await expectStep(page, 4, 6);
+  await press(page, 'Next');
 
   await sandbox.rule({ method: 'POST', path: 'user/attribute', status: 500 });
   await press(page, 'Save');
@@ -144,7 +161,7 @@ test('Fendra: the answers are saved before the flow goes on, and a swipe keeps t
   expect(JSON.parse(sent?.query.value ?? '')).toEqual([
     { question: 'WHAT', answer: 'MOBILITY' },
     { question: 'WHY', answer: 'WELLBEING' },
-    { question: 'FREQUENCY', answer: 'WEEKLY' },
+    { question: 'FREQUENCY', answer: 'HIGH' },
     { question: 'EXPERIENCE', answer: 'INTERMEDIATE' },
   ]);
 });

@@ -112,6 +112,20 @@ for (const [edition, entry, shown] of [
   });
 }
 
+test("the member's pages keep what was typed when the member comes back from their bank's app", async ({
+  app,
+  page,
+}) => {
+  await app.open('chain-member-pages');
+  const body = page.frameLocator('iframe').locator('body');
+  await body.getByText('Welcome, Alex.').waitFor();
+  await body.evaluate((element) => element.setAttribute('data-typed', 'yes'));
+  const gyms = page.waitForResponse((reply) => !!reply.request().postData()?.includes('CentersQuery'));
+  await app.comeBack();
+  await gyms;
+  await expect(body).toHaveAttribute('data-typed', 'yes');
+});
+
 for (const [control, back] of [
   ['Escape', (page: Page) => page.keyboard.press('Escape')],
   ["The browser's back button", (page: Page) => page.evaluate(() => history.back())],

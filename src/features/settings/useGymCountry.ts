@@ -8,11 +8,13 @@ import { selectUser } from '@/store/user/selectors';
 export function useGymCountry() {
   const externalId = useAppSelector((state) => selectUser(state).external_connections?.fendra?.external_id ?? null);
   const homeGym = useAppSelector((state) => state.fendraPersistent.fendraUser.person?.personId?.center);
-  const { data, loading } = useQuery(CENTERS_QUERY, {
+  const { data, previousData, loading } = useQuery(CENTERS_QUERY, {
     client,
     variables: { externalId },
     fetchPolicy: 'cache-and-network',
   });
-  const center = homeGym ? data?.userCenters?.find(({ centerId }) => centerId === String(homeGym)) : undefined;
-  return { gymCountry: center?.country ?? 'SE', loading };
+  // They are asked for again at each return to the app, which must not take down a page that is open.
+  const gyms = data ?? previousData;
+  const center = homeGym ? gyms?.userCenters?.find(({ centerId }) => centerId === String(homeGym)) : undefined;
+  return { gymCountry: center?.country ?? 'SE', loading: loading && !gyms };
 }

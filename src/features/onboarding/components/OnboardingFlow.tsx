@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -49,6 +49,7 @@ interface Props {
 export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
   const [index, setIndex] = useState(0);
   const keyboardShown = useKeyboardShown();
+  const swipeOn = useRef<() => unknown>(null);
 
   const draw = (scene: OnboardingSceneEntry, at: number) => {
     // Only the page on show moves the flow: not a second press on one that is leaving, nor its late reply.
@@ -60,6 +61,7 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
       handleNext: at === scenes.length - 1 ? onFinish : move(1),
       handlePrevious: at > 0 ? move(-1) : undefined,
       handleClose: onClose,
+      swipeOn: at === index ? swipeOn : undefined,
     };
     if (scene.title === 'question') {
       return <FendraQuestion key={scene.questionIndex} questionIndex={scene.questionIndex} {...props} />;
@@ -68,11 +70,16 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
     return <Page key={scene.title} {...props} />;
   };
 
+  const swipe = (to: number) => {
+    if (to > index && swipeOn.current) swipeOn.current();
+    else setIndex(to);
+  };
+
   return (
     <LinearGradient colors={[onboarding.start, onboarding.end]} style={styles.ground}>
       <FocusAwareStatusBar barStyle={onLightGround ? 'dark-content' : 'light-content'} />
       <Screen background="transparent" edges={['top', 'bottom']}>
-        <Pager pages={scenes.map(draw)} index={index} onSwipe={isWL(FENDRA) ? setIndex : undefined} />
+        <Pager pages={scenes.map(draw)} index={index} onSwipe={isWL(FENDRA) ? swipe : undefined} />
         <View style={[styles.dots, keyboardShown && styles.hidden]}>
           <Progress
             step={index + 1}

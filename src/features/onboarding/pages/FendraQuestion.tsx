@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { setPersonalPreferences } from '@/store/gym/actions';
@@ -14,18 +14,19 @@ export function FendraQuestion({
   handleNext,
   handlePrevious,
   handleClose,
+  swipeOn,
 }: PageProps & { questionIndex: number }) {
   const dispatch = useAppDispatch();
   const { stored } = useStoredAnswers();
   const [picked, setPicked] = useState<number>();
   const question = chainQuestions()[questionIndex];
-  if (!question) return null;
-
   const answer = picked ?? stored?.[questionIndex] ?? -1;
   const next = () => {
-    dispatch(setPersonalPreferences(questionIndex, question.code, answer));
+    if (question) dispatch(setPersonalPreferences(questionIndex, question.code, answer));
     handleNext();
   };
+  useImperativeHandle(swipeOn, () => next);
+  if (!question) return null;
 
   return (
     <Page heading={question.text} onBack={handlePrevious} onClose={handleClose} buttons={<NextButton onPress={next} />}>

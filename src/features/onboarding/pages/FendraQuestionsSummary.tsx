@@ -1,3 +1,4 @@
+import { useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -14,7 +15,7 @@ import { FieldCard, NextButton } from './pageParts';
 
 const isChosen = (answer = -1) => answer >= 0;
 
-export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose }: PageProps) {
+export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose, swipeOn }: PageProps) {
   const dispatch = useAppDispatch();
   const given = useAppSelector((state) => state.fendraPersistent.personalPreferences);
   const { stored, setStored, load } = useStoredAnswers();
@@ -39,6 +40,7 @@ export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose
     if (Object.keys(given).length > 0 && !(await store())) return showFailure();
     handleNext();
   });
+  useImperativeHandle(swipeOn, () => save.run);
 
   const rows = questions.flatMap(({ code, text, options }, index) => {
     const answer = answers[index];

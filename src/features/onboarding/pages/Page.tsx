@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -13,6 +13,8 @@ export interface PageProps {
   /** The first page has none. */
   handlePrevious?: () => void;
   handleClose: () => void;
+  /** Takes what the main button of the page on show does, if it saves something: a swipe on does the same. */
+  swipeOn?: Ref<() => unknown>;
 }
 
 interface Props {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { countryChoices } from '@/config/countries';
 import { BREKKO, FENDRA, TORVANE } from '@/config/editions';
@@ -33,7 +33,7 @@ const asksForHeight = !asksForCountry && !isWL(BREKKO);
 /** Shows as the field's name. */
 const NO_COUNTRY = { id: '', value: '', title: '' };
 
-export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
+export function UserOnboardingAbout({ handleNext, handleClose, swipeOn }: PageProps) {
   const dispatch = useAppDispatch();
   const { id, country: stored } = useAppSelector(selectUser);
   // Nothing is proposed where nobody sees it, nor before the stored one can have come: it would be saved over that.
@@ -60,6 +60,7 @@ export function UserOnboardingAbout({ handleNext, handleClose }: PageProps) {
       if (saved || !form.changed) handleNext();
       return saved;
     });
+  useImperativeHandle(swipeOn, () => next);
   const skipping = isWL(FENDRA) && !form.values.length && !form.values.weight;
 
   return (
