@@ -168,3 +168,13 @@ test('a friend who is ticked while an invitation is on its way is still to be in
   await expect(friends.nth(0)).not.toBeChecked();
   await expect(friends.nth(1)).toBeChecked();
 });
+
+test('a company challenge that was left on another phone is gone at the next look', async ({ app, page, sandbox }) => {
+  await app.open('challenge-company');
+  await expect(tab(page, 'Leaderboard')).toBeVisible();
+  const noAccess = { status: 'error', error: { code: 31 } };
+  await sandbox.rule({ path: 'v6/challenge/\\d+$', status: 403, times: 9, body: noAccess });
+  await app.comeBack();
+  await expect(page.getByText('This is no longer available')).toBeVisible();
+  await expect(page.getByRole('alertdialog').or(button(page, 'Retry'))).toHaveCount(0);
+});

@@ -87,6 +87,30 @@ test('without a connection, a program that was seen before can be read', async (
   await expect(page.getByRole('heading', { name: 'My training' })).toBeVisible();
 });
 
+test('a program that was left on another phone closes its page, which a lost connection does not', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training');
+  await button(page, /^Strong in eight weeks/)
+    .first()
+    .click();
+  const instruction = button(page, /^Latest instruction/);
+  await expect(instruction).toBeVisible();
+  const looks = async () => (await sandbox.requests('GET .*coachproduct/[0-9]+$')).length;
+  const before = await looks();
+  await sandbox.rule({ path: 'coachproduct', drop: true });
+  await app.comeBack();
+  await expect.poll(looks).toBe(before + 1);
+  await expect(instruction).toBeVisible();
+
+  await sandbox.rule({ path: 'coachproduct', status: 404, body: { status: 'error', error: { code: 14 } } });
+  await app.comeBack();
+  await app.answerAlert('Failed to load program');
+  await expect(page.getByRole('heading', { name: 'My training' })).toBeVisible();
+});
+
 test('an article and a test are read from the add-ons', async ({ app, page, sandbox }) => {
   await app.open('program-add-ons');
   await press(page, 'How heavy is heavy enough?');

@@ -37,6 +37,8 @@ interface Load<Body extends { result: unknown }> {
   loaded?: (result: Body['result']) => UnknownAction | undefined;
   /** For the few values that a failure resets. Without it, a failed load leaves what is held. */
   failed?: () => UnknownAction;
+  /** Drops what is held once the service no longer has it. */
+  gone?: () => UnknownAction;
   /** Where loads for several dates or members fill one place: the newest is stored, also when its reply comes first. */
   place?: readonly unknown[];
   busy?: BusyFlag;
@@ -46,7 +48,7 @@ interface Load<Body extends { result: unknown }> {
 
 /** `load` for the one thing that a page is about. Resolves to null once the service no longer has it. */
 export const loadOne = <Body extends { result: unknown }>(
-  { request, loaded, failed, place, busy, tell }: Load<Body>,
+  { request, loaded, failed, gone, place, busy, tell }: Load<Body>,
   isLost: (failure: Error) => boolean = isGone,
 ): Thunk<Body['result'] | null | undefined> =>
   whileBusy(busy, async (dispatch) => {
@@ -55,9 +57,10 @@ export const loadOne = <Body extends { result: unknown }>(
     const isQuiet = isUnasked();
     const { error, payload } = await dispatch(outcomeOf(request));
     if (error && !isQuiet) tell?.(payload);
-    const action = isNewest() && (error ? failed?.() : loaded?.(payload.result));
+    const isGoneNow = error && isLost(payload);
+    const action = isNewest() && (error ? ((isGoneNow && gone) || failed)?.() : loaded?.(payload.result));
     if (action) dispatch(action);
-    if (error) return isLost(payload) ? null : undefined;
+    if (error) return isGoneNow ? null : undefined;
     return payload.result;
   });
 

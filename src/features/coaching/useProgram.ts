@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { Id } from '@/navigation/route';
-import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
+import { loadActiveCoachProduct, lookAtProgram } from '@/store/coaching/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -12,13 +12,13 @@ export function useProgram(id: Id) {
   const navigation = useNavigation();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
   const { result, failed, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id)), id);
-  useReturn(() => dispatch(loadActiveCoachProduct(id, true)));
+  useReturn(() => dispatch(lookAtProgram(id)));
   // The member may have left it on another phone since it was loaded.
-  const isLost = !program && (failed || result !== undefined);
+  const isOver = useIsFocused() && !program && (failed || result !== undefined);
 
   useEffect(() => {
-    if (isLost && navigation.isFocused()) navigation.goBack();
-  }, [isLost, navigation]);
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
 
   return { program, loaded: result, failed, reload: onRefresh };
 }

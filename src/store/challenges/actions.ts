@@ -21,6 +21,7 @@ const challengeLoad = (id: ChallengeId) => ({
   request: ChallengesService.getChallenge(id),
   // Filed under the id that the screen asked for.
   loaded: (challenge: ChallengeRecord) => CHALLENGE_LOADED({ challenge: { ...challenge, id: Number(id) } }),
+  gone: () => LEAVE_CHALLENGE_LOADED({ id }),
 });
 
 const hasNoAccess = (failure: Error) => errorCodeOf(failure) === NO_ACCESS;
