@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { drawMove } from '../../sandbox/media/figure';
 import { type Move, moves } from '../../sandbox/media/moves';
 
-const FOLDER = 'sandbox/video/files';
+const FOLDER = 'sandbox/media/files';
 const FPS = 24;
 const FRAMES_PER_REPETITION = 2 * FPS;
 
