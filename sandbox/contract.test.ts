@@ -35,6 +35,12 @@ test.each([
   expect(String(error)).toContain(status === 200 ? '501' : '403');
 });
 
+test('with fast refresh, an edition gets its own data', async () => {
+  const headers = { Origin: 'http://kovanta.localhost:8081' };
+  const { result } = await (await call(`/api/v7/shop?offset=0&${client}`, { headers })).json();
+  expect(result.shops[0].name).toBe('Kovanta Strength');
+});
+
 test('a closed frame gets pictures and players, and nothing that knows a member', async () => {
   const paths = ['/media/video/lunge.mp4', '/services/youtube/iframe_api', '/api/v3/user/me', '/_sandbox/requests'];
   const status = (path: string) =>

@@ -23,13 +23,21 @@ function checkClient({ query }: OpenCall): void {
   if (!isKnown) refuse(403, 2, 'Unknown client');
 }
 
+/** By the edition's host. With fast refresh the app stands on that host, and calls the sandbox's own. */
+function addressOf({ req }: Context): URL {
+  const address = new URL(req.url);
+  const caller = req.header('Origin');
+  if (caller?.includes('.localhost')) address.hostname = new URL(caller).hostname;
+  return address;
+}
+
 export function restApi(app: Hono, db: () => Db, known: Site['editions'] = []): Api {
   const editionsOf = (host: string) => known.find(({ id }) => id === host)?.line ?? [host];
 
   function routes<C>(admit: (call: OpenCall, context: Context) => C): Routes<C> {
     const route = (method: string) => (path: string, handler: (call: C) => unknown) => {
       app.on(method, `/api/${path}`, async (context) => {
-        const { origin, hostname, searchParams } = new URL(context.req.url);
+        const { origin, hostname, searchParams } = addressOf(context);
         const editions = editionsOf(hostname.replace(/\..*/, ''));
         const form = await formOf(context);
         const params = new Fields(Object.entries(context.req.param()));

@@ -13,10 +13,12 @@ export interface Site {
   /** `line` ends with the edition itself. Before it stand those that it takes after. */
   editions: readonly { id: string; name: string; line: readonly string[] }[];
   screens: readonly { name: string; edition: string }[];
+  /** Where a bundler serves the app, in place of the sandbox. */
+  appPort?: number;
 }
 
-function startPage({ editions, screens }: Site, port: string, hints: readonly string[]) {
-  const host = (id: string) => `http://${id}.localhost:${port}/`;
+function startPage({ editions, screens, appPort }: Site, port: string, hints: readonly string[]) {
+  const host = (id: string) => `http://${id}.localhost:${appPort ?? port}/`;
   return page(
     'Sandbox',
     html`<p>Pick an edition. It runs against stand-in services on this machine; add <code>?os=ios</code> to play an iPhone.</p>
@@ -38,13 +40,16 @@ function startPage({ editions, screens }: Site, port: string, hints: readonly st
 export function addSite(app: Hono, site: Site, hints: readonly string[]): void {
   app.get('/', (context, next) => {
     const { hostname, port } = new URL(context.req.url);
-    return hostname.endsWith('.localhost') ? next() : Promise.resolve(context.html(startPage(site, port, hints)));
+    return hostname.endsWith('.localhost') && !site.appPort
+      ? next()
+      : Promise.resolve(context.html(startPage(site, port, hints)));
   });
   addLook(app, site.resources);
   app.get(
     '/editions/:id/icon.png',
     serveStatic({ root: site.resources, rewriteRequestPath: (path) => path.replace('/editions', '') }),
   );
+  if (site.appPort) return;
   app.get('*', async (context, next) => {
     await next();
     // Bundles and assets carry a hash in their names; only the page itself changes under its name.
