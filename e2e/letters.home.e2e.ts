@@ -57,3 +57,17 @@ test('without a connection, nobody is welcomed as new, and the next start shows 
   await expect(button(page, 'Leave your phone at home')).toBeVisible();
   await expect(tab(page, 'Step 3')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('the line stands under the tab in front, also when tabs have come in before it', async ({ app, page }) => {
+  await app.open('letters-home');
+  for (const name of ['My challenge', 'Journal', 'My program']) {
+    await tab(page, name).click();
+    const line = page.getByRole('tablist').first().locator('xpath=following-sibling::*');
+    const spanOf = async (place: typeof line) => {
+      const { x = 0, width = 0 } = (await place.boundingBox()) ?? {};
+      return [Math.round(x), Math.round(width)];
+    };
+    const tabSpan = await spanOf(tab(page, name));
+    await expect.poll(() => spanOf(line)).toEqual(tabSpan);
+  }
+});

@@ -1,19 +1,31 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 
 /** Before it is stretched to its tab. */
 const LINE_WIDTH = 100;
 
-type Place = Pick<LayoutRectangle, 'x' | 'width'>;
+interface Place {
+  x: number;
+  width: number;
+}
+
+/** From their widths: a browser doesn't report a tab again that another has pushed aside. */
+function placesOf(widths: readonly number[]): Place[] {
+  let end = 0;
+  return widths.map((width) => {
+    end += width;
+    return { x: end - width, width };
+  });
+}
 
 /** The bar of `TabNavigator`. The framework's own is a virtualised list, which is much to draw for a few words. */
 export function TopTabBar({ state, descriptors, navigation, position, layout }: MaterialTopTabBarProps) {
   const row = useRef<ScrollView>(null);
-  const [placeOf, setPlaceOf] = useState<Record<string, Place>>({});
-  const places = state.routes.flatMap(({ key }) => placeOf[key] ?? []);
+  const [widthOf, setWidthOf] = useState<Record<string, number>>({});
+  const places = placesOf(state.routes.flatMap(({ key }) => widthOf[key] ?? []));
   const isMeasured = places.length === state.routes.length;
   const tabs = state.routes.map((route) => ({ route, options: descriptors[route.key]?.options ?? {} }));
   const { tabBarStyle, tabBarIndicatorStyle } = tabs[state.index]?.options ?? {};
@@ -44,7 +56,9 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
                 label={label}
                 aria-selected={focused}
                 onPress={() => press(route)}
-                onLayout={({ nativeEvent: { layout: place } }) => setPlaceOf((all) => ({ ...all, [route.key]: place }))}
+                onLayout={({ nativeEvent: { layout: place } }) =>
+                  setWidthOf((all) => ({ ...all, [route.key]: place.width }))
+                }
                 style={[styles.tab, options.tabBarItemStyle]}
               >
                 <Text
