@@ -153,17 +153,19 @@ test.each(overrides)("$edition's $language wording fits the English one", ({ edi
   expect(found).toEqual([]);
 });
 
+test.each(languages)('what all editions say in %s names none of them but Pelno', (language) => {
+  const names = editions.map(({ name }) => name).filter((name) => name !== 'Pelno');
+  const texts = [...load(`extra/${language}/table`), ...load(`tables/${language}/table`)];
+  expect(texts.filter(([, value]) => names.some((name) => JSON.stringify(value).includes(name)))).toEqual([]);
+});
+
 test.each(editions)('$name speaks of no edition that it takes after', ({ id, name }) => {
   expect(borrowedNames(name, originalsOf(id).slice(0, -1), [id])).toEqual([]);
 });
 
 test('a new copy is told which texts name its original', () => {
   expect(borrowedNames('Copy', originalsOf('fendra'))).toEqual(
-    expect.arrayContaining([
-      'en: home.sort_types.store_workouts',
-      'de: start.member_info',
-      'fi: pt_online.email_content',
-    ]),
+    expect.arrayContaining(['en: home.sort_types.store_workouts', 'de: start.member_info']),
   );
 });
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { config } from '@/config/config';
 import { getAppsupportEmail, getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
 import { brand } from '@/config/style';
@@ -30,9 +31,8 @@ function openChainPage(): void {
 }
 
 function writeToChain(): void {
-  const [subject, body] = [strings('pt_online.email_subject'), strings('pt_online.email_content')].map(
-    encodeURIComponent,
-  );
+  const text = strings('pt_online.email_content', { appname: config.appName });
+  const [subject, body] = [strings('pt_online.email_subject'), text].map(encodeURIComponent);
   openLink(`mailto:${getAppsupportEmail('en')}?subject=${subject}&body=${body}`);
 }
 

@@ -210,7 +210,7 @@ export const pt_online: Section<'pt_online'> = {
   button_text: 'Interessetilkendegivelse',
   email_subject: 'Interesseret i PT Online',
   email_content:
-    'Hej Fendra kundeservice\n\nJeg vil gerne modtage mere information om PT Online på denne e-mailadresse.',
+    'Hej {{appname}} kundeservice\n\nJeg vil gerne modtage mere information om PT Online på denne e-mailadresse.',
   whats_included: 'Det får du',
   choose_plan: 'Vælg et forløb',
   month: 'måned',

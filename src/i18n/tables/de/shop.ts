@@ -219,7 +219,7 @@ export const pt_online: Section<'pt_online'> = {
   button_text: 'Interesse anmelden',
   email_subject: 'Interesse an PT Online',
   email_content:
-    'Hallo Fendra-Kundenservice,\n\nbitte schickt mir weitere Informationen zu PT Online an diese E-Mail-Adresse.',
+    'Hallo {{appname}}-Kundenservice,\n\nbitte schickt mir weitere Informationen zu PT Online an diese E-Mail-Adresse.',
   whats_included: 'Das ist enthalten',
   choose_plan: 'Wähle ein Paket',
   month: 'Monat',

@@ -212,7 +212,7 @@ export const pt_online = {
   button_text: 'Registration of interest',
   email_subject: 'Interested in PT Online',
   email_content:
-    'Hi Fendra customer support,\n\nI would like to receive more information about PT Online at this e-mail address.',
+    'Hi {{appname}} customer support,\n\nI would like to receive more information about PT Online at this e-mail address.',
   whats_included: "What's included?",
   choose_plan: 'Choose your plan',
   month: 'month',

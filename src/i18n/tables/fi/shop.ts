@@ -213,7 +213,7 @@ export const pt_online: Section<'pt_online'> = {
   sign_up_header: 'Ota yhteyttä ja ilmoittaudu',
   button_text: 'Ilmoita kiinnostuksesi',
   email_subject: 'Kiinnostunut PT Onlinesta',
-  email_content: 'Hei Fendran asiakaspalvelu,\n\nhaluaisin lisätietoa PT Onlinesta tähän sähköpostiosoitteeseen.',
+  email_content: 'Hei {{appname}}-asiakaspalvelu,\n\nhaluaisin lisätietoa PT Onlinesta tähän sähköpostiosoitteeseen.',
   whats_included: 'Mitä pakettiin kuuluu',
   choose_plan: 'Valitse paketti',
   month: 'kuukausi',

@@ -213,7 +213,7 @@ export const pt_online: Section<'pt_online'> = {
   button_text: 'Iskaži interes',
   email_subject: 'Zanima me PT Online',
   email_content:
-    'Pozdrav, Fendra korisnička podrško,\n\nželim primiti više informacija o usluzi PT Online na ovu adresu e-pošte.',
+    'Pozdrav, {{appname}} korisnička podrško,\n\nželim primiti više informacija o usluzi PT Online na ovu adresu e-pošte.',
   whats_included: 'Što je uključeno',
   choose_plan: 'Odaberi paket',
   month: 'mjesec',

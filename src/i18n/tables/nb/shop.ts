@@ -213,7 +213,8 @@ export const pt_online: Section<'pt_online'> = {
   sign_up_header: 'Ta kontakt for å melde deg på',
   button_text: 'Meld interesse',
   email_subject: 'Interessert i PT Online',
-  email_content: 'Hei, Fendra kundeservice!\n\nJeg vil gjerne få mer informasjon om PT Online på denne e-postadressen.',
+  email_content:
+    'Hei, {{appname}} kundeservice!\n\nJeg vil gjerne få mer informasjon om PT Online på denne e-postadressen.',
   whats_included: 'Dette er inkludert',
   choose_plan: 'Velg opplegg',
   month: 'måned',

@@ -213,7 +213,7 @@ export const pt_online: Section<'pt_online'> = {
   button_text: 'Intresseanmälan',
   email_subject: 'Intresserad av PT Online',
   email_content:
-    'Hej Fendras kundtjänst!\n\nJag vill gärna få mer information om PT Online till den här e-postadressen.',
+    'Hej kundtjänst på {{appname}}!\n\nJag vill gärna få mer information om PT Online till den här e-postadressen.',
   whats_included: 'Det här ingår',
   choose_plan: 'Välj upplägg',
   month: 'månad',
