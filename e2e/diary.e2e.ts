@@ -299,9 +299,9 @@ test('an entry without a time is not given one when something else is changed', 
   await expect(button(page, 'Time, Not set')).toBeVisible();
   await field(page, /comment/i).fill('Two falls');
   await press(page, /^Save/);
-  await expect(page.getByRole('textbox')).toHaveCount(0);
-  const sent = JSON.parse((await sandbox.requests('POST .*v5/workout')).at(-1)?.form.object ?? '');
-  expect([sent.comment, sent.duration]).toEqual(['Two falls', undefined]);
+  const sent = async () => JSON.parse((await sandbox.requests('POST .*v5/workout')).at(-1)?.form.object ?? '{}');
+  await expect.poll(async () => (await sent()).comment).toBe('Two falls');
+  expect((await sent()).duration).toBeUndefined();
 });
 
 test('a link asks before it closes an editor with a typed comment, and Back is taken at its word', async ({

@@ -273,6 +273,38 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
   await expect(button(page, 'Start workout')).toBeHidden();
 });
 
+test('what was done after a save whose answer was lost can be resumed, from the plan and from the diary', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('workout-planned');
+  await press(page, 'Start workout', 'OK');
+  await tick(page, 'Squat').click();
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+  await press(page, 'Save workout');
+  await app.answerAlert('Failed to save workout');
+  await tick(page, 'Squat', 1).click();
+  await press(page, 'Back');
+  await app.answerAlert(/save/i, /later/);
+
+  await press(page, 'Start workout');
+  await app.answerAlert(/ongoing/, 'Resume');
+  await tick(page, 'Romanian deadlift').click();
+  await page.goBack();
+  await press(page, 'Back');
+  await button(page, /Full body strength/)
+    .first()
+    .click();
+  await press(page, 'Resume');
+  await app.answerAlert(/ongoing/, 'Resume');
+  await press(page, 'Save workout');
+  await expectSaved(page, sandbox, ['Squat: 10 x 40', 'Squat: 8 x 55', 'Romanian deadlift: 10 x 47.5']);
+  await press(page, 'Done');
+  await expect(heading(page, 'Full body strength')).toBeVisible();
+  await expect(button(page, 'Resume')).toBeHidden();
+});
+
 test('a finished plan stays finished, and a night in between is no training', async ({ app, page, sandbox }) => {
   await app.installClock();
   await app.open('workout-planned');

@@ -1,6 +1,9 @@
-import type { WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
+import type { ExerciseData, LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
 import { toDay } from '@/lib/days';
-import type { ActiveWorkout, WorkoutPlayerItem } from './items';
+import type { RootState } from '../types';
+import { type ActiveWorkout, isOngoing, type WorkoutPlayerItem } from './items';
+import { selectActiveWorkout } from './selectors';
+import { templateKeyOf } from './state';
 import { withoutIdleHours } from './transitions';
 
 const numberOrNull = (value: number) => (Number.isNaN(value) ? null : value);
@@ -23,3 +26,18 @@ export const performedPart = (active: ActiveWorkout, now: number): WorkoutTempla
   workout_order: active.workout.flatMap(performedEntries),
   workout: [],
 });
+
+const setsIn = (order: readonly WorkoutOrderItem[] = []): string =>
+  order
+    .map(({ data }) => {
+      const set: Partial<ExerciseData & Pick<LapData, 'done_iterations_completed'>> = data;
+      return [set.exercise_id, set.reps, set.weight, set.done_iterations_completed].join();
+    })
+    .join(' ');
+
+/** The workout in progress that belongs to an entry of the diary, as long as that does not hold the same sets. */
+export function selectUnsent(state: RootState, entry: WorkoutTemplate): ActiveWorkout | undefined {
+  const active = selectActiveWorkout(state, templateKeyOf(entry) ?? '');
+  if (!isOngoing(active) || active.id !== entry.id) return undefined;
+  return setsIn(active.workout.flatMap(performedEntries)) === setsIn(entry.workout_order) ? undefined : active;
+}

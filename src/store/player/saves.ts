@@ -10,8 +10,8 @@ import { isLike, leavingTrace, traceOf } from '../once/traces';
 import { outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
-import { type ActiveWorkout, isOngoing } from './items';
-import { performedPart } from './performedWorkout';
+import type { ActiveWorkout } from './items';
+import { performedPart, selectUnsent } from './performedWorkout';
 import { SAVE_WORKOUT_LOADED } from './reducer';
 import { selectActiveWorkout } from './selectors';
 import { type TemplateKey, templateKeyOf } from './state';
@@ -111,16 +111,14 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
 };
 
 /**
- * Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. One with a
- * workout in progress is not over, unless that was sent: only from the plan's page can it be resumed.
+ * Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. It is not over
+ * as long as its workout in progress holds sets that were not sent.
  */
 export const isPlanOver =
   (plan: WorkoutTemplate): Thunk<boolean> =>
   async (dispatch, getState) => {
     const stored = plan.id ? await dispatch(loadStoredEntry('workout', plan.id)) : undefined;
-    const key = templateKeyOf(plan);
-    const active = selectActiveWorkout(getState(), key ?? '');
-    const isUnderWay = isOngoing(active) && active.id === plan.id && !traceOf(getState(), planKey(draftOf(active)));
-    const isEnding = isBusy(getState(), savingPlayedWorkout(key));
-    return !isEnding && !isUnderWay && (stored === null || stored?.status === 'performed');
+    const isDone = stored === null || stored?.status === 'performed';
+    const isEnding = isBusy(getState(), savingPlayedWorkout(templateKeyOf(plan)));
+    return isDone && !isEnding && !selectUnsent(getState(), { ...plan, workout_order: stored?.workout_order });
   };

@@ -99,6 +99,8 @@ export interface Resumption {
 export const resume = (active: ActiveWorkout, { now, plan }: Resumption): ActiveWorkout => ({
   ...active,
   ...plan,
+  // A stored entry has a list under this name too.
+  workout: active.workout,
   strength_exercises: active.strength_exercises,
   start_time_millis: active.duration_millis === undefined ? active.start_time_millis : now - active.duration_millis,
 });

@@ -153,6 +153,33 @@ test('a plan whose performance was stored, though its answers were lost twice, b
 });
 
 test.each([
+  ['that is stored as it is', { afterwards: true }, () => {}, true],
+  ['that never arrived, while another phone has performed the plan', {}, () => {}, false],
+  [
+    'that was stored, and more was done since',
+    { afterwards: true },
+    (store: AppStore) => store.dispatch(completeExercise(fullBody, 2, true, true)),
+    false,
+  ],
+])('after a save without an answer %s, the plan is over: %j', async (_what, rule, goOn, over) => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  if (!plan) throw new Error('There is no plan today');
+  store.dispatch(putWorkoutTemplateInState(plan));
+  store.dispatch(newWorkoutFormat(fullBody));
+  store.dispatch(updateExerciseData(fullBody, 0, 'weight', '42.5'));
+  store.dispatch(completeExercise(fullBody, 0, true, true));
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, ...rule });
+  await store.dispatch(saveActiveWorkout(fullBody));
+  if (!('afterwards' in rule)) {
+    const elsewhere = { ...plan, status: 'performed', workout_order: [] } as const;
+    await callApi(store.dispatch, PostPerformedWorkoutService.saveWorkout(elsewhere));
+  }
+  goOn(store);
+  expect(await store.dispatch(isPlanOver(plan))).toBe(over);
+});
+
+test.each([
   ['a template', undefined],
   ["a coming day's plan", addDays(today(), 3)],
 ])('%s without exercises is saved as performed today', async (_what, date) => {

@@ -3,10 +3,12 @@ import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import type { ImageName } from '@/config/style';
 import { HealthResultsScene } from '@/features/me/components/HealthResultsScene';
+import { ResumeButton } from '@/features/player/components/ResumeButton';
 import { KeyboardWrapper } from '@/features/social/components/KeyboardWrapper';
 import { useRequestedCommentInput } from '@/features/social/components/useCommentInput';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUnsent } from '@/store/player/performedWorkout';
 import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { DetailPage } from '@/ui/layout/DetailPage';
@@ -27,6 +29,8 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
   const { entry, onlyIdIsKnown, load, reload } = useNotation(params);
   const { keyboard, onRenderKeyboard } = useRequestedCommentInput();
   const { data } = entry;
+  const workout = entry.type === 'workout' ? entry.data : undefined;
+  const unsent = useAppSelector((state) => workout && selectUnsent(state, workout));
 
   if (onlyIdIsKnown) {
     return (
@@ -52,6 +56,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
         picture={data.header_url || backdrops[entry.type]}
         menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload, onDeleted })}
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
+        footer={workout && unsent && <ResumeButton entry={workout} unsent={unsent} />}
       >
         <Notation
           entry={entry}

@@ -1,11 +1,10 @@
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
+import { openPlayer } from '@/features/player/openPlayer';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { planTemplate } from '@/store/logging/saveWorkouts';
-import { putWorkoutTemplateInState } from '@/store/player/actions';
 import { saveWorkoutTemplate, savingPlayedWorkout } from '@/store/player/saves';
 import { templateKeyOf } from '@/store/player/state';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
@@ -24,13 +23,6 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
   const saving = useAppSelector((state) => isBusy(state, savingPlayedWorkout(templateId)));
   const hasItems = !!workout.workout_order?.length;
 
-  const start = () => {
-    if (templateId === undefined) return;
-    // A page in another tab may since have put its own record under the same key.
-    dispatch(putWorkoutTemplateInState(workout));
-    const fallbackImage = workout.header_url;
-    ReactNavigationActions.performWorkoutList({ templateId, fallbackImage, isVideoModeAvailable: true });
-  };
   const saveAsPerformed = async () => {
     const result = await dispatch(saveWorkoutTemplate(workout));
     if (result) onPerformed(result);
@@ -44,7 +36,7 @@ export function WorkoutButtons({ workout, canPlan, onPerformed }: Props) {
         colorPreset="primary"
         size={canPlan ? 'medium' : 'large'}
         loading={!hasItems && saving}
-        onPress={hasItems ? start : saveAsPerformed}
+        onPress={hasItems ? () => dispatch(openPlayer(workout)) : saveAsPerformed}
       />
       {canPlan ? <PlanButton onPlan={plan} /> : null}
     </FloatingButtons>
