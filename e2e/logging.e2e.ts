@@ -96,6 +96,30 @@ test('what the form shows is saved, and leaves alone what is begun meanwhile', a
   await expect.poll(() => sent(sandbox, WORKOUT)).toMatchObject([{}, { title: 'In the park' }]);
 });
 
+test('a workout that waits to be finished is dropped only when the member says so', async ({ app, page }) => {
+  await app.open('training');
+  await add(page, 'Log workout');
+  await pickType(page, 'Yoga');
+  await field(page, /^Name your workout/).fill('In the park');
+  await press(page, 'Back');
+
+  await press(page, /^Morning run/, 'More actions', 'Edit');
+  await app.answerAlert('In the park, 20 May', 'No');
+  await press(page, 'Back');
+  await add(page, 'Plan workout');
+  await pickType(page, 'Trail running');
+  await app.answerAlert('Discard your unsaved workout?', 'No');
+  await press(page, 'Back');
+
+  await add(page, 'Log workout');
+  await press(page, 'Keep editing');
+  await expect(field(page, /^Name your workout/)).toHaveValue('In the park');
+  await press(page, 'Back');
+  await press(page, /^Morning run/, 'More actions', 'Edit');
+  await app.answerAlert('Discard your unsaved workout?', 'Yes');
+  await expect(field(page, /^Name your workout/)).toHaveValue('Morning run');
+});
+
 test('a strength workout is planned in pounds, with blocks, a rest and a dragged exercise', async ({
   app,
   page,

@@ -52,7 +52,7 @@ test('a padel preset takes nothing over from an abandoned edit', async () => {
   const navigate = jest.spyOn(AppNavigation, 'navigateTo').mockImplementation(() => {});
   const store = await signedInStore();
   store.dispatch(updateCurrentWorkout({ id: 501, title: 'Morning run' }));
-  store.dispatch(startAdding('log_padelcompetition', date));
+  await store.dispatch(startAdding('log_padelcompetition', date));
 
   const { currentWorkout } = store.getState().training;
   expect(currentWorkout).toMatchObject({ activity_id: 565830, date });
@@ -100,8 +100,8 @@ describe('the device calendar', () => {
 test("a calendar's own sheet names no way back", async () => {
   const navigate = jest.spyOn(AppNavigation, 'navigateTo').mockImplementation(() => {});
   const store = await signedInStore();
-  store.dispatch(startAdding('add_weight', date, true));
+  await store.dispatch(startAdding('add_weight', date, true));
   expect(navigate).toHaveBeenLastCalledWith('weightNotation', { date });
-  store.dispatch(startAdding('add_weight', date));
+  await store.dispatch(startAdding('add_weight', date));
   expect(navigate).toHaveBeenLastCalledWith('weightNotation', { date, returnRoute: expect.anything() });
 });

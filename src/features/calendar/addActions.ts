@@ -4,8 +4,9 @@ import { isWL } from '@/config/isWL';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
-import { clearCurrentWorkout, updateCurrentWorkout } from '@/store/logging/currentWorkout';
-import type { AppDispatch, SyncThunk } from '@/store/types';
+import { updateCurrentWorkout } from '@/store/logging/currentWorkout';
+import { makeRoom } from '@/store/logging/waitingDraft';
+import type { AppDispatch, Thunk } from '@/store/types';
 
 /** Only Fendra's editors go there after saving; the others go back. */
 const returnRoute = {
@@ -22,9 +23,8 @@ const PADEL_ICON = 23;
 
 const logPadel =
   (name: 'padel_training' | 'padel_match', activity_id: number) =>
-  ({ date }: Entry, dispatch: AppDispatch) => {
-    // An abandoned edit leaves its id behind, and saving would overwrite that entry.
-    dispatch(clearCurrentWorkout());
+  async ({ date }: Entry, dispatch: AppDispatch) => {
+    if (!(await dispatch(makeRoom()))) return;
     dispatch(
       updateCurrentWorkout({
         type: 'sport',
@@ -62,6 +62,6 @@ export type AddAction = keyof typeof actions;
 
 /** Opens the screen that adds this kind of entry to `date`. A calendar's `inline` sheet names no way back. */
 export const startAdding =
-  (action: AddAction, date: Day, inline = false): SyncThunk =>
-  (dispatch) =>
+  (action: AddAction, date: Day, inline = false): Thunk =>
+  async (dispatch) =>
     actions[action](inline ? { date } : { date, returnRoute }, dispatch);

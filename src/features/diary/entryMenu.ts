@@ -8,6 +8,7 @@ import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActi
 import { confirm } from '@/store/dialogs';
 import { deleteNotation } from '@/store/diary/entry/actions';
 import { setWorkoutAsCurrent } from '@/store/logging/currentWorkout';
+import { makeRoom } from '@/store/logging/waitingDraft';
 import type { AppDispatch } from '@/store/types';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 
@@ -32,7 +33,8 @@ interface Screen {
 function editActionOf(entry: NotationRecord, { dispatch, load, reload }: Screen): (() => void) | undefined {
   switch (entry.type) {
     case 'workout':
-      return () => {
+      return async () => {
+        if (!(await dispatch(makeRoom()))) return;
         dispatch(setWorkoutAsCurrent(entry.data));
         open.logActivity({ callback: () => load() });
       };

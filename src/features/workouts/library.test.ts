@@ -16,7 +16,7 @@ test("editing a template never takes a day's plan for it, and a new template kee
   expect(getState().training.currentWorkout).toMatchObject({ template_id, title: 'Full body strength' });
   expect(getState().training.currentWorkout).not.toHaveProperty('id');
 
-  dispatch(createTemplate());
+  await dispatch(createTemplate());
   expect(getState().training.currentWorkout).toMatchObject({ template_id: null, status: 'template' });
   expect(getState().training.currentWorkout).not.toHaveProperty('coach_instruction');
 });

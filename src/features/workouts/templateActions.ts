@@ -9,9 +9,10 @@ import { busyFlag, isBusy } from '@/store/busy';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
 import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/diary/deletes';
-import { clearCurrentWorkout, setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
+import { setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
+import { makeRoom } from '@/store/logging/waitingDraft';
 import { loadWorkoutTemplate } from '@/store/player/actions';
-import type { SyncThunk, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { whileBusy } from '@/store/work';
 import { loadHub } from '@/store/workouts/hub/actions';
 import { saveNewTemplate } from '@/store/workouts/templates';
@@ -46,15 +47,15 @@ export const copyWorkout = (workout: WorkoutTemplate, onSeen?: () => void) =>
   copying(workout.template_id, saveCopy(workout, onSeen));
 
 export const editWorkout =
-  (workout: WorkoutTemplate, callback?: OnEdited): SyncThunk =>
-  (dispatch) => {
+  (workout: WorkoutTemplate, callback?: OnEdited): Thunk =>
+  async (dispatch) => {
+    if (!(await dispatch(makeRoom()))) return;
     dispatch(setWorkoutAsCurrent(workout));
     ReactNavigationActions.logActivity({ editMode: true, callback });
   };
 
-export const createTemplate = (): SyncThunk => (dispatch) => {
-  // An earlier draft's `id` would make the save overwrite that entry.
-  dispatch(clearCurrentWorkout());
+export const createTemplate = (): Thunk => async (dispatch) => {
+  if (!(await dispatch(makeRoom()))) return;
   dispatch(
     updateCurrentWorkout({
       type: 'strength',
@@ -87,7 +88,7 @@ export const editTemplate =
     const tell = (failure: Error) => isOnTop() && showFailure(failure);
     const template = await dispatch(whileBusy(loadingTemplate, loadWorkoutTemplate(templateId, tell)));
     // The member may have begun to log something else, which this would take the place of.
-    if (template && isOnTop()) dispatch(editWorkout(template, callback));
+    if (template && isOnTop()) await dispatch(editWorkout(template, callback));
   };
 
 /** What came with a purchase goes only with all of it, perhaps a program that the member is following. */

@@ -5,6 +5,7 @@ import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import { deletePlannedWorkout, deleteWorkout } from '@/store/diary/deletes';
 import { skipPlan } from '@/store/diary/skipPlan';
 import { useAppDispatch } from '@/store/hooks';
+import { makeRoom } from '@/store/logging/waitingDraft';
 import type { SyncThunk } from '@/store/types';
 import type { MenuItem } from '@/ui/sheets/BottomMenu';
 import { copyWorkout, editWorkout } from './templateActions';
@@ -29,7 +30,8 @@ export function useWorkoutMenu(workout: WorkoutTemplate, params: WorkoutRoutePar
   if (skip) menu.push({ title: strings('workout.skip_workout'), action: leaveAnd(skip) });
   else if (params.showCopy) menu.push({ title: strings('workout.make_copy'), action: copy.run });
   if (workout.status === 'planned' && !workout.coachinfo) {
-    menu.push({ title: strings('notations.edit'), action: leaveAnd(editWorkout(workout, params.onEditedCallback)) });
+    const edit = leaveAnd(editWorkout(workout, params.onEditedCallback));
+    menu.push({ title: strings('notations.edit'), action: async () => (await dispatch(makeRoom())) && edit() });
   }
   return menu;
 }

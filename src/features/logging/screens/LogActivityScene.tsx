@@ -72,10 +72,10 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
     }
   });
 
-  // A new one waits under "Keep editing".
+  // A new one waits under "Keep editing", but for a template.
   const [opened] = useState(workout);
-  const isStored = editMode || !!workout.id;
-  useDiscardQuestion(isStored && (workout !== opened || photos !== NO_PHOTO_EDITS), save.busy, true);
+  const waits = !editMode && !workout.id && workout.status !== 'template';
+  useDiscardQuestion(!waits && (workout !== opened || photos !== NO_PHOTO_EDITS), save.busy, true);
 
   const stated = statusOf(workout);
   const status = stated === 'template' || stated === 'planned' ? stated : 'performed';

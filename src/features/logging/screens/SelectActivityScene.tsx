@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActivityType } from '@/api/logging/catalogueRecords';
 import { brand } from '@/config/style';
@@ -6,12 +6,10 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActivityTypes } from '@/store/logging/catalogues';
 import { clearCurrentWorkout, setWorkoutAsCurrent } from '@/store/logging/currentWorkout';
-import { savingDraft } from '@/store/logging/saving';
-import { isDraftStored } from '@/store/logging/storedDraft';
+import { makeRoom, waitingDraft } from '@/store/logging/waitingDraft';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -31,19 +29,12 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
   const close = useCloseRoute();
   const { loading, onRefresh } = useLoad(() => dispatch(getActivityTypes()));
   const { recent, alphabetical } = useAppSelector((state) => state.training.activityTypes);
-  const current = useAppSelector((state) => state.training.currentWorkout);
-  const isSaving = useAppSelector((state) => isBusy(state, savingDraft(state.training.draftNumber)));
-  const isStored = useAppSelector(isDraftStored);
+  const waiting = useAppSelector(waitingDraft);
   const [search, setSearch] = useState('');
   const [created, setCreated] = useState<ActivityType[]>([]);
 
   // Settled at the opening: the workout that a pick starts must not be offered while the picker leaves.
-  // Nor is one that is on its way; should its save fail, it is there the next time.
-  const [unsaved, setUnsaved] = useState(
-    !callback && !isSaving && !isStored && !current?.id && current?.status === status ? current : null,
-  );
-  const dropOtherWorkout = useEffectEvent(() => !callback && !isSaving && !unsaved && dispatch(clearCurrentWorkout()));
-  useEffect(() => void dropOtherWorkout(), []);
+  const [unsaved, setUnsaved] = useState(!callback && waiting?.status === status ? waiting : null);
 
   const title = strings('log_activity.select_activity_title');
   const openLog = () => navigation.replace('logActivity', { returnRoute });
@@ -56,8 +47,10 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
     return <CatalogueState title={title} of="activities" loading={loading} onRetry={onRefresh} />;
   }
 
-  const pick = (type: ActivityType) => {
+  const pick = async (type: ActivityType) => {
     if (callback) return close(() => callback(type));
+    // A plan may wait while a workout is logged, and the other way round.
+    if (!(await dispatch(makeRoom()))) return;
     dispatch(setWorkoutAsCurrent(freshWorkout(type, status, date)));
     openLog();
   };

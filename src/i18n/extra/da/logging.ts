@@ -12,4 +12,5 @@ export const logging: typeof english = {
   about: 'Om: {{name}}',
   actions_for: 'Handlinger: {{name}}',
   no_matches: 'Intet matcher din søgning',
+  discard_workout: 'Vil du kassere din træning, som ikke er gemt?',
 };

@@ -12,4 +12,5 @@ export const logging: typeof english = {
   about: 'Infos: {{name}}',
   actions_for: 'Aktionen: {{name}}',
   no_matches: 'Keine Treffer für deine Suche',
+  discard_workout: 'Nicht gespeicherte Aktivität verwerfen?',
 };

@@ -10,4 +10,5 @@ export const logging = {
   about: 'About: {{name}}',
   actions_for: 'Actions: {{name}}',
   no_matches: 'Nothing matches your search',
+  discard_workout: 'Discard your unsaved workout?',
 };

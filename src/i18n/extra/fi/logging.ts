@@ -12,4 +12,5 @@ export const logging: typeof english = {
   about: 'Tietoja: {{name}}',
   actions_for: 'Toiminnot: {{name}}',
   no_matches: 'Haullasi ei löytynyt mitään',
+  discard_workout: 'Hylätäänkö tallentamaton suoritus?',
 };

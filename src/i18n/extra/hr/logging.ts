@@ -12,4 +12,5 @@ export const logging: typeof english = {
   about: 'Informacije: {{name}}',
   actions_for: 'Radnje: {{name}}',
   no_matches: 'Nema rezultata pretraživanja',
+  discard_workout: 'Odbaciti nespremljenu aktivnost?',
 };

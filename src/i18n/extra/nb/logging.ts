@@ -12,4 +12,5 @@ export const logging: typeof english = {
   about: 'Om: {{name}}',
   actions_for: 'Handlinger: {{name}}',
   no_matches: 'Ingenting passer til søket ditt',
+  discard_workout: 'Vil du forkaste aktiviteten som ikke er lagret?',
 };

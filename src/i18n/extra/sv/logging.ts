@@ -12,4 +12,5 @@ export const logging: typeof english = {
   about: 'Om: {{name}}',
   actions_for: 'Åtgärder: {{name}}',
   no_matches: 'Inget matchar din sökning',
+  discard_workout: 'Vill du slänga aktiviteten som inte är sparad?',
 };
