@@ -50,6 +50,22 @@ test('a planned fitness check survives a lost connection, and an edit that is no
   await pushUps.fill('25');
   await press(page, 'Send', 'OK');
   await expect(page.getByText('25 reps')).toBeVisible();
+  await expect(page.getByText('Good')).toBeVisible();
+});
+
+test('a test takes no changes while it is being sent', async ({ app, page }) => {
+  await app.open('survey-test');
+  const { plank } = answers(page);
+  const release = await holdBack(page, /v5\/test/);
+  await plank.fill('77');
+  // As on a phone, where the field keeps the focus, and its keyboard stays.
+  await button(page, 'Send').dispatchEvent('click');
+  await expect(page.getByRole('progressbar', { name: 'Saving' })).toBeVisible();
+  await page.keyboard.type('9');
+  await expect(page.getByLabel('Plank, s')).toHaveValue('77');
+  await expect(page.getByLabel('Poor').click({ timeout: 1000 })).rejects.toThrow('intercepts pointer events');
+  release();
+  await press(page, 'OK');
 });
 
 test('the lifestyle test of a notification opens over another test, and gives a health profile', async ({

@@ -26,8 +26,9 @@ const options = (...texts: string[]) => texts.map((string, index) => ({ value: i
 const testValues = (pushUps: number | null, change?: number): TestValue[] => [
   { id: 31, name: 'Strength-Push-ups', type: 'value', value: pushUps, unit: 'reps', change },
   { id: 32, name: 'Plank', type: 'value', value: pushUps && pushUps * 4, unit: 's', change: change && change * 4 },
-  { id: 33, name: 'Sleep', type: 'choice', value: pushUps && 3, range: options('Poor', 'Uneven', 'Good') },
-  { id: 34, name: 'How did it feel?', type: 'text', value: pushUps && 'Tough, but steady to the end.' },
+  // Questions are numbered apart.
+  { id: 31, name: 'Sleep', type: 'choice', value: pushUps && 3, range: options('Poor', 'Uneven', 'Good') },
+  { id: 32, name: 'How did it feel?', type: 'text', value: pushUps && 'Tough, but steady to the end.' },
 ];
 
 const adder =

@@ -1,15 +1,13 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
-import { Screen } from '@/ui/layout/Screen';
 import { LongRows } from '@/ui/lists/LongRows';
 import { ReadMoreText } from '@/ui/markdown/ReadMoreText';
 import { Text } from '@/ui/text/Text';
+import { SurveyScreen } from './SurveyScreen';
 
 interface Props {
   record: SurveyRecord;
@@ -22,8 +20,7 @@ interface Props {
 export function SurveyForm({ record, drawQuestion, sending, onSend }: Props) {
   const { title, coach_instruction, comment, values, outro } = record;
   return (
-    <Screen background={brand.colors.container_background}>
-      <TopBar title={title} />
+    <SurveyScreen title={title} sending={sending}>
       <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.form}>
         <ReadMoreText
           text={coach_instruction || comment}
@@ -33,16 +30,10 @@ export function SurveyForm({ record, drawQuestion, sending, onSend }: Props) {
         <LongRows items={values} renderRow={drawQuestion} />
         <View style={styles.end}>
           {outro ? <Text variant="header">{outro}</Text> : null}
-          <GradientButton
-            text={strings('send')}
-            size="large"
-            colorPreset="primary"
-            loading={sending}
-            onPress={onSend}
-          />
+          <GradientButton text={strings('send')} size="large" colorPreset="primary" onPress={onSend} />
         </View>
       </KeyboardAwareScrollViewWrapper>
-    </Screen>
+    </SurveyScreen>
   );
 }
 

@@ -1,15 +1,13 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
-import { brand } from '@/config/style';
 import { Pager } from '@/features/onboarding/components/Pager';
 import { strings } from '@/i18n/strings';
 import { singleTap } from '@/platform/singleTap';
-import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
-import { Screen } from '@/ui/layout/Screen';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { SurveyScreen } from './SurveyScreen';
 
 interface Props {
   record: SurveyRecord;
@@ -35,8 +33,7 @@ export function SurveyPages({ record, drawQuestion, currentPage, sending, error,
 
   const isLast = currentPage === record.values.length;
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
-      <TopBar title={record.title} />
+    <SurveyScreen title={record.title} sending={sending} edges={['top', 'bottom']}>
       <Pager
         index={currentPage - 1}
         pages={record.values.map((item, index) => (
@@ -63,12 +60,11 @@ export function SurveyPages({ record, drawQuestion, currentPage, sending, error,
             text={strings(isLast ? 'lifo.send' : 'lifo.next')}
             size="large_flex"
             colorPreset="primary"
-            loading={sending}
             onPress={singleTap(() => onNext(isLast))}
           />
         </View>
       </PageFooter>
-    </Screen>
+    </SurveyScreen>
   );
 }
 
