@@ -47,13 +47,25 @@ const isIn = (state: NavigationState | undefined, key: string): boolean =>
 /** Whether a screen is still there, on top or beneath others. */
 export const isScreenOpen = (key: string): boolean => isIn(navigationRef.getRootState(), key);
 
+/** The page of the work that `goOn` is starting. */
+let earlierPage: string | undefined;
+
 /** What an answer opens, closes or says belongs to the page on which it was asked for: the one that is on top now. */
 export function pageOnTop() {
-  const page = screenOnTop();
+  const page = earlierPage ?? screenOnTop();
   return {
     /** The member has not moved on. */
     isOnTop: () => screenOnTop() === page,
     isOpen: () => !page || isScreenOpen(page),
+    /** Starts what had to wait for something else first. It belongs to this page too, wherever the member is by now. */
+    goOn<Result>(start: () => Result): Result {
+      earlierPage = page;
+      try {
+        return start();
+      } finally {
+        earlierPage = undefined;
+      }
+    },
   };
 }
 

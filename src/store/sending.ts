@@ -42,13 +42,11 @@ export const offeringRetry =
     }
   };
 
-/**
- * Tells of a failure. Whoever has left the page by then can't press its button again, and is offered "retry". Work that
- * waits for something else first hands over the page on which it was asked for.
- */
+/** Tells of a failure. Whoever has left the page by then can't press its button again, and is offered "retry". */
 export const sendAndTell =
-  <Body>(request: Sendable<Body>, tell: Tell, { isOpen } = pageOnTop()): Thunk<Outcome<Body>> =>
+  <Body>(request: Sendable<Body>, tell: Tell): Thunk<Outcome<Body>> =>
   async (dispatch) => {
+    const { isOpen } = pageOnTop();
     for (;;) {
       const result = await dispatch(outcomeOf(request));
       if (!result.error) return result;

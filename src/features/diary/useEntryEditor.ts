@@ -6,6 +6,7 @@ import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import type { Editor } from '@/navigation/params/diary';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { Id } from '@/navigation/route';
@@ -60,10 +61,11 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
     else close();
   }
   const submit = useSubmit(async () => {
+    const page = pageOnTop();
     // Another phone may have changed meanwhile what was left alone here.
     const stored = id && (await dispatch(kind.load(id)));
     const latest = stored ? { ...kind.toDraft(stored), ...changes } : draft;
-    if (await dispatch(kind.save(latest))) finish();
+    if (await page.goOn(() => dispatch(kind.save(latest)))) finish();
   });
   useDiscardQuestion(Object.keys(changes).length > 0, submit.busy, true);
 

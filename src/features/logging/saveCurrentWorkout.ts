@@ -1,5 +1,6 @@
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { startInAppReview } from '@/platform/inAppReview';
 import { showMessage, wantsRetry } from '@/store/dialogs';
 import { saveExerciseDataInStorage } from '@/store/logging/exerciseHistory';
@@ -65,8 +66,10 @@ export const saveCurrentWorkout =
 
     // A workout that was planned from a template has both ids. Editing it must leave the template alone.
     if (editMode && record.template_id && !record.id) {
+      const page = pageOnTop();
       const template = await sending(withLatest(record));
-      const updated = await sending(updateTemplate(record.template_id, template, addedImages, deletedImageIds));
+      const updating = updateTemplate(record.template_id, template, addedImages, deletedImageIds);
+      const updated = await page.goOn(() => sending(updating));
       return updated ? { as: 'changedTemplate', record: template } : undefined;
     }
     if (record.status === 'template') {

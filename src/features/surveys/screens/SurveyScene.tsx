@@ -4,6 +4,7 @@ import { type SurveyRecord, surveyShape } from '@/api/surveys/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
@@ -43,12 +44,15 @@ export function SurveyScene({ route: { params }, navigation }: ScreenProps<'surv
   }, [failed]);
 
   const send = useSubmit(async (answers: SurveyRecord) => {
+    const page = pageOnTop();
     const stored = test?.data.id && (await dispatch(loadTest(test.data.id)));
     const latest = survey && stored ? withLatestAnswers(survey, answers, stored) : answers;
-    const isSent = await dispatch(
-      coachProductId && !test
-        ? sendAnalysis(answers, { coachProductId, date, months })
-        : sendTest({ ...latest, comment: '' }),
+    const isSent = await page.goOn(() =>
+      dispatch(
+        coachProductId && !test
+          ? sendAnalysis(answers, { coachProductId, date, months })
+          : sendTest({ ...latest, comment: '' }),
+      ),
     );
     if (!isSent) return;
     callback?.();

@@ -12,7 +12,6 @@ import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
-import { pageOnTop } from '@/navigation/AppNavigation';
 import { notationsForDate } from '../../calendar/calendar';
 import { showFailure, showMessage, tellFailed } from '../../dialogs';
 import { uploadEach } from '../../logging/saving';
@@ -65,10 +64,11 @@ export const deleteNotation = (kind: NotationKind, data: NotationKey) =>
     },
   });
 
+/** Quietly, since a failure that is told after a save would seem to be the save's. */
 const reload =
   (id: number, kind: NotationKind): SyncThunk =>
   (dispatch) =>
-    void dispatch(getNotation(id, kind));
+    void dispatch(getNotation(id, kind, false, true));
 
 export const sendComment = (id: number, kind: NotationKind, text: string, date?: Day) =>
   save({
@@ -110,10 +110,10 @@ function savedTask(task: TaskData, deleteImageIds?: readonly number[]): Sendable
 
 /** Resolves to the id of the saved task, which a scheduled one did not have before. */
 export const saveTask =
-  (task: TaskData, deleteImageIds?: readonly number[], page = pageOnTop()): Thunk<number | undefined> =>
+  (task: TaskData, deleteImageIds?: readonly number[]): Thunk<number | undefined> =>
   async (dispatch) => {
     const request = savedTask(task, deleteImageIds);
-    const { error, payload } = await dispatch(sendAndTell(request, tellFailed('connection_error'), page));
+    const { error, payload } = await dispatch(sendAndTell(request, tellFailed('connection_error')));
     if (error) return undefined;
     const id = payload.result.notation_id;
     dispatch(reload(id, 'task'));

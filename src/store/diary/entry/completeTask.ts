@@ -30,7 +30,7 @@ export const completeTask =
       comment: comment === task.comment ? latest.comment : comment,
       ...key,
     } as const;
-    const id = await dispatch(saveTask(record, deletedImageIds, page));
+    const id = await page.goOn(() => dispatch(saveTask(record, deletedImageIds)));
     if (!id) return false;
 
     await dispatch(uploadTaskImages(id, addedImages));
