@@ -273,6 +273,48 @@ test("a picture's comment field sends nothing empty, and keeps its text after a 
   expect(await sandbox.requests('POST .*comment')).toHaveLength(2);
 });
 
+test("a comment that went through is no failure when the picture can't be loaded after it", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('diary-picture');
+  await expect(shown(page, 'Comments (1)')).toBeVisible();
+  await sandbox.rule({ method: 'GET', path: 'v6/image', status: 500, times: 9 });
+  const comment = field(page, 'Comment');
+  const release = await holdBack(page, /comment/);
+  await comment.fill('Come along next time');
+  await press(page, 'Send');
+  await comment.fill('On Sunday?');
+  release();
+  await expect(shown(page, 'Comments (2)')).toBeVisible();
+  await expect(page.getByText('Come along next time')).toBeVisible();
+  await expect(comment).toHaveValue('On Sunday?');
+  await expect.poll(() => sandbox.requests('GET .*v6/image')).toHaveLength(2);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+for (const { entry, name, read, sent } of [
+  { entry: 'diary-weight', name: 'Weight (kg)', read: /v3\/weight\/\d+/, sent: 'POST .*v3/weight' },
+  { entry: 'diary-test', name: 'Plank, s', read: /test\/\d+/, sent: 'POST .*v5/test' },
+]) {
+  test(`an edit that is left before it is sent offers another try: ${entry}`, async ({ app, page, sandbox }) => {
+    await app.open(entry);
+    await chooseFromMenu(page, 'Edit');
+    await field(page, name).fill('71');
+    const release = await holdBack(page, read);
+    const looking = page.waitForRequest(read);
+    await press(page, /^(Save|Send)/);
+    await looking;
+    await page.goBack();
+    await expect(field(page, name)).toBeHidden();
+    await sandbox.rule({ method: 'POST', path: 'v[35]/(weight|test)', drop: true });
+    release();
+    await app.answerAlert('Could not connect', 'Retry');
+    await expect.poll(() => sandbox.requests(sent)).toHaveLength(2);
+  });
+}
+
 test("Fendra's editors lead back to its calendar", async ({ app, page }) => {
   await app.open('training-fendra');
   await add(page, 'Steps');

@@ -153,6 +153,17 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
   }
 });
 
+test("a notification's post stays open when it can't be loaded after a comment", async ({ app, page, sandbox }) => {
+  await app.open('stream-item');
+  await press(page, 'Comment');
+  await sandbox.rule({ method: 'GET', path: 'v5/streamitem', status: 500, times: 9 });
+  const reload = page.waitForResponse(/v5\/streamitem/);
+  await write(page, TEXT);
+  await (await reload).finished();
+  await expect(removeLink(page)).toHaveCount(2);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a comment that the service has taken stays in its thread, and a refused one waits there', async ({
   app,
   page,

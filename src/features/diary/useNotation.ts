@@ -36,12 +36,12 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
   }
   useReturn(() => show(true));
 
-  function reload(): Promise<void> {
+  function reload(quietly = false): Promise<void> {
     refreshSource?.();
-    return show();
+    return show(quietly);
   }
 
-  const open = useEffectEvent(reload);
+  const open = useEffectEvent(() => reload());
   useEffect(() => {
     if (!id) return;
     void open();
@@ -51,9 +51,9 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
   return {
     entry: { ...given, data: { ...given.data, ...loaded } } as NotationRecord,
     onlyIdIsKnown: id !== undefined && isReference,
-    /** Loads the entry again. */
-    load: () => load(),
+    /** Loads the entry again, after a save: a failure that was told would seem to be the save's. */
+    load: () => load(true),
     /** The same, but the opener refreshes its copy too, and the screen closes when there is nothing to show. */
-    reload,
+    reload: () => reload(true),
   };
 }

@@ -23,26 +23,29 @@ export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'
   const [item, setItem] = useState<StreamItemRecord>();
   const leave = () => navigation.isFocused() && navigation.goBack();
 
-  const load = async (id = params.id) => {
-    const loaded = await dispatch(refreshItem_nostate(id));
-    if (loaded) setItem(loaded);
-    else showMessage(strings('failed'), strings('shop.retry_deliver_title'), leave);
-    return true;
-  };
-
-  const loadAtOpening = useEffectEvent(load);
-  useEffect(() => void loadAtOpening(params.id), [params.id]);
-
-  useReturn(async () => {
+  const refresh = async () => {
     const latest = await dispatch(refreshItem_nostate(params.id));
     if (latest) setItem(latest);
+    return !!latest;
+  };
+  useReturn(refresh);
+
+  const open = useEffectEvent(async () => {
+    if (!(await refresh())) showMessage(strings('failed'), strings('shop.retry_deliver_title'), leave);
   });
+  useEffect(() => void open(), [params.id]);
+
+  /** What has been saved stays so, whether or not the item can be loaded again. */
+  const after = async (saving: Promise<unknown>) => {
+    const saved = !!(await saving);
+    if (saved) await refresh();
+    return saved;
+  };
 
   const operations: FeedOperations = {
-    sendCommentAndReloadItems: async (id, text) => !!(await dispatch(sendComment_nostate(id, text))) && load(),
-    deleteCommentAndReloadItems: async (commentId, id) =>
-      (await dispatch(deleteStreamComment_nostate(commentId, id))) && load(),
-    sendBoostAndReloadItems: async (id, boosted) => (await dispatch(sendBoost_nostate(id, boosted))) && load(),
+    sendCommentAndReloadItems: (id, text) => after(dispatch(sendComment_nostate(id, text))),
+    deleteCommentAndReloadItems: (commentId, id) => after(dispatch(deleteStreamComment_nostate(commentId, id))),
+    sendBoostAndReloadItems: (id, boosted) => after(dispatch(sendBoost_nostate(id, boosted))),
   };
 
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NotationData, Reactor } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { displayName, toSocialUser } from '@/features/common/displayName';
+import { useComments } from '@/features/social/components/comments/useComments';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -40,11 +41,14 @@ interface Props {
 
 /** All boosts and comments of an entry, and a field for one more. */
 export function PerformedSocial({ notationId, notationType, data, user }: Props) {
-  const { pepps = [], comments = [], pepp_count = pepps.length, comment_count = comments.length } = data;
+  const { pepps = [], comments: loaded = [], pepp_count = pepps.length, comment_count = loaded.length } = data;
+  const comments = useComments(loaded, { kind: notationType, id: notationId });
   const dispatch = useAppDispatch();
   const [text, setText] = useState('');
   const send = useSubmit(async () => {
-    if (text.trim() && (await dispatch(sendComment(notationId, notationType, text, data.date)))) setText('');
+    if (!text.trim() || !(await dispatch(sendComment(notationId, notationType, text, data.date)))) return;
+    // The next one may be begun already.
+    setText((now) => (now === text ? '' : now));
   });
 
   return (
@@ -58,7 +62,9 @@ export function PerformedSocial({ notationId, notationType, data, user }: Props)
           />
         </View>
       ) : null}
-      <Text variant="h7">{strings('notations.comments_x', { comments: comment_count })}</Text>
+      <Text variant="h7">
+        {strings('notations.comments_x', { comments: comment_count + comments.length - loaded.length })}
+      </Text>
       <LongRows
         items={comments}
         renderRow={({ id, comment, created_at, user: writer }) => (
