@@ -29,13 +29,13 @@ const doneOr = (done: Amount, planned: Amount): Amount => (done === '' ? planned
 
 const isEntry = (entry: unknown): entry is ExerciseHistoryEntry => isRecord(entry) && Array.isArray(entry.data);
 
-/** Undefined when the history cannot be read. */
-export async function getExerciseDataFromStorage(): Promise<ExerciseHistoryEntry[] | undefined> {
-  const text = await memberTexts.get(KEY).catch(() => undefined);
-  if (text === null) return [];
-  const history = parseJson(text);
-  return Array.isArray(history) ? history.filter(isEntry) : undefined;
+/** Fails while the storage can't be read. A damaged text counts as none. */
+async function readHistory(): Promise<ExerciseHistoryEntry[]> {
+  const history = parseJson(await memberTexts.get(KEY));
+  return Array.isArray(history) ? history.filter(isEntry) : [];
 }
+
+export const getExerciseDataFromStorage = (): Promise<ExerciseHistoryEntry[]> => readHistory().catch(() => []);
 
 /** Remembers the sets that were counted in repetitions: the completed ones, or with `includeAll` every one. */
 export async function saveExerciseDataInStorage(items: readonly DoneItem[], includeAll = false): Promise<void> {
@@ -48,8 +48,11 @@ export async function saveExerciseDataInStorage(items: readonly DoneItem[], incl
     const set = { reps: doneOr(data.reps_completed, data.reps), weight: doneOr(data.weight_completed, data.weight) };
     latest.set(id, [...(latest.get(id) ?? []), set]);
   }
-  const held = ((await getExerciseDataFromStorage()) ?? []).map(({ id, data }) => [id, data] as const);
-  const history = [...new Map([...held, ...latest])].map(([id, data]) => ({ id, data }));
-  // The history is a convenience; a workout is saved just as well without it.
-  await memberTexts.set(KEY, JSON.stringify(history)).catch(() => {});
+  try {
+    const held = (await readHistory()).map(({ id, data }) => [id, data] as const);
+    const history = [...new Map([...held, ...latest])].map(([id, data]) => ({ id, data }));
+    await memberTexts.set(KEY, JSON.stringify(history));
+  } catch {
+    // The history is a convenience; a workout is saved just as well without it.
+  }
 }

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
@@ -221,4 +222,9 @@ test("the history keeps each exercise's last completed sets", async () => {
     },
     { id: 'squat', data: [planned] },
   ]);
+
+  const before = phone.storage.get('EXERCISE_DATA');
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('The disk is busy'));
+  await saveExerciseDataInStorage([set('Plank', {})]);
+  expect(phone.storage.get('EXERCISE_DATA')).toBe(before);
 });

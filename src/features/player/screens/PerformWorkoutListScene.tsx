@@ -23,7 +23,7 @@ import { useOpening } from '../useOpening';
 function useExerciseHistory() {
   const [history, setHistory] = useState<ExerciseHistoryEntry[]>([]);
   useEffect(() => {
-    void getExerciseDataFromStorage().then((stored) => stored?.length && setHistory(stored));
+    void getExerciseDataFromStorage().then((stored) => stored.length && setHistory(stored));
   }, []);
   return history;
 }
