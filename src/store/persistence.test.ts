@@ -2,14 +2,20 @@ import { phone, playEdition } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
 import { addDays, today } from '@/lib/days';
+import { BRP_UPDATE_FILTER } from './booking/brp/reducer';
 import { isBusy } from './busy';
 import { updateCalendar } from './calendar/calendar';
 import { CALENDAR_NOTATIONS_LOADED } from './calendar/reducer';
 import { loadActivities } from './diary/lists';
+import { SET_MAIN_STREAK_INFO } from './gamification/reducer';
+import { setPersonalPreferences } from './gym/actions';
+import { SET_LATEST_SYNC } from './me/healthkit/reducer';
 import { NEWS_LOADED } from './news/reducer';
 import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from './player/actions';
+import { CODEPUSH_SET_STAGING } from './shell/reducer';
 import { logout } from './signIn/actions';
-import { loadUser, userLoading } from './user/actions';
+import { VDL_FILTER_CHANGED } from './studio/reducer';
+import { loadUser, registerPrivacyDone, userLoading } from './user/actions';
 
 const read = (key: string) => JSON.parse(phone.storage.get(key) ?? '{}');
 
@@ -129,18 +135,32 @@ test('a sign-out leaves nothing of the member on the phone', async () => {
   });
 });
 
-test('a new build keeps the sign-in and the workout in progress', async () => {
+test('a new build keeps the sign-in, and what could not be loaded again', async () => {
   const { dispatch } = await usedPhone();
   dispatch(putWorkoutTemplateInState({ template_id: 7, title: 'Legs' }));
   dispatch(newWorkoutFormat(7));
-  await eventually(() => expect(read('root/home').activeWorkouts[7]).toBeDefined());
+  dispatch(SET_LATEST_SYNC('2026-03-10 08:05'));
+  dispatch(CODEPUSH_SET_STAGING(true));
+  dispatch(SET_MAIN_STREAK_INFO(null));
+  dispatch(registerPrivacyDone(5));
+  dispatch(setPersonalPreferences(0, 'WHAT', 2));
+  dispatch(BRP_UPDATE_FILTER({ filterType: 'gym', array: [3] }));
+  dispatch(VDL_FILTER_CHANGED({ gym: [4] }));
+  await eventually(() => expect(read('root/vdl').filter.gym).toEqual([4]));
   phone.buildNumber = '2';
   playEdition('pelno');
 
-  const { auth, home } = (await (await import('@test/store')).startStore()).getState();
-  expect(auth.isLoggedIn).toBe(true);
-  expect(home.user.id).toBeUndefined();
-  expect(home.activeWorkouts[7]?.title).toBe('Legs');
+  const state = (await (await import('@test/store')).startStore()).getState();
+  expect(state).toMatchObject({
+    auth: { isLoggedIn: true },
+    brp: { filter: { gym: [3] } },
+    codepush: { staging: true },
+    fendraPersistent: { personalPreferences: { 0: { question: 'WHAT', answer: 2 } } },
+    healthkit: { latestSync: '2026-03-10 08:05' },
+    home: { activeWorkouts: { 7: { title: 'Legs' } }, challengeConsent: [5], mainStreakInitiated: true },
+    vdl: { filter: { gym: [4] } },
+  });
+  expect(state.home.user.id).toBeUndefined();
 });
 
 test('the store forgets days that the calendar has left, and templates that were opened long ago', async () => {

@@ -90,8 +90,15 @@ async function readState(initial: RootState): Promise<Restored | undefined> {
   };
 }
 
-/** Where a card pays stands with the key of the member's web pages. The button that pays asks for it anew. */
-const withoutPaymentPages = (key: string, value: unknown) => (key === 'payment_url' ? undefined : value);
+/** Their addresses may hold the key of the member's web pages. The button that pays asks for them anew. */
+const PAYMENT_PAGES = ['payment_url', 'payment_link'];
+
+function textOf(slice: object): string {
+  const text = JSON.stringify(slice);
+  // Looking at each key takes a phone several times as long.
+  if (!PAYMENT_PAGES.some((name) => text.includes(`"${name}"`))) return text;
+  return JSON.stringify(slice, (key, value) => (PAYMENT_PAGES.includes(key) ? undefined : value));
+}
 
 function savedForm(state: RootState, name: SavedName): object {
   if (name === 'home') return savedHome(withoutSecrets(state).home);
@@ -104,10 +111,7 @@ function savedForm(state: RootState, name: SavedName): object {
 async function writeState(state: RootState, stored: Partial<RootState>): Promise<void> {
   const changed = ownKeyed.filter((name) => state[name] !== stored[name]);
   await Promise.all([
-    ...changed.map((name) => {
-      const leftOut = name === 'shop' ? withoutPaymentPages : undefined;
-      return keyValueStore.set(keyOf(name), JSON.stringify(savedForm(state, name), leftOut));
-    }),
+    ...changed.map((name) => keyValueStore.set(keyOf(name), textOf(savedForm(state, name)))),
     writeSecrets(state, stored),
   ]);
   if (state.auth === stored.auth) return;

@@ -15,6 +15,6 @@ export type Thunk<Result = void> = SyncThunk<Promise<Result>>;
 export interface SavedSlice {
   /** What a restart must not bring back. */
   atRest?: object;
-  /** What of it a new build takes over. All else starts anew, since it may have been given another form. */
+  /** What of it a new build takes over: all that can't be loaded again. The rest may have been given another form. */
   outlives?(saved: Readonly<Record<string, unknown>>): object;
 }

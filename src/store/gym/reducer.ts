@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { FendraUserRecord } from '@/api/gym/FendraService';
 import type { ClassFilter } from '../booking/classFilter';
-import { isReset } from '../resets';
+import { isReset, resetKeeping } from '../resets';
 
 export const FENDRA_USER_LOADED = createAction<FendraUserRecord>('FENDRA_USER_LOADED');
 export const FENDRA_SET_PERSONAL_PREFERENCES = createAction<PersonalPreference & { index: number }>(
@@ -39,5 +39,5 @@ export const fendraPersistentReducer = createReducer(initialState, (builder) =>
       state.personalPreferences = {};
     })
     .addCase(FENDRA_SET_CLASS_FILTER, (state, { payload }) => ({ ...state, classFilter: payload }))
-    .addMatcher(isReset, () => initialState),
+    .addMatcher(isReset, resetKeeping(initialState, 'personalPreferences')),
 );

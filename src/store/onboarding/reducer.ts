@@ -7,7 +7,7 @@ import type {
   FiltrationsRecord,
 } from '@/api/onboarding/records';
 import type { Day } from '@/lib/days';
-import { isReset } from '../resets';
+import { isReset, resetKeeping } from '../resets';
 
 /** The answers so far, by screen. */
 export interface UserInput {
@@ -43,5 +43,5 @@ export const onboardingReducer = createReducer(initialState, (builder) => {
     .addCase(SET_USER_INPUT, (state, { payload }) => ({ ...state, userInput: { ...state.userInput, ...payload } }))
     .addCase(FILTRATIONS_LOADED, (state, { payload }) => ({ ...state, filtrations: payload }))
     .addCase(ONBOARDING_WEIGHT_SAVED, (state, { payload }) => ({ ...state, savedWeight: payload }))
-    .addMatcher(isReset, () => initialState);
+    .addMatcher(isReset, resetKeeping(initialState, 'userInput', 'savedWeight'));
 });

@@ -6,7 +6,8 @@ import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { demoProgramIds } from '../../../sandbox/coaching/demoIds';
+import { loadActiveCoachProduct } from '../coaching/activeProgram';
 import { find, keep, type Latest } from '../latest';
 import { storeIsSaved } from '../persistence';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
@@ -98,16 +99,19 @@ const product = async (id: number): Promise<ProductRecord> => {
   return payload.result.product;
 };
 
-test("what a visit to the store leaves on the phone holds no key to the member's web pages", async () => {
+test("no page that takes a payment is left on the phone, since its address may hold a key to the member's pages", async () => {
   const store = await signedInStore();
+  const program = await store.dispatch(loadActiveCoachProduct(demoProgramIds.accepted));
   await store.dispatch(loadProducts(HARBOUR, 'program'));
   await store.dispatch(loadFeaturedPrograms('newest'));
   const key = store.getState().home.user.preferences.webview_token;
   expect(JSON.stringify(store.getState().shop)).toContain(key);
   await storeIsSaved();
-  const saved = await keyValueStore.get('root/shop');
+  const saved = [...phone.storage.values()].join();
   expect(saved).toContain('495');
+  expect(saved).toContain(program?.product);
   expect(saved).not.toContain(key);
+  expect(saved).not.toContain(program?.payment_link);
 });
 
 test('a free product whose answer was lost is handed out once', async () => {

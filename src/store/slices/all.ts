@@ -16,7 +16,7 @@ import { authAtRest, authReducer } from '../signIn/reducer';
 import { friendReducer } from '../social/profile/reducer';
 import { vdlReducer } from '../studio/reducer';
 import { surveysReducer } from '../surveys/reducer';
-import type { SavedSlice } from '../types';
+import type { RootState, SavedSlice } from '../types';
 import { unfinishedReducer } from '../unfinished/reducer';
 import { homeReducer } from './home';
 import { socialReducer } from './social';
@@ -46,14 +46,24 @@ export const rootReducers = {
   vdl: vdlReducer,
 };
 
+const only =
+  <Slice extends keyof RootState>(...fields: (keyof RootState[Slice])[]) =>
+  (saved: object) =>
+    Object.fromEntries(Object.entries(saved).filter(([name]) => fields.includes(name as keyof RootState[Slice])));
+
 /** The slices that are kept on the device. */
 export const savedSlices = {
   auth: { atRest: authAtRest },
-  brp: { outlives: ({ payment = null, claimed = [] }) => ({ payment, claimed }) },
-  codepush: { atRest: codepushAtRest },
-  fendraPersistent: {},
-  healthkit: { atRest: { syncing: false } },
-  home: { outlives: soundWorkouts },
+  brp: { outlives: only<'brp'>('payment', 'claimed', 'filter') },
+  codepush: { atRest: codepushAtRest, outlives: only<'codepush'>('staging') },
+  fendraPersistent: { outlives: only<'fendraPersistent'>('personalPreferences') },
+  healthkit: { atRest: { syncing: false }, outlives: only<'healthkit'>('latestSync') },
+  home: {
+    outlives: (saved) => ({
+      ...only<'home'>('challengeConsent', 'mainStreakInitiated', 'mainStreakDialogDisplayed')(saved),
+      ...soundWorkouts(saved),
+    }),
+  },
   news: {},
   once: { outlives: (saved) => saved },
   shop: {},
@@ -67,5 +77,5 @@ export const savedSlices = {
       ...soundDraft(saved),
     }),
   },
-  vdl: {},
+  vdl: { outlives: only<'vdl'>('filter') },
 } satisfies Partial<Record<keyof typeof rootReducers, SavedSlice>>;

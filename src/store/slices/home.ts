@@ -10,7 +10,7 @@ import { addMeasurementCases } from '../me/measurements/reducer';
 import { initialMeasurementsState } from '../me/measurements/state';
 import { addWorkoutCases } from '../player/reducer';
 import { initialWorkoutsState } from '../player/state';
-import { CLEAR_STATE, isReset } from '../resets';
+import { isReset, resetKeeping } from '../resets';
 import { addStatisticsCases } from '../statistics/reducer';
 import { initialStatisticsState } from '../statistics/state';
 import { addUserCases } from '../user/reducer';
@@ -44,7 +44,9 @@ export const homeReducer = createReducer(initialState, (builder) => {
   addHubCases(builder);
   addCoachingCases(builder);
   addWorkoutCases(builder);
-  builder.addMatcher(isReset, ({ activeWorkouts, openedWorkouts, workoutTemplates }, action) =>
-    CLEAR_STATE.match(action) ? { ...initialState, activeWorkouts, openedWorkouts, workoutTemplates } : initialState,
+  const workouts = ['activeWorkouts', 'openedWorkouts', 'workoutTemplates'] as const;
+  builder.addMatcher(
+    isReset,
+    resetKeeping(initialState, ...workouts, 'mainStreakInitiated', 'mainStreakDialogDisplayed'),
   );
 });

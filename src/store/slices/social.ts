@@ -5,7 +5,7 @@ import { addGroupListsCases } from '../groups/lists/reducer';
 import { addGroupMembersCases } from '../groups/members/reducer';
 import { initialGroupsState } from '../groups/state';
 import { addOutgoingCases, initialOutgoingState } from '../inbox/outgoing';
-import { isReset } from '../resets';
+import { isReset, resetKeeping } from '../resets';
 import { addCommentCases } from '../social/comments/reducer';
 import { addFeedCases } from '../social/feed/reducer';
 import { addFriendsCases } from '../social/friends/reducer';
@@ -25,5 +25,5 @@ export const socialReducer = createReducer(initialState, (builder) => {
   addGroupListsCases(builder);
   addGroupMembersCases(builder);
   addOutgoingCases(builder);
-  builder.addMatcher(isReset, () => initialState);
+  builder.addMatcher(isReset, resetKeeping(initialState, 'outgoing', 'outgoingIds'));
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { TestData } from '@/api/diary/records';
 import type { SurveyRecord } from '@/api/surveys/records';
-import { isReset } from '../resets';
+import { isReset, resetKeeping } from '../resets';
 
 export const SAVE_SURVEY = createAction<{ survey: SurveyRecord }>('SAVE_SURVEY');
 export const LIFO_TAKEN = createAction<TakenLifo>('LIFO_TAKEN');
@@ -30,5 +30,5 @@ export const surveysReducer = createReducer(initialState, (builder) =>
       takenLifo: null,
       surveys: surveys.filter(({ id }) => id !== payload.surveyId),
     }))
-    .addMatcher(isReset, () => initialState),
+    .addMatcher(isReset, resetKeeping(initialState, 'surveys', 'takenLifo')),
 );

@@ -1,5 +1,5 @@
-import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { ACCOUNT_DELETED, CLEAR_STATE, LOGOUT } from '../../resets';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { ACCOUNT_DELETED, LOGOUT } from '../../resets';
 
 export const SET_LATEST_SYNC = createAction<string>('SET_LATEST_SYNC');
 export const SET_IS_SYNCING = createAction<boolean>('SET_IS_SYNCING');
@@ -22,5 +22,5 @@ export const healthkitReducer = createReducer(initialState, (builder) =>
     .addCase(LOGOUT, (state) => {
       state.syncing = false;
     })
-    .addMatcher(isAnyOf(ACCOUNT_DELETED, CLEAR_STATE), () => initialState),
+    .addCase(ACCOUNT_DELETED, () => initialState),
 );
