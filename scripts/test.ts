@@ -9,7 +9,10 @@ const developmentBuild = (platform: 'web' | 'ios') =>
 
 /** What an area's tests are called: their files for Jest, their titles or files for the browser. */
 function testsOf(area: string): { unit: string; browser: string } {
-  if (!/^\w+$/.test(area) || !globSync(`{src/features,src/store,src/api,sandbox}/${area}/`).length)
+  if (
+    !/^\w+$/.test(area) ||
+    !globSync([`{src/features,src/store,src/api,sandbox}/${area}/`, `tour/rows/${area}.ts`]).length
+  )
     fail(`There is no area "${area}". CONTRIBUTING.md lists them.`);
   return {
     unit: `--passWithNoTests "(src|sandbox)/(.+/)?${area}/"`,

@@ -60,7 +60,7 @@ async function checkFirstFrame(app: App, edition: string, { shows, ...limits }: 
 
   const { views, modules } = await takeFirstFrame(shows, { ...app, edition, memory: visit.memory });
   if (views > limits.views || modules > limits.modules)
-    throw new Error(`Its first frame has ${views} views and runs ${modules} modules: see docs/architecture.md`);
+    throw new Error(`Its first frame has ${views} views and runs ${modules} modules: see docs/speed.md`);
 }
 
 export const firstFrameTasks = Object.fromEntries(
