@@ -324,6 +324,32 @@ test('a finished plan stays finished, and a night in between is no training', as
   await expect(button(page, 'Start workout')).toBeHidden();
 });
 
+test('Fendra: a performed plan is no longer offered, also when its list could not be loaded after the save', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training-fendra');
+  const plan = button(page, /^Upper body(?!, Performed)/).first();
+  await plan.click();
+  await press(page, 'Start workout', 'OK', 'Next Exercise');
+  await page.route(/v7\/diarynotation/, (route) => route.abort());
+  await press(page, 'More actions', 'Finish workout');
+  await app.answerAlert('', 'Yes');
+  await expect(heading(page, 'Nice work!')).toBeVisible();
+  await press(page, 'Done');
+  await expect(plan).toBeVisible();
+
+  // The page that it still leads to finds out.
+  await plan.click();
+  await expect(button(page, 'Start workout')).toBeHidden();
+  await page.unroute(/v7\/diarynotation/);
+  await tab(page, 'Home').click();
+  await tab(page, 'My training').click();
+  await expect(plan).toBeHidden();
+  expect(await sandbox.requests(SAVE)).toHaveLength(1);
+});
+
 test('the countdown waits while another exercise is chosen, which then has all its time', async ({ app, page }) => {
   await app.installClock();
   await app.open('player-marvo');

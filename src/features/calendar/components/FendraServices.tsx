@@ -1,9 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAppDispatch } from '@/store/hooks';
+import { hasFailed } from '@/store/busy';
+import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/diary/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
 import { triggerImports } from '@/store/me/imports/actions';
+import { hubPageLoading } from '@/store/workouts/hub/actions';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { useToday } from '@/ui/useNow';
 import { loadOverviewLists } from '../overviewLoads';
 
@@ -16,7 +20,12 @@ export function FendraServices() {
     if (focused) void dispatch(triggerImports());
   }, [focused, dispatch]);
   // What was to come yesterday no longer is.
-  useLoad(() => dispatch(loadOverviewLists()), useToday());
+  const { onRefresh } = useLoad(() => dispatch(loadOverviewLists()), useToday());
+  // After a save they are loaded too. Until that has worked, what was performed still passes for planned.
+  const areStale = useAppSelector((state) =>
+    hasFailed(state, hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading),
+  );
+  useRetryOnReturn(areStale ? onRefresh : undefined);
   useEffect(() => void dispatch(loadNumberOfUnreadNotifications()), [dispatch]);
 
   return null;
