@@ -57,13 +57,12 @@ export function createViews({ soon, report, onFrame }: Host) {
     registerEventHandler(handler: Receiver) {
       receive = handler;
     },
-    createNode: (tag: number, name: string, _root: number, props: object, handle: object): ViewNode => ({
-      tag,
-      name,
-      handle,
-      props: { ...props },
-      children: [],
-    }),
+    createNode(tag: number, name: string, _root: number, props: Record<string, unknown>, handle: object): ViewNode {
+      // Android's web view gives whatever the member has allowed the app to any page, unless a switch forbids it.
+      if (name === 'RNCWebView' && props.javaScriptEnabled !== false && props.geolocationEnabled !== false)
+        report(new Error("A web page could read the member's position"));
+      return { tag, name, handle, props: { ...props }, children: [] };
+    },
     cloneNodeWithNewChildren: (node: ViewNode) => clone(node),
     cloneNodeWithNewProps: (node: ViewNode, props: object) => clone(node, props, node.children),
     cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object) => clone(node, props),

@@ -33,6 +33,7 @@ export function BridgedPage({ html, baseUrl, label, onMessage, ref }: Props) {
       // Android would remove the cookies of every page.
       incognito={Platform.OS === 'ios'}
       originWhitelist={['*']}
+      geolocationEnabled={false}
       onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isWebAddress(url)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}

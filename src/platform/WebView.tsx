@@ -88,6 +88,8 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       // Anything off this list would be handed to the system unasked, so all of it goes through `mayLoad`.
       originWhitelist={['*']}
       nestedScrollEnabled={props.scrollsInside}
+      // On Android, any page would get the member's position unasked, once the app may read it.
+      geolocationEnabled={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!autoplay}

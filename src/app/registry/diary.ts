@@ -48,7 +48,6 @@ export const diary = area({
       'statisticDetailsScene',
       'measurements',
       'measurementDetails',
-      'genericWebViewScene',
     ],
     TorvaneNotationScene: ['comments', 'boosts', 'friend'],
     ActivityList: [...routes.diary, 'comments', 'boosts'],

@@ -16,7 +16,7 @@ export const workouts = area({
     exercise_lightbox: 'ExerciseLightbox',
   },
   leadsTo: {
-    WorkoutScene: ['notation', 'product', 'coach', 'genericWebViewScene'],
+    WorkoutScene: ['notation', 'product', 'coach'],
     UserTemplatesScene: ['workout', 'notation', 'favorites'],
     AcceptWorkoutScene: ['workout', 'favorites'],
   },

@@ -4,5 +4,5 @@ export interface MarkdownLook {
   /** One of the theme's sets of Markdown styles. */
   styles: typeof brand.styles.productDescriptionMarkdown;
   /** By default a link opens outside the app. */
-  onLinkPress: (address: string, title: string) => void;
+  onLinkPress: (address: string) => void;
 }

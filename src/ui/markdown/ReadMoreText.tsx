@@ -1,16 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isWebAddress } from '@/lib/addresses';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { openInAppBrowser } from '@/platform/links';
 import { GradientButton } from '../buttons/GradientButton';
 import { Markdown } from './Markdown';
 
 const CUT_AT = 90;
-
-function openPage(url: string, title: string) {
-  if (isWebAddress(url)) ReactNavigationActions.genericWebViewScene({ title, url, hideBack: false });
-}
 
 interface Props {
   text: string | null | undefined;
@@ -30,7 +25,8 @@ export function ReadMoreText({ text, readMoreString, style }: Props) {
     <View style={style}>
       <View style={isCut && styles.clipped}>
         <View style={isCut && styles.whole} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-          <Markdown text={text} onLinkPress={openPage} />
+          {/* Anyone's page may be behind a link, and the app's own web view would lend it the camera. */}
+          <Markdown text={text} onLinkPress={openInAppBrowser} />
         </View>
         {isCut ? <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={styles.fade} /> : null}
       </View>

@@ -29,11 +29,7 @@ export function inlineNodes(tokens: Token[], look: MarkdownLook): ReactNode {
         return styled({ textDecorationLine: 'line-through' }, token.tokens);
       case 'link':
         if (!isWebAddress(token.href)) return inlineNodes(token.tokens, look);
-        return (
-          <InlineLink onPress={() => look.onLinkPress(token.href, token.title ?? '')}>
-            {inlineNodes(token.tokens, look)}
-          </InlineLink>
-        );
+        return <InlineLink onPress={() => look.onLinkPress(token.href)}>{inlineNodes(token.tokens, look)}</InlineLink>;
       case 'br':
         return '\n';
       case 'html':
