@@ -18,6 +18,24 @@ const readProfile = (fields: string) =>
     new GraphRequestManager().addRequest(request).start();
   });
 
+async function logIn(fields: string): Promise<FacebookAccount | null> {
+  try {
+    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+    const access = isCancelled ? null : await AccessToken.getCurrentAccessToken();
+    const profile = access && (await readProfile(fields));
+    if (!access || !profile) return null;
+    return {
+      id: String(profile.id),
+      email: String(profile.email ?? ''),
+      token: access.accessToken,
+      expires: access.expirationTime,
+    };
+  } finally {
+    // Left on the phone, the token would outlive the member's sign-out. For the service it stays good.
+    LoginManager.logOut();
+  }
+}
+
 /**
  * Null when the member cancels or a step fails. "unavailable" in a build without a Facebook app, and on iPhones for
  * members who won't be tracked: there the library then gives a token that reads no profile.
@@ -31,16 +49,7 @@ export async function requestFacebookAccount(
     if (!(await requestTrackingPermissionsAsync()).granted) return 'unavailable';
     // Started only now, so that Facebook hears nothing of members who never press its button.
     Settings.initializeSDK();
-    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-    const access = isCancelled ? null : await AccessToken.getCurrentAccessToken();
-    const profile = access && (await readProfile(fields));
-    if (!access || !profile) return null;
-    return {
-      id: String(profile.id),
-      email: String(profile.email ?? ''),
-      token: access.accessToken,
-      expires: access.expirationTime,
-    };
+    return await logIn(fields);
   } catch {
     return null;
   }
