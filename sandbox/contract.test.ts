@@ -51,6 +51,20 @@ test('a closed frame gets pictures and players, and nothing that knows a member'
   expect(await Promise.all(paths.map(status))).toEqual([200, 200, 403, 403]);
 });
 
+test.each([
+  ['http://pelno.example/paymentresult', 200],
+  ['https://elsewhere.example/', 200],
+  ['javascript:alert(localStorage.root)//', 400],
+  [' JavaScript:alert(1)//', 400],
+  ['data:text/html,<script>alert(1)</script>', 400],
+  ['pelno://social', 400],
+])('a page that any other can post to leads on to %s by %i, and runs no script as the app', async (address, status) => {
+  const path = `/web/brp-payment/1?returnUrl=${encodeURIComponent(address)}`;
+  const reply = await call(path, { method: 'POST', headers: { Origin: 'null' } });
+  expect(reply.status).toBe(status);
+  expect(reply.headers.get('Content-Security-Policy')).toBe('sandbox allow-scripts allow-forms');
+});
+
 test('a refresh token works once, and tokens expire by the clock that a reset sets', async () => {
   await sandbox.reset('2030-01-01T00:00:00Z');
   const { refresh_token, expire_time } = await (await token(`${password}&${client}`)).json();

@@ -45,6 +45,11 @@ function createApp({ stateFile, site, areas = appAreas }: SandboxOptions) {
   );
   // With fast refresh the app comes from the bundler's port.
   app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null) }));
+  // These pages stand on the app's own host, and must not reach what it keeps there.
+  app.use('/web/*', async (context, next) => {
+    await next();
+    context.header('Content-Security-Policy', 'sandbox allow-scripts allow-forms');
+  });
   app.use(watchTraffic(() => traffic));
   app.use(async ({ req }, next) => {
     await next();

@@ -90,10 +90,10 @@ function addPaymentPage(app: Hono, getDb: () => Db): void {
     const order = openOrder(db, id);
     const choice = await req.text();
     const fails = !order || choice.includes('fail');
+    const ending = backToApp(`${req.query('returnUrl')}?orderid=${id}${fails ? '&error=declined' : ''}`);
     if (order && choice.includes('late')) order.looksLeft = 2;
     else if (order && !fails) settle(db, order);
-    const address = `${req.query('returnUrl')}?orderid=${id}${fails ? '&error=declined' : ''}`;
-    return new Response(String(page('Payment', backToApp(address))), { headers: { 'Content-Type': 'text/html' } });
+    return new Response(String(page('Payment', ending)), { headers: { 'Content-Type': 'text/html' } });
   });
 }
 

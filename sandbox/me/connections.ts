@@ -5,7 +5,7 @@ import type { Api } from '../core/area';
 import type { Db } from '../core/db';
 import { found, refuse } from '../core/refusal';
 import { entriesOf, removeEntry } from '../diary/entries';
-import { backToApp, page } from '../web/page';
+import { backToApp, CONNECTED, page } from '../web/page';
 import { awaitImport, type ImportKind } from './awaited';
 
 interface Service {
@@ -79,7 +79,7 @@ export function connectPages(app: Hono, getDb: () => Db): void {
   app.post(path, async (context) => {
     const { service, member } = asked(context.req.param('service'), context.req.param('token'));
     const back = context.req.query('redirect') ?? '';
-    if (!/^\w+:\/\/connection_success$/.test(back)) refuse(400, 1, 'This is no address of the app');
+    if (!CONNECTED.test(back)) refuse(400, 1, 'This is no address of the app');
     if (!(await context.req.text()).includes('allow')) {
       return context.html(page(service.name, html`<p>Nothing is shared with the app. You can close this page.</p>`));
     }

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { refuse } from '../core/refusal';
 
 const css = `
   :root { --primary: #1b1d22; --highlight: #1c47c2; --deep: #1b1d22; --card: 16px; --control: 10px; --font: system-ui, sans-serif }
@@ -67,6 +68,15 @@ export const page = (title: string, content: ReturnType<typeof html>) =>
       <body><main><h1>${title}</h1>${content}</main></body>
     </html>`;
 
-/** For the end of a page that the app has opened: it leads back by itself, to an address for which the app watches. */
-export const backToApp = (address: string) => html`<p><a id="on" href="${address}">Back to the app</a></p>
-  <script>goTo(document.getElementById('on').getAttribute('href'))</script>`;
+/** Where the pages end on which a member connects a service. */
+export const CONNECTED = /^\w+:\/\/connection_success$/;
+
+/**
+ * For the end of a page that the app has opened: it leads back by itself, to an address for which the app watches. Any
+ * web page may have asked for it, so it leads to no script.
+ */
+export function backToApp(address: string) {
+  if (!/^https?:\/\//.test(address) && !CONNECTED.test(address)) refuse(400, 1, 'This is no address of the app');
+  return html`<p><a id="on" href="${address}">Back to the app</a></p>
+    <script>goTo(document.getElementById('on').getAttribute('href'))</script>`;
+}

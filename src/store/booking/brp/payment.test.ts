@@ -21,7 +21,8 @@ test.each([
   await BrpPurchaseService.addValuecardProductToOrder(order, 701);
   const cards = (await BrpShopService.valuecards()).map(({ id }) => id);
   dispatch(BRP_PAYMENT_OPENED({ order, name: 'Five trainings', left: one.left, cards }));
-  if (one.paid) await fetch(`http://127.0.0.1:${sandbox.port}/web/brp-payment/${order}`, { method: 'POST' });
+  const url = await BrpPurchaseService.getPurchaseLinkForOrder(order, 0, '');
+  if (one.paid) await fetch(url, { method: 'POST' });
 
   const next = await startStore();
   await sandbox.rule({ path: 'brp/orders', drop: true });
