@@ -9,6 +9,7 @@ import { setDateLocale } from '@/i18n/dates';
 import { setLocale } from '@/i18n/strings';
 import { setAlertLook } from '@/platform/alert';
 import { lockToPortrait } from '@/platform/orientation';
+import { finishPushEnd } from '@/platform/push';
 import { initReports, loadReporter, reportError } from '@/platform/reports';
 import { playbackService, trackPlayer } from '@/platform/trackPlayer';
 import { followLooks } from '@/store/once/lastLook';
@@ -66,5 +67,6 @@ export const finishStart = (): Thunk => (dispatch) => {
   // A coach's audio plays on when its page is left, but it belongs to the member.
   onSessionEnd(trackPlayer.stop);
   initSoundUtils();
+  finishPushEnd();
   return dispatch(initialLoad());
 };

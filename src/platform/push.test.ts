@@ -1,6 +1,15 @@
+import { playEdition } from '@test/device';
 import * as push from 'expo-notifications';
 import { device } from './device';
-import { receivePush } from './push';
+import { endPush, receivePush } from './push';
+
+const mockConnection = { report: (_state: { isConnected: boolean }) => {} };
+
+jest.mock('expo-network', () => ({
+  addNetworkStateListener(listener: typeof mockConnection.report) {
+    mockConnection.report = listener;
+  },
+}));
 
 const tapped = (id: string, data: object) => {
   const request =
@@ -12,26 +21,79 @@ const tapped = (id: string, data: object) => {
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
+async function connect() {
+  for (const isConnected of [false, true]) mockConnection.report({ isConnected });
+  await settled();
+}
+
+const member = () => ({ onToken: jest.fn(async () => true), onTap: jest.fn() });
+const deletion = jest.mocked(push.unregisterForNotificationsAsync);
+const asking = jest.mocked(push.getDevicePushTokenAsync);
+
+beforeEach(() => jest.clearAllMocks());
+
 test('a tap opens something only while its member is signed in, and the one that starts the app counts once', async () => {
   const launch = tapped('launch', { ref_id: 1 });
   jest.mocked(push.getLastNotificationResponse).mockReturnValueOnce(launch);
-  const [onToken, onTap] = [jest.fn(), jest.fn()];
-  const stop = receivePush({ onToken, onTap });
+  const first = member();
+  const stop = receivePush(first);
   await settled();
   const [tell] = jest.mocked(push.addNotificationResponseReceivedListener).mock.calls[0] ?? [];
   tell?.(launch);
   tell?.(tapped('later', { ref_id: 2 }));
-  expect(onTap.mock.calls).toEqual([[{ ref_id: 1 }], [{ ref_id: 2 }]]);
-  expect(onToken).toHaveBeenCalledWith('token');
+  expect(first.onTap.mock.calls).toEqual([[{ ref_id: 1 }], [{ ref_id: 2 }]]);
+  expect(first.onToken).toHaveBeenCalledWith('token');
 
   // The next member signs in before the phone has let go of the last one's notifications.
+  endPush();
   stop();
-  const next = { onToken: jest.fn(), onTap: jest.fn() };
+  const next = member();
   receivePush(next);
   tell?.(tapped('too late', { ref_id: 3 }));
   await settled();
-  expect(onTap).toHaveBeenCalledTimes(2);
-  const [ended] = jest.mocked(push.unregisterForNotificationsAsync).mock.invocationCallOrder;
-  expect(ended).toBeLessThan(jest.mocked(push.getDevicePushTokenAsync).mock.invocationCallOrder[1] ?? 0);
+  expect(first.onTap).toHaveBeenCalledTimes(2);
+  expect(deletion.mock.invocationCallOrder[0]).toBeLessThan(asking.mock.invocationCallOrder[1] ?? 0);
   expect(next.onToken).toHaveBeenCalledWith('token');
+});
+
+test('a sign-out without a connection deletes the token with the next one, and nobody gets it before', async () => {
+  deletion.mockRejectedValueOnce(new Error('No connection')).mockRejectedValueOnce(new Error('No connection'));
+  endPush();
+  const next = member();
+  receivePush(next);
+  await settled();
+  expect(deletion).toHaveBeenCalledTimes(2);
+  expect(asking).not.toHaveBeenCalled();
+
+  await connect();
+  expect(deletion).toHaveBeenCalledTimes(3);
+  expect(next.onToken).toHaveBeenCalledWith('token');
+  await connect();
+  expect(deletion).toHaveBeenCalledTimes(3);
+});
+
+test('a token that the phone could not get, or the services did not hear of, is asked for or sent again', async () => {
+  asking.mockRejectedValueOnce(new Error('No connection'));
+  const one = member();
+  one.onToken.mockResolvedValueOnce(false);
+  const stop = receivePush(one);
+  await settled();
+  expect(one.onToken).not.toHaveBeenCalled();
+  for (const times of [1, 2, 2]) {
+    await connect();
+    expect(one.onToken).toHaveBeenCalledTimes(times);
+  }
+  stop();
+});
+
+test('what a sign-out has left to do, the next start does', async () => {
+  deletion.mockRejectedValueOnce(new Error('No connection'));
+  endPush();
+  await settled();
+  playEdition('pelno');
+  const [restarted, { unregisterForNotificationsAsync }] = [await import('./push'), await import('expo-notifications')];
+  restarted.finishPushEnd();
+  restarted.finishPushEnd();
+  await settled();
+  expect(unregisterForNotificationsAsync).toHaveBeenCalledTimes(1);
 });

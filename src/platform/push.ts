@@ -1,11 +1,12 @@
 import type { NotificationResponse } from 'expo-notifications';
 import { device } from './device';
+import { keyValueStore } from './keyValueStore';
 import { requestPushPermission } from './pushPermission';
-import { reportError } from './reports';
+import { inTurn, tryLater } from './pushSteps';
 
 export interface PushListeners {
-  /** The phone's address for the services. */
-  onToken: (token: string) => void;
+  /** Hands the phone's address to the services, and tells whether they have it. */
+  onToken: (token: string) => Promise<boolean>;
   /** The member has tapped a notification, which may have started the app. Gives what our service sent along. */
   onTap: (data: unknown) => void;
 }
@@ -15,14 +16,30 @@ function sentAlong({ notification: { request } }: NotificationResponse): unknown
   return request.trigger && 'payload' in request.trigger ? request.trigger.payload : undefined;
 }
 
-/** In turn: the end of one member's notifications must not end the next one's, who has just signed in. */
-let lastStep: Promise<unknown> = Promise.resolve();
+/** On the device from a sign-out until the phone's address is deleted, which Android can't without a connection. */
+const LEFT = 'push/left';
 
-function inTurn(step: () => Promise<unknown>): void {
-  lastStep = lastStep.then(step).catch((error) => reportError('Could not set up the notifications', error));
+async function deleteLeftToken(): Promise<void> {
+  if (!(await keyValueStore.get(LEFT))) return;
+  const push = await import('expo-notifications');
+  await push.dismissAllNotificationsAsync();
+  await push.unregisterForNotificationsAsync();
+  await keyValueStore.remove(LEFT);
 }
 
-/** Receives the member's notifications until the returned function is called, which every sign-out must do. */
+/** For every sign-out: this phone is to show nothing more of the member's. */
+export function endPush(): void {
+  const noted = keyValueStore.set(LEFT, 'true');
+  inTurn(async () => {
+    await noted;
+    await deleteLeftToken();
+  });
+}
+
+/** For a start: the app may have been closed before a sign-out could be finished. */
+export const finishPushEnd = (): void => inTurn(deleteLeftToken);
+
+/** Receives the member's notifications until the returned function is called. */
 export function receivePush({ onToken, onTap }: PushListeners): () => void {
   let isOver = false;
   const subscriptions: { remove(): void }[] = [];
@@ -41,18 +58,27 @@ export function receivePush({ onToken, onTap }: PushListeners): () => void {
     };
     subscriptions.push(push.addNotificationResponseReceivedListener(tap));
     tap(push.getLastNotificationResponse());
+  });
 
-    const token = await push.getDevicePushTokenAsync();
-    subscriptions.push(push.addPushTokenListener(({ data }) => isOver || onToken(String(data))));
-    if (!isOver) onToken(String(token.data));
+  /** Keeps nobody waiting: after a sign-out, the services' answer never comes. */
+  const send = async (token: string): Promise<void> => {
+    if (!isOver) void onToken(token).then((isKnown) => isKnown || tryLater(() => send(token)));
+  };
+
+  inTurn(async () => {
+    if (isOver) return;
+    // Else the phone would get the address again at which the last member is told.
+    await deleteLeftToken();
+    const push = await import('expo-notifications');
+    const { data } = await push.getDevicePushTokenAsync();
+    subscriptions.push(push.addPushTokenListener((token) => send(String(token.data))));
+    await send(String(data));
   });
 
   return () => {
     isOver = true;
     inTurn(async () => {
       for (const subscription of subscriptions) subscription.remove();
-      const push = await import('expo-notifications');
-      await Promise.all([push.unregisterForNotificationsAsync(), push.dismissAllNotificationsAsync()]);
     });
   };
 }

@@ -1,6 +1,11 @@
 import { device } from './device';
 import type * as Phone from './push';
 
+/** No notification reaches a browser from outside. */
+export const endPush: typeof Phone.endPush = () => {};
+
+export const finishPushEnd: typeof Phone.finishPushEnd = () => {};
+
 /** The window's event `push` plays a notification: `{ detail: { data, userInteraction } }`. */
 export const receivePush: typeof Phone.receivePush = ({ onToken, onTap }) => {
   const onPush = (event: Event) => {
@@ -8,6 +13,6 @@ export const receivePush: typeof Phone.receivePush = ({ onToken, onTap }) => {
     if (detail?.userInteraction) onTap(detail.data);
   };
   window.addEventListener('push', onPush);
-  onToken(`browser-${device.os}-${crypto.randomUUID()}`);
+  void onToken(`browser-${device.os}-${crypto.randomUUID()}`);
   return () => window.removeEventListener('push', onPush);
 };

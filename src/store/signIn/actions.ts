@@ -6,6 +6,7 @@ import { isWL } from '@/config/isWL';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { eraseAvatar } from '@/platform/memberTraces';
+import { endPush } from '@/platform/push';
 import { setUserId, setUserProperty } from '@/platform/reports';
 import { LOGOUT } from '../resets';
 import type { SyncThunk, Thunk } from '../types';
@@ -21,6 +22,7 @@ import {
 
 export const logout = (): Thunk => async (dispatch) => {
   endSession();
+  endPush();
   const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
   dispatch(LOGOUT());
   setUserId(null);

@@ -12,7 +12,7 @@ export function NotificationManager() {
   useEffect(
     () =>
       receivePush({
-        onToken: (token) => void dispatch(sendPushToken(token)),
+        onToken: (token) => dispatch(sendPushToken(token)),
         onTap(data) {
           const target = pushTarget(data, device.os);
           if (target) handleNotification(target.kind, target.id);
