@@ -7,9 +7,9 @@ const service = (page: Page, name: string) => page.getByRole('group', { name, ex
 
 test('Polar is connected once its page allows it, and its workouts come in', async ({ app, page, sandbox }) => {
   await app.open('connections');
-  await page.waitForLoadState('networkidle');
   const imports = async () => (await sandbox.requests('v3/import$')).length;
-  const before = await imports();
+  // The start's own, by the tab beneath.
+  await expect.poll(imports).toBe(1);
   await press(service(page, 'Polar'), 'Connect');
   await expect(button(page, 'Connect')).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Accept the above' }).click();
@@ -20,7 +20,7 @@ test('Polar is connected once its page allows it, and its workouts come in', asy
   await expect(polar.getByText('Nothing is shared')).toBeVisible();
   await press(page, 'Cancel');
   await expect(page.getByRole('checkbox', { name: 'Accept the above' })).toBeChecked();
-  expect(await imports()).toBe(before);
+  expect(await imports()).toBe(1);
 
   await press(page, 'Connect');
   await press(polar, 'Allow');

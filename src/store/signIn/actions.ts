@@ -5,7 +5,7 @@ import { MARVO, PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { eraseAvatar } from '@/platform/memberTraces';
+import { eraseAvatar, eraseMemberTraces } from '@/platform/memberTraces';
 import { endPush } from '@/platform/push';
 import { setUserId, setUserProperty } from '@/platform/reports';
 import { LOGOUT } from '../resets';
@@ -19,10 +19,13 @@ import {
   AUTH_SET_SWITCH,
   AUTH_START_ONBOARDING,
 } from './reducer';
+import { selectIsMemberKnown } from './selectors';
 
-export const logout = (): Thunk => async (dispatch) => {
+export const logout = (): Thunk => async (dispatch, getState) => {
   endSession();
   endPush();
+  // Later, nobody could tell whose they are.
+  if (getState().auth.isLoggedIn && !selectIsMemberKnown(getState())) void eraseMemberTraces();
   const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
   dispatch(LOGOUT());
   setUserId(null);

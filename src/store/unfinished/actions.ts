@@ -1,13 +1,14 @@
 import { eraseMemberTraces } from '@/platform/memberTraces';
 import { AUTH_MEMBER_KNOWN } from '../signIn/reducer';
+import { selectIsMemberKnown } from '../signIn/selectors';
 import type { SyncThunk } from '../types';
 import { UNFINISHED_DROPPED, UNFINISHED_KEPT, UNFINISHED_RETURNED } from './reducer';
 
 /** Comes before a sign-out that the member did not ask for. */
 export const keepUnfinished = (): SyncThunk => (dispatch, getState) => {
-  const { auth, brp, home, once, training } = getState();
+  const { brp, home, once, training } = getState();
   // Whoever it was, the next sign-in may be someone else's. What an earlier member has left goes on waiting for them.
-  if (auth.isStranger || auth.memberId === null) return;
+  if (!selectIsMemberKnown(getState())) return;
   const { activeWorkouts } = home;
   const { currentWorkout } = training;
   const { payment, claimed } = brp;

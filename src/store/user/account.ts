@@ -3,6 +3,7 @@ import type { Outcome } from '@/api/request';
 import { PostProfilePictureService } from '@/api/user/PostProfilePictureService';
 import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
+import { eraseMemberTraces } from '@/platform/memberTraces';
 import { busyFlag } from '../busy';
 import { tellDisconnected, tellFailed } from '../dialogs';
 import { ACCOUNT_DELETED } from '../resets';
@@ -53,5 +54,6 @@ export const deleteAccount = (): Thunk<boolean> => async (dispatch) => {
   if (!(await dispatch(save({ request: UserService.deleteAccount(), tell: null })))) return false;
   void dispatch(logout());
   dispatch(ACCOUNT_DELETED());
+  void eraseMemberTraces();
   return true;
 };
