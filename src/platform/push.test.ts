@@ -1,15 +1,12 @@
 import { playEdition } from '@test/device';
+import { addNetworkStateListener } from 'expo-network';
 import * as push from 'expo-notifications';
 import { device } from './device';
 import { endPush, receivePush } from './push';
 
-const mockConnection = { report: (_state: { isConnected: boolean }) => {} };
+jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn() }));
 
-jest.mock('expo-network', () => ({
-  addNetworkStateListener(listener: typeof mockConnection.report) {
-    mockConnection.report = listener;
-  },
-}));
+const [reportConnection] = jest.mocked(addNetworkStateListener).mock.calls[0] ?? [];
 
 const tapped = (id: string, data: object) => {
   const request =
@@ -22,7 +19,7 @@ const tapped = (id: string, data: object) => {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 async function connect() {
-  for (const isConnected of [false, true]) mockConnection.report({ isConnected });
+  for (const isConnected of [false, true]) reportConnection?.({ isConnected });
   await settled();
 }
 

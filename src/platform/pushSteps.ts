@@ -1,5 +1,5 @@
-import { onAppStateChange } from './appState';
-import { onConnectionChange } from './network';
+import { onAppReturn } from './appReturn';
+import { onReconnected } from './network';
 import { reportError } from './reports';
 
 type Step = () => Promise<unknown>;
@@ -7,26 +7,19 @@ type Step = () => Promise<unknown>;
 const failed = new Set<Step>();
 let isWatching = false;
 
-function watchForNextChance(): void {
-  isWatching = true;
-  const tryAgain = () => {
-    const steps = [...failed];
-    failed.clear();
-    steps.forEach(inTurn);
-  };
-  onAppStateChange((state) => state === 'active' && tryAgain());
-  // A phone also reports a connection that merely stands.
-  let wasConnected = false;
-  onConnectionChange((isConnected) => {
-    if (isConnected && !wasConnected) tryAgain();
-    wasConnected = isConnected;
-  });
+function tryAgain(): void {
+  const steps = [...failed];
+  failed.clear();
+  steps.forEach(inTurn);
 }
 
 /** At the next connection, or return to the app. */
 export function tryLater(step: Step): void {
   failed.add(step);
-  if (!isWatching) watchForNextChance();
+  if (isWatching) return;
+  isWatching = true;
+  onAppReturn(tryAgain);
+  onReconnected(tryAgain);
 }
 
 let lastStep: Promise<unknown> = Promise.resolve();
