@@ -21,6 +21,13 @@ export class ResponseError extends Error {
   }
 }
 
+/** A reply that does not hold what was asked for. */
+export class UnreadableReply extends Error {}
+
+/** Whether there was an answer at all, and not a dead line or half a minute of silence. */
+export const hasAnswered = (failure: Error): boolean =>
+  failure instanceof ResponseError || failure instanceof UnreadableReply;
+
 /** The service's own number for a refusal, which a few requests give at the top of the body. */
 export function codeIn({ error, code }: ServerError): number | undefined {
   const sent = error?.code ?? code;
@@ -41,3 +48,6 @@ const OBJECT_NOT_FOUND = 14;
 export const isGone = (failure: Error): boolean =>
   errorCodeOf(failure) === OBJECT_NOT_FOUND ||
   (failure instanceof ResponseError && failure.status === 404 && errorCodeOf(failure) !== undefined);
+
+/** As a service says it. */
+export const GONE = new ResponseError({ status: 404, statusText: 'Not Found' }, { code: OBJECT_NOT_FOUND });

@@ -6,7 +6,7 @@ import { isRecord, parseJson } from '@/lib/records';
 import { apiHost } from './apiHost';
 import { encodeQuery, type Fields, fieldTexts } from './encoding';
 import { fetchText, type TextReply } from './fetchText';
-import { ResponseError } from './ResponseError';
+import { ResponseError, UnreadableReply } from './ResponseError';
 import type { RequestDescriptor, RequestResult } from './request';
 import { inSession, onSessionEnd } from './session';
 import { readShape } from './shape';
@@ -72,7 +72,7 @@ async function bodyOf<Body>(descriptor: RequestDescriptor<Body>, accessToken: st
   const body = response.status === 204 ? {} : parseJson(text);
   if (!response.ok || (isRecord(body) && body.status === 'error')) throw new ResponseError(response, body);
   const readable = readShape(body, descriptor.meta.shape);
-  if (readable === undefined) throw new Error(`The reply to ${descriptor.type} cannot be read`);
+  if (readable === undefined) throw new UnreadableReply(`The reply to ${descriptor.type} cannot be read`);
   return readable as Body;
 }
 

@@ -15,6 +15,11 @@ export const outcomeOf =
   (dispatch) =>
     typeof request === 'function' ? dispatch(request) : callApi(dispatch, request);
 
+/** In place of a request that need not be sent. */
+export const answered =
+  <Body>(payload: Body): Thunk<Outcome<Body>> =>
+  async () => ({ error: false, payload });
+
 /** A deletion. It has worked as well when there is nothing left to delete: another device was first, or an answer was lost. */
 export const deletion =
   <Body extends { result?: unknown }>(request: RequestDescriptor<Body>): Thunk<Outcome<{ result?: unknown }>> =>

@@ -3,9 +3,9 @@ import type { ActivityTypeId, ChallengeId, ChallengeRecord, Participation } from
 import { errorCodeOf, isGone } from '@/api/ResponseError';
 import { type Day, today } from '@/lib/days';
 import { showFailure, type Tell, tellFailed } from '../dialogs';
-import { joinOnce } from '../once/joinOnce';
+import { doOnce } from '../once/doOnce';
 import { sendOnce } from '../once/sendOnce';
-import { deletion } from '../sending';
+import { answered, deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
 import { loadOne, save } from '../work';
 import { isGoalAchieved } from './goals';
@@ -65,11 +65,11 @@ const reloadLists = (): SyncThunk => (dispatch) => {
 
 export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: readonly ActivityTypeId[]) =>
   save({
-    request: joinOnce({
-      key: `challenge ${id}`,
+    request: doOnce({
+      key: `join challenge ${id}`,
+      request: ChallengesService.joinChallenge(id, startDate, activities),
       look: ChallengesService.getChallenge(id),
-      hasJoined: ({ participant_info }) => participant_info.participating,
-      join: ChallengesService.joinChallenge(id, startDate, activities),
+      isDone: ({ participant_info }) => participant_info.participating,
     }),
     saved: (): Thunk<unknown> => (dispatch) => {
       dispatch(reloadLists());
@@ -102,13 +102,11 @@ export const inviteChallenge = (id: ChallengeId, userIds: readonly number[]) =>
 /** Marks a text goal as achieved today. The friends hear of it, and so must not twice. */
 export const updateChallengeResult = (id: ChallengeId) =>
   save({
-    request: sendOnce({
+    request: doOnce({
       key: `goal ${id}`,
-      trace: { fields: {}, known: [] },
+      request: ChallengesService.updateResult(id, today()),
       look: ChallengesService.getChallenge(id),
-      read: ({ result: { participant_info } }) => (isGoalAchieved(participant_info.status) ? [{ id: 1 }] : []),
-      save: (isDone): ReturnType<typeof ChallengesService.updateResult> | object =>
-        isDone ? {} : ChallengesService.updateResult(id, today()),
+      isDone: ({ participant_info }) => isGoalAchieved(participant_info.status),
     }),
     saved: () => (dispatch) => void dispatch(changeOwnPart(id, { status: 'achieved' })),
   });
@@ -117,14 +115,14 @@ export const sendComment =
   (id: ChallengeId, text: string): Thunk<boolean> =>
   (dispatch, getState) => {
     const me = getState().home.user.id;
-    const known = selectRows(rowsOf.comments(id))(getState()).rows.map((comment) => comment.id);
     const request = sendOnce({
       key: `challenge comment ${id} ${text}`,
-      trace: { fields: { comment: text }, known },
-      look: ChallengesService.getChallengeComments(id),
-      // Who sees it among the comments, and sends the same again, means another one.
-      read: ({ result }) => result.comments.filter(({ id, user }) => user.id === me && !known.includes(id)),
-      save: (storedId) => (storedId ? {} : ChallengesService.sendComment(id, text)),
+      fields: { comment: text },
+      look: () => ChallengesService.getChallengeComments(id),
+      read: ({ result }) => result.comments.filter(({ user }) => user.id === me),
+      save: (storedId) => (storedId ? answered({}) : ChallengesService.sendComment(id, text)),
+      hasSeen: (storedId, state) =>
+        selectRows(rowsOf.comments(id))(state).rows.some((comment) => comment.id === storedId),
     });
     return dispatch(save({ request, saved: () => challengeComments(id), tell: tellFailed('social.errors.comment') }));
   };

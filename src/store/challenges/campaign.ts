@@ -1,7 +1,7 @@
 import { CampaignChallengeService } from '@/api/challenges/CampaignChallengeService';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { joinOnce } from '../once/joinOnce';
+import { doOnce } from '../once/doOnce';
 import { deletion } from '../sending';
 import type { SyncThunk, Thunk } from '../types';
 import { save } from '../work';
@@ -29,11 +29,11 @@ const changeParticipation =
 
 export const joinCampaignChallenge = () =>
   save({
-    request: joinOnce({
-      key: 'campaign',
+    request: doOnce({
+      key: 'join campaign',
+      request: CampaignChallengeService.joinCampaignChallenge(),
       look: CampaignChallengeService.getCampaignChallenge(),
-      hasJoined: ({ participant_info }) => participant_info.participating,
-      join: CampaignChallengeService.joinCampaignChallenge(),
+      isDone: ({ participant_info }) => participant_info.participating,
     }),
     saved: (): SyncThunk => (dispatch) => {
       void dispatch(changeParticipation(true));

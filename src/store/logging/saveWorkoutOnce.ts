@@ -4,18 +4,15 @@ import { today } from '@/lib/days';
 import { newEntry } from '../once/newEntry';
 import type { Sendable } from '../sending';
 
-/** What the diary shows of a workout as it was sent. What was left empty, the service may have filled in. */
-export function fieldsOf({
+/** What the diary shows of a workout as it was sent. A name that was left empty, the service may have filled in. */
+export const fieldsOf = ({
   date = today(),
   duration,
   activity,
   title,
   comment,
   status = 'performed',
-}: WorkoutTemplate) {
-  const filled = Object.entries({ duration, activity, title, comment }).filter(([, value]) => value);
-  return { date, status, ...Object.fromEntries(filled) };
-}
+}: WorkoutTemplate) => ({ date, status, duration, comment, ...(activity && { activity }), ...(title && { title }) });
 
 /** Saves a workout, and a new one only once. `draft` or `part` name the try, as for any new entry. */
 export function saveWorkoutOnce(

@@ -6,6 +6,7 @@ import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { FeelingService, InjuryService } from '@/api/diary/noteServices';
 import type { NotationType } from '@/api/diary/records';
+import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import { strings } from '@/i18n/strings';
 import { addDays, today } from '@/lib/days';
 import { notationsForDate } from '../calendar/calendar';
@@ -120,6 +121,23 @@ test('a draft has been saved once the diary shows it, unless it was changed afte
   dispatch(updateCurrentWorkout({ title: 'By the lake' }));
   expect(isDraftStored(getState())).toBe(false);
 });
+
+test.each([
+  ['without a time', {}, {}],
+  ['of the same time, with other sets', { duration: 1800 }, { workout_order: [{ type: 'rest', data: {} } as const] }],
+])(
+  'a draft that never arrived is not taken for another workout of its day and kind, %s',
+  async (_what, time, typed) => {
+    const { dispatch, getState } = await signedInStore('new@example.com');
+    dispatch(setWorkoutAsCurrent({ ...run, ...typed }));
+    await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true });
+    await dispatch(saveWorkout({ ...run, ...time, ...typed }, [], getState().training.draftNumber));
+    await callApi(dispatch, PostPerformedWorkoutService.saveWorkout({ ...run, ...time, status: 'performed' }));
+    await dispatch(notationsForDate(date));
+    expect(getState().training.calendarNotations[date]).toHaveLength(1);
+    expect(isDraftStored(getState())).toBe(false);
+  },
+);
 
 test('a plan leaves its template behind', async () => {
   const { dispatch } = await signedInStore();

@@ -1,23 +1,27 @@
+import { callApi } from '@/api/callApi';
 import type { Outcome, RequestDescriptor } from '@/api/request';
-import { outcomeOf } from '../sending';
+import { answered } from '../sending';
 import type { Thunk } from '../types';
-import { leavingTrace, traceOf } from './traces';
+import { trying } from './traces';
 
-interface Deed<Body> {
-  /** Names it, as in "code SPRING". */
+interface Deed<Reply> {
+  /** Names it, as in "join group 7". */
   key: string;
-  request: RequestDescriptor<Body>;
-  /** Whether the service refuses it for having been done. */
-  isDone: (refusal: Error) => boolean;
-  /** In place of the answer that was lost. */
-  answer: Body;
+  request: RequestDescriptor<{ result?: unknown }>;
+  /** What shows whether it has been done. */
+  look: RequestDescriptor<{ result: Reply }>;
+  isDone: (reply: Reply) => boolean | undefined;
 }
 
-/** For what the service does only once. After a try whose answer was lost, its refusal says that the try has worked. */
+/** Does what there is only one of, such as joining or paying, but not again when only the answer to an earlier try was lost. */
 export const doOnce =
-  <Body>({ key, request, isDone, answer }: Deed<Body>): Thunk<Outcome<Body>> =>
-  async (dispatch, getState) => {
-    const wasTried = traceOf(getState(), key) !== undefined;
-    const outcome = await dispatch(leavingTrace(key, { fields: {}, known: [] }, outcomeOf(request)));
-    return outcome.error && wasTried && isDone(outcome.payload) ? { error: false, payload: answer } : outcome;
-  };
+  <Reply>({ key, request, look, isDone }: Deed<Reply>): Thunk<Outcome<{ result?: unknown }>> =>
+  (dispatch) =>
+    dispatch(
+      trying(key, async (first, send) => {
+        const seen = first && (await callApi(dispatch, look));
+        // Whoever cannot look must not send either.
+        if (seen?.error) return seen;
+        return send({ fields: {} }, seen && isDone(seen.payload.result) ? answered({}) : request);
+      }),
+    );

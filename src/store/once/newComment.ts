@@ -6,6 +6,7 @@ import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import { notationKey } from '../diary/entry/reducer';
 import { heldEntries } from '../diary/heldEntries';
+import { answered, type Sendable } from '../sending';
 import { COMMENT_SENT, type CommentTarget, threadOf } from '../social/comments/reducer';
 import type { RootState, Thunk } from '../types';
 import { sendOnce } from './sendOnce';
@@ -33,26 +34,24 @@ export const newComment =
   (id: number, text: string, kind = 'streamitem'): Thunk<Outcome<{ result?: Partial<CommentRecord> }>> =>
   async (dispatch, getState) => {
     const { id: me = 0, username, firstname = '', lastname = '', image } = getState().home.user;
-    const known = heldComments(getState(), { kind, id });
-    // Who sees it among the comments, and sends the same again, means another one.
-    const mine = (comments: readonly CommentRecord[] | undefined) =>
-      (comments ?? []).filter((comment) => comment.user.id === me && !known.includes(comment.id));
+    const mine = (comments: readonly CommentRecord[] = []) => comments.filter(({ user }) => user.id === me);
     const comment = {
       key: `comment ${kind} ${id} ${text}`,
-      trace: { fields: { comment: text }, known },
-      save: (storedId?: number) =>
-        storedId ? { result: { id: storedId } } : PostCommentService.postComment(id, text, kind),
+      fields: { comment: text },
+      save: (storedId?: number): Sendable<{ result?: Partial<CommentRecord> }> =>
+        storedId ? answered({ result: { id: storedId } }) : PostCommentService.postComment(id, text, kind),
+      hasSeen: (storedId: number, state: RootState) => heldComments(state, { kind, id }).includes(storedId),
     };
     const outcome = await dispatch(
       kind === 'streamitem'
         ? sendOnce({
             ...comment,
-            look: GetFriendsFlowService.loadOne(id),
+            look: () => GetFriendsFlowService.loadOne(id),
             read: ({ result }) => mine(result.object.comments),
           })
         : sendOnce({
             ...comment,
-            look: GetNotationService.load(id, kind),
+            look: () => GetNotationService.load(id, kind),
             read: ({ result }) => mine(result.comments),
           }),
     );

@@ -4,13 +4,12 @@ import { GetNotationService } from '@/api/diary/notationServices';
 import type { AnyNotationData, NotationType } from '@/api/diary/records';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Day } from '@/lib/days';
-import { numberOf } from '@/lib/numbers';
 import { heldEntries } from '../diary/heldEntries';
 import type { Sendable } from '../sending';
-import type { RootState, Thunk } from '../types';
+import type { Thunk } from '../types';
 import { formOnTop } from './forms';
 import { lastSeen } from './lastLook';
-import { ENTRY_STORED, type Trace } from './reducer';
+import type { Trace } from './reducer';
 import { sendOnce } from './sendOnce';
 
 interface NewEntry<Body> {
@@ -23,42 +22,31 @@ interface NewEntry<Body> {
   part?: string;
   /** Those of the fields that an entry of the diary does not have as they are. */
   fieldsOf?: (data: AnyNotationData) => Trace['fields'];
-  save: (storedId?: number) => Sendable<Body> | Body;
+  save: (storedId?: number) => Sendable<Body>;
 }
 
-/** Ids are unique only within a type. */
-const idsOn = (day: Day, type: NotationType, state: RootState | undefined) =>
-  (state ? heldEntries(state) : []).flatMap(({ data, ...entry }) =>
-    entry.type === type && data.date === day && data.id ? data.id : [],
+/** Whether the diary had shown an entry of that day. Ids are unique only within a type. */
+const wasShown = (id: number, date: Day, type: NotationType) => {
+  const state = lastSeen();
+  return (
+    !!state &&
+    heldEntries(state).some(({ data, ...entry }) => entry.type === type && data.date === date && data.id === id)
   );
+};
 
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
-export function newEntry<Body extends object>(entry: NewEntry<Body>): Thunk<Outcome<Body>> {
-  const { type, fields, draft, part = '', fieldsOf, save } = entry;
+export function newEntry<Body>({ type, fields, draft, part = '', fieldsOf, save }: NewEntry<Body>) {
   const { name, goesOn } = formOnTop();
-  const key = `${type} ${draft ?? `${name} ${part}`}`;
   const isSame = (first: object) => JSON.stringify(first) === JSON.stringify(fields);
-  return async (dispatch, getState) => {
-    const { entries } = getState().once;
-    const outcome = await dispatch(
-      sendOnce({
-        key,
-        trace: { fields, known: [...idsOn(fields.date, type, getState()), ...entries] },
-        look: ({ date }) => GetActivitiesService.loadForDate(date, type),
-        read: ({ result }) =>
-          result.diarynotations.flatMap(({ data }) =>
-            data.id && entries.includes(data.id) ? [] : { ...data, ...fieldsOf?.(data) },
-          ),
-        save,
-        // Saved once more on another day, it would else take the first entry along.
-        isKnown: (id, first) =>
-          draft === undefined && !(goesOn && isSame(first)) && idsOn(first.date, type, lastSeen()).includes(id),
-      }),
-    );
-    const id = !outcome.error && numberOf((outcome.payload as { result?: { id?: unknown } }).result?.id);
-    if (id) dispatch(ENTRY_STORED({ id }));
-    return outcome;
-  };
+  return sendOnce({
+    key: `${type} ${draft ?? `${name} ${part}`}`,
+    fields,
+    look: ({ date }) => GetActivitiesService.loadForDate(date, type),
+    read: ({ result }) => result.diarynotations.map(({ data }) => ({ ...data, ...fieldsOf?.(data) })),
+    save,
+    // Saved once more on another day, it would else take the first entry along.
+    hasSeen: (id, _state, first) => draft === undefined && !(goesOn && isSame(first)) && wasShown(id, first.date, type),
+  });
 }
 
 /** For a change that depends on what is stored. */

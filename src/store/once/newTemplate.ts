@@ -1,32 +1,22 @@
-import type { Outcome } from '@/api/request';
 import { GetHubTemplatesService } from '@/api/workouts/hubServices';
 import type { WorkoutTemplate } from '@/api/workouts/records';
 import type { Sendable } from '../sending';
-import type { Thunk } from '../types';
 import { sendOnce } from './sendOnce';
 
 interface NewTemplate<Body> {
   workout: WorkoutTemplate;
-  /** Names the draft that it comes from. Without one it is a copy: whoever sees that in the list wants another. */
+  /** Names what it comes from. Without it, it is a copy: whoever sees that in the list wants another. */
   draft?: string;
-  save: (storedId?: number) => Sendable<Body> | Body;
+  save: (storedId?: number) => Sendable<Body>;
 }
 
 /** Adds a workout to the member's templates, once. */
-export const newTemplate =
-  <Body extends object>({ workout, draft, save }: NewTemplate<Body>): Thunk<Outcome<Body>> =>
-  (dispatch, getState) => {
-    const known = getState().home.templates.map(({ template_id }) => template_id);
-    return dispatch(
-      sendOnce({
-        key: `template ${draft ?? JSON.stringify(workout)}`,
-        trace: { fields: { name: workout.template_name }, known },
-        look: GetHubTemplatesService.load(0),
-        read: ({ result }) =>
-          result.templates
-            .filter(({ template_id }) => draft || !known.includes(template_id))
-            .map(({ template_id, name }) => ({ id: template_id, name })),
-        save,
-      }),
-    );
-  };
+export const newTemplate = <Body>({ workout, draft, save }: NewTemplate<Body>) =>
+  sendOnce({
+    key: `template ${draft ?? JSON.stringify(workout)}`,
+    fields: { name: workout.template_name },
+    look: () => GetHubTemplatesService.load(0),
+    read: ({ result }) => result.templates.map(({ template_id, name }) => ({ id: template_id, name })),
+    save,
+    hasSeen: (id, { home }) => !draft && home.templates.some(({ template_id }) => template_id === id),
+  });

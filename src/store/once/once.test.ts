@@ -107,19 +107,26 @@ test.each([
   expect((await sandbox.requests(`DELETE .*${path}`)).map(({ status }) => status)).toEqual([0, 404]);
 });
 
-test('without a look at the day nothing is sent again; a refusal needs none', async () => {
+test('without a look at the day nothing is sent again', async () => {
   const store = await signedInStore('new@example.com');
   await loseAnswer('v5/workout');
   await store.dispatch(saveWorkout(run));
   await sandbox.rule({ path: 'diarynotation', status: 500 });
   expect(await store.dispatch(saveWorkout(run))).toBeUndefined();
   expect(await sandbox.requests('POST .*v5/workout')).toHaveLength(1);
+});
 
-  await sandbox.rule({ path: 'v3/steps', status: 400 });
-  await store.dispatch(saveSteps_noState({ steps: 900, date }));
-  const looks = (await sandbox.requests('diarynotation')).length;
-  await store.dispatch(saveSteps_noState({ steps: 900, date }));
-  expect(await sandbox.requests('diarynotation')).toHaveLength(looks);
+test('on a dead line the first look fails the save; a broken one leaves it to the save, of which a second try then makes another', async () => {
+  const store = await signedInStore('new@example.com');
+  await sandbox.rule({ path: 'diarynotation', drop: true });
+  expect(await store.dispatch(saveWorkout(run))).toBeUndefined();
+  expect(await sandbox.requests('POST .*v5/workout')).toEqual([]);
+
+  await sandbox.rule({ path: 'diarynotation', body: '<html>Down for maintenance</html>' });
+  await loseAnswer('v5/workout');
+  expect(await store.dispatch(saveWorkout(run))).toBeUndefined();
+  expect(await store.dispatch(saveWorkout(run))).toBeDefined();
+  expect(await stored(store)).toHaveLength(2);
 });
 
 test('a played workout that was closed while saving is changed, not doubled, by the save after its resumption', async () => {

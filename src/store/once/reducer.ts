@@ -6,8 +6,8 @@ import { UNFINISHED_RETURNED } from '../unfinished/reducer';
 export interface Trace {
   /** What the record will show. */
   fields: Readonly<Record<string, string | number | null | undefined>>;
-  /** The records that were there before, which look alike but are others. */
-  known: readonly number[];
+  /** The records that were there before it was sent. Where nobody could tell, nothing passes for what was sent. */
+  before?: readonly number[];
   /** Everything that was typed, where the record does not show all of it. */
   typed?: string;
   /** Set once it has been found. */
@@ -22,46 +22,33 @@ export interface Sent {
 }
 
 const MOST_KEPT = 10;
+const MOST_BEFORE = 500;
 
-const initialState = {
-  unanswered: [] as Sent[],
-  /** The diary's newest entries of this phone, which the diary may not have shown yet. */
-  entries: [] as number[],
-};
+const initialState = { unanswered: [] as Sent[] };
 
 export const SENT = createAction<Sent>('ONCE_SENT');
 export const ANSWERED = createAction<Omit<Sent, 'trace'> & { id?: number }>('ONCE_ANSWERED');
-export const ENTRY_STORED = createAction<{ id: number }>('ONCE_ENTRY_STORED');
 
 const others = (unanswered: Sent[], { key, ticket }: Omit<Sent, 'trace'>) =>
   unanswered.filter((sent) => sent.key !== key || sent.ticket !== ticket);
 
-const knowing = ({ trace, ...sent }: Sent, id: number): Sent => ({
-  ...sent,
-  trace: { ...trace, known: [...trace.known, id] },
-});
+/** What has been answered for is not what another has left. More ids than can be kept are as good as none. */
+const knowing = ({ trace, ...sent }: Sent, id: number): Sent => {
+  const before = trace.before && [...trace.before, id];
+  return { ...sent, trace: { ...trace, before: before && before.length <= MOST_BEFORE ? before : undefined } };
+};
 
 /** What was sent and has not been answered. It is saved, since the app may be closed while it waits. */
 export const onceReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(SENT, ({ unanswered, ...state }, { payload }) => ({
-      ...state,
+    .addCase(SENT, ({ unanswered }, { payload }) => ({
       unanswered: [payload, ...others(unanswered, payload)].slice(0, MOST_KEPT),
     }))
-    .addCase(ANSWERED, ({ unanswered, ...state }, { payload }) => ({
-      ...state,
-      // What has been answered for is not what an equal one has left.
-      unanswered: others(unanswered, payload).map((sent) =>
-        sent.key === payload.key && payload.id !== undefined ? knowing(sent, payload.id) : sent,
-      ),
+    .addCase(ANSWERED, ({ unanswered }, { payload: { id, ...answered } }) => ({
+      unanswered: others(unanswered, answered).map((sent) => (id === undefined ? sent : knowing(sent, id))),
     }))
-    .addCase(ENTRY_STORED, (state, { payload }) => ({
-      ...state,
-      entries: [payload.id, ...state.entries].slice(0, MOST_KEPT),
-    }))
-    .addCase(UNFINISHED_RETURNED, (state, { payload }) => ({
-      ...state,
-      unanswered: [...state.unanswered, ...payload.unanswered].slice(0, MOST_KEPT),
+    .addCase(UNFINISHED_RETURNED, ({ unanswered }, { payload }) => ({
+      unanswered: [...unanswered, ...payload.unanswered].slice(0, MOST_KEPT),
     }))
     .addMatcher(
       ({ type }) => type === LOGOUT.type || type === ACCOUNT_DELETED.type,

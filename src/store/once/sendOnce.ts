@@ -1,10 +1,10 @@
 import { callApi } from '@/api/callApi';
-import { isGone } from '@/api/ResponseError';
-import { isRequestDescriptor, type Outcome, type RequestDescriptor } from '@/api/request';
-import { outcomeOf, type Sendable } from '../sending';
-import type { Thunk } from '../types';
-import { ANSWERED, type Trace } from './reducer';
-import { earlierTry, isLike, type Listed, leavingTrace } from './traces';
+import { hasAnswered, isGone } from '@/api/ResponseError';
+import type { Outcome, RequestDescriptor } from '@/api/request';
+import type { Sendable } from '../sending';
+import type { RootState, Thunk } from '../types';
+import type { Trace } from './reducer';
+import { isLeftBy, type Listed, trying } from './traces';
 
 interface Creation<Body, Reply, Fields extends Trace['fields']> {
   /**
@@ -12,54 +12,59 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
    * Never by what is typed, which may change before the second try, and be the same in another form.
    */
   key: string;
-  trace: Trace & { fields: Fields };
-  /** Where the service would show it, perhaps by what the first try has sent. */
-  look: RequestDescriptor<Reply> | ((first: Fields) => RequestDescriptor<Reply>);
-  /** The records there that can be it. Whoever sees one on the page of the form, and sends the same again, means another. */
+  /** What the record will show of it. */
+  fields: Fields;
+  /** Everything that was typed, where the record does not show all of it. */
+  typed?: string;
+  /** The list in which the service will show it. */
+  look: (fields: Fields) => RequestDescriptor<Reply>;
+  /** The records of that list. */
   read: (reply: Reply) => readonly Listed[];
-  /** With the id of what an earlier try has stored: how to bring that up to date, or the answer that was lost. */
-  save: (storedId?: number) => Sendable<Body> | Body;
+  /** With the id of what an earlier try has stored: how to bring that up to date. */
+  save: (storedId?: number) => Sendable<Body>;
   /**
-   * For a page that stays open after what it saves: whether the member knows of the record that the first try has stored,
-   * so that they mean another one.
+   * Whether the member has seen what the first try has stored, by the store as it is when they press. Whoever then sends the
+   * same again means another one.
    */
-  isKnown?: (id: number, first: Fields) => boolean;
+  hasSeen?: (id: number, state: RootState, first: Fields) => boolean;
 }
 
 /**
- * Makes a creation idempotent: sends what creates a record, but not twice. When the answer to an earlier try was lost,
- * it first looks whether the record is there. `load` and `save` take this in place of a request.
+ * Sends what creates a record, but not twice when only the answer was lost. It looks each time before it sends, so that a
+ * second try can tell what the first has stored from what was there before. Where nobody could tell, it rather stores a
+ * double. `load` and `save` take this in place of a request.
  */
 export const sendOnce =
-  <Body extends object, Reply, Fields extends Trace['fields']>(
-    creation: Creation<Body, Reply, Fields>,
-  ): Thunk<Outcome<Body>> =>
-  async (dispatch, getState) => {
-    const { key, trace, look, read, save, isKnown } = creation;
-    const first = earlierTry(getState(), key);
-    const earlier = first?.trace;
-    let id = earlier?.id;
-    if (earlier && id === undefined) {
-      const list = await callApi(dispatch, typeof look === 'function' ? look(earlier.fields as Fields) : look);
-      // Whoever cannot look must not send either.
-      if (list.error) return list;
-      id = read(list.payload).find((record) => isLike(earlier, record))?.id;
-    }
+  <Body, Reply, Fields extends Trace['fields']>({
+    key,
+    fields,
+    typed,
+    look,
+    read,
+    save,
+    hasSeen,
+  }: Creation<Body, Reply, Fields>): Thunk<Outcome<Body>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const lookFor = (sent: Fields) => callApi(dispatch, look(sent));
+    const tried = trying<Body>(key, async (first, send) => {
+      const earlier = first?.fields as Fields;
+      // Sent together, and where they are the same, as one request.
+      const [there, here] = await Promise.all([first?.before && lookFor(earlier), lookFor(fields)]);
+      // Whoever cannot look for the first must not send a second.
+      if (there?.error) return there;
+      // On a dead line, the save would only take as long again.
+      if (here.error && !hasAnswered(here.payload)) return here;
 
-    const anew = () => {
-      dispatch(ANSWERED({ key, ticket: first?.ticket }));
-      return dispatch(sendOnce(creation));
-    };
-    if (earlier && id !== undefined && isKnown?.(id, earlier.fields as Fields)) return anew();
-
-    const request = save(id);
-    if (typeof request !== 'function' && !isRequestDescriptor(request)) {
-      dispatch(ANSWERED({ key, ticket: first?.ticket, id }));
-      return { error: false, payload: request };
-    }
-    const left = id === undefined ? { ...trace, known: earlier?.known ?? trace.known } : { ...trace, ...earlier, id };
-    const outcome = await dispatch(leavingTrace(key, left, outcomeOf(request as Sendable<Body>)));
-    if (id === undefined || !outcome.error || !isGone(outcome.payload)) return outcome;
-    // It has been deleted since.
-    return anew();
+      const found =
+        first && there ? read(there.payload).filter((record) => isLeftBy(first, record)) : [{ id: first?.id }];
+      const id = found.find((record) => record.id && !hasSeen?.(record.id, state, earlier))?.id;
+      if (first && id) {
+        const outcome = await send({ ...first, before: undefined, id }, save(id));
+        if (!outcome.error || !isGone(outcome.payload)) return outcome;
+      }
+      const before = here.error ? undefined : read(here.payload).flatMap((record) => record.id ?? []);
+      return send({ fields, typed, before }, save());
+    });
+    return dispatch(tried);
   };

@@ -3,18 +3,18 @@ import { ResponseError } from '@/api/ResponseError';
 import type { Outcome } from '@/api/request';
 import { onSessionEnd } from '@/api/session';
 import { numberOf } from '@/lib/numbers';
+import { outcomeOf, type Sendable } from '../sending';
 import type { RootState, Thunk } from '../types';
 import { ANSWERED, SENT, type Sent, type Trace } from './reducer';
 
-/** What is on its way. Another one like it, sent before the answer, is no second try. */
+/** What is on its way. Another one like it, begun before the answer, is no second try. */
 const underWay = new Set<string>();
 
 onSessionEnd(() => underWay.clear());
 
 const nameOf = ({ key, ticket }: Omit<Sent, 'trace'>) => `${key} ${ticket}`;
 
-/** An earlier try whose answer was lost. */
-export const earlierTry = ({ once }: RootState, key: string): Sent | undefined =>
+const earlierTry = ({ once }: RootState, key: string): Sent | undefined =>
   once.unanswered.find((sent) => sent.key === key && !underWay.has(nameOf(sent)));
 
 /** What an earlier try has left behind, when its answer was lost. */
@@ -24,7 +24,9 @@ export interface Listed {
   id?: number;
 }
 
-const textOf = (value: unknown) => String(value ?? '').trim();
+/** For a zero, an empty text and nothing at all, a service may show any of the three. */
+const textOf = (value: unknown) =>
+  (value && typeof value === 'object' ? JSON.stringify(value) : String(value || '')).trim();
 
 /** A service may round what it was sent, such as 68.0388 kg. */
 function isAlike(sent: unknown, shown: unknown): boolean {
@@ -32,28 +34,45 @@ function isAlike(sent: unknown, shown: unknown): boolean {
   return textOf(sent) === textOf(shown) || (one !== undefined && other !== undefined && Math.abs(one - other) < 0.06);
 }
 
-/** Whether a record of the service can be what has left the trace. */
-export const isLike = ({ fields, known }: Trace, record: Listed): boolean =>
-  !known.includes(record.id ?? 0) &&
-  Object.entries(fields).every(([name, value]) => isAlike(value, record[name as keyof Listed]));
+/** Whether a record shows all that was sent. An older one may do so too. */
+export const shows = (record: object, fields: object): boolean =>
+  Object.entries(fields).every(([name, value]) => isAlike(value, record[name as keyof object]));
+
+/** Whether a record of the service can only be what has left the trace. */
+export const isLeftBy = ({ fields, before }: Trace, record: Listed): boolean =>
+  before !== undefined && record.id !== undefined && !before.includes(record.id) && shows(record, fields);
 
 /** Anything else, such as a timeout or a broken server, leaves open whether the work was done. */
 export const isRefusal = (failure: Error): boolean => failure instanceof ResponseError && failure.status < 500;
 
-const idIn = (reply: unknown) => numberOf((reply as { result?: { id?: unknown } } | undefined)?.result?.id);
+/** New tasks and templates are named in ways of their own. */
+function idIn(reply: unknown): number | undefined {
+  const { id, notation_id, template_id } = (reply as { result?: Record<string, unknown> } | undefined)?.result ?? {};
+  return numberOf(id ?? notation_id ?? template_id);
+}
 
-/** Leaves a trace for the next try with this key, unless the service answers. It takes the place of the earlier try's. */
-export const leavingTrace =
-  <Body>(key: string, trace: Trace, sending: Thunk<Outcome<Body>>): Thunk<Outcome<Body>> =>
+/** Sends it, and leaves the trace for the next try unless the service answers. */
+type Send<Body> = (trace: Trace, request: Sendable<Body>) => Promise<Outcome<Body>>;
+
+/** One try of what the key names, from its first look to the answer. `first` is what an earlier one has left behind. */
+export const trying =
+  <Body>(
+    key: string,
+    work: (first: Trace | undefined, send: Send<Body>) => Promise<Outcome<Body>>,
+  ): Thunk<Outcome<Body>> =>
   async (dispatch, getState) => {
-    const { ticket } = earlierTry(getState(), key) ?? { ticket: nanoid() };
-    const name = nameOf({ key, ticket });
-    dispatch(SENT({ key, ticket, trace }));
-    underWay.add(name);
-    const outcome = await dispatch(sending);
-    underWay.delete(name);
-    // A refused change leaves what is stored as it was.
-    if (!outcome.error) dispatch(ANSWERED({ key, ticket, id: idIn(outcome.payload) }));
-    else if (trace.id === undefined && isRefusal(outcome.payload)) dispatch(ANSWERED({ key, ticket }));
+    const first = earlierTry(getState(), key);
+    const sent = { key, ticket: first ? first.ticket : nanoid() };
+    const send: Send<Body> = async (trace, request) => {
+      dispatch(SENT({ ...sent, trace }));
+      const outcome = await dispatch(outcomeOf(request));
+      if (!outcome.error) dispatch(ANSWERED({ ...sent, id: trace.id ?? idIn(outcome.payload) }));
+      // A refused change leaves what is stored as it was.
+      else if (trace.id === undefined && isRefusal(outcome.payload)) dispatch(ANSWERED(sent));
+      return outcome;
+    };
+    underWay.add(nameOf(sent));
+    const outcome = await work(first?.trace, send);
+    underWay.delete(nameOf(sent));
     return outcome;
   };

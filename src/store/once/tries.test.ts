@@ -8,7 +8,7 @@ import { navigationRef } from '@/navigation/AppNavigation';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { saveSteps_noState } from '../diary/entry/notes';
-import { loadGroupActivities, postMessageToGroup } from '../groups/feed/actions';
+import { clearGroupActivities, loadGroupActivities, postMessageToGroup } from '../groups/feed/actions';
 import { createGroup, setCurrentGroup } from '../groups/group/actions';
 import { loadGroups } from '../groups/lists/actions';
 import { saveImageNotation } from '../logging/saveImages';
@@ -155,5 +155,19 @@ test.each<[string, string, List, first: () => Thunk<unknown>, second: () => Thun
   await store.dispatch(second());
   const after = await list(store);
   expect(after).toHaveLength(before.length + 1);
-  expect(after).toContainEqual(expect.objectContaining(shown));
+  expect(after).toEqual(expect.arrayContaining([...before, expect.objectContaining(shown)]));
+});
+
+test('a post that was written anew and has been sent is left alone by the next one from that page', async () => {
+  const store = await signedInStore();
+  const before = await posts(store);
+  const post = (text: string) => store.dispatch(postMessageToGroup(runners, text, []));
+  openForm('form');
+  await loseAnswerOf('/post$', () => post('Who is inn?'));
+  // Without the list of posts on show, as under another filter.
+  store.dispatch(clearGroupActivities());
+  await post('Who is in?');
+  store.dispatch(clearGroupActivities());
+  await post('And who brings the cake?');
+  expect(await posts(store)).toHaveLength(before.length + 2);
 });

@@ -1,3 +1,7 @@
+import { callApi } from '@/api/callApi';
+import { GetNotationService } from '@/api/diary/notationServices';
+import type { WorkoutData } from '@/api/diary/records';
+import { hasAnswered, isGone } from '@/api/ResponseError';
 import type { WorkoutSaveReply, WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { appEvents } from '@/lib/appEvents';
 import { today } from '@/lib/days';
@@ -6,8 +10,7 @@ import { tellDisconnected } from '../dialogs';
 import { loadStoredEntry } from '../diary/entry/storedEntry';
 import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
 import { fieldsOf, saveWorkoutOnce } from '../logging/saveWorkoutOnce';
-import { isLike, leavingTrace, traceOf } from '../once/traces';
-import { outcomeOf } from '../sending';
+import { shows, traceOf, trying } from '../once/traces';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
 import type { ActiveWorkout } from './items';
@@ -26,17 +29,23 @@ const planKey = (draft: string) => `plan ${draft}`;
 
 /**
  * The plan may have been changed since the workout was begun. Once it has been deleted, the workout is one of its own; so
- * is one from the player whose plan another phone has finished, since both have been performed.
+ * is one from the player whose plan another phone has finished, since both have been performed. Resolves to nothing on a
+ * dead line, where the save would only take as long again.
  */
 const withPresentPlan =
-  (begun: WorkoutTemplate, draft: string | undefined): Thunk<{ present: WorkoutTemplate; storedId?: number }> =>
+  (
+    begun: WorkoutTemplate,
+    draft: string | undefined,
+  ): Thunk<{ present: WorkoutTemplate; storedId?: number } | undefined> =>
   async (dispatch, getState) => {
     const { id, ...own } = begun;
-    const plan = id ? await dispatch(loadStoredEntry('workout', id)) : undefined;
-    if (plan === null) return { present: own };
+    const look = id ? await callApi(dispatch, GetNotationService.load(id, 'workout')) : undefined;
+    if (look?.error && isGone(look.payload)) return { present: own };
+    if (look?.error && !hasAnswered(look.payload)) return undefined;
+    const plan = look?.error ? undefined : (look?.payload.result as WorkoutData);
     if (plan?.status !== 'performed') return { present: { ...begun, ...plan } };
     const earlier = draft && traceOf(getState(), planKey(draft));
-    const isOurs = !draft || (earlier && (earlier.id === id || isLike(earlier, plan)));
+    const isOurs = !draft || (earlier && (earlier.id === id || shows(plan, earlier.fields)));
     return isOurs ? { present: { ...begun, ...plan }, storedId: id } : { present: own };
   };
 
@@ -57,16 +66,14 @@ const saveOne =
     const busy = savingPlayedWorkout(which);
     if (isBusy(getState(), busy)) return undefined;
     const save = async () => {
-      const { present, storedId } = await dispatch(withPresentPlan(begun, draft));
-      const workout = { ...present, ...performed };
-      const request = outcomeOf(saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` }));
-      const trace = { fields: fieldsOf(workout), known: [], id: storedId };
-      const saved = await dispatch(
-        load({
-          request: draft && workout.id ? leavingTrace(planKey(draft), trace, request) : request,
-          tell: tellDisconnected('home.errors.save_workout_template'),
-        }),
-      );
+      const tell = tellDisconnected('home.errors.save_workout_template');
+      const found = await dispatch(withPresentPlan(begun, draft));
+      if (!found) return void tell();
+      const workout = { ...found.present, ...performed };
+      const request = saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` });
+      const trace = { fields: fieldsOf(workout), id: found.storedId };
+      const traced = trying<{ result: WorkoutSaveReply }>(planKey(draft ?? ''), (_first, send) => send(trace, request));
+      const saved = await dispatch(load({ request: draft && workout.id ? traced : request, tell }));
       if (!saved) return undefined;
       onSaved(saved);
       const { coachinfo, title, activity } = workout;

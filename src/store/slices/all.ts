@@ -65,7 +65,7 @@ export const savedSlices = {
     }),
   },
   news: {},
-  once: { outlives: (saved) => saved },
+  once: { outlives: ({ unanswered }) => ({ unanswered }) },
   shop: {},
   training: savedTraining,
   unfinished: {

@@ -1,6 +1,5 @@
 import type { TestData, TestNotation } from '@/api/diary/records';
 import { serverMessageOf } from '@/api/ResponseError';
-import type { Outcome } from '@/api/request';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
 import { GetHubProgramsService } from '@/api/workouts/hubServices';
@@ -13,7 +12,7 @@ import { updateNotations } from '../diary/updateNotations';
 import { newEntry } from '../once/newEntry';
 import { sendOnce } from '../once/sendOnce';
 import { isRefusal } from '../once/traces';
-import type { Sendable } from '../sending';
+import { answered, type Sendable } from '../sending';
 import type { Thunk } from '../types';
 import { loadUser } from '../user/actions';
 import { load, save } from '../work';
@@ -77,21 +76,14 @@ export interface Application {
   months?: number;
 }
 
-const newApplication =
-  (analysis: SurveyRecord, { coachProductId, date, months }: Application): Thunk<Outcome<{ result?: unknown }>> =>
-  (dispatch, getState) =>
-    dispatch(
-      sendOnce({
-        key: `application ${coachProductId}`,
-        trace: {
-          fields: { start_date: date, status: 'new_application' },
-          known: getState().home.programs.map(({ id }) => id),
-        },
-        look: GetHubProgramsService.load(0),
-        read: ({ result }) => result.products,
-        save: (id) => (id ? {} : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
-      }),
-    );
+const newApplication = (analysis: SurveyRecord, { coachProductId, date, months }: Application) =>
+  sendOnce({
+    key: `application ${coachProductId}`,
+    fields: { start_date: date, status: 'new_application' },
+    look: () => GetHubProgramsService.load(0),
+    read: ({ result }) => result.products,
+    save: (id) => (id ? answered({}) : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
+  });
 
 /** While an application is on its way, so that no second one is begun. */
 export const applyingFor = (coachProductId: Id) => busyFlag(`application ${coachProductId}`);

@@ -1,12 +1,10 @@
 import { errorCodeOf } from '@/api/ResponseError';
-import type { Outcome } from '@/api/request';
 import type { UserId } from '@/api/social/records';
 import { UserService } from '@/api/user/UserService';
-import { GetHubTemplatesService } from '@/api/workouts/hubServices';
 import { strings } from '@/i18n/strings';
 import { showMessage, tellFailed } from '../dialogs';
-import { sendOnce } from '../once/sendOnce';
-import type { Thunk } from '../types';
+import { newTemplate } from '../once/newTemplate';
+import { answered } from '../sending';
 import { load, loadOne, save } from '../work';
 
 const ALREADY_RECEIVED = 20;
@@ -20,19 +18,12 @@ export const shareWorkout = (userId: UserId, type: string, refId: number | strin
 export const getCopyRequest = (id: number | string) =>
   loadOne({ request: UserService.getCopyRequest(id), tell: tellNotShared });
 
-const newCopy =
-  (id: number | string, title: string): Thunk<Outcome<{ result: { template_id: number } }>> =>
-  (dispatch, getState) =>
-    dispatch(
-      sendOnce({
-        key: `copy request ${id}`,
-        trace: { fields: { name: title }, known: getState().home.templates.map(({ template_id }) => template_id) },
-        look: GetHubTemplatesService.load(0),
-        read: ({ result }) => result.templates.map(({ template_id, name }) => ({ id: template_id, name })),
-        save: (templateId) =>
-          templateId ? { result: { template_id: templateId } } : UserService.acceptCopyRequest(id),
-      }),
-    );
+const newCopy = (id: number | string, title: string) =>
+  newTemplate<{ result: { template_id: number } }>({
+    workout: { template_name: title },
+    draft: `copy request ${id}`,
+    save: (template_id) => (template_id ? answered({ result: { template_id } }) : UserService.acceptCopyRequest(id)),
+  });
 
 /** Accepts the workout with this title. Resolves to where the member's own copy is. */
 export const acceptCopyRequest = (id: number | string, title: string) =>

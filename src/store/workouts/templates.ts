@@ -4,6 +4,7 @@ import { SaveNewTemplateService, UpdateTemplateService } from '@/api/workouts/te
 import { tellDisconnected } from '../dialogs';
 import { uploadEach } from '../logging/saving';
 import { newTemplate } from '../once/newTemplate';
+import { answered } from '../sending';
 import { save } from '../work';
 
 const tell = tellDisconnected('workouts.update_failed');
@@ -11,7 +12,10 @@ const tell = tellDisconnected('workouts.update_failed');
 /** The caller reloads the hub. */
 export const saveNewTemplate = (template: WorkoutTemplate) =>
   save({
-    request: newTemplate({ workout: template, save: (id) => (id ? {} : SaveNewTemplateService.save(template)) }),
+    request: newTemplate({
+      workout: template,
+      save: (id) => (id ? answered({}) : SaveNewTemplateService.save(template)),
+    }),
     tell,
   });
 

@@ -1,14 +1,14 @@
 import { GetGroupInfoService } from '@/api/groups/GetGroupInfoService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
+import { GONE } from '@/api/ResponseError';
 import type { Outcome } from '@/api/request';
 import { GetFriendsFlowService } from '@/api/social/GetFriendsFlowService';
 import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
 import { formOnTop } from '../../once/forms';
-import { SENT } from '../../once/reducer';
 import { sendOnce } from '../../once/sendOnce';
 import { traceOf } from '../../once/traces';
-import { deletion, outcomeOf, type Sendable } from '../../sending';
+import { answered, deletion, type Sendable } from '../../sending';
 import { reactionsOf } from '../../social/reactions';
 import { loadedPage } from '../../social/streamItems';
 import type { Thunk } from '../../types';
@@ -75,33 +75,29 @@ function newPost(groupId: GroupId, text: string, images: readonly string[]): Thu
   const { name, goesOn } = formOnTop();
   const key = `${name} post ${groupId}`;
   const typed = [text, ...images.map(printOf)].join('\n');
-  const post = PostGroupService.postMessage(groupId, text, images);
   return (dispatch, getState) => {
-    const { home, social } = getState();
+    const { home } = getState();
     const isSame = traceOf(getState(), key)?.typed === typed;
-    // Words that were left there are no second post, also where the first is on show by now.
-    const shown = goesOn && isSame ? [] : [...social.postitems, ...social.groupitems].map(({ id }) => id);
-    const trace = { fields: { content: text }, known: shown, typed };
     // A post can't be changed. One that was written anew before the second try takes the place of the first.
-    const repost = async (id: number): Promise<Outcome<object>> => {
+    const remove = async (id: number): Promise<Outcome<object>> => {
       const removal = await dispatch(deletion(PostGroupService.deleteMessage(id)));
-      if (removal.error) return removal;
-      dispatch(SENT({ key, trace }));
-      return dispatch(outcomeOf(post));
+      return removal.error ? removal : { error: true, payload: GONE };
     };
     return dispatch(
       sendOnce({
         key,
-        trace,
-        look: GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
+        fields: { content: text },
+        typed,
+        look: () => GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
         read: ({ result }) =>
-          result.items
-            .filter(({ id, user }) => user.id === home.user.id && !shown.includes(id))
-            .map(({ id, object }) => ({ ...object, id })),
-        save(id): Sendable<object> | object {
-          if (!id) return post;
-          return isSame ? {} : () => repost(id);
+          result.items.filter(({ user }) => user.id === home.user.id).map(({ id, object }) => ({ ...object, id })),
+        save(id): Sendable<object> {
+          if (!id) return PostGroupService.postMessage(groupId, text, images);
+          return isSame ? answered({}) : () => remove(id);
         },
+        // Words that were left there are no second post, also where the first is on show by now.
+        hasSeen: (id, { social }) =>
+          !(goesOn && isSame) && [...social.postitems, ...social.groupitems].some((item) => item.id === id),
       }),
     );
   };

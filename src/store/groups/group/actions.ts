@@ -2,12 +2,12 @@ import { GetGroupInfoService } from '@/api/groups/GetGroupInfoService';
 import { GetGroupsService } from '@/api/groups/GetGroupsService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
 import type { GroupAccess, GroupDraft, GroupReference } from '@/api/groups/records';
-import type { Outcome, RequestDescriptor } from '@/api/request';
+import type { RequestDescriptor } from '@/api/request';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId } from '@/api/social/records';
 import { closerOfScreenOnTop, screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
-import { joinOnce } from '../../once/joinOnce';
+import { doOnce } from '../../once/doOnce';
 import { sendOnce } from '../../once/sendOnce';
 import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
@@ -38,11 +38,11 @@ export const turnOffGroupNotifications = (groupId: GroupId) =>
 
 export const joinGroup = (groupId: GroupId) =>
   save({
-    request: joinOnce({
-      key: `group ${groupId}`,
+    request: doOnce({
+      key: `join group ${groupId}`,
+      request: GetGroupInfoService.joinGroup(groupId),
       look: GetGroupInfoService.loadGroup(groupId),
-      hasJoined: ({ is_member, has_applied }) => is_member || has_applied,
-      join: GetGroupInfoService.joinGroup(groupId),
+      isDone: ({ is_member, has_applied }) => is_member || has_applied,
     }),
     saved: () => loadGroup(groupId),
     tell: tellFailed('social.errors.join_group'),
@@ -65,20 +65,14 @@ export const leaveGroup =
     );
   };
 
-function newGroup(draft: GroupDraft): Thunk<Outcome<{ result: { id?: number } }>> {
-  const key = `${screenOnTop()} group`;
-  const { name, description } = draft;
-  return (dispatch, getState) =>
-    dispatch(
-      sendOnce({
-        key,
-        trace: { fields: { name, description }, known: getState().social.groups.map(({ id }) => id) },
-        look: GetGroupsService.getGroups(),
-        read: ({ result }) => result.socialgroups,
-        save: (id) => PostGroupService.createGroup({ ...draft, id: id ?? null }),
-      }),
-    );
-}
+const newGroup = (draft: GroupDraft) =>
+  sendOnce({
+    key: `${screenOnTop()} group`,
+    fields: { name: draft.name, description: draft.description },
+    look: GetGroupsService.getGroups,
+    read: ({ result }) => result.socialgroups,
+    save: (id) => PostGroupService.createGroup({ ...draft, id: id ?? null }),
+  });
 
 /** Creates a group, or changes the one with the given id. `image` is a JPEG data URL. */
 export const createGroup = (
@@ -105,10 +99,10 @@ export const createGroup = (
 
 export const inviteToGroup = (groupId: GroupId, userId: number) =>
   save({
-    request: joinOnce({
-      key: `${userId} to group ${groupId}`,
+    request: doOnce({
+      key: `join ${userId} to group ${groupId}`,
+      request: PostGroupService.inviteToGroup(groupId, [userId]),
       look: GetFriendsService.loadFriends(groupId),
-      hasJoined: ({ users }) => users.some(({ id, group_status }) => id === userId && group_status),
-      join: PostGroupService.inviteToGroup(groupId, [userId]),
+      isDone: ({ users }) => users.some(({ id, group_status }) => id === userId && group_status),
     }),
   });

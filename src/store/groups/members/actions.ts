@@ -1,6 +1,5 @@
 import { GetGroupInfoService } from '@/api/groups/GetGroupInfoService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
-import { isGone } from '@/api/ResponseError';
 import type { GroupId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
 import { doOnce } from '../../once/doOnce';
@@ -70,8 +69,8 @@ export const acceptGroupApplication = (applicationId: number, groupId: GroupId) 
     request: doOnce({
       key: `application ${applicationId} to group`,
       request: GetGroupInfoService.acceptGroupApplication(applicationId),
-      isDone: isGone,
-      answer: {},
+      look: GetGroupInfoService.loadGroupApplications(groupId),
+      isDone: ({ applications }) => applications.every(({ id }) => id !== applicationId),
     }),
     saved: () => reloadMembersAndApplications(groupId),
   });

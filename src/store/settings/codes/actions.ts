@@ -1,5 +1,5 @@
 import { errorCodeOf } from '@/api/ResponseError';
-import type { CodeRedemptionResult } from '@/api/settings/codeRecords';
+import type { CodeRedemption, CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { SendCodeService } from '@/api/settings/SendCodeService';
 import { strings } from '@/i18n/strings';
 import { busyFlag } from '../../busy';
@@ -7,8 +7,7 @@ import { getActiveChallenges } from '../../challenges/overview';
 import { showMessage } from '../../dialogs';
 import { updateNotations } from '../../diary/updateNotations';
 import { loadGroups } from '../../groups/lists/actions';
-import { leavingTrace, traceOf } from '../../once/traces';
-import { outcomeOf } from '../../sending';
+import { traceOf, trying } from '../../once/traces';
 import { loadShop, loadShops, loadUserShops } from '../../shop/channels/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { whileBusy } from '../../work';
@@ -41,7 +40,9 @@ export const sendCode =
   async (dispatch, getState) => {
     const key = `code ${code}`;
     const wasTried = traceOf(getState(), key) !== undefined;
-    const request = leavingTrace(key, { fields: {}, known: [] }, outcomeOf(SendCodeService.sendCode(code)));
+    const request = trying<{ result: CodeRedemption }>(key, (_first, send) =>
+      send({ fields: {} }, SendCodeService.sendCode(code)),
+    );
     const { error, payload } = await dispatch(whileBusy(sendingCode, request));
     if (error && wasTried && wasUsed(payload)) {
       showMessage(code, strings('settings.code_unsure'));

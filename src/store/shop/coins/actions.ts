@@ -1,5 +1,5 @@
 import { type CoinPack, CoinShopService } from '@/api/shop/CoinShopService';
-import { sendOnce } from '../../once/sendOnce';
+import { doOnce } from '../../once/doOnce';
 import { loadUser } from '../../user/actions';
 import { load, save } from '../../work';
 import { COIN_SHOP_LOADED } from './reducer';
@@ -9,12 +9,11 @@ export const loadCoinShop = () => load({ request: CoinShopService.getProducts(),
 /** Buys a pack, once, and then loads the user, who has fewer coins. */
 export const buyCoinProduct = (id: CoinPack['id']) =>
   save({
-    request: sendOnce({
+    request: doOnce({
       key: `coin pack ${id}`,
-      trace: { fields: { pack: id, purchased: 'true' }, known: [] },
+      request: CoinShopService.buyProduct(id),
       look: CoinShopService.getProducts(),
-      read: ({ result }) => result.map((pack, index) => ({ ...pack, pack: pack.id, id: index })),
-      save: (bought) => (bought === undefined ? CoinShopService.buyProduct(id) : {}),
+      isDone: (packs) => packs.some((pack) => pack.id === id && pack.purchased),
     }),
     saved: () => loadUser(),
   });

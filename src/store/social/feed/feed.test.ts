@@ -120,12 +120,12 @@ test.each([
   ['pepp', () => sendBoostAndReloadItem(post, true), 'Failed to send.'],
   ['comment', () => sendCommentAndReloadItem(post, 'Hi'), 'Failed to post comment.'],
   ['friendrequest', () => sendFollowRequest(12), 'Connection failed'],
-])('a failed %s is told, and nothing is reloaded', async (path, action, message) => {
+])('a failed %s is told, and nothing is reloaded after it', async (path, action, message) => {
   const store = await signedInStore();
   await sandbox.rule({ path, status: 500 });
   await store.dispatch(action());
   expect(phone.alerts).toMatchObject([{ title: 'Failed', message }]);
-  expect(await sandbox.requests('v5/streamitem')).toEqual([]);
+  expect((await sandbox.requests()).at(-1)?.path).toMatch(path);
 });
 
 const withFriends = (store: AppStore) => Promise.all([loadFriends(), loadFriendsXpToplist()].map(store.dispatch));
