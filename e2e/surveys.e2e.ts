@@ -118,8 +118,13 @@ test('who has applied for personal training online finds it among their programs
   await sandbox.rule({ path: 'application', status: 400, body: { error: { message: 'Nora is fully booked.' } } });
   await press(page, 'Send');
   await app.answerAlert('Nora is fully booked.');
+  const application = /application(\?|$)/;
+  const [send, sending] = [await holdBack(page, application), page.waitForRequest(application)];
+  await press(page, 'Send');
+  await sending;
   const release = await holdBack(page, /inventory|v7\/coachproduct/, 9);
-  await press(page, 'Send', 'OK');
+  send();
+  await press(page, 'OK');
   await expect(button(page, 'Awaiting coach')).toBeDisabled();
   release();
   await expect(page.getByText('The coach is reviewing your application')).toBeVisible();
