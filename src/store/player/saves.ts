@@ -40,9 +40,11 @@ const withPresentPlan =
   async (dispatch, getState) => {
     const { id, ...own } = begun;
     const look = id ? await callApi(dispatch, GetNotationService.load(id, 'workout')) : undefined;
-    if (look?.error && isGone(look.payload)) return { present: own };
-    if (look?.error && !hasAnswered(look.payload)) return undefined;
-    const plan = look?.error ? undefined : (look?.payload.result as WorkoutData);
+    if (look?.error) {
+      if (isGone(look.payload)) return { present: own };
+      return hasAnswered(look.payload) ? { present: begun } : undefined;
+    }
+    const plan = look?.payload.result as WorkoutData | undefined;
     if (plan?.status !== 'performed') return { present: { ...begun, ...plan } };
     const earlier = draft && traceOf(getState(), planKey(draft));
     const isOurs = !draft || (earlier && (earlier.id === id || shows(plan, earlier.fields)));
@@ -72,8 +74,12 @@ const saveOne =
       const workout = { ...found.present, ...performed };
       const request = saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` });
       const trace = { fields: fieldsOf(workout), id: found.storedId };
-      const traced = trying<{ result: WorkoutSaveReply }>(planKey(draft ?? ''), (_first, send) => send(trace, request));
-      const saved = await dispatch(load({ request: draft && workout.id ? traced : request, tell }));
+      const saved = await dispatch(
+        load({
+          request: draft && workout.id ? trying(planKey(draft), (_first, send) => send(trace, request)) : request,
+          tell,
+        }),
+      );
       if (!saved) return undefined;
       onSaved(saved);
       const { coachinfo, title, activity } = workout;

@@ -137,6 +137,18 @@ test('a plan that another phone has performed meanwhile stays as that has saved 
   expect(performed).toHaveLength(2);
 });
 
+test('a save that can reach nobody to ask for the plan has failed, and does not wait for another answer', async () => {
+  const store = await signedInStore();
+  const [plan] = await todaysWorkouts(store, fullBody);
+  store.dispatch(putWorkoutTemplateInState({ ...plan }));
+  store.dispatch(newWorkoutFormat(fullBody));
+  store.dispatch(completeExercise(fullBody, 0, true, true));
+  await sandbox.rule({ method: 'GET', path: 'v6/workout', drop: true });
+  expect(await store.dispatch(saveActiveWorkout(fullBody))).toBeUndefined();
+  expect(await sandbox.requests('POST .*v5/workout')).toEqual([]);
+  expect(phone.alerts).toHaveLength(1);
+});
+
 test('a plan whose performance was stored, though its answers were lost twice, becomes no second entry', async () => {
   const store = await signedInStore();
   const [plan] = await todaysWorkouts(store, fullBody);
