@@ -153,6 +153,16 @@ test('a failed boost, comment or removal is taken back, and the text is kept', a
   }
 });
 
+test('a comment that is sent before its post has come follows it', async ({ app, page, sandbox }) => {
+  const release = await holdBack(page, /v5\/streamitem\/\d+/);
+  await app.open('comments');
+  await write(page, TEXT);
+  await expect(field(page, 'Comment')).toBeHidden();
+  release();
+  await expect(button(page, `Alex Berg: ${TEXT}`)).toBeVisible();
+  expect(await sandbox.requests('POST .*comment')).toHaveLength(1);
+});
+
 test("a notification's post stays open when it can't be loaded after a comment", async ({ app, page, sandbox }) => {
   await app.open('stream-item');
   await press(page, 'Comment');

@@ -1,5 +1,6 @@
 import type { NotationType } from '@/api/diary/records';
 import type { Api, Call } from '../core/area';
+import { presentItem, publishEntries } from '../social/stream';
 import { removeOwnTemplate } from '../workouts/templates';
 import { findEntry, notFound, ownEntry, removeEntry, scheduledEntry } from './entries';
 import { present } from './present';
@@ -28,6 +29,16 @@ function visibleEntry({ db, me, params }: Call, type: NotationType) {
   return isShared || entry.userId === me.user.id ? entry : notFound();
 }
 
+/** A workout comes with its item of the feed, once it has one. */
+function presentInFull(call: Call, type: NotationType) {
+  const { db, me } = call;
+  const { data } = present(db, visibleEntry(call, type), me.user.id);
+  if (type !== 'workout') return data;
+  publishEntries(db);
+  const item = db.stream.find(({ entryId, removed }) => entryId === data.id && !removed);
+  return { ...data, object: item && presentItem(db, item, me.user.id) };
+}
+
 /** Templates and texts of the library are numbered with the entries, and go by the same addresses. */
 const deleteById =
   (type: NotationType) =>
@@ -50,10 +61,7 @@ const deleteScheduled =
 export function entryRoutes(api: Api): void {
   for (const [type, segment] of Object.entries(segments) as [NotationType, string][]) {
     for (const version of ['v3', 'v6']) {
-      api.get(
-        `${version}/${segment}/:id{[0-9]+}`,
-        (call) => present(call.db, visibleEntry(call, type), call.me.user.id).data,
-      );
+      api.get(`${version}/${segment}/:id{[0-9]+}`, (call) => presentInFull(call, type));
     }
     api.delete(`v3/${segment}/:id`, deleteById(type));
     api.delete(`v3/${segment}`, deleteScheduled(type));

@@ -50,12 +50,15 @@ export function setBoost(db: Db, target: Target, userId: number, boosted: boolea
   stored.boosters = [...stored.boosters.filter((id) => id !== userId), ...(boosted ? [userId] : [])];
 }
 
+/** The services write an empty list as null. */
+const listed = <Row>(rows: Row[]) => (rows.length > 0 ? rows : null) as Row[];
+
 export function reactionsOf(db: Db, target: Target, viewerId: number): Reactions {
   const { comments = [], boosters = [] } = db.reactions[keyOf(target)] ?? {};
   return {
-    comments: comments.map((comment) => presentComment(db, comment)),
+    comments: listed(comments.map((comment) => presentComment(db, comment))),
     comment_count: comments.length,
-    pepps: boosters.map((id) => ({ user: reactor(db, id) })),
+    pepps: listed(boosters.map((id) => ({ user: reactor(db, id) }))),
     pepp_count: boosters.length,
     pepped: boosters.includes(viewerId),
   };

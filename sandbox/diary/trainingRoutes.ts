@@ -40,7 +40,9 @@ function saveWorkout(call: Call) {
 
   const countDone = () => performedOf(db, me.user.id, 'workout').length;
   const doneBefore = countDone();
-  const data = saveEntry(call, 'workout', { ...sent, icon_id: activity?.icon_id ?? sent.icon_id });
+  // Its item of the feed, which an edit sends back, is not the workout's own.
+  const kept = { ...sent, object: undefined, icon_id: activity?.icon_id ?? sent.icon_id };
+  const data = saveEntry(call, 'workout', kept);
   Object.assign(data, completeWorkout(data));
   const isLogged = countDone() > doneBefore;
   if (isLogged) workoutLogged(db, me);

@@ -119,8 +119,8 @@ export interface WorkoutData extends NotationData, Tempo, Omit<WorkoutTemplate, 
   cardiogym_activities?: CardioRow[];
   strength_exercises?: StrengthExercise[];
   planned_workout_info?: SchedulePlace;
-  /** When the service gives one, the item that boosts and comments are shown of, in place of the workout itself. */
-  object?: { id?: number; object?: Partial<Reactions> };
+  /** Its item of a feed, when the service gives one, whose boosts and comments are shown in place of the workout's own. */
+  object?: { object?: Partial<Reactions> };
 }
 
 export interface TaskData extends NotationData {

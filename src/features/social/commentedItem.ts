@@ -1,3 +1,4 @@
+import type { RouteParams } from '@/navigation/types';
 import type { CommentTarget } from '@/store/social/comments/reducer';
 
 interface Subject {
@@ -48,3 +49,11 @@ export function targetOf(item: CommentedItem): CommentTarget | undefined {
   // Without `data` around it, the record is a workout, whose `type` is its kind of activity.
   return { kind: item.data ? type : 'workout', id };
 }
+
+/** The item that a comments or boosts screen is opened for, which may still be loading. */
+export const askedTarget = ({
+  target,
+  parentType,
+  id,
+}: Pick<RouteParams['comments'], 'target' | 'parentType' | 'id'>): CommentTarget =>
+  target ?? { kind: parentType === 'workout' ? parentType : 'streamitem', id: Number(id) };

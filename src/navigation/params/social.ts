@@ -30,7 +30,7 @@ export const socialRoutes = {
   friend: route<InModal & { userId: Id }>(),
   friends: route<{ isStandAlone?: boolean } | undefined>(),
   comments: route<CommentsParams>(),
-  /** With the item's `id`, the list follows that item's card. */
-  boosts: route<{ boosts?: readonly BoostRecord[]; id?: Id }>(),
+  /** With its `target`, the list follows the item's card. */
+  boosts: route<{ boosts?: readonly BoostRecord[]; target?: CommentTarget }>(),
   stream_item: route<InModal & { id: Id }>(),
 };

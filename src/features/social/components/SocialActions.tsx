@@ -4,6 +4,7 @@ import type { SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import type { CommentTarget } from '@/store/social/comments/reducer';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -37,21 +38,22 @@ export interface ItemOperations {
 
 interface Props extends ItemOperations {
   item: ReactedItem;
+  /** Where its comments are posted, unless it is an item of a feed. */
+  target?: CommentTarget;
   /** The way to a list's own comment input. The bar leaves both alone: it opens the comments screen. */
   onRenderKeyboard?(): void;
   unsentComment?: string;
 }
 
 /** The boost and comment buttons under a card, and who has boosted and commented. It sends nothing itself. */
-export function SocialActions({ item, ...operations }: Props) {
+export function SocialActions({ item, target = { kind: 'streamitem', id: item.id }, ...operations }: Props) {
   const { id, object } = item;
   const { pepps = [] } = object;
-  const target = { kind: 'streamitem', id };
   const comments = useComments(object.comments, target);
   const { gated, notice } = useMembershipGate();
   const { boosted, toggle } = useBoost(Boolean(object.pepped), (state) => operations.boost(id, state));
-  useHandOver(id, 'comments', object.comments);
-  useHandOver(id, 'boosts', object.pepps);
+  useHandOver(target, 'comments', object.comments);
+  useHandOver(target, 'boosts', object.pepps);
 
   function openItem(info: CommentedItemInfo) {
     if (info.type !== 'workout') return ReactNavigationActions.pop();
@@ -90,7 +92,7 @@ export function SocialActions({ item, ...operations }: Props) {
       </View>
       {pepps.length > 0 || comments.length > 0 ? (
         <View style={styles.previews}>
-          <Boosts boosts={pepps} onPress={gated(() => ReactNavigationActions.boosts({ boosts: pepps, id }))} />
+          <Boosts boosts={pepps} onPress={gated(() => ReactNavigationActions.boosts({ boosts: pepps, target }))} />
           <Comments comments={comments} onCommentsPressed={openComments} />
         </View>
       ) : null}

@@ -34,10 +34,11 @@ export function WorkoutSocial({ id, data, user, refreshItem, onRenderKeyboard }:
     <Section>
       <Card padded={false}>
         <SocialActions
-          item={{ id: data.object?.id ?? id, object: { ...data, ...data.object?.object }, user: owner }}
+          item={{ id, object: { ...data, ...data.object?.object }, user: owner }}
+          target={{ kind: 'workout', id }}
           uploadComment={(_itemId, text) => comment(text)}
           deleteComment={(commentId) => send(deleteComment(commentId, id, 'workout'))}
-          boost={(itemId, boosted) => send(sendBoost(itemId, boosted, data.date))}
+          boost={(_itemId, boosted) => send(sendBoost(id, boosted, data.date))}
           refreshItem={refreshItem}
           onRenderKeyboard={() => onRenderKeyboard({ sendTextCB: comment })}
         />

@@ -15,14 +15,15 @@ export function CommentsAndBoostsView({ id, entry, index }: { id: number; entry:
   const { data, user } = entry;
   const { boost, comments, field, uploadComment, deleteComment } = useCardReactions(id, entry, index);
   const writer = comments.at(-1)?.user;
-  useHandOver(id, 'comments', data.comments);
+  const target = { kind: entry.type, id };
+  useHandOver(target, 'comments', data.comments);
 
   const openComments = () =>
     ReactNavigationActions.comments({
       id,
-      item: data,
+      item: entry,
       comments: data.comments,
-      target: { kind: entry.type, id },
+      target,
       user,
       userId: data.user_id,
       onUploadComment: uploadComment,

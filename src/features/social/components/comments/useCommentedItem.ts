@@ -3,11 +3,12 @@ import type { Id } from '@/navigation/route';
 import type { RouteParams } from '@/navigation/types';
 import { getNotation_nostate } from '@/store/diary/entry/actions';
 import { useAppDispatch } from '@/store/hooks';
+import type { CommentTarget } from '@/store/social/comments/reducer';
 import { refreshItem_nostate } from '@/store/social/feed/actions';
 import { loadUser_nostate } from '@/store/social/profile/actions';
 import type { Thunk } from '@/store/types';
 import { useLoad } from '@/ui/lists/useLoad';
-import type { CommentedItem } from '../../commentedItem';
+import { type CommentedItem, targetOf } from '../../commentedItem';
 
 type Params = RouteParams['comments'];
 
@@ -18,7 +19,7 @@ interface Loaded {
   userId?: Id;
 }
 
-const STREAM_PARENTS = ['streamitem', 'stream_comment', 'stream_pepp'];
+const LOADABLE = ['streamitem', 'stream_comment', 'stream_pepp', 'workout'];
 
 const loadParent =
   (id: Id, parentType: string): Thunk<Loaded | null | undefined> =>
@@ -32,11 +33,19 @@ const loadParent =
     return data && { item: { type: 'workout', data }, comments: data.comments, user, userId: data.user_id };
   };
 
+/** For a comment that is sent before its item has come: where it goes. */
+export const findTarget =
+  ({ id = 0, parentType = '' }: Pick<Params, 'id' | 'parentType'>): Thunk<CommentTarget | undefined> =>
+  async (dispatch) => {
+    const parent = LOADABLE.includes(parentType) && (await dispatch(loadParent(id, parentType)));
+    return parent ? targetOf(parent.item) : undefined;
+  };
+
 /** The item, its comments and its owner: as the route gives them, or loaded by the ids that it gives. */
 export function useCommentedItem(params: Params) {
   const dispatch = useAppDispatch();
   const { id, parentType = '' } = params;
-  const mustLoad = !params.item && id !== undefined && [...STREAM_PARENTS, 'workout'].includes(parentType);
+  const mustLoad = !params.item && id !== undefined && LOADABLE.includes(parentType);
   const parent = useLoad(mustLoad ? () => dispatch(loadParent(id, parentType)) : null, id);
   const { item, comments, user, userId } = { ...params, ...parent.result };
 

@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import type { CommentRecord } from '@/api/diary/records';
 import type { RouteParams } from '@/navigation/types';
+import { tellFailed } from '@/store/dialogs';
 import { deleteNotationComment_nostate } from '@/store/diary/entry/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { COMMENT_KEPT, COMMENT_REMOVED, type CommentTarget, threadOf } from '@/store/social/comments/reducer';
 import { deleteStreamComment_nostate, sendComment_nostate } from '@/store/social/feed/actions';
+import { askedTarget } from '../../commentedItem';
+import { findTarget } from './useCommentedItem';
 import { useComments } from './useComments';
 
 type Caller = Pick<RouteParams['comments'], 'onUploadComment' | 'onDeleteComment' | 'id' | 'parentType' | 'target'>;
@@ -22,7 +25,7 @@ export function useThread(
   const comments = useComments(loaded, target);
   const [underWay, setUnderWay] = useState(0);
   // The item may still be loading, but the route says from the start which it is.
-  const draft = threadOf({ kind: caller.parentType, id: Number(caller.id), ...caller.target });
+  const draft = threadOf(askedTarget(caller));
   const unsent = useAppSelector(({ social }) => social.unsentComments[draft]);
 
   async function waitFor(work: Promise<boolean>): Promise<boolean> {
@@ -32,8 +35,11 @@ export function useThread(
     return worked;
   }
 
-  const post = async (text: string) =>
-    !!target && !!(await dispatch(sendComment_nostate(target.id, text, target.kind)));
+  async function post(text: string): Promise<boolean> {
+    const found = target ?? (await dispatch(findTarget(caller)));
+    if (!found) tellFailed('social.errors.comment')();
+    return !!found && !!(await dispatch(sendComment_nostate(found.id, text, found.kind)));
+  }
 
   /** The screen may be left meanwhile. A text that was refused then waits for the member's return. */
   async function send(text: string): Promise<boolean> {
