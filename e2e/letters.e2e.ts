@@ -116,18 +116,28 @@ test("today's post is yesterday's when the member comes back on the next day", a
   await expect(button(page, /^A slow morning, Yesterday/)).toBeVisible();
 });
 
-test('a member can leave a post that is being saved without a question', async ({ app, page }) => {
-  await app.open('journal-post');
-  await press(page, 'More actions', 'Edit');
-  await field(page, 'Write here...').fill('On its way');
-  const release = await holdBack(page, /v3\/image/);
-  await press(page, 'Update');
-  await page.goBack();
-  await expect(field(page, 'Write here...')).toBeHidden();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  release();
-  await expect(page.getByText('On its way', { exact: true })).toBeVisible();
-});
+for (const [moment, held] of [
+  ['looked at', /v6\/image/],
+  ['saved', /v3\/image/],
+] as const) {
+  test(`a member can leave a post that is being ${moment} without a question, and stays on its page`, async ({
+    app,
+    page,
+  }) => {
+    await app.open('journal');
+    await press(page, /^A slow morning/, 'More actions', 'Edit');
+    await field(page, 'Write here...').fill('On its way');
+    const release = await holdBack(page, held);
+    await press(page, 'Update');
+    await page.goBack();
+    await expect(field(page, 'Write here...')).toBeHidden();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    const saved = page.waitForResponse(/v3\/image/);
+    release();
+    await (await saved).finished();
+    await expect(page.getByText('On its way', { exact: true })).toBeVisible();
+  });
+}
 
 test('a post that is edited twice keeps the first edit, also when a try fails', async ({ app, page, sandbox }) => {
   await app.open('journal-post');

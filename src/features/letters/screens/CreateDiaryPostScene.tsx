@@ -5,6 +5,7 @@ import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { showFailure } from '@/store/dialogs';
@@ -32,17 +33,21 @@ export function CreateDiaryPostScene({ route }: ScreenProps<'qn_create_diary_pos
 
   // Both actions close the screen themselves, after a success.
   const save = useSubmit(async () => {
+    const page = pageOnTop();
     const stored = id ? await dispatch(loadStoredEntry('image', id)) : null;
     if (stored === undefined) {
       leaveAll();
       return showFailure();
     }
     // One that was deleted on another phone meanwhile becomes a new one.
-    if (!id || !stored) return (await dispatch(saveImageNotation([], title, text, today(), true))) || leaveAll();
+    const create = () => dispatch(saveImageNotation([], title, text, today(), true));
+    if (!id || !stored) return (await page.goOn(create)) || leaveAll();
     const content = settle(stored.description ?? '');
     if (content === undefined) return;
     const newTitle = title === written.title ? (stored.title ?? '') : title;
-    const saved = await dispatch(updateImageNotation({ id, title: newTitle, comment: content, date: today() }));
+    const saved = await page.goOn(() =>
+      dispatch(updateImageNotation({ id, title: newTitle, comment: content, date: today() })),
+    );
     if (saved) onUpdate?.({ title: newTitle, content });
     else leaveAll();
   });
