@@ -23,6 +23,10 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   await fill(page, { Code: 'NOPE' });
   await press(page, 'Send');
   await app.answerAlert('NOPE - ');
+  // One that connects to nothing.
+  await fill(page, { Code: 'WELCOME' });
+  await press(page, 'Send');
+  await app.answerAlert('The code has been added to your account');
   await fill(page, { Code: 'TEAM' });
   await press(page, 'Send');
   await app.answerAlert('Early Birds');

@@ -26,8 +26,10 @@ export function UserOnboardingCode({ handleNext }: PageProps) {
     if (outcome instanceof Error) return showFailure();
     if (!('result' in outcome) || !outcome.result?.code_activated) return;
     const added = (outcome.result.connections ?? []).filter((one) => !activated.some(({ key }) => key === keyOf(one)));
-    for (const connection of added) handleCodeResultSuccess(connection);
-    setActivated([...activated, ...added.map((connection) => ({ key: keyOf(connection), code }))]);
+    // One that connects to nothing new has been accepted all the same.
+    const news = added.length > 0 ? added : [undefined];
+    for (const connection of news) handleCodeResultSuccess(connection);
+    setActivated([...activated, ...news.map((connection) => ({ key: connection ? keyOf(connection) : code, code }))]);
   };
   const send = useSubmit(() => dispatch(handleSendCode(code, onResult)));
 
