@@ -194,6 +194,8 @@ async function startLocked() {
   const { AppState } = await import('react-native');
   Object.assign(AppState, { currentState: 'background' });
   const app = await import('@test/store');
+  // Some modules listen from the first moment on. The start does so once it has found that it can't read.
+  jest.mocked(AppState.addEventListener).mockClear();
   const start = app.startStore();
   await eventually(() => expect(AppState.addEventListener).toHaveBeenCalled());
   expect(kept()).toBe(before);
