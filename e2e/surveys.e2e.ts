@@ -132,6 +132,24 @@ test('who has applied for personal training online finds it among their programs
   await expect(button(page, /^A coach in your pocket.*2026-06-08/)).toBeVisible();
 });
 
+for (const [status, text, isOpen] of [
+  ['active', 'Active', false],
+  ['ended', 'Choose plan', true],
+] as const) {
+  test(`a coaching that is ${status} says "${text}" on the page where it was applied for`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await fillApplication(app, page);
+    const coach = { user: { name: 'Nora Falk', image: null } };
+    const program = { id: 31, name: 'A coach in your pocket', status, coach, header_image: '', new_chat_messages: 0 };
+    await sandbox.rule({ path: 'inventory/product', times: 9, body: { result: { products: [program] } } });
+    await press(page, 'Send', 'OK');
+    await expect(button(page, text)).toBeEnabled({ enabled: isOpen });
+  });
+}
+
 test('an application is not sent twice while it is on its way, and once withdrawn makes room for another', async ({
   app,
   page,
@@ -141,13 +159,15 @@ test('an application is not sent twice while it is on its way, and once withdraw
   await press(page, 'Send', 'Back');
   await page.locator('[aria-busy="true"]').click();
   await expect(page.getByLabel('Date', { exact: true })).toHaveCount(0);
+  const programs = page.waitForResponse(/inventory\/product/);
   release();
   await expect(button(page, 'Awaiting coach')).toBeDisabled();
 
-  await page.evaluate(() => {
-    const detail = { data: { path: '/coachproduct/2008' }, userInteraction: true };
+  const { result } = await (await programs).json();
+  await page.evaluate((id) => {
+    const detail = { data: { path: `/coachproduct/${id}` }, userInteraction: true };
     window.dispatchEvent(new CustomEvent('push', { detail }));
-  });
+  }, result.products[0].id);
   await press(page, 'More actions', 'Remove application');
   await app.answerAlert('Are you sure', 'Yes');
   await expect(idleButton(page, 'Choose plan')).toBeEnabled();

@@ -196,6 +196,7 @@ export function seedPrograms(db: Db): void {
   }
   db.programs = outlines(db).map(([coach, outline]) => ({
     userId: DEMO_ID,
+    productId: outline.id,
     data: {
       type: 'groupcoach',
       header_image: photo('outdoors', `program-${outline.id}`),

@@ -33,7 +33,7 @@ export function seedLettersPrograms(db: Db): void {
       header_image: photo('outdoors', `program-${outline.id}`),
       ...outline,
     };
-    db.programs.push({ userId: DEMO_ID, data: program });
+    db.programs.push({ userId: DEMO_ID, productId: program.id, data: program });
     addTasks(db, DEMO_ID, program, weeks, firstDay, monday);
   };
 

@@ -15,7 +15,7 @@ function findOwn(db: Db, userId: number, productId: number): { template_id?: num
   if (template) return { template_id: template.data.template_id };
   const text = db.knowledge.find((held) => held.userId === userId && held.orderId === productId);
   if (text) return { template_id: text.data.id };
-  return db.programs.some((held) => held.userId === userId && held.data.id === productId) ? {} : undefined;
+  return db.programs.some((held) => held.userId === userId && held.productId === productId) ? {} : undefined;
 }
 
 function paymentUrl(productId: number, me: Member | undefined): string {
@@ -84,12 +84,18 @@ export function purchase(
   } else {
     const start_date = product.start_date ?? startDate;
     const program = {
-      ...{ id, header_image, product: name, status, start_date, new_chat_messages: 0, coach_chat: true, coach },
+      // An application is numbered by itself.
+      id: product_type === 'ptonline' ? nextId(db) : id,
+      ...{ header_image, product: name, status, start_date, new_chat_messages: 0, coach_chat: true, coach },
       type: { course: 'groupcoach', ptonline: 'personal' }[product_type as string] ?? product_type,
       period_type: 'start_end',
     };
     // An applicant's coach has yet to write the plan.
     const hasPlan = status !== 'new_application';
-    db.programs.push({ userId: user.id, data: hasPlan ? withPlan(db, user.id, program, product) : program });
+    db.programs.push({
+      userId: user.id,
+      productId: id,
+      data: hasPlan ? withPlan(db, user.id, program, product) : program,
+    });
   }
 }

@@ -43,7 +43,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
   const [asksForPlan, setAsksForPlan] = useState(false);
   const [asksForDay, setAsksForDay] = useState(false);
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
-  const { status, isSending, noteSent } = useApplication(product);
+  const { status, isPending, noteSent } = useApplication(product);
   const reducedMotion = useReducedMotion();
   const coachName = joinTexts([coach?.user.firstname, coach?.user.lastname], ' ');
 
@@ -113,7 +113,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
         <FloatingButton
           text={strings(status ? chipOf(status).text : 'shop.choose_plan')}
           colorPreset="primary"
-          loading={isSending}
+          loading={isPending}
           disabled={!!status || product.available_client_count === 0}
           onPress={choosePlan}
         />
