@@ -14,7 +14,7 @@ const typeDefs = `
   }
   type Requirement { id: Int! label: String! selectable: Boolean! type: String! }
   type ServiceResources { resourceRequirement: [Requirement!]! resources: [Resource!] }
-  type OrderNumber { id: Int! number: String! }
+  type OrderNumber { id: ID! number: String! }
   type ServiceBooking {
     id: Int! isDebited: Boolean! shouldAutoRefundOnCancel: Boolean! serviceProduct: Named! businessUnit: Named!
     duration: Duration! order: OrderNumber! price: Money! selectedResource: Staff

@@ -72,7 +72,8 @@ export const serviceBookingShape: Shape<ServiceBooking> = {
   serviceProduct: namedShape,
   businessUnit: maybe(namedShape),
   duration: durationShape,
-  order: maybe({ id: 'id' }),
+  // The front sends as a text what the orders themselves have as a number.
+  order: maybe({ id: number }),
   selectedResource: maybe(namedShape),
 };
 
@@ -128,7 +129,7 @@ export interface BrpOrder {
 }
 
 export const orderShape: Shape<BrpOrder> = {
-  id: 'id',
+  id: number,
   price: maybe(moneyShape),
   leftToPay: maybe(moneyShape),
   couponDiscount: maybe(moneyShape),

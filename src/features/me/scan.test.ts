@@ -36,6 +36,14 @@ test('the history has the scans that all three series tell of', () => {
 });
 
 test.each([
+  ['with the ids that were asked for', [160, 184, 185], [70, 28, 27]],
+  ['with others', [1, 2, 3], [27, 70, 28]],
+])('series %s', (_name, ids, values) => {
+  const history = [27, 70, 28].map((value, index) => ({ ...series(['2026-01-05', value]), id: ids[index] ?? 0 }));
+  expect(pastScans(history)).toEqual([{ date: '2026-01-05', values }]);
+});
+
+test.each([
   ['a first scan', [[70, 28, 25]]],
   [
     'scans that differ',

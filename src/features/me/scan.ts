@@ -81,9 +81,11 @@ export const historyLines = [
 
 /** The scans that all three series tell of, oldest first. Nothing when a series is missing. */
 export function pastScans(history: readonly StatHistory[]): PastScan[] {
-  const series = history
-    .slice(0, historyLines.length)
-    .map(({ values }) => new Map(values.map(({ date, value }) => [date, numberOf(value)])));
+  const asked = historyLines.flatMap(({ id }) => history.find((one) => Number(one.id) === id) ?? []);
+  // A service that has other ids for them answers in the order in which they were asked for.
+  const series = (asked.length < historyLines.length ? history.slice(0, historyLines.length) : asked).map(
+    ({ values }) => new Map(values.map(({ date, value }) => [date, numberOf(value)])),
+  );
   if (series.length < historyLines.length) return [];
   return [...(series[0]?.keys() ?? [])].flatMap((date) => {
     const values = series.map((one) => one.get(date)).filter((value) => value !== undefined);
