@@ -42,7 +42,7 @@ export function friendRoutes(api: Api): void {
     return {
       users: friendsOf(db, me.user.id).map(({ user: { id } }) => ({
         ...socialUser(db, id),
-        group_status: standing(id) || undefined,
+        group_status: group && (standing(id) || 'none'),
       })),
     };
   });

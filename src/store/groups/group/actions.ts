@@ -103,6 +103,8 @@ export const inviteToGroup = (groupId: GroupId, userId: number) =>
       key: `join ${userId} to group ${groupId}`,
       request: PostGroupService.inviteToGroup(groupId, [userId]),
       look: GetFriendsService.loadFriends(groupId),
-      isDone: ({ users }) => users.some(({ id, group_status }) => id === userId && group_status),
+      // Whoever is neither may have a status too.
+      isDone: ({ users }) =>
+        users.some(({ id, group_status }) => id === userId && ['member', 'invited'].includes(group_status ?? '')),
     }),
   });

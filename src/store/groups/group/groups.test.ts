@@ -113,6 +113,17 @@ test('a group whose picture fails is created all the same, and the member is tol
   expect(social(store).groups.at(-1)).toMatchObject({ id, name: 'Scullers', image: expect.stringContaining('upload') });
 });
 
+test.each([
+  ['that never arrived is sent again', {}, 2],
+  ['that did arrive is not', { afterwards: true }, 1],
+])('after a lost answer, an invitation %s', async (_name, how, count) => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: '/invite$', drop: true, ...how });
+  expect(await dispatch(inviteToGroup(lifters, 6))).toBe(false);
+  expect(await dispatch(inviteToGroup(lifters, 6))).toBe(true);
+  expect(await sandbox.requests('/invite$')).toHaveLength(count);
+});
+
 test('joining and the notification switch reload the group, also one opened by its key', async () => {
   const store = await inGroup(padel);
   await store.dispatch(joinGroup(padel));
