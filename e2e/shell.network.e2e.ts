@@ -74,6 +74,16 @@ for (const [how, comeBack] of [
   });
 }
 
+test('what was on its way when the member left the app, and was cut off, comes at their return', async ({ app, page }) => {
+  const requests: Route[] = [];
+  await page.route(/v7\/storefront/, (route) => void requests.push(route), { times: 1 });
+  await app.open('discover');
+  await expect.poll(() => requests.length).toBe(1);
+  await app.comeBack();
+  await requests[0]?.abort();
+  await expect(button(page, /^Featured/)).toBeVisible();
+});
+
 /** Leaves the app with today's diary saved and with a token that has run out, as after a night. */
 async function closeOvernight(app: App, page: Page, sandbox: SandboxClient) {
   await app.open('training');

@@ -3,6 +3,8 @@ import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { currentLocale } from '@/i18n/strings';
 import { isRecord, parseJson } from '@/lib/records';
+import { onAppReturn } from '@/platform/appReturn';
+import { onReconnected } from '@/platform/network';
 import { apiHost } from './apiHost';
 import { encodeQuery, type Fields, fieldTexts } from './encoding';
 import { fetchText, type TextReply } from './fetchText';
@@ -46,14 +48,32 @@ function formData(fields: Fields): FormData {
 const fetchReply = (url: string, { method, headers, body, multipart, limit }: Options) =>
   fetchText(url, { method: method.toUpperCase(), headers, body: multipart ? formData(multipart) : body }, limit);
 
+let returns = 0;
+const countReturn = () => {
+  returns += 1;
+};
+onAppReturn(countReturn);
+onReconnected(countReturn);
+
+/** Leaving the app, or the network, cuts off what is under way. That tells only after the return, which it must not miss. */
+async function read(url: string, options: Options): Promise<TextReply> {
+  const before = returns;
+  try {
+    return await inSession(fetchReply(url, options));
+  } catch (failure) {
+    if (before === returns) throw failure;
+    return fetchReply(url, options);
+  }
+}
+
 /** Identical reads in flight share one trip. An outdated one is followed instead, so that the newer reply is the last. */
 function joinedReply(url: string, options: Options): Promise<TextReply> {
-  const start = () => fetchReply(url, options);
   if (options.method !== 'get') {
-    return start().finally(() => {
+    return fetchReply(url, options).finally(() => {
       for (const trip of inFlight.values()) trip.isOutdated = true;
     });
   }
+  const start = () => read(url, options);
   const key = JSON.stringify([url, options]);
   const running = inFlight.get(key);
   if (running && !running.isOutdated) return running.reply;
