@@ -15,8 +15,16 @@ function lastingPart(): NormalizedCacheObject {
   return { ...others, ROOT_QUERY: Object.fromEntries(fields) };
 }
 
+/** A screen may have asked, and failed, while this was being read. What has been answered meanwhile is newer. */
+function restore(saved: NormalizedCacheObject): void {
+  const { ROOT_QUERY, ...others } = cache.extract();
+  cache.restore({ ...saved, ...others, ROOT_QUERY: { ...saved.ROOT_QUERY, ...ROOT_QUERY } });
+  // Only the end of a batch is told to the screens.
+  cache.batch({ update() {} });
+}
+
 const restored = savedCache.read().then((saved) => {
-  if (!signedOutMeanwhile) cache.restore(saved as NormalizedCacheObject);
+  if (!signedOutMeanwhile) restore(saved as NormalizedCacheObject);
   onAppStateChange((state) => state === 'background' && savedCache.write(lastingPart()));
 });
 
