@@ -121,6 +121,20 @@ test('a goal that is marked as achieved counts at once, also in the toplist that
   await expect(button(page, /Alex Berg/)).not.toContainText('Not achieved');
 });
 
+test('a challenge keeps its web page at a return without a connection', async ({ app, page, context }) => {
+  await app.open('challenge-joined');
+  const figures = page.locator('iframe');
+  await expect(figures.contentFrame().getByRole('heading')).toBeVisible();
+  await figures.evaluate((frame) => frame.setAttribute('data-first', ''));
+  await context.setOffline(true);
+  const failure = page.waitForEvent('requestfailed');
+  await app.comeBack();
+  await failure;
+  await tab(page, 'Participants').click();
+  await tab(page, 'Challenge').first().click();
+  await expect(page.locator('iframe[data-first]')).toBeVisible();
+});
+
 test('other activities that count change the figures and the toplist at once', async ({ app, page }) => {
   await app.open('challenge-joined');
   const figures = page.frameLocator('iframe');

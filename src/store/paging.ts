@@ -14,13 +14,15 @@ export function withPage<Item>(held: readonly Item[], due: Offset, offset: numbe
  * The list after its first page has come again, with the further ones that the member has scrolled through, and where the
  * next one starts. If those no longer follow on it, only the page is left.
  */
-export function withNewStart<Item extends { id: number }>(
+export function withNewStart<Item>(
   held: readonly Item[],
   due: Offset,
   page: readonly Item[],
   next: Offset,
+  idOf: (item: Item) => number,
 ) {
-  const end = held.findIndex(({ id }) => id === page.at(-1)?.id);
+  const last = page.at(-1);
+  const end = next && last ? held.findIndex((item) => idOf(item) === idOf(last)) : -1;
   if (end < 0) return { items: [...page], due: next };
   const items = [...page, ...held.slice(end + 1)];
   return { items, due: due && due + items.length - held.length };

@@ -83,6 +83,18 @@ test('the month view keeps the counts of all its months, and leaves the strip as
   expect(training.diary[addDays(today(), 1)]).toEqual({ planned: 1 });
 });
 
+test('counts of the strip that come late leave those of a month that was opened meanwhile', async () => {
+  const { dispatch, getState } = await signedInStore();
+  await dispatch(updateCalendar());
+  await sandbox.rule({ path: 'diary/days', delayMs: 300 });
+  const late = dispatch(diaryOverview());
+  await eventually(async () => expect(await sandbox.requests('diary/days')).toHaveLength(2));
+  await dispatch(updateFullCalendar(addDays(today(), -62)));
+  const { diary } = getState().training;
+  await late;
+  expect(getState().training.diary).toEqual(diary);
+});
+
 test.each([
   ['strip', () => updateCalendar()],
   ['month view', () => initFullCalendar(today())],

@@ -9,7 +9,7 @@ import { busyFlag, hasFailed, isBusy } from '../busy';
 import { withRetries } from '../retries';
 import type { RootState, Thunk } from '../types';
 import { load, whileBusy } from '../work';
-import { calendarDates, monthSpan, spanOf } from './calendarDates';
+import { calendarDates, monthSpan, type Span, spanOf } from './calendarDates';
 import { inDayOrder } from './dayOrder';
 import {
   CALENDAR_MONTHS_SHOWN,
@@ -77,41 +77,37 @@ const fillSelectedDay = (): Thunk => async (dispatch, getState) => {
   if (!getState().training.calendarNotations[selectChosenDay(getState()) ?? '']) await dispatch(reloadSelectedDay());
 };
 
+/** Loads the counts of a span of days. The member may open other months meanwhile, whose counts stay. */
+const loadCounts =
+  ([first, last]: Span): Thunk<unknown> =>
+  (dispatch, getState) =>
+    dispatch(
+      load({
+        busy: diaryOverviewLoading,
+        request: DiaryService.loadDiary(first, last),
+        loaded({ days }) {
+          const { training } = getState();
+          const others = Object.entries(training.diary).filter(([day]) => day < first || day > last);
+          const all = [...others, ...Object.entries(days)].sort(([a], [b]) => a.localeCompare(b));
+          return DIARY_OVERVIEW_LOADED({ diary: Object.fromEntries(all) });
+        },
+      }),
+    );
+
 /** Loads the counts of all the dates. It ends after the first try; the retries go on by themselves. */
 export const diaryOverview =
   (attempt = 0): Thunk =>
   async (dispatch, getState) => {
     const days = heldDays(getState().training);
     if (!days) return;
-    const counts = await dispatch(
-      load({
-        busy: diaryOverviewLoading,
-        request: DiaryService.loadDiary(...days),
-        loaded: (counts) => DIARY_OVERVIEW_LOADED({ diary: { ...counts.days } }),
-      }),
-    );
+    const counts = await dispatch(loadCounts(days));
     if (!counts && attempt < RETRIES) void pause(RETRY_PAUSE_MS).then(() => dispatch(diaryOverview(attempt + 1)));
     // The day was selected while its counts were missing, and so passed for empty.
     if (counts && attempt > 0) await dispatch(reloadSelectedDay());
   };
 
 /** Loads the counts of the three months around a day, and keeps those of all other days. */
-export const diaryOverviewForMonths =
-  (date: Day | Date): Thunk =>
-  async (dispatch, getState) => {
-    const [first, last] = monthSpan(date, 1);
-    await dispatch(
-      load({
-        busy: diaryOverviewLoading,
-        request: DiaryService.loadDiary(first, last),
-        loaded({ days }) {
-          const others = Object.entries(getState().training.diary).filter(([day]) => day < first || day > last);
-          const all = [...others, ...Object.entries(days)].sort(([a], [b]) => a.localeCompare(b));
-          return DIARY_OVERVIEW_LOADED({ diary: Object.fromEntries(all) });
-        },
-      }),
-    );
-  };
+export const diaryOverviewForMonths = (date: Day | Date) => loadCounts(monthSpan(date, 1));
 
 /** Builds the day strip anew when it is from another day, and selects today. */
 export const updateCalendar =

@@ -19,11 +19,13 @@ export const CALENDAR_NOTATIONS_LOADED = createAction<{ date: Day; calendarNotat
 export const heldDays = ({ dates, months }: Pick<CalendarState, 'dates' | 'months'>): Span | undefined =>
   spanOf([dates[0]?.key, dates.at(-1)?.key, ...(months ?? [])]);
 
-/** The entries of a day go with it, or the store would keep every day that was ever opened. */
+/** The entries and counts of a day go with it, or the store would keep every day that was ever opened. */
 function dropOtherDays(state: CalendarState): void {
   const [first = '', last = ''] = heldDays(state) ?? [];
-  for (const day of Object.keys(state.calendarNotations)) {
-    if ((day < first || day > last) && day !== state.selectedDate) delete state.calendarNotations[day];
+  for (const days of [state.calendarNotations, state.diary]) {
+    for (const day of Object.keys(days)) {
+      if ((day < first || day > last) && day !== state.selectedDate) delete days[day];
+    }
   }
 }
 

@@ -1,6 +1,8 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord, TaskData } from '@/api/diary/records';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
@@ -19,6 +21,7 @@ import {
   loadLatestActivities,
   loadPlannedActivities,
   loadRecentActivities,
+  loadUpcomingActivities,
 } from './lists';
 import { sendBoostAndReloadLatestActivities, sendCommentAndReloadLatestActivities } from './reactions';
 import { updateNotations } from './updateNotations';
@@ -68,6 +71,20 @@ test('a deleted entry leaves its day, its marks and the feed, also when neither 
   await dispatch(deleteWorkout(demoEntryIds.run));
   expect(held()).toEqual([false, false]);
   expect(getState().training.diary[today()]?.performed).toBeUndefined();
+});
+
+test('a plan that is skipped while the upcoming ones load does not come back', async () => {
+  const { dispatch, getState } = await signedInStore();
+  const before = await callApi(dispatch, GetActivitiesService.load({ planned: true, fromDate: today() }));
+  await dispatch(loadUpcomingActivities());
+  const id = getState().home.upcomingActivities.find(({ type }) => type === 'workout')?.data.id ?? 0;
+  await sandbox.rule({ path: 'diarynotation$', delayMs: 300, body: before.payload });
+  const late = dispatch(loadUpcomingActivities());
+  await eventually(async () => expect((await sandbox.requests('diarynotation$')).at(-1)?.status).toBeNull());
+  await dispatch(deleteWorkout(id));
+  await late;
+  await eventually(() => expect(getState().busy).toEqual({}));
+  expect(idsOf(getState().home.upcomingActivities)).not.toContain(id);
 });
 
 test('the recent activities show what has just been logged', async () => {

@@ -1,7 +1,7 @@
 import { type ActivityQuery, GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import { addDays, type Day, today } from '@/lib/days';
-import { type BusyFlag, busyFlag, isBusy } from '../busy';
+import { type BusyFlag, busyFlag } from '../busy';
 import type { Offset } from '../paging';
 import type { Thunk } from '../types';
 import { load } from '../work';
@@ -19,15 +19,12 @@ export const recentActivitiesLoading = busyFlag('recentActivitiesLoading');
 
 const loadPage = (list: PagedList, query: ActivityQuery & { offset: number }, busy?: BusyFlag) =>
   load({
+    // An older answer would bring back what has been skipped or deleted since.
+    place: [list, query.offset],
     busy,
     request: GetActivitiesService.load(query),
     loaded: (page) => DIARY_PAGE_LOADED({ list, offset: query.offset, page }),
   });
-
-const unlessBusy =
-  <Result>(flag: BusyFlag, work: Thunk<Result>): Thunk<Result | undefined> =>
-  async (dispatch, getState) =>
-    isBusy(getState(), flag) ? undefined : dispatch(work);
 
 export const loadLatestActivities = () =>
   load({
@@ -62,28 +59,23 @@ export const loadActivities =
 export const clearActivities = () => CLEAR_ACTIVITIES();
 
 export const loadPlannedActivities = (offset = 0) =>
-  unlessBusy(
-    plannedActivitiesLoading,
-    loadPage('plannedActivities', { planned: true, offset, fromDate: today() }, plannedActivitiesLoading),
-  );
+  loadPage('plannedActivities', { planned: true, offset, fromDate: today() }, plannedActivitiesLoading);
 
 export const loadMissedActivities = (offset = 0) =>
   loadPage('missedActivities', { planned: true, offset, sort: 'desc', toDate: addDays(today(), -1) });
 
 export const loadUpcomingActivities = (offset = 0) =>
-  unlessBusy(
-    upcomingActivitiesLoading,
-    load({
-      busy: upcomingActivitiesLoading,
-      request: GetActivitiesService.load({ planned: true, offset, limit: 10, fromDate: today() }),
-      loaded: (page) => {
-        const lastDay = addDays(today(), UPCOMING_DAYS);
-        const diarynotations = page.diarynotations.filter(({ data }) => data.date <= lastDay);
-        return DIARY_PAGE_LOADED({ list: 'upcomingActivities', offset, page: { ...page, diarynotations } });
-      },
-      failed: UPCOMING_ACTIVITIES_ERROR,
-    }),
-  );
+  load({
+    place: ['upcomingActivities', offset],
+    busy: upcomingActivitiesLoading,
+    request: GetActivitiesService.load({ planned: true, offset, limit: 10, fromDate: today() }),
+    loaded: (page) => {
+      const lastDay = addDays(today(), UPCOMING_DAYS);
+      const diarynotations = page.diarynotations.filter(({ data }) => data.date <= lastDay);
+      return DIARY_PAGE_LOADED({ list: 'upcomingActivities', offset, page: { ...page, diarynotations } });
+    },
+    failed: UPCOMING_ACTIVITIES_ERROR,
+  });
 
 interface RecentPage {
   items: NotationRecord[];

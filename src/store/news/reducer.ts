@@ -25,7 +25,8 @@ export const NEWS_FOR_SHOP_LOADED = createAction<Loaded & { shopId: number | str
 /** What is held after a page has arrived. */
 function extended(held: NewsPage | null | undefined, { offset, news, keepsRest }: Loaded): NewsPage | undefined {
   if (keepsRest && held) {
-    const { items, due } = withNewStart(held.newsitems, held.next_offset, news.newsitems, news.next_offset);
+    const { newsitems, next_offset } = news;
+    const { items, due } = withNewStart(held.newsitems, held.next_offset, newsitems, next_offset, ({ id }) => id);
     return { ...news, newsitems: items, next_offset: due };
   }
   const { newsitems = [], next_offset = null } = offset && held ? held : {};

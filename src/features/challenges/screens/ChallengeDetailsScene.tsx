@@ -44,7 +44,7 @@ export function ChallengeDetailsScene({ route }: ScreenProps<'challengeDetails'>
         <>
           <ConsentBanner challengeId={challenge.id} />
           <TabNavigator
-            screens={tabsOf(challenge, version, () => update(onRefresh()))}
+            screens={tabsOf(challenge, version, () => update(dispatch(getChallenge(challengeId))))}
             screenOptions={{ lazy: true }}
           />
         </>
@@ -63,8 +63,8 @@ function useUpdates(challenge: ChallengeRecord | undefined) {
   const dispatch = useAppDispatch();
   const [version, setVersion] = useState(0);
   const update = async (...loads: Promise<unknown>[]) => {
-    await Promise.all(loads);
-    setVersion((count) => count + 1);
+    const answers = await Promise.all(loads);
+    if (answers.some(Boolean)) setVersion((count) => count + 1);
   };
 
   const onLogged = useEffectEvent(() => {

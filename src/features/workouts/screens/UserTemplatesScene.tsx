@@ -28,7 +28,7 @@ export function UserTemplatesScene() {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const hub = useLoad(() => dispatch(loadHub()));
-  useReturn(hub.onRefresh);
+  useReturn(() => (hub.failed ? hub.onRefresh() : dispatch(loadHub(true))));
   const deleting = useAppSelector((state) => isBusy(state, deletingFromLibrary));
   const [shared, setShared] = useState<HubItem>();
   const stopSharing = () => setShared(undefined);

@@ -15,9 +15,9 @@ import type { HubList } from './state';
 
 export const hubLoading = busyFlag('hubLoading');
 
-/** The first page of all five lists. */
-export const loadHub = () =>
-  load({ busy: hubLoading, request: GetHubDataService.load(), loaded: (data) => HUB_LOADED({ data }) });
+/** The first page of all five lists. With `keepsRest`, what the member has scrolled to stays, if it follows on them. */
+export const loadHub = (keepsRest?: boolean) =>
+  load({ busy: hubLoading, request: GetHubDataService.load(), loaded: (data) => HUB_LOADED({ data, keepsRest }) });
 
 export const hubPageLoading = {
   programs: busyFlag('hubProgramsLoading'),

@@ -32,7 +32,7 @@ test('each list pages to the same entries and count as the whole hub gives', asy
   expect(store.getState().home).toEqual(paged);
 });
 
-test('a page that is asked for twice is appended once, and a reload starts over', async () => {
+test('a page that is asked for twice is appended once, stays at a return, and goes when a reload starts over', async () => {
   const store = await signedInStore();
   for (let copy = 0; copy < 7; copy++)
     expect(await store.dispatch(saveNewTemplate({ title: `Copy ${copy}` }))).toBe(true);
@@ -41,6 +41,8 @@ test('a page that is asked for twice is appended once, and a reload starts over'
 
   const { templates, templatesNextOffset } = store.getState().home;
   expect([templates.length, templatesNextOffset, templates[0]?.name]).toEqual([12, null, 'Copy 6']);
+  await store.dispatch(loadHub(true));
+  expect(store.getState().home).toMatchObject({ templates, templatesNextOffset });
   await store.dispatch(loadTemplates(0));
   expect(store.getState().home.templates).toHaveLength(10);
 });
