@@ -26,6 +26,8 @@ export function useBrandShop() {
   const shop = held ?? (id === chosen?.id ? chosen : undefined);
   return {
     shop,
+    /** There is none to show. */
+    isEmpty: id === undefined && !!list.result,
     failed: !shop && (list.failed || details.failed),
     onRetry: () => void (id === undefined || isChain ? list.onRefresh() : details.onRefresh()),
   };

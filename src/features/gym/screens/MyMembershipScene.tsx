@@ -5,6 +5,7 @@ import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
+import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { RowGroup } from '@/ui/lists/RowGroup';
@@ -14,13 +15,15 @@ import { useLoad } from '@/ui/lists/useLoad';
 export function MyMembershipScene() {
   const dispatch = useAppDispatch();
   const { id, subscriptions } = useAppSelector((state) => state.fendraPersistent.fendraUser);
-  const { failed, onRefresh } = useLoad(() => dispatch(loadFendraUser()));
+  const { result, failed, onRefresh } = useLoad(() => dispatch(loadFendraUser()));
   const products = [subscriptions?.subscription].flat().flatMap((one) => textOf(one?.product?.name) || []);
+
+  const isKnown = !!(id || result);
 
   return (
     <Screen>
       <TopBar title={strings('my_membership')} />
-      {id ? (
+      {isKnown ? (
         <RefreshableScrollView tabIndex={0} onRefresh={onRefresh} contentContainerStyle={styles.page}>
           {products.length > 0 ? (
             <RowGroup
@@ -28,13 +31,14 @@ export function MyMembershipScene() {
               rows={products.map((title) => ({ title, icon: 'membership' }))}
             />
           ) : null}
-          <RowGroup title={strings('home.settings.membershipId')} rows={[{ title: id }]} />
+          {id ? <RowGroup title={strings('home.settings.membershipId')} rows={[{ title: id }]} /> : null}
+          {id || products.length > 0 ? null : <EmptyState icon="membership" title={strings('kit.empty')} />}
         </RefreshableScrollView>
       ) : null}
-      {!id && failed ? <FailedState onRetry={onRefresh} /> : null}
-      {id || failed ? null : <LoadingState />}
+      {!isKnown && failed ? <FailedState onRetry={onRefresh} /> : null}
+      {isKnown || failed ? null : <LoadingState />}
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 20, padding: 16 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1, gap: 20, padding: 16 } });

@@ -29,7 +29,7 @@ const storeTitle = () => (isWL(FENDRA) ? `${config.appName} Online` : strings('s
 /** The store of an edition that sells from a shop of its own, with a tab for each kind of product. */
 export function BrandStoreFront({ route }: ScreenProps<'wl_store_start'>) {
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
-  const { shop, failed, onRetry } = useBrandShop();
+  const { shop, isEmpty, failed, onRetry } = useBrandShop();
   return (
     <Screen topColor={brand.colors.container_background}>
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -46,12 +46,15 @@ export function BrandStoreFront({ route }: ScreenProps<'wl_store_start'>) {
         </View>
       </View>
       {shop ? <StoreTabs key={shop.id} shop={shop} params={route.params} /> : null}
+      {isEmpty ? <EmptyStore /> : null}
       {!shop && failed ? <FailedState onRetry={onRetry} /> : null}
-      {shop || failed ? null : <LoadingState height={FIRST_CARDS} />}
+      {shop || isEmpty || failed ? null : <LoadingState height={FIRST_CARDS} />}
       {isWL(FENDRA) ? <MembershipNotice /> : null}
     </Screen>
   );
 }
+
+const EmptyStore = () => <EmptyState icon="tabbar_shop" title={strings('shop.empty_store')} />;
 
 interface TabsProps {
   shop: ShopRecord;
@@ -71,7 +74,7 @@ function StoreTabs({ shop, params }: TabsProps) {
   );
   useEffect(() => void bringForward(params), [params]);
 
-  if (kinds.length === 0) return <EmptyState icon="tabbar_shop" title={strings('shop.empty_store')} />;
+  if (kinds.length === 0) return <EmptyStore />;
   return (
     <TabNavigator
       screens={kinds.map((kind) => ({
