@@ -118,6 +118,32 @@ test('members follow each other, comment and share, and each sees what the other
   await expect(button(tomas.page, 'Start workout')).toBeVisible();
 });
 
+test('a comment and an entry that one phone deletes leave the other at its next look', async ({ app, page, other }) => {
+  test.slow();
+  const comment = (phone: Page) => button(phone, /: Deleted soon$/);
+  const run = page.getByRole('article').filter({ hasText: 'Morning run' });
+  await app.open('social');
+  await press(run.first(), 'Comment');
+  await field(page, 'Comment').fill('Deleted soon');
+  await press(page, 'Send');
+  await expect(comment(page)).toBeVisible();
+  await press(page, 'Back');
+  await other.app.open('social');
+  await press(other.page.getByRole('article').filter({ hasText: 'Morning run' }).first(), 'Comment');
+  await press(other.page, 'Close', 'Remove');
+  await other.app.answerAlert('delete this comment', 'Yes');
+  await expect(comment(other.page)).toHaveCount(0);
+  await press(run.first(), 'Comment');
+  await expect(button(page, /Great pace/)).toBeVisible();
+  await expect(comment(page)).toHaveCount(0);
+
+  for (const phone of [app, other.app]) await phone.open('diary-torvane');
+  await press(other.page, 'More actions', 'Remove');
+  await other.app.answerAlert('removed from your diary', 'Yes');
+  await takeUp(page);
+  await expect(button(page, 'More actions')).toHaveCount(0);
+});
+
 test('what two phones write in the same part of a letter, or in the same post, is all kept', async ({
   app,
   page,

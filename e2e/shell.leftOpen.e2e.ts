@@ -60,6 +60,7 @@ test("an open calendar names its days in the phone's new language", async ({ app
 
 for (const [name, path] of [
   ['challenge-joined', 'v6/challenge/\\d+$'],
+  ['program-challenge', 'v6/challenge/\\d+$'],
   ['challenge-toplist', 'v6/challenge/\\d+/result$'],
   ['statistic-weight', 'statistic/weight$'],
   ['statistics', 'statistic/training$'],

@@ -74,7 +74,10 @@ for (const [how, comeBack] of [
   });
 }
 
-test('what was on its way when the member left the app, and was cut off, comes at their return', async ({ app, page }) => {
+test('what was on its way when the member left the app, and was cut off, comes at their return', async ({
+  app,
+  page,
+}) => {
   const requests: Route[] = [];
   await page.route(/v7\/storefront/, (route) => void requests.push(route), { times: 1 });
   await app.open('discover');

@@ -34,9 +34,9 @@ const advice =
   'Training is the signal, and rest is when the body answers it. Sleep well, eat enough, and let two easy days follow each hard one. ';
 
 const torvane = async ({ dispatch }: TourStore) => ({
-  notation: await dispatch(
-    (await import('@/store/logging/torvane/actions')).getActivity_nostate(ids.torvaneapp_notation),
-  ),
+  notation:
+    (await dispatch((await import('@/store/logging/torvane/actions')).getActivity_nostate(ids.torvaneapp_notation))) ??
+    undefined,
 });
 
 const overview = () => import('../pages/DiaryPages').then((m) => m.HomeViewPage);

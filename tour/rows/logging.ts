@@ -47,7 +47,7 @@ async function squatWithHistory() {
 
 async function storedOwnActivity({ dispatch }: TourStore): Promise<{ activity?: TorvaneData }> {
   const { getActivity_nostate } = await import('@/store/logging/torvane/actions');
-  return { activity: await dispatch(getActivity_nostate(demoEntryIds.torvaneapp_notation)) };
+  return { activity: (await dispatch(getActivity_nostate(demoEntryIds.torvaneapp_notation))) ?? undefined };
 }
 
 const log = { route: 'logActivity', edition: 'pelno' } as const;

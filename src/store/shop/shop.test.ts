@@ -114,14 +114,19 @@ test("no page that takes a payment is left on the phone, since its address may h
   expect(saved).not.toContain(program?.payment_link);
 });
 
-test('a free product whose answer was lost is handed out once', async () => {
+test('a free product whose answer was lost is handed out once, and its card says that the member has it', async () => {
   const bootcamp = await product(HARBOUR_BOOTCAMP);
-  const { dispatch } = await signedInStore('new@example.com');
+  const { dispatch, getState } = await signedInStore('new@example.com');
+  await dispatch(loadProducts(HARBOUR, 'course'));
   await sandbox.rule({ path: 'purchase', drop: true, afterwards: true });
   expect(await dispatch(deliverFreeProduct(bootcamp))).toBe(false);
   expect(await dispatch(deliverFreeProduct(bootcamp))).toBe(true);
   expect(await sandbox.requests('purchase')).toHaveLength(1);
   expect(await dispatch(loadProduct(bootcamp.id))).toMatchObject({ purchased: true });
+  const cards = getState().shop.shopProducts.flatMap(({ value }) =>
+    value.categorys.flatMap(({ products }) => products),
+  );
+  expect(cards.find(({ id }) => id === bootcamp.id)?.purchased).toBe(true);
 });
 
 test('planning a class hands it out first, and again after a failure for the same day', async () => {

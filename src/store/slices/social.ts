@@ -6,6 +6,7 @@ import { addGroupMembersCases } from '../groups/members/reducer';
 import { initialGroupsState } from '../groups/state';
 import { addOutgoingCases, initialOutgoingState } from '../inbox/outgoing';
 import { isReset, resetKeeping } from '../resets';
+import { addDeletedElsewhere } from '../social/comments/deletedElsewhere';
 import { addCommentCases } from '../social/comments/reducer';
 import { addFeedCases } from '../social/feed/reducer';
 import { addFriendsCases } from '../social/friends/reducer';
@@ -25,5 +26,6 @@ export const socialReducer = createReducer(initialState, (builder) => {
   addGroupListsCases(builder);
   addGroupMembersCases(builder);
   addOutgoingCases(builder);
+  addDeletedElsewhere(builder);
   builder.addMatcher(isReset, resetKeeping(initialState, 'outgoing', 'outgoingIds'));
 });

@@ -8,7 +8,7 @@ export const initialFeedState = {
   deletedPostIds: [] as number[],
 
   /** The member's own comments and removals since the start, which a list may not hold yet. */
-  sentComments: [] as { thread: string; comment: CommentRecord }[],
+  sentComments: [] as { thread: string; comment: CommentRecord; hasArrived?: boolean }[],
   removedCommentIds: [] as number[],
   unsentComments: {} as Record<string, string>,
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TorvaneData } from '@/api/diary/records';
 import { MORVANTA } from '@/config/editions';
@@ -6,6 +7,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
+import { showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
 import { getActivity_nostate } from '@/store/logging/torvane/actions';
@@ -15,6 +17,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { CardSection } from '@/ui/layout/Section';
 import { StatsCard } from '@/ui/layout/StatsCard';
 import { EmptyState } from '@/ui/lists/EmptyState';
+import { useReturn } from '@/ui/lists/useReturn';
 import { ShortenedText } from '@/ui/text/ShortenedText';
 import { Header } from '../components/detail/Header';
 import { Images } from '../components/Images';
@@ -23,14 +26,19 @@ import { torvaneStats } from '../figures';
 
 function Activity({ given }: { given: TorvaneData }) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [data, setData] = useState(given);
 
-  // After a failure, what is on show stays.
-  const reload = async () => {
+  // After a failure, what is on show stays, unless another phone has deleted it.
+  const reload = async (quietly = false) => {
     const stored = given.id && (await dispatch(getActivity_nostate(given.id)));
     if (stored) setData(stored);
+    if (stored !== null || !navigation.isFocused()) return;
+    navigation.goBack();
+    if (!quietly) showMessage(strings('vdl.errors.title'), strings('errors.14'));
   };
-  const open = useEffectEvent(reload);
+  useReturn(() => reload(true));
+  const open = useEffectEvent(() => reload());
   useEffect(() => void open(), []);
 
   const edit = () =>

@@ -5,7 +5,7 @@ import { updateNotations } from '../../diary/updateNotations';
 import { newEntry } from '../../once/newEntry';
 import { offeringRetry } from '../../sending';
 import type { Thunk } from '../../types';
-import { load, save } from '../../work';
+import { loadOne, save } from '../../work';
 import { uploadEach } from '../saving';
 import { TORVANE_ACTIVITY_TYPES_LOADED } from './reducer';
 
@@ -46,4 +46,5 @@ export const saveActivity = (
   });
 };
 
-export const getActivity_nostate = (id: number) => load({ request: TorvaneService.getActivity(id) });
+/** Resolves to null when it has been deleted. */
+export const getActivity_nostate = (id: number) => loadOne({ request: TorvaneService.getActivity(id) });

@@ -18,6 +18,11 @@ export function addProductCases(builder: ShopCases): void {
     })
     .addCase(PRODUCT_LOADED, (state, { payload: { product } }) => {
       state.productDetails = keep(state.productDetails, product, product.id);
+      // A bootcamp's card says whether it has been paid.
+      const categories = state.shopProducts.flatMap(({ value }) => value.categorys);
+      for (const card of [...state.latestCourses, ...categories.flatMap(({ products }) => products)]) {
+        if (card.id === product.id) card.purchased = product.purchased;
+      }
     })
     .addCase(FAVOURITE_CHANGED, (state, { payload: { id, isFavourite } }) => {
       const product = find(state.productDetails, id);

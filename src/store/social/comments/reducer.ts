@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CommentRecord } from '@/api/diary/records';
+import { notationKey } from '../../diary/entry/reducer';
 import type { SocialCases } from '../../slices/social';
 
 /** What comments are posted under. Feed items and diary entries are numbered apart. */
@@ -8,7 +9,11 @@ export interface CommentTarget {
   id: number;
 }
 
-export const threadOf = ({ kind = 'streamitem', id }: CommentTarget): string => `${kind} ${id}`;
+export const threadOf = ({ kind = 'streamitem', id }: CommentTarget): string => notationKey(kind, id);
+
+/** A sent comment whose id never came is known by its writer and text. */
+export const isSameComment = (sent: CommentRecord, held: CommentRecord): boolean =>
+  sent.id > 0 ? sent.id === held.id : sent.user.id === held.user.id && sent.comment === held.comment;
 
 /** The service has taken it. Lists show it from then on, whether or not their reload succeeds. */
 export const COMMENT_SENT = createAction<{ thread: string; comment: CommentRecord }>('SOCIAL_COMMENT_SENT');

@@ -6,14 +6,14 @@ import { ChallengeUserView, type RowLook } from './rows';
 
 /** The participants in their order. */
 export function ChallengeParticipantsView({ challenge, ...look }: { challenge: ChallengeRecord } & RowLook) {
-  const { id, results } = challenge;
+  const { id } = challenge;
   const rows = useRows(rowsOf.results(id), (offset) => challengeResult(id, offset));
   return (
     <List
       {...rows}
       keyExtractor={({ user }) => String(user.id)}
       renderItem={({ item }) => (
-        <ChallengeUserView {...look} result={item} challenge={challenge} leaderValue={results.data[0]?.value ?? 0} />
+        <ChallengeUserView {...look} result={item} challenge={challenge} leaderValue={rows.data[0]?.value ?? 0} />
       )}
       showsVerticalScrollIndicator={false}
     />
