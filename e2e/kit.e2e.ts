@@ -172,6 +172,15 @@ for (const [entry, rise] of [
     await expect.poll(tabTop).toBe(expanded);
     await tab(page, 'Trainers').click();
     await expect(button(page, 'Trainer 1')).toBeInViewport();
+
+    // A list may still glide once its tab has been left.
+    await page.getByText('Class 1', { exact: true }).evaluate(async (row) => {
+      let list = row;
+      while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      list.scrollBy(0, 600);
+      await new Promise((resolve) => setTimeout(resolve, 200));
+    });
+    expect(await tabTop()).toBe(expanded);
   });
 }
 

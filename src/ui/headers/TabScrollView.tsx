@@ -38,13 +38,15 @@ interface Props extends ScrollViewProps, Pick<Refreshable, 'onRefresh'> {
 export function TabScrollView({ ref, onRefresh, refreshControl, children, ...props }: Props) {
   const place = use(TabPlaceContext);
   if (!place) throw new Error('A TabScrollView belongs in CollapsingTabs.');
-  const { isCurrent, depth, distance, pageHeight, offset, header } = place;
+  const { isCurrent, depth, distance, pageHeight, scrollY, offset, header } = place;
 
   const scroll = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => scroll.current as ScrollView);
   useLayoutEffect(() => {
-    if (isCurrent) scroll.current?.scrollTo({ y: offset.current, animated: false });
-  }, [isCurrent, offset]);
+    if (!isCurrent) return;
+    scroll.current?.scrollTo({ y: offset.current, animated: false });
+    scrollY.setValue(offset.current);
+  }, [isCurrent, offset, scrollY]);
 
   // Short contents are followed by as much room as lets the header stay collapsed.
   const [room, setRoom] = useState(distance);
@@ -69,7 +71,8 @@ export function TabScrollView({ ref, onRefresh, refreshControl, children, ...pro
       {...props}
       ref={scroll}
       refreshControl={control && cloneElement(control, { progressViewOffset: header ? depth - distance : depth })}
-      onScroll={trackScroll(place.scrollY, onScroll)}
+      // A page that still glides once another is open would take the header along.
+      onScroll={isCurrent ? trackScroll(scrollY, onScroll) : onScroll}
       onContentSizeChange={onContentSizeChange}
       contentInset={undefined}
       contentContainerStyle={[

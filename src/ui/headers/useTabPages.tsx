@@ -20,25 +20,30 @@ interface Header {
 
 /** The pages under a header that they share. Each scrolls by itself and keeps its place. */
 export function useTabPages(tabs: readonly CollapsingTab[], { height, distance, inPage }: Header) {
-  const [current, setCurrent] = useState(0);
-  const [opened, setOpened] = useState([0]);
+  // By title, since a tab can come or go beside the open one. In place of an open one that goes, the first is shown.
+  const [chosen, setChosen] = useState(tabs[0]?.title);
+  const current = Math.max(
+    0,
+    tabs.findIndex(({ title }) => title === chosen),
+  );
+  const [opened, setOpened] = useState([chosen]);
   const [pageHeight, setPageHeight] = useState(useWindowDimensions().height);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const offsets = useRef<{ current: number }[]>([]);
-  const offsetOf = (tab: number) => (offsets.current[tab] ??= { current: 0 });
+  const offsets = useRef<Partial<Record<string, { current: number }>>>({});
+  const offsetOf = (tab = '') => (offsets.current[tab] ??= { current: 0 });
 
-  function open(tab: number) {
+  function open(index: number) {
+    const tab = tabs[index]?.title;
     // The header stays as it is, so the page that comes must stand where such a header belongs.
-    const { current: leaving } = offsetOf(current);
+    const { current: leaving } = offsetOf(tabs[current]?.title);
     const coming = offsetOf(tab);
     coming.current = leaving < distance ? Math.max(0, leaving) : Math.max(distance, coming.current);
-    scrollY.setValue(coming.current);
     setOpened((all) => (all.includes(tab) ? all : [...all, tab]));
-    setCurrent(tab);
+    setChosen(tab);
   }
 
   const pages = tabs.map((tab, index) =>
-    opened.includes(index) ? (
+    index === current || opened.includes(tab.title) ? (
       <View
         key={tab.title}
         aria-hidden={index !== current}
@@ -51,7 +56,7 @@ export function useTabPages(tabs: readonly CollapsingTab[], { height, distance, 
             distance,
             pageHeight,
             scrollY,
-            offset: offsetOf(index),
+            offset: offsetOf(tab.title),
             header: inPage,
           }}
         >
