@@ -34,24 +34,26 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
   // Counts the pages that have gone by, and never starts again.
   const [progress] = useState(() => new Animated.Value(0));
   const place = useRef(0);
-  const [current, setCurrent] = useState(0);
+  const [page, setPage] = useState(0);
   const count = data.length;
+  const current = modulo(page, count);
 
   const turnTo = useCallback(
-    (page: number, duration: number) => {
-      place.current = page;
-      setCurrent(modulo(page, count));
-      if (reducedMotion) progress.setValue(page);
-      else Animated.timing(progress, { toValue: page, duration, useNativeDriver: false }).start();
+    (next: number, duration: number) => {
+      place.current = next;
+      setPage(next);
+      if (reducedMotion) progress.setValue(next);
+      else Animated.timing(progress, { toValue: next, duration, useNativeDriver: false }).start();
     },
-    [count, progress, reducedMotion],
+    [progress, reducedMotion],
   );
+  const [isDragged, setIsDragged] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      if (count < 2 || reducedMotion) return;
+      if (count < 2 || reducedMotion || isDragged) return;
       const timer = setInterval(() => turnTo(place.current + 1, MOVE_MS), PLAY_EVERY_MS);
       return () => clearInterval(timer);
-    }, [count, reducedMotion, turnTo]),
+    }, [count, reducedMotion, isDragged, turnTo]),
   );
 
   // One responder for good: drawing a new one in the middle of a drag would lose it.
@@ -59,7 +61,6 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
   useEffect(() => {
     now.current = { count, width, turnTo };
   });
-  const [isDragged, setIsDragged] = useState(false);
   const [drag] = useState(() => {
     const settle = (turn: number) => {
       setIsDragged(false);

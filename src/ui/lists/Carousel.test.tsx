@@ -1,0 +1,34 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Carousel } from './Carousel';
+
+const navigation = { isFocused: () => true, addListener: () => () => {} } as unknown as NavigationProp<ParamListBase>;
+const carousel = (...data: string[]) => (
+  <NavigationContext value={navigation}>
+    <Carousel data={data} keyExtractor={(item) => item} renderPage={(item) => <Text>{item}</Text>} />
+  </NavigationContext>
+);
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+const shown = () => screen.getAllByText(/./).map(({ children }) => children.join());
+
+test('a carousel turns by itself, but not under a finger, and shows a page also when a reload brings fewer', async () => {
+  jest.useFakeTimers();
+  await render(carousel('Run', 'Swim', 'Row'));
+  await pass(14);
+  expect(shown()).toEqual(['Row']);
+
+  await screen.rerender(carousel('Run', 'Swim'));
+  expect(shown()).toEqual(['Run']);
+
+  const frame = screen.getByText('Run').parent?.parent;
+  if (!frame) throw new Error('The page has no frame.');
+  const touchHistory = { touchBank: [], numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp: 1 };
+  await fireEvent(frame, 'responderGrant', { touchHistory });
+  await pass(60);
+  expect(shown()).toEqual(['Run']);
+  await fireEvent(frame, 'responderTerminate', { touchHistory });
+  await pass(7);
+  expect(shown()).toEqual(['Swim']);
+});
