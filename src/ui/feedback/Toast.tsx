@@ -16,21 +16,23 @@ interface Props {
 
 /** A short confirmation that fades in near the bottom of its parent, and out again by itself. */
 export function Toast({ title, text, display, onHidden, duration = 3000 }: Props) {
-  const [expired, setExpired] = useState(false);
-  if (expired && !display) setExpired(false);
-  const shown = display && !expired;
+  const message = joinTexts([title, text]);
+  const [expired, setExpired] = useState<string>();
+  if (expired !== undefined && !display) setExpired(undefined);
+  const shown = display && expired !== message;
   const opacity = useToggleProgress(shown, 450);
-  const spoken = useSpoken(shown ? joinTexts([title, text]) : undefined);
+  const spoken = useSpoken(shown ? message : undefined);
 
   const hide = useEffectEvent(() => {
-    setExpired(true);
+    setExpired(message);
     onHidden?.();
   });
+  // Each message has the whole time.
   useEffect(() => {
     if (!display) return;
     const wait = setTimeout(() => hide(), duration);
     return () => clearTimeout(wait);
-  }, [display, duration]);
+  }, [display, duration, message]);
 
   return (
     <Animated.View {...spoken} role="alert" aria-hidden={!shown} style={[styles.box, { opacity }]}>

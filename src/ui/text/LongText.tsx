@@ -17,13 +17,18 @@ interface Props {
 }
 
 /** The first lines of a text, and at the member's wish all of it. */
-export function LongText({ text, whole, onPress }: Props) {
+export function LongText(props: Props) {
   const { fontScale } = useWindowDimensions();
+  // Another text is measured anew, and so is one of another size.
+  return <Shortened key={`${fontScale} ${props.text}`} {...props} lineHeight={prose.lineHeight * fontScale} />;
+}
+
+function Shortened({ text, whole, onPress, lineHeight }: Props & { lineHeight: number }) {
   const [expanded, setExpanded] = useState(false);
   const [isLong, setIsLong] = useState(false);
 
   function measure(height: number) {
-    if (!expanded && !isLong) setIsLong(height > (LINES - 0.5) * prose.lineHeight * fontScale);
+    if (!expanded && !isLong) setIsLong(height > (LINES - 0.5) * lineHeight);
   }
 
   return (
