@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, type V
 import { brand } from '@/config/style';
 import { wordCase } from '@/i18n/wordCase';
 import { useReducedMotion } from '../motion/useReducedMotion';
-import { withoutFontScale } from '../text/ScalingText';
+import { useWithoutFontScale } from '../text/ScalingText';
 import { TopTabBar } from './TopTabBar';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -45,6 +45,7 @@ export function TabNavigator(props: Props) {
   const { initialRouteName, style = styles.bar, indicatorColor = brand.colors.secondary } = props;
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
+  const withoutFontScale = useWithoutFontScale();
   const present = props.screens.filter((screen) => !!screen);
   // A name that comes twice, as from a service's list, would take the screen down.
   const screens = present.filter(({ name }, index) => present.findIndex((one) => one.name === name) === index);

@@ -1,13 +1,15 @@
 import { playEdition } from '@test/device';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PixelRatio } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { GradientButton } from './GradientButton';
 import { Touchable } from './Touchable';
 
-test("a title cancels the system's font scale, and a preset's colour holds over the caller's", async () => {
-  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.3);
+test("a title cancels the system's font scale, also once that changes, and a preset's colour holds over the caller's", async () => {
   await render(<GradientButton text="Save" colorPreset="primary" textStyle={{ color: 'red' }} />);
+  const window = Dimensions.get('window');
+  await act(() => Dimensions.set({ window: { ...window, fontScale: 1.3 } }));
   expect(screen.getByText('Save')).toHaveStyle({ fontSize: 11 });
+  await act(() => Dimensions.set({ window }));
   expect(screen.getByText('Save')).not.toHaveStyle({ color: 'red' });
 });
 
