@@ -1,5 +1,6 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { appEvents } from '@/lib/appEvents';
 import * as reports from '@/platform/reports';
 import { lazyPart } from './lazyPart';
 
@@ -14,20 +15,19 @@ function onSecondTry() {
 beforeEach(() => jest.spyOn(reports, 'reportError').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-test('a part that cannot be loaded leaves its host alone, and is tried again when next drawn', async () => {
+test('a part that cannot be loaded leaves its host alone, and is tried again at the next look', async () => {
   const load = onSecondTry();
   const Part = lazyPart(load);
-  const host = (name: string) => (
+  await render(
     <>
       <Text>Host</Text>
-      <Part name={name} />
-    </>
+      <Part name="Jonas" />
+    </>,
   );
-  const { rerender } = await render(host('Maja'));
   expect(screen.getByText('Host')).toBeOnTheScreen();
   expect(load).toHaveBeenCalledTimes(1);
 
-  await rerender(host('Jonas'));
+  await act(() => appEvents.emit('leftWorkEnded'));
   expect(await screen.findByText('Hello Jonas')).toBeOnTheScreen();
 });
 
@@ -54,9 +54,12 @@ test('a part that throws leaves its host alone, and a page that does can be draw
   expect(screen.getAllByText('Sound again')).toHaveLength(1);
 });
 
-test('a page that cannot be loaded says so, and one that has arrived is not fetched again', async () => {
+test.each([
+  ['page', { isPage: true }],
+  ['text', { isText: true }],
+])('a %s that cannot be loaded says so, and one that has arrived is not fetched again', async (_, options) => {
   const load = onSecondTry();
-  const Page = lazyPart(load, { isPage: true });
+  const Page = lazyPart(load, options);
   const { unmount } = await render(<Page name="Maja" />);
   await userEvent.press(await screen.findByText('Retry'));
   expect(await screen.findByText('Hello Maja')).toBeOnTheScreen();

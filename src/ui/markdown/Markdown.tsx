@@ -1,10 +1,10 @@
-import { lazy, Suspense } from 'react';
 import { brand } from '@/config/style';
 import { textOf } from '@/lib/text';
 import { openLink } from '@/platform/links';
+import { lazyPart } from '../lazyPart';
 import type { MarkdownLook } from './MarkdownLook';
 
-const MarkdownDocument = lazy(async () => ({ default: (await import('./MarkdownDocument')).MarkdownDocument }));
+const MarkdownDocument = lazyPart(() => import('./MarkdownDocument').then((m) => m.MarkdownDocument), { isText: true });
 
 /** Markdown as native text. The parser loads at first use; HTML is never run, and only web addresses are followed. */
 export function Markdown({
@@ -13,9 +13,5 @@ export function Markdown({
   onLinkPress = (address) => openLink(address),
 }: { text: string | null | undefined } & Partial<MarkdownLook>) {
   const readable = textOf(text);
-  return readable ? (
-    <Suspense>
-      <MarkdownDocument text={readable} look={{ styles, onLinkPress }} />
-    </Suspense>
-  ) : null;
+  return readable ? <MarkdownDocument text={readable} look={{ styles, onLinkPress }} /> : null;
 }
