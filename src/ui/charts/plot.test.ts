@@ -20,6 +20,8 @@ test('stacked bars stand on each other, and their place tells of them all', () =
   expect(gym).toMatchObject({ foot: 2, top: 3, covered: false });
   const plot = layOut({ marks: [{}, {}] }, [0, 3], 100, 100);
   expect(none && barPath(none, plot)).toBe('');
+  expect(tipsOf(series)[0]?.y).toBe(3);
+  expect(tipsOf([[named(1, 80, 'Morning'), named(1, 81, 'Evening')]])[0]?.y).toBe(81);
   expect(tipsOf(series).map(({ place, lines }) => [place, lines()])).toEqual([[1, ['Week 1', 'Classes: 2', 'Gym: 1']]]);
 });
 

@@ -82,7 +82,8 @@ export function tipsOf(series: readonly (readonly ChartPoint[])[]): Tip[] {
     .sort(([one], [other]) => one - other)
     .map(([place, points]) => ({
       place,
-      y: points.reduce((sum, { y }) => sum + y, 0),
+      // A curve can hold two values of one day, and is drawn through the last. Only several series are stacked.
+      y: series.length > 1 ? points.reduce((sum, { y }) => sum + y, 0) : (points.at(-1)?.y ?? 0),
       lines() {
         const labels = points.map(({ label }) => label?.() ?? ['', '']);
         return [labels[0]?.[0] ?? '', ...labels.map(([, amount]) => amount)].filter(Boolean);
