@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { button, idleButton, press, pressTwice, tab } from './support/controls';
+import { button, field, idleButton, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 
@@ -50,6 +50,17 @@ test('a paid service stays, and the member hears of it, when they leave both pag
   release();
   await app.answerAlert('Thank you for your purchase');
   expect(await deletions(sandbox)).toEqual([]);
+});
+
+test('Swish is told who pays, however the member writes their number', async ({ app, page, sandbox }) => {
+  await app.open('booking-checkout');
+  await page.getByRole('checkbox', { name: 'Pay with Swish' }).click();
+  await press(page, 'Book');
+  await field(page, 'Phone Number').fill('+46 70-123 45 67');
+  await press(page, 'OK');
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Pay' })).toBeVisible();
+  const [asked] = await sandbox.requests('generatelink/payment');
+  expect(JSON.parse(asked?.body ?? '')).toMatchObject({ payerAlias: { number: '701234567' } });
 });
 
 test('a service that is booked some time after its payment is waited for', async ({ app, page, sandbox }) => {

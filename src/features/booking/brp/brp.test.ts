@@ -9,6 +9,7 @@ import { getImageUrlForItem } from '../pictures';
 import { type Bookable, bookingStatus, calculateBookingState } from './bookingState';
 import { classesOn, lengthText } from './classList';
 import { readTerms } from './readTerms';
+import { swishNumber } from './swishNumber';
 import { lengthInWords } from './timeTexts';
 import { useBrpQuery } from './useBrpQuery';
 
@@ -121,4 +122,13 @@ test('terms keep their headings, lists and signs, and nothing that would run', (
     { text: '•  No glass' },
     { text: '<b>' },
   ]);
+});
+
+test.each([
+  ['0701234567', '0701234567'],
+  ['+46 70 123 45 67', '701234567'],
+  ['0046-(0)70-123 45 67', '0701234567'],
+  ['+47 12 34 56 78', '+4712345678'],
+])('Swish gets the number %s as %s', (typed, sent) => {
+  expect(swishNumber(typed)).toBe(sent);
 });

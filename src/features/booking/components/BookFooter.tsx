@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { SpokenText } from '@/ui/text/SpokenText';
+import { swishNumber } from '../brp/swishNumber';
 import { SwishDialog } from './SwishDialog';
 
 interface Props {
@@ -23,6 +24,7 @@ interface Props {
 export function BookFooter({ disabled, busy, confirming, unsure, onAsk, needsPhone, onBook }: Props) {
   const [askingPhone, setAskingPhone] = useState(false);
   const [phone, setPhone] = useState('');
+  const book = () => onBook(swishNumber(phone));
   return (
     <PageFooter>
       {unsure ? (
@@ -44,7 +46,7 @@ export function BookFooter({ disabled, busy, confirming, unsure, onAsk, needsPho
             text={strings('vdl.booking.book')}
             loading={busy || confirming}
             disabled={disabled && !confirming}
-            onPress={() => (needsPhone ? setAskingPhone(true) : onBook(phone))}
+            onPress={() => (needsPhone ? setAskingPhone(true) : book())}
           />
         </View>
       )}
@@ -55,7 +57,7 @@ export function BookFooter({ disabled, busy, confirming, unsure, onAsk, needsPho
         onClose={() => setAskingPhone(false)}
         onPay={() => {
           setAskingPhone(false);
-          onBook(phone);
+          book();
         }}
       />
     </PageFooter>

@@ -5,6 +5,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
+import { swishNumber } from '../brp/swishNumber';
 
 interface Props {
   visible: boolean;
@@ -16,6 +17,7 @@ interface Props {
 
 /** Asks for the telephone number that pays. */
 export function SwishDialog({ visible, phone, onType, onClose, onPay }: Props) {
+  const { length } = swishNumber(phone);
   return (
     <BottomSheet visible={visible} title={strings('vdl.booking.phone_number')} onClose={onClose}>
       <View style={styles.contents}>
@@ -31,12 +33,7 @@ export function SwishDialog({ visible, phone, onType, onClose, onPay }: Props) {
           doneBar
           style={styles.field}
         />
-        <GradientButton
-          size="large"
-          text={strings('ok')}
-          disabled={phone.length < 9 || phone.length > 10}
-          onPress={onPay}
-        />
+        <GradientButton size="large" text={strings('ok')} disabled={length < 9 || length > 10} onPress={onPay} />
       </View>
     </BottomSheet>
   );
