@@ -79,7 +79,11 @@ test('receipts are sent at the second try, and never with half a personal number
   const number = field(page, 'YYMMDD-XXXX');
   await number.pressSequentially('9104171');
   await expect(number).toHaveValue('910417-1');
-  await expect(button(page, 'Send receipts').last()).toBeDisabled();
+  const send = button(page, 'Send receipts').last();
+  await expect(send).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await expect(send).toBeEnabled();
+  await page.getByRole('checkbox').click();
   await number.pressSequentially('234');
 
   await sandbox.rule({ path: 'receipt/send', status: 500 });

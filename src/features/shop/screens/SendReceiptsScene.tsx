@@ -13,8 +13,8 @@ import { SendReceiptsPage } from '../components/SendReceiptsPage';
 
 const rules = {
   email: [required('start.fields.email_required'), emailAddress('home.account.errors.email_valid')],
-  personalNumber: [ifGiven((text) => /\d{6}-\d{4}$/.test(text), 'start.fields.personal_number_placeholder')],
 };
+const numberRules = [ifGiven((text) => /\d{6}-\d{4}$/.test(text), 'start.fields.personal_number_placeholder')];
 
 const MASK = '999999-9999';
 
@@ -24,7 +24,12 @@ export function SendReceiptsScene({ route, navigation }: ScreenProps<'sendReceip
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => selectUser(state).email);
   const [withNumber, setWithNumber] = useState(false);
-  const form = useForm({ email, personalNumber: '' }, rules, { validateAtStart: true });
+  const form = useForm(
+    { email, personalNumber: '' },
+    // What was typed before the tick was removed must not stand in the way.
+    withNumber ? { ...rules, personalNumber: numberRules } : rules,
+    { validateAtStart: true },
+  );
   const number = form.field('personalNumber');
 
   const send = () =>
