@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandl
 import type { StyleProp, ViewStyle } from 'react-native';
 import NativeMap, { Marker, Polyline } from 'react-native-maps';
 import type { Place } from '@/lib/places';
+import { findPosition } from './position';
 
 export interface MapMarker extends Place {
   id: number | string;
@@ -38,19 +39,12 @@ export interface MapViewProps {
 
 export const hasOwnPosition: boolean = true;
 
-async function mayFindPosition(): Promise<boolean> {
-  const { requestForegroundPermissionsAsync } = await import('expo-location');
-  return (await requestForegroundPermissionsAsync()).granted;
-}
-
 export function MapView({ ref, label, center, span, markers, way, look, animated, style }: MapViewProps) {
   // For some of its moves the library takes 0 as half a second.
   const duration = animated ? 400 : 1;
   const map = useRef<NativeMap>(null);
   const [isReady, setReady] = useState(false);
   const [showsPosition, setShowsPosition] = useState(false);
-  const position = useRef<Place>(null);
-  const goesToPosition = useRef(false);
 
   const { latitude, longitude } = center;
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
@@ -59,18 +53,12 @@ export function MapView({ ref, label, center, span, markers, way, look, animated
     if (isReady) moveHome(center);
   }, [isReady, center]);
 
-  const goToPosition = () => {
-    if (!position.current) return;
-    goesToPosition.current = false;
-    map.current?.animateCamera({ center: position.current }, { duration });
-  };
-
   useImperativeHandle(ref, () => ({
     showOwnPosition: async () => {
-      if (!(await mayFindPosition().catch(() => false))) return false;
-      goesToPosition.current = true;
+      const place = await findPosition();
+      if (typeof place === 'string') return false;
       setShowsPosition(true);
-      goToPosition();
+      map.current?.animateCamera({ center: place }, { duration });
       return true;
     },
   }));
@@ -84,10 +72,6 @@ export function MapView({ ref, label, center, span, markers, way, look, animated
       onMapReady={() => setReady(true)}
       showsUserLocation={showsPosition}
       showsMyLocationButton={false}
-      onUserLocationChange={({ nativeEvent: { coordinate } }) => {
-        position.current = coordinate ?? null;
-        if (goesToPosition.current) goToPosition();
-      }}
       toolbarEnabled={false}
       rotateEnabled={false}
       pitchEnabled={false}
