@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
 import { button, press, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 const LIVE = '/websocket';
 
@@ -75,6 +76,34 @@ test('a refused socket connects again, odd messages are ignored, and what arrive
   await expect(page.getByText('Never miss a Monday')).toBeVisible();
   await expect(page.getByText('Three a week')).toHaveCount(0);
   await button(page, 'Woohoo!').press('Enter');
+  await expect(button(page, 'Woohoo!')).toHaveCount(0);
+});
+
+test("a save's achievements and the platform's news come one after the other, and none is dropped", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const popup = (title: string) => page.getByText(title, { exact: true });
+  const achievements = [{ ref_id: 1, title: 'Off the mark', message: 'Well done.' }];
+  await app.open('training-fendra');
+  await listening(sandbox);
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', body: { status: 'ok', result: { id: 1, achievements } } });
+  const answer = await holdBack(page, /v5\/workout/);
+  await logWalk(page);
+  await sandbox.push(LIVE, {
+    type: 'mission_update',
+    updates: [{ type: 'mission_completed', mission: { missionNumber: 2 } }],
+    state: { currentMission: { title: 'Summer challenge' } },
+  });
+  await expect(popup('Summer challenge')).toBeVisible();
+  answer();
+  await expect(page.getByText('Save workout')).toHaveCount(0);
+  await expect(popup('Off the mark')).toHaveCount(0);
+  await press(page, 'Woohoo!');
+  await expect(popup('Off the mark')).toBeVisible();
+  await expect(popup('Summer challenge')).toHaveCount(0);
+  await press(page, 'Woohoo!');
   await expect(button(page, 'Woohoo!')).toHaveCount(0);
 });
 

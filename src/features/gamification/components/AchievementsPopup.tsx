@@ -7,6 +7,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { useTurn } from '../useTurn';
 
 interface Props {
   achievements: readonly GrantedAchievement[];
@@ -14,6 +15,8 @@ interface Props {
 }
 
 export function AchievementsPopup({ achievements, onClose }: Props) {
+  const isTurn = useTurn(true);
+  if (!isTurn) return null;
   return (
     <Overlay label={achievements.map(({ title }) => title).join(', ')} onRequestClose={onClose}>
       <View style={styles.layer}>

@@ -9,7 +9,9 @@ import { AchievementsPopup, ZezoSocketHandler } from '../parts';
 /** Lies over the whole app: shows what a save has earned, and hosts the live events of a signed-in member. */
 export function PopupProvider() {
   const isLoggedIn = useAppSelector((state) => state.auth.isLoggedIn);
-  const [achievements, setAchievements] = useState<GrantedAchievement[]>([]);
+  /** What each save has earned. */
+  const [earned, setEarned] = useState<readonly GrantedAchievement[][]>([]);
+  const [achievements] = earned;
   const [hasStarted, setHasStarted] = useState(false);
 
   useEffect(() => afterPaint(() => setHasStarted(true)), []);
@@ -18,15 +20,18 @@ export function PopupProvider() {
     () =>
       appEvents.on('activityLogged', (reply) => {
         const granted = grantedAchievements(reply);
-        if (granted.length > 0) setAchievements(granted);
+        if (granted.length > 0) setEarned((held) => [...held, granted]);
       }),
     [],
   );
 
   return (
     <>
-      {achievements.length > 0 ? (
-        <AchievementsPopup achievements={achievements} onClose={() => setAchievements([])} />
+      {achievements ? (
+        <AchievementsPopup
+          achievements={achievements}
+          onClose={() => setEarned((held) => held.filter((one) => one !== achievements))}
+        />
       ) : null}
       {isLoggedIn && hasStarted ? <ZezoSocketHandler /> : null}
     </>

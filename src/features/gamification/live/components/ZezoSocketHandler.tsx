@@ -6,6 +6,7 @@ import { loadAchievements, setMainStreakInfo } from '@/store/gamification/action
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUser } from '@/store/user/actions';
 import { selectUser } from '@/store/user/selectors';
+import { useTurn } from '../../useTurn';
 import { newsIn, type ZezoPopupItem } from '../news';
 import { PointsFloater } from './PointsFloater';
 import { ZezoPopup } from './ZezoPopup';
@@ -20,6 +21,7 @@ export function ZezoSocketHandler() {
   const mainStreakId = useAppSelector((state) => state.home.zezoMainStreak?.id);
   const [ticket, setTicket] = useState<string>();
   const [cards, setCards] = useState<readonly ZezoPopupItem[]>([]);
+  const isTurn = useTurn(cards.length > 0);
   const [earned, setEarned] = useState({ points: 0, times: 0 });
 
   useEffect(() => {
@@ -41,7 +43,7 @@ export function ZezoSocketHandler() {
 
   return (
     <>
-      {cards.length > 0 ? <ZezoPopup cards={cards} onClosed={(seen) => setCards((held) => held.slice(seen))} /> : null}
+      {isTurn ? <ZezoPopup cards={cards} onClosed={(seen) => setCards((held) => held.slice(seen))} /> : null}
       {earned.times > 0 ? <PointsFloater key={earned.times} points={earned.points} /> : null}
     </>
   );
