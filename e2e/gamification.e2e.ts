@@ -122,3 +122,53 @@ test('250 places come page by page, and a double tap joins the leaderboard once'
   await app.answerAlert('Your name will no longer be shown', 'Yes');
   await expect(page.getByText('Do you want to join the leaderboard?')).toBeVisible();
 });
+
+test('no place is skipped when the platform sends fewer than asked for, and one that is unreadable', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.route(/gqlleaderboard/, async (route) => {
+    const { port, pathname, search } = new URL(route.request().url());
+    const url = `http://127.0.0.1:${port}${pathname}${search.replace('limit=100', 'limit=40')}`;
+    const response = await route.fetch({ url });
+    const reply = await response.json();
+    reply.result.data.leaderboard.currentSeason.topUserStates.items[1].progress = null;
+    await route.fulfill({ response, json: reply });
+  });
+  await app.open('gamification-leaderboard');
+  await press(page, 'Join');
+  const place = (number: string) => page.getByText(number, { exact: true });
+  await expect(place('3')).toBeVisible();
+  await expect(place('2')).toHaveCount(0);
+  await place('3').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(place('250')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  const offsets = (await sandbox.requests('gqlleaderboard')).map(({ query }) => Number(query.offset));
+  expect(offsets.filter(Boolean)).toEqual([40, 80, 120, 160, 200, 240]);
+});
+
+test('no challenge is skipped when the platform sends fewer than asked for', async ({ app, page }) => {
+  await page.route(/graphql\/zezo/, async (route) => {
+    const question = route.request().postDataJSON();
+    if (question.operationName !== 'GetMissionPaths') return route.continue();
+    await route.continue({ postData: { ...question, variables: { ...question.variables, take: 1 } } });
+  });
+  await app.open('missions-ongoing');
+  await expect(button(page, /^Forty before summer/)).toBeVisible();
+  await expect(button(page, /^Train with a friend/)).toBeVisible();
+});
+
+test('"Retry" also brings the places when it was the list of leaderboards that failed', async ({ app, page }) => {
+  const platform = /graphql\/zezo/;
+  await page.route(platform, (route) =>
+    route.request().postData()?.includes('GetLeaderboards') ? route.fulfill({ status: 500 }) : route.fallback(),
+  );
+  await app.open('gamification-leaderboard');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.unroute(platform);
+  await press(page, 'Retry');
+  await expect(page.getByText('Maja Lindqvist')).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { listOf, maybe, number, type Shape } from '../shape';
+import { derived, listOf, maybe, number, type Shape } from '../shape';
 
 // Challenges. The platform calls one a mission path: it holds missions, and they hold objectives.
 
@@ -51,12 +51,21 @@ export const missionPathShape: Shape<MissionPathRecord> = {
 const described = 'objectives(take: 25) { items { id title amount description userState { progress } } }';
 const about = 'id title description icon progressableTo progressableFrom userState { userId completedAt }';
 
+interface MissionPaths {
+  total: number;
+  items: MissionPathRecord[];
+  /** How many came, with those that could not be read. */
+  count: number;
+}
+
 interface MissionPathPage {
-  missionPaths: { total: number; items: MissionPathRecord[] };
+  missionPaths: MissionPaths;
 }
 
 export const missionPathsShape: Shape<MissionPathPage> = {
-  missionPaths: { total: number, items: listOf(missionPathShape) },
+  missionPaths: derived<MissionPaths>({ total: number, items: listOf(missionPathShape) }, ({ items }) => ({
+    count: items?.length ?? 0,
+  })),
 };
 
 export const GET_MISSIONS: TypedDocumentNode<MissionPathPage, { take: number; skip: number }> = gql`

@@ -84,7 +84,8 @@ export interface LeaderboardRow {
 interface LeaderboardSeason {
   /** The member's own part in it. */
   userState?: { optIn?: boolean | null } | null;
-  topUserStates: { total: number; items: LeaderboardRow[] };
+  /** Null keeps the place of a row that could not be read. */
+  topUserStates: { total: number; items: (LeaderboardRow | null)[] };
 }
 
 export interface LeaderboardReply {
@@ -102,7 +103,7 @@ export interface LeaderboardReply {
 
 const seasonShape: Shape<LeaderboardSeason> = {
   userState: maybe('record'),
-  topUserStates: { total: number, items: listOf({ progress: number, user: maybe('record', {}) }) },
+  topUserStates: { total: number, items: listOf(maybe({ progress: number, user: maybe('record', {}) }, null)) },
 };
 
 export const leaderboardShape: Shape<LeaderboardReply> = {

@@ -14,7 +14,7 @@ type Leaderboard = LeaderboardReply['data']['leaderboard'];
 
 interface Held {
   leaderboard: Leaderboard;
-  rows: LeaderboardRow[];
+  rows: (LeaderboardRow | null)[];
   next: Offset;
   /** Whether the member has joined. */
   userOptIn: boolean;
@@ -36,7 +36,9 @@ export function useLeaderboard(id: string | undefined) {
 
     const { items, total } = season.topUserStates;
     const userOptIn = season.userState?.optIn === true;
-    const next = items.length > 0 && offset + PAGE < total ? offset + PAGE : null;
+    // The platform may send fewer than it was asked for.
+    const end = offset + items.length;
+    const next = items.length > 0 && end < total ? end : null;
     setHeld((all) => {
       const before = all[id];
       const rows = withPage(before?.rows ?? [], before?.next ?? null, offset, items);

@@ -81,12 +81,14 @@ export function LeaderboardScene() {
           {...states}
           loading={list.loading || (!!chosen && states.loading)}
           failed={list.failed || states.failed}
+          refreshFailed={list.failed || states.refreshFailed}
+          onRetry={list.failed ? refresh : states.onRetry}
           onRefresh={refresh}
           data={rows}
           keyExtractor={(_row, index) => `${index}`}
-          renderItem={({ item, index }) => (
-            <LeaderboardPlace row={item} index={index} attribute={leaderboard?.metric?.attribute} />
-          )}
+          renderItem={({ item, index }) =>
+            item && <LeaderboardPlace row={item} index={index} attribute={leaderboard?.metric?.attribute} />
+          }
           empty={isAlone || isInvited ? null : { icon: Medal, title: strings('kit.empty') }}
           footer={
             isAlone ? (
