@@ -241,3 +241,12 @@ test('a long list draws only the rows near those on the screen, wherever it rest
   }
   expect(most).toBeLessThan(60);
 });
+
+test('a coach whose presentation could not be loaded does not pass for one without', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'v7/coach/\\d+', status: 500 });
+  await app.open('coach');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(page.getByText('There is currently no personal presentation')).toHaveCount(0);
+  await press(page, 'Retry');
+  await expect(page.getByText('I have coached beginners')).toBeVisible();
+});

@@ -8,7 +8,7 @@ import { loadCoach } from '@/store/shop/products/actions';
 import { Avatar } from '@/ui/images/Avatar';
 import { DetailPage } from '@/ui/layout/DetailPage';
 import { CardSection } from '@/ui/layout/Section';
-import { LoadingState } from '@/ui/lists/LoadStates';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 
@@ -20,8 +20,12 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const id = given.description || !isLoggedIn ? undefined : given.id;
-  const { result, loading } = useLoad(id === undefined ? null : () => dispatch(loadCoach(id)), id);
+  const { result, loading, failed, gone, onRefresh } = useLoad(
+    id === undefined ? null : () => dispatch(loadCoach(id)),
+    id,
+  );
   const { user, description } = result ?? given;
+  const presentation = description || given.user.description;
   const name = joinTexts([user.firstname, user.lastname], ' ');
   return (
     <DetailPage
@@ -41,11 +45,13 @@ export function CoachScene({ route }: ScreenProps<'coach'>) {
       }
     >
       <CardSection>
-        {loading ? (
+        {loading && !presentation ? (
           <LoadingState compact />
+        ) : failed && !presentation ? (
+          <FailedState compact gone={gone} onRetry={onRefresh} />
         ) : (
           <Text variant="large_body" style={styles.presentation}>
-            {description || strings('shop.coach_scene.no_description', { name })}
+            {presentation || strings('shop.coach_scene.no_description', { name })}
           </Text>
         )}
       </CardSection>

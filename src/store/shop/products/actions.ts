@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
 import { reasonOf, showMessage } from '../../dialogs';
 import type { Thunk } from '../../types';
-import { load } from '../../work';
+import { load, loadOne } from '../../work';
 import { PRODUCT_LOADED, PRODUCTS_LOADED } from './reducer';
 
 type Id = number | string;
@@ -38,6 +38,6 @@ export const loadProduct =
     return reply?.product;
   };
 
-export const loadCoach = (coachId: number) => load({ request: ShopService.getCoach(coachId) });
+export const loadCoach = (coachId: number) => loadOne({ request: ShopService.getCoach(coachId) });
 
 export const loadShopCoaches = (shopId: Id) => load({ request: ShopService.getChannelCoaches(shopId) });
