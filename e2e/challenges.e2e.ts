@@ -42,15 +42,20 @@ test('the page that creates a challenge opens with a token that has not run out'
   await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
 });
 
-test('the page that creates a challenge waits for a token that has not run out', async ({ app, page, sandbox }) => {
+test('the page that creates a challenge needs no profile, but a token that has not run out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('challenges-hub');
   await expect(button(page, /^create challenge$/i)).toBeVisible();
   await sandbox.expireTokens();
-  const member = /user\/me(\/profile)?\?/;
-  await page.route(member, (route) => route.fulfill({ status: 500 }));
+  await page.route(/user\/me(\/profile)?\?/, (route) => route.fulfill({ status: 500 }));
+  const challenges = /me\/challenge\?/;
+  await page.route(challenges, (route) => route.fulfill({ status: 500 }));
   await press(page, /^create challenge$/i);
   await expect(button(page, 'Retry')).toBeVisible();
-  await page.unroute(member);
+  await page.unroute(challenges);
   await press(page, 'Retry');
   await expect(page.frameLocator('iframe').getByLabel('Name')).toBeVisible();
 });

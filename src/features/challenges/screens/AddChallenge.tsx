@@ -31,8 +31,8 @@ export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
   const webViewToken = useAppSelector((state) => selectPreferences(state).webview_token);
   const { result, failed, onRefresh } = useLoad(async () => {
     // The page itself can't renew a token that has run out. Any request of the app's does, once it gets an answer.
-    const isKnown = await dispatch(loadUserProfile());
-    return isKnown && { accessToken: await getAccessToken() };
+    const hasAnswered = (await dispatch(loadUserProfile())) || (await dispatch(getActiveChallenges()));
+    return hasAnswered && { accessToken: await getAccessToken() };
   });
   const [onCreation, setOnCreation] = useState(true);
 
