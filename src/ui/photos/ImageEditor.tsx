@@ -26,10 +26,17 @@ interface Props<Stored extends StoredImage> {
   /** Of an earlier editor, to go on from. Read once too. */
   edits?: Partial<ImageEdits<Stored>>;
   onUpdate: (edits: ImageEdits<Stored>) => void;
+  /** False while the pictures are being sent, since a change would come too late. */
+  editable?: boolean;
 }
 
 /** Thumbnails that can be removed, and a button that adds one. */
-export function ImageEditor<Stored extends StoredImage>({ images, edits: earlier, onUpdate }: Props<Stored>) {
+export function ImageEditor<Stored extends StoredImage>({
+  images,
+  edits: earlier,
+  onUpdate,
+  editable = true,
+}: Props<Stored>) {
   const [edits, setEdits] = useState<ImageEdits<Stored>>({
     existingImages: [...(images ?? [])],
     deletedImageIds: [],
@@ -70,6 +77,7 @@ export function ImageEditor<Stored extends StoredImage>({ images, edits: earlier
               <RemotePicture uri={uri} style={styles.thumbnail} />
               <Touchable
                 label={strings('kit.remove_picture', { number: index + 1 })}
+                disabled={!editable}
                 onPress={remove}
                 style={styles.remove}
               >
@@ -81,7 +89,7 @@ export function ImageEditor<Stored extends StoredImage>({ images, edits: earlier
           ))}
         </View>
       ) : null}
-      <Touchable label={strings('social.photo')} hitSlop={7} onPress={add} style={styles.add}>
+      <Touchable label={strings('social.photo')} hitSlop={7} disabled={!editable} onPress={add} style={styles.add}>
         <Picture name="add_image_icon" size={16} color={brand.colors.text.dark} />
         <Text variant="tabText">{strings('social.photo')}</Text>
       </Touchable>

@@ -61,6 +61,7 @@ export function FlowShareCard({ group, draft, onChange }: Props) {
           <ImageEditor
             key={posts}
             edits={{ addedImages: images }}
+            editable={!share.busy}
             onUpdate={({ addedImages }) => change({ images: addedImages })}
           />
         </View>

@@ -62,7 +62,11 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
           style={styles.input}
           onChangeText={setText}
         />
-        <ImageEditor edits={{ addedImages: images }} onUpdate={({ addedImages }) => setImages(addedImages)} />
+        <ImageEditor
+          edits={{ addedImages: images }}
+          editable={!post.busy}
+          onUpdate={({ addedImages }) => setImages(addedImages)}
+        />
       </KeyboardAwareScrollViewWrapper>
     </Screen>
   );

@@ -85,9 +85,9 @@ export function Task({ data, user, editMode, showMedia }: Props) {
         <CardSection>
           <View style={[styles.row, styles.top]}>
             <Avatar uri={user.image} name={displayName(user)} size={30} />
-            <CommentsEditor comment={comment} onTextUpdate={setTyped} />
+            <CommentsEditor comment={comment} onTextUpdate={(text) => save.busy || setTyped(text)} />
           </View>
-          <ImageEditor images={data.images} edits={left.typed?.pictures} onUpdate={setPictures} />
+          <ImageEditor images={data.images} edits={left.typed?.pictures} editable={!save.busy} onUpdate={setPictures} />
         </CardSection>
       ) : (
         <Report data={data} user={user} />
