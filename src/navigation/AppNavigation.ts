@@ -47,6 +47,11 @@ const isIn = (state: NavigationState | undefined, key: string): boolean =>
 /** Whether a screen is still there, on top or beneath others. */
 export const isScreenOpen = (key: string): boolean => isIn(navigationRef.getRootState(), key);
 
+/** While a page is first drawn, only the navigator around it can be named. That one lies on top for as long as the page may. */
+const isInFocus = (key: string) =>
+  navigationRef.isReady() &&
+  focusedNavigators(navigationRef.getRootState()).some(({ routes, index }) => routes[index]?.key === key);
+
 /** The page of the work that `goOn` is starting. */
 let earlierPage: string | undefined;
 
@@ -55,7 +60,7 @@ export function pageOnTop() {
   const page = earlierPage ?? screenOnTop();
   return {
     /** The member has not moved on. */
-    isOnTop: () => screenOnTop() === page,
+    isOnTop: () => !page || isInFocus(page),
     isOpen: () => !page || isScreenOpen(page),
     /** Starts what had to wait for something else first. It belongs to this page too, wherever the member is by now. */
     goOn<Result>(start: () => Result): Result {

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isGone } from '@/api/ResponseError';
 import { isUnasked } from '@/lib/unasked';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
 import { type Tell, tellFailed } from './dialogs';
 import { outcomeOf, type Sendable, sendAndTell } from './sending';
@@ -42,7 +43,10 @@ interface Load<Body extends { result: unknown }> {
   /** Where loads for several dates or members fill one place: the newest is stored, also when its reply comes first. */
   place?: readonly unknown[];
   busy?: BusyFlag;
-  /** Tells the member of a failure. Most loads leave that to the screen, which shows it in place of the contents. */
+  /**
+   * Tells the member of a failure, unless they have moved on. Most loads leave that to the screen, which shows it in place
+   * of the contents.
+   */
   tell?: Tell;
 }
 
@@ -55,8 +59,9 @@ export const loadOne = <Body extends { result: unknown }>(
     const isNewest = place ? claim(place) : () => true;
     // The page says already that it has failed.
     const isQuiet = isUnasked();
+    const { isOnTop } = pageOnTop();
     const { error, payload } = await dispatch(outcomeOf(request));
-    if (error && !isQuiet) tell?.(payload);
+    if (error && !isQuiet && isOnTop()) tell?.(payload);
     const isGoneNow = error && isLost(payload);
     const action = isNewest() && (error ? ((isGoneNow && gone) || failed)?.() : loaded?.(payload.result));
     if (action) dispatch(action);
@@ -85,9 +90,10 @@ export const save = <Body extends { result?: unknown }>({
   tell = tellFailed('connection_error'),
 }: Save<Body>): Thunk<boolean> =>
   whileBusy(busy, async (dispatch) => {
+    const page = pageOnTop();
     const { error, payload } = await dispatch(tell ? sendAndTell(request, tell) : outcomeOf(request));
     if (error) return false;
     const next = saved?.(payload.result);
-    if (next) await dispatch(next as SyncThunk<unknown>);
+    if (next) await page.goOn(() => dispatch(next as SyncThunk<unknown>));
     return true;
   });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { addDays } from '@/lib/days';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import type { RouteParams } from '@/navigation/types';
 import {
   clearCoachProductNotations,
@@ -32,10 +33,12 @@ export function usePlan(params: RouteParams['active_program_details']) {
   const opening = useLoad(() => dispatch(loadProgramDays(id, openingDays(params, today), OPENING_PAGE)), id);
   useEffect(() => () => void dispatch(clearCoachProductNotations()), [dispatch]);
 
-  /** Nothing changes unless all has come. */
-  const loadDays = async (days: Days, limit = PAGE) => {
-    if (!(await dispatch(loadProgramDays(id, days, limit)))) showFailure();
+  const tellIfFailed = async (loading: Promise<unknown>) => {
+    const { isOnTop } = pageOnTop();
+    if (!(await loading) && isOnTop()) showFailure();
   };
+  /** Nothing changes unless all has come. */
+  const loadDays = (days: Days, limit = PAGE) => tellIfFailed(dispatch(loadProgramDays(id, days, limit)));
   const show = useSubmit(loadDays);
   // Another week that is on its way must not hold this up, and then comes too late.
   const showOpening = useSubmit(() => loadDays(openingDays(params, today), OPENING_PAGE));
@@ -58,8 +61,7 @@ export function usePlan(params: RouteParams['active_program_details']) {
     const last = addDays(shown.start, -1);
     const first = addDays(startDate ?? shown.start, startDate ? -1 : -LONG_AGO);
     if (typeof held.prev_start !== 'number' || last < first) return;
-    const page = loadCoachProductNotations(id, held.prev_start, PAGE, first, last, 'prev', true);
-    if (!(await dispatch(page))) showFailure();
+    await tellIfFailed(dispatch(loadCoachProductNotations(id, held.prev_start, PAGE, first, last, 'prev', true)));
   });
 
   const [before, after] = [daysBefore(shown, params), daysAfter(shown, params)];

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
-import { strings } from '@/i18n/strings';
+import { useFailedPage } from '@/features/common/useFailedPage';
 import type { TextKey } from '@/i18n/types';
 import { useSubmit } from '@/lib/useSubmit';
 import { pageOnTop } from '@/navigation/AppNavigation';
@@ -11,10 +11,10 @@ import type { Editor } from '@/navigation/params/diary';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { Id } from '@/navigation/route';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
+import { useLoad } from '@/ui/lists/useLoad';
 
 interface Kind<Stored, Draft> {
   /** The fields of a new entry, as the editor opens. */
@@ -31,27 +31,14 @@ interface Kind<Stored, Draft> {
 export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Editor, kind: Kind<Stored, Draft>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [opened, setOpened] = useState(kind.blank);
+  const [blank] = useState(kind.blank);
   const [changes, setChanges] = useState<Partial<Draft>>({});
-  const draft = { ...opened, ...changes };
-  const [loadedId, setLoadedId] = useState<Id>();
+  const { result: opened, failed } = useLoad(id ? () => dispatch(kind.load(id)) : null, id);
+  const { loadFailure } = kind;
+  useFailedPage(failed, loadFailure ? 'home.errors.title' : 'failed', loadFailure ?? 'shop.retry_deliver_title');
+  const draft = { ...(opened ? kind.toDraft(opened) : blank), ...changes };
 
   const close = useCloseRoute();
-
-  const load = useEffectEvent(async (entryId: Id) => {
-    const stored = await dispatch(kind.load(entryId));
-    if (!stored) {
-      return kind.loadFailure
-        ? showMessage(strings('home.errors.title'), strings(kind.loadFailure), () => close())
-        : showMessage(strings('failed'), strings('shop.retry_deliver_title'), () => close());
-    }
-    setOpened(kind.toDraft(stored));
-    setChanges({});
-    setLoadedId(entryId);
-  });
-  useEffect(() => {
-    if (id) void load(id);
-  }, [id]);
 
   function finish() {
     callback?.();
@@ -73,7 +60,7 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
     draft,
     change: (fields: Partial<Draft>) => setChanges((held) => ({ ...held, ...fields })),
     /** Until the entry has arrived, a save would overwrite it with the blank fields. */
-    loading: Boolean(id) && loadedId !== id,
+    loading: Boolean(id) && !opened,
     saving: submit.busy,
     save: submit.run,
   };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AnyNotationData, NotationRecord } from '@/api/diary/records';
 import type { RouteParams } from '@/navigation/types';
+import { showFailure } from '@/store/dialogs';
 import { getNotation, resetNotation } from '@/store/diary/entry/actions';
 import { notationKey } from '@/store/diary/entry/reducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -32,7 +33,10 @@ export function useNotation({ notation, refreshSource }: RouteParams['notation']
     const record = await load(quietly);
     // Without a connection, what is held stays readable.
     const isLost = record === null || (!record && isReference);
-    if (isLost && navigation.isFocused()) navigation.goBack();
+    if (!isLost || !navigation.isFocused()) return;
+    // The page has nothing to show, and closes: at a return, nothing has been said of it.
+    if (quietly && record === undefined) showFailure();
+    navigation.goBack();
   }
   useReturn(() => show(true));
 

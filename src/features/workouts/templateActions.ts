@@ -1,19 +1,21 @@
 import { defaultExercisePicture } from '@/api/logging/iconAddresses';
 import type { HubItem } from '@/api/workouts/hubRecords';
 import type { WorkoutTemplate } from '@/api/workouts/records';
+import { GetTemplateService } from '@/api/workouts/templateServices';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { busyFlag, isBusy } from '@/store/busy';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
-import { confirm, showFailure, showMessage } from '@/store/dialogs';
+import { confirm, showFailure, showMessage, tellFailed } from '@/store/dialogs';
 import { deleteKnowledge, deleteProduct, deleteWorkout } from '@/store/diary/deletes';
 import { setWorkoutAsCurrent, updateCurrentWorkout } from '@/store/logging/currentWorkout';
 import { makeRoom } from '@/store/logging/waitingDraft';
 import { loadWorkoutTemplate } from '@/store/player/actions';
+import { sendAndTell } from '@/store/sending';
 import type { Thunk } from '@/store/types';
-import { whileBusy } from '@/store/work';
+import { load, whileBusy } from '@/store/work';
 import { loadHub } from '@/store/workouts/hub/actions';
 import { saveNewTemplate } from '@/store/workouts/templates';
 
@@ -77,7 +79,8 @@ export const createTemplate = (): Thunk => async (dispatch) => {
 
 export const copyTemplate = (templateId: number) =>
   copying(templateId, async (dispatch) => {
-    const template = await dispatch(loadWorkoutTemplate(templateId, showFailure));
+    const request = sendAndTell(GetTemplateService.workout(templateId), tellFailed('connection_error'));
+    const template = await dispatch(load({ request }));
     if (template) await dispatch(saveCopy(template));
   });
 
@@ -85,8 +88,7 @@ export const editTemplate =
   (templateId: number, callback: OnEdited): Thunk =>
   async (dispatch) => {
     const { isOnTop } = pageOnTop();
-    const tell = (failure: Error) => isOnTop() && showFailure(failure);
-    const template = await dispatch(whileBusy(loadingTemplate, loadWorkoutTemplate(templateId, tell)));
+    const template = await dispatch(whileBusy(loadingTemplate, loadWorkoutTemplate(templateId, showFailure)));
     // The member may have begun to log something else, which this would take the place of.
     if (template && isOnTop()) await dispatch(editWorkout(template, callback));
   };

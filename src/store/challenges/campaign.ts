@@ -1,5 +1,6 @@
 import { CampaignChallengeService } from '@/api/challenges/CampaignChallengeService';
 import { strings } from '@/i18n/strings';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { doOnce } from '../once/doOnce';
 import { deletion } from '../sending';
@@ -27,8 +28,9 @@ const changeParticipation =
     return dispatch(campaignChallenge());
   };
 
-export const joinCampaignChallenge = () =>
-  save({
+export const joinCampaignChallenge = () => {
+  const { isOnTop } = pageOnTop();
+  return save({
     request: doOnce({
       key: 'join campaign',
       request: CampaignChallengeService.joinCampaignChallenge(),
@@ -37,10 +39,12 @@ export const joinCampaignChallenge = () =>
     }),
     saved: (): SyncThunk => (dispatch) => {
       void dispatch(changeParticipation(true));
+      if (!isOnTop()) return;
       const [header, text] = [strings('campaign_challenge.joined_title'), strings('campaign_challenge.joined_text')];
       ReactNavigationActions.info_lightbox({ data: { header, text } });
     },
   });
+};
 
 export const leaveCampaignChallenge = () =>
   save({

@@ -5,6 +5,7 @@ import { AuthService } from '@/api/signIn/AuthService';
 import type { Registration } from '@/api/signIn/records';
 import { MARVO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { requestAppleIdentity } from '@/platform/appleSignIn';
 import type { Thunk } from '../types';
@@ -119,10 +120,11 @@ const sendForm =
 export const signupCode =
   (code: string, association: number): Thunk<boolean> =>
   async (dispatch) => {
+    const { isOnTop } = pageOnTop();
     dispatch(AUTH_SIGNUP_CODE_LOADING({ code }));
     const accepted = await dispatch(sendForm(AuthService.signupCode(code, association), signupCodeRefusals));
     dispatch(accepted ? AUTH_SIGNUP_CODE_LOADED({ code }) : AUTH_SIGNUP_CODE_FAILED());
-    if (accepted) ReactNavigationActions.signupMarvo({ code, association });
+    if (accepted && isOnTop()) ReactNavigationActions.signupMarvo({ code, association });
     return accepted;
   };
 

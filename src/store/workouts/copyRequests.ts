@@ -2,9 +2,9 @@ import { errorCodeOf } from '@/api/ResponseError';
 import type { UserId } from '@/api/social/records';
 import { UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
-import { showMessage, tellFailed } from '../dialogs';
+import { showMessage, type Tell, tellFailed } from '../dialogs';
 import { newTemplate } from '../once/newTemplate';
-import { answered } from '../sending';
+import { answered, sendAndTell } from '../sending';
 import { load, loadOne, save } from '../work';
 
 const ALREADY_RECEIVED = 20;
@@ -25,12 +25,11 @@ const newCopy = (id: number | string, title: string) =>
     save: (template_id) => (template_id ? answered({ result: { template_id } }) : UserService.acceptCopyRequest(id)),
   });
 
+const tellNotAccepted: Tell = (failure, offersRetry) =>
+  errorCodeOf(failure) === ALREADY_RECEIVED
+    ? showMessage(strings('social.errors.already_shared_title'), strings('social.errors.already_shared'))
+    : tellNotShared(failure, offersRetry);
+
 /** Accepts the workout with this title. Resolves to where the member's own copy is. */
 export const acceptCopyRequest = (id: number | string, title: string) =>
-  load({
-    request: newCopy(id, title),
-    tell(failure) {
-      if (errorCodeOf(failure) !== ALREADY_RECEIVED) tellNotShared();
-      else showMessage(strings('social.errors.already_shared_title'), strings('social.errors.already_shared'));
-    },
-  });
+  load({ request: sendAndTell(newCopy(id, title), tellNotAccepted) });

@@ -1,13 +1,19 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Overlay } from '@/platform/Overlay';
+import { useIsInView } from '../lists/useReturn';
 import { MessageCard, type MessageCardProps } from './MessageCard';
 
 const SWIPE = 60;
 
-/** A message over the darkened app. The backdrop, a swipe and the system's back all ask to close it. */
+/**
+ * A message over the darkened app, which waits for the member while they are on another page. The backdrop, a swipe and the
+ * system's back all ask to close it.
+ */
 export function MessageDialog({ onClose, ...message }: MessageCardProps & { onClose: () => void }) {
   const touchedAt = useRef(0);
+  const isInView = useIsInView();
+  if (!isInView) return null;
   return (
     <Overlay label={message.title ?? message.text ?? ''} onRequestClose={onClose}>
       <View style={styles.layer}>

@@ -1,27 +1,23 @@
-import { useEffect, useEffectEvent } from 'react';
 import { config } from '@/config/config';
+import { useFailedPage } from '@/features/common/useFailedPage';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { readyBrpAccess } from '@/store/booking/brp/credentials';
-import { showMessage } from '@/store/dialogs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
 import { countFilters } from '../classFilter';
 import { Classes } from '../components/Classes';
 import { ClassListPage } from '../components/ClassListPage';
 
-export function BrpBookingCalendarScene({ route, navigation }: ScreenProps<'brp_booking_calendar'>) {
+export function BrpBookingCalendarScene({ route }: ScreenProps<'brp_booking_calendar'>) {
   const { webCategory } = route.params ?? {};
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.brp.userId);
   const count = useAppSelector((state) => countFilters(state.brp.filter, config.brpBookingsConfig.enableGymFilters));
 
-  const checkCustomer = useEffectEvent(async () => {
-    const { customerId } = await dispatch(readyBrpAccess());
-    const leave = () => navigation.isFocused() && navigation.goBack();
-    if (!customerId) showMessage(strings('failed'), strings('connection_error'), leave);
-  });
-  useEffect(() => void checkCustomer(), [userId]);
+  const { failed } = useLoad(async () => (await dispatch(readyBrpAccess())).customerId, userId);
+  useFailedPage(failed, 'failed', 'connection_error');
 
   return (
     <ClassListPage

@@ -1,13 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
 import { PushedPage } from '@/features/common/components/PushedPage';
+import { useFailedPage } from '@/features/common/useFailedPage';
 import { strings } from '@/i18n/strings';
-import type { Id } from '@/navigation/route';
 import type { ScreenProps } from '@/navigation/types';
 import { startInAppReview } from '@/platform/inAppReview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   deleteCommentAndReloadItem,
-  loadUser,
   refreshItem,
   refreshUser,
   sendBoostAndReloadItem,
@@ -17,6 +15,7 @@ import type { Thunk } from '@/store/types';
 import { selectUser } from '@/store/user/selectors';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import type { FeedOperations } from '../components/cards/parts';
 import { FeedList } from '../components/FeedList';
@@ -35,8 +34,8 @@ export function FriendScene({ route, navigation }: ScreenProps<'friend'>) {
   // The member may have left before a failure is told.
   const leave = () => void (navigation.isFocused() && navigation.goBack());
 
-  const load = useEffectEvent((id: Id) => dispatch(loadUser(id, leave)));
-  useEffect(() => void load(userId), [userId]);
+  const { failed } = useLoad(() => dispatch(refreshUser(userId)), userId);
+  useFailedPage(failed, 'failed', 'social.errors.load_friend');
   // They may have accepted a request meanwhile.
   useReturn(() => dispatch(refreshUser(userId)));
 

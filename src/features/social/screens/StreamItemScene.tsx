@@ -1,10 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { StreamItemRecord } from '@/api/social/records';
 import { PushedPage } from '@/features/common/components/PushedPage';
+import { useFailedPage } from '@/features/common/useFailedPage';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
-import { showMessage } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import {
   deleteStreamComment_nostate,
@@ -13,32 +11,22 @@ import {
   sendComment_nostate,
 } from '@/store/social/feed/actions';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 import { FlowPostCard } from '../components/cards/FlowPostCard';
 import type { FeedOperations } from '../components/cards/parts';
 
 /** The one item that a notification is about. It is held here, and in no list of the store. */
-export function StreamItemScene({ route: { params }, navigation }: ScreenProps<'stream_item'>) {
+export function StreamItemScene({ route: { params } }: ScreenProps<'stream_item'>) {
   const dispatch = useAppDispatch();
-  const [item, setItem] = useState<StreamItemRecord>();
-  const leave = () => navigation.isFocused() && navigation.goBack();
-
-  const refresh = async () => {
-    const latest = await dispatch(refreshItem_nostate(params.id));
-    if (latest) setItem(latest);
-    return !!latest;
-  };
-  useReturn(refresh);
-
-  const open = useEffectEvent(async () => {
-    if (!(await refresh())) showMessage(strings('failed'), strings('shop.retry_deliver_title'), leave);
-  });
-  useEffect(() => void open(), [params.id]);
+  const { result: item, failed, onRefresh } = useLoad(() => dispatch(refreshItem_nostate(params.id)), params.id);
+  useFailedPage(failed && !item, 'failed', 'shop.retry_deliver_title');
+  useReturn(onRefresh);
 
   /** What has been saved stays so, whether or not the item can be loaded again. */
   const after = async (saving: Promise<unknown>) => {
     const saved = !!(await saving);
-    if (saved) await refresh();
+    if (saved) await onRefresh();
     return saved;
   };
 

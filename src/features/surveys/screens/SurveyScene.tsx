@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import { readShape } from '@/api/shape';
 import { type SurveyRecord, surveyShape } from '@/api/surveys/records';
 import { brand } from '@/config/style';
+import { useFailedPage } from '@/features/common/useFailedPage';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
-import { showMessage } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { loadAnalysis, loadLifestyleTest, loadTest, sendAnalysis, sendTest } from '@/store/surveys/requests';
 import type { Thunk } from '@/store/types';
@@ -35,13 +34,7 @@ export function SurveyScene({ route: { params }, navigation }: ScreenProps<'surv
   const close = useCloseRoute();
   const loader = loaderOf(params);
   const { result: survey, failed } = useLoad(loader && (() => dispatch(loader)));
-
-  const tellFailed = useEffectEvent(() =>
-    showMessage(strings('home.errors.title'), strings('connection_error'), () => close()),
-  );
-  useEffect(() => {
-    if (failed) tellFailed();
-  }, [failed]);
+  useFailedPage(failed, 'home.errors.title', 'connection_error');
 
   const send = useSubmit(async (answers: SurveyRecord) => {
     const page = pageOnTop();

@@ -41,8 +41,7 @@ export function AcceptWorkoutScene({ route, navigation }: ScreenProps<'accept_wo
   };
   const openWorkout = useSubmit(async () => {
     if (!templateId) return;
-    const tell = (failure: Error) => navigation.isFocused() && showFailure(failure);
-    const isLoaded = await dispatch(loadWorkoutTemplate(templateId, tell));
+    const isLoaded = await dispatch(loadWorkoutTemplate(templateId, showFailure));
     if (isLoaded && navigation.isFocused()) leave(() => ReactNavigationActions.workout({ templateId }));
   });
 

@@ -76,17 +76,17 @@ export const thankForPayment = (product: ProductRecord) => thankFor(product, str
 /** Hands out a free product and opens it. The member has already been told of a failure. */
 export const deliverFreeProduct = (product: ProductRecord, startDate: Day = today()): Thunk<boolean> =>
   whileBusy(deliveringProduct, async (dispatch) => {
-    const { isOnTop } = pageOnTop();
+    const page = pageOnTop();
     const retry = () => void dispatch(deliverFreeProduct(product, startDate));
     if (!(await dispatch(deliver(product, startDate, retry)))) return false;
 
     const { id, product_type } = product;
     const isOpened = opensAtOnce.includes(product_type);
     // "Failed" beside the thanks would take them back.
-    const reload = dispatch(loadProduct(id, !isOpened));
-    if (!isOpened) await dispatch(thankFor(product, strings('shop.free_thank_you'), isOnTop));
+    const reload = page.goOn(() => dispatch(loadProduct(id, !isOpened)));
+    if (!isOpened) await dispatch(thankFor(product, strings('shop.free_thank_you'), page.isOnTop));
     const delivered = await reload;
-    if (delivered && isOnTop()) openProduct(delivered);
+    if (delivered && page.isOnTop()) openProduct(delivered);
     return true;
   });
 
@@ -105,7 +105,9 @@ const getFreeProduct =
   async (dispatch) => {
     if (!(await dispatch(deliver(product, startDate, retry)))) return undefined;
     dispatch(updateNotations(null, true));
-    return dispatch(loadProduct(product.id));
+    const delivered = await dispatch(loadProduct(product.id, true));
+    if (!delivered) showFailure();
+    return delivered;
   };
 
 export const planningProduct = busyFlag('planningProduct');
