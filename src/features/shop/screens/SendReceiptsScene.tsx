@@ -28,7 +28,7 @@ export function SendReceiptsScene({ route, navigation }: ScreenProps<'sendReceip
     { email, personalNumber: '' },
     // What was typed before the tick was removed must not stand in the way.
     withNumber ? { ...rules, personalNumber: numberRules } : rules,
-    { validateAtStart: true },
+    { validateAtStart: true, follow: true },
   );
   const number = form.field('personalNumber');
 
