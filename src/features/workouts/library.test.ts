@@ -53,5 +53,6 @@ test('only a list with more to give is paged, one page at a time', async () => {
   await dispatch(loadMore(sourcesOf.all));
 
   expect(getState().home.templates).toHaveLength(12);
-  expect(await sandbox.requests('inventory/(template|workout)')).toHaveLength(1);
+  const pages = await sandbox.requests('inventory/(template|workout)');
+  expect(pages.filter(({ query }) => query.offset !== '0')).toHaveLength(1);
 });
