@@ -1,3 +1,4 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import { signedInStore } from '@test/store';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { today } from '@/lib/days';
@@ -9,6 +10,7 @@ import { SET_LATEST_SYNC } from './me/healthkit/reducer';
 import { ONBOARDING_WEIGHT_SAVED } from './onboarding/reducer';
 import { newWorkoutFormat, putWorkoutTemplateInState } from './player/actions';
 import { LOGOUT } from './resets';
+import { rootReducers } from './slices/all';
 import { saveSurvey } from './surveys/actions';
 import { resetState } from './user/actions';
 
@@ -40,4 +42,13 @@ test('after a crash, what can be loaded again goes, and what the member has not 
 
   dispatch(LOGOUT());
   for (const [name, slice] of Object.entries(mine)) expect(getState()).not.toMatchObject({ [name]: slice });
+});
+
+test('a sign-out leaves nothing of the member in any slice, but for those that tell themselves what stays', () => {
+  const slices = Object.entries(rootReducers) as [string, Reducer][];
+  const keeping = slices.filter(([, reducer]) => {
+    const used = { ...reducer(undefined, { type: 'start' }), stray: 'theirs' };
+    return 'stray' in reducer(used, LOGOUT());
+  });
+  expect(keeping.map(([name]) => name)).toEqual(['brp', 'codepush', 'healthkit', 'unfinished']);
 });

@@ -6,6 +6,7 @@ import { toPreferenceList, UserService } from '@/api/user/UserService';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { showFailure, showMessage } from '../dialogs';
+import { newEntry } from '../once/newEntry';
 import type { Thunk } from '../types';
 import { loadUser } from '../user/actions';
 import { load, save } from '../work';
@@ -34,9 +35,10 @@ const saveFirstWeight =
     const date = today();
     const held = savedWeight?.date === date ? savedWeight : undefined;
     if (!value || value === held?.value) return true;
+    const request = (id?: number) => WeightService.save(value, date, id);
     return dispatch(
       save({
-        request: WeightService.save(value, date, held?.id),
+        request: held?.id ? request(held.id) : newEntry({ type: 'weight', fields: { date, value }, save: request }),
         saved: (weight) => ONBOARDING_WEIGHT_SAVED({ id: weight?.id ?? held?.id, date, value }),
         tell: null,
       }),
@@ -48,10 +50,13 @@ export const updateUserPreferences =
   ({ weight, ...preferences }: PreferenceValues): Thunk<boolean> =>
   async (dispatch) => {
     const request = UserService.updateUserPreferences(toPreferenceList(preferences));
-    const updated = await dispatch(save({ request, tell: null }));
-    const weightSaved = await dispatch(saveFirstWeight(Number.parseFloat(String(weight).replace(',', '.'))));
+    // Together, so that both have failed after half a minute on a dead line.
+    const [updated, weightSaved] = await Promise.all([
+      dispatch(save({ request, tell: null })),
+      dispatch(saveFirstWeight(Number.parseFloat(String(weight).replace(',', '.')))),
+    ]);
     const saved = updated && weightSaved;
     if (!saved) showMessage(strings('failed'), strings('userData.preferences_failed'));
-    await dispatch(loadUser());
+    if (updated) await dispatch(loadUser());
     return saved;
   };

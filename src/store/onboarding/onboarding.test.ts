@@ -1,7 +1,9 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { signedInStore } from '@test/store';
+import { WeightService } from '@/api/diary/noteServices';
 import { logout } from '../signIn/actions';
+import { load } from '../work';
 import { postFiltrations, setUserInput, updateUserPreferences } from './actions';
 
 test('personal data counts as saved only when both halves are, and a retry adds no second weight', async () => {
@@ -16,6 +18,15 @@ test('personal data counts as saved only when both halves are, and a retry adds 
   expect(await sandbox.requests('v3/weight')).toMatchObject([{ form: { value: '72.5' } }]);
   expect((await sandbox.requests('preferences'))[1]?.form.preferences).toBe('[{"key":"length","value":180}]');
   expect(getState().home.user.preferences.length).toBe(180);
+});
+
+test('a weight whose answer was lost is corrected by the next try', async () => {
+  const { dispatch } = await signedInStore('new@example.com');
+  await sandbox.rule({ method: 'POST', path: 'v3/weight', drop: true, afterwards: true });
+  expect(await dispatch(updateUserPreferences({ weight: '72.5' }))).toBe(false);
+  expect(await dispatch(updateUserPreferences({ weight: '73.5' }))).toBe(true);
+  const weighings = await dispatch(load({ request: WeightService.load() }));
+  expect(weighings).toMatchObject({ weight_notations: [{ value: 73.5 }] });
 });
 
 test('the answers are posted, and do not outlive the account', async () => {

@@ -26,7 +26,7 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
    * Whether the member has seen what the first try has stored, by the store as it is when they press. Whoever then sends the
    * same again means another one.
    */
-  hasSeen?: (id: number, state: RootState, first: Fields) => boolean;
+  hasSeen?: (id: number, state: RootState, first: Fields) => boolean | undefined;
 }
 
 /**
