@@ -4,7 +4,7 @@ import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Sendable } from '../sending';
 import type { RootState, Thunk } from '../types';
 import type { Trace } from './reducer';
-import { isLeftBy, type Listed, trying } from './traces';
+import { idsOf, isLeftBy, type Listed, trying } from './traces';
 
 interface Creation<Body, Reply, Fields extends Trace['fields']> {
   /**
@@ -18,7 +18,7 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
   typed?: string;
   /** The list in which the service will show it. */
   look: (fields: Fields) => RequestDescriptor<Reply>;
-  /** The records of that list. */
+  /** All records of that list, as far as they can be the member's. */
   read: (reply: Reply) => readonly Listed[];
   /** With the id of what an earlier try has stored: how to bring that up to date. */
   save: (storedId?: number) => Sendable<Body>;
@@ -56,14 +56,13 @@ export const sendOnce =
       // On a dead line, the save would only take as long again.
       if (here.error && !hasAnswered(here.payload)) return here;
 
-      const found =
-        first && there ? read(there.payload).filter((record) => isLeftBy(first, record)) : [{ id: first?.id }];
-      const id = found.find((record) => record.id && !hasSeen?.(record.id, state, earlier))?.id;
+      const found = first && there ? read(there.payload).filter((record) => isLeftBy(first, record)) : [{ ...first }];
+      const id = idsOf(found).find((one) => !hasSeen?.(one, state, earlier));
       if (first && id) {
         const outcome = await send({ ...first, before: undefined, id }, save(id));
         if (!outcome.error || !isGone(outcome.payload)) return outcome;
       }
-      const before = here.error ? undefined : read(here.payload).flatMap((record) => record.id ?? []);
+      const before = here.error ? undefined : idsOf(read(here.payload));
       return send({ fields, typed, before }, save());
     });
     return dispatch(tried);

@@ -24,6 +24,8 @@ export interface Listed {
   id?: number;
 }
 
+export const idsOf = (records: readonly Listed[]): number[] => records.flatMap(({ id }) => id ?? []);
+
 /** For a zero, an empty text and nothing at all, a service may show any of the three. */
 const textOf = (value: unknown) =>
   (value && typeof value === 'object' ? JSON.stringify(value) : String(value || '')).trim();
@@ -40,15 +42,15 @@ export const shows = (record: object, fields: object): boolean =>
 
 /** Whether a record of the service can only be what has left the trace. */
 export const isLeftBy = ({ fields, before }: Trace, record: Listed): boolean =>
-  before !== undefined && record.id !== undefined && !before.includes(record.id) && shows(record, fields);
+  !!before && !!record.id && !before.includes(record.id) && shows(record, fields);
 
 /** Anything else, such as a timeout or a broken server, leaves open whether the work was done. */
 export const isRefusal = (failure: Error): boolean => failure instanceof ResponseError && failure.status < 500;
 
 /** New tasks and templates are named in ways of their own. */
 function idIn(reply: unknown): number | undefined {
-  const { id, notation_id, template_id } = (reply as { result?: Record<string, unknown> } | undefined)?.result ?? {};
-  return numberOf(id ?? notation_id ?? template_id);
+  const { id, notation_id, template_id } = (reply as { result?: Record<string, number> } | undefined)?.result ?? {};
+  return id ?? notation_id ?? template_id;
 }
 
 /** Sends it, and leaves the trace for the next try unless the service answers. */
