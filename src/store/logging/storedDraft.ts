@@ -3,7 +3,7 @@ import { isLeftBy, shows, traceOf } from '../once/traces';
 import type { RootState } from '../types';
 import { draftKey } from './saving';
 
-/** Whether the diary shows all that the current workout holds: it has arrived, and only the answer to its save was lost. */
+/** Whether the diary shows all that the current workout holds, since only the answer to its save was lost. */
 export function isDraftStored(state: RootState): boolean {
   const { currentWorkout, draftNumber, calendarNotations } = state.training;
   const sent = traceOf(state, `workout ${draftKey(draftNumber)}`);

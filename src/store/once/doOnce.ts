@@ -13,7 +13,7 @@ interface Deed<Reply> {
   isDone: (reply: Reply) => boolean | undefined;
 }
 
-/** Does what there is only one of, such as joining or paying, but not again when only the answer to an earlier try was lost. */
+/** Does what can only be done once, such as joining, but not again when only the answer to an earlier try was lost. */
 export const doOnce =
   <Reply>({ key, request, look, isDone }: Deed<Reply>): Thunk<Outcome<{ result?: unknown }>> =>
   (dispatch) =>

@@ -23,16 +23,16 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
   /** With the id of what an earlier try has stored: how to bring that up to date. */
   save: (storedId?: number) => Sendable<Body>;
   /**
-   * Whether the member has seen what the first try has stored, by the store as it is when they press. Whoever then sends the
-   * same again means another one.
+   * Whether the member has seen what the first try has stored, by the store as it is when they press. Whoever then sends
+   * the same again means another one.
    */
   hasSeen?: (id: number, state: RootState, first: Fields) => boolean | undefined;
 }
 
 /**
- * Sends what creates a record, but not twice when only the answer was lost. It looks each time before it sends, so that a
- * second try can tell what the first has stored from what was there before. Where nobody could tell, it rather stores a
- * double. `load` and `save` take this in place of a request.
+ * Sends what creates a record, but not twice when only the answer was lost. It looks each time before it sends, so that
+ * a second try can tell what the first has stored from what was there before. Where nobody could tell, it rather stores
+ * a double. `load` and `save` take this in place of a request.
  */
 export const sendOnce =
   <Body, Reply, Fields extends Trace['fields']>({
