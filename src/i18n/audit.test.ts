@@ -153,6 +153,18 @@ test.each(overrides)("$edition's $language wording fits the English one", ({ edi
   expect(found).toEqual([]);
 });
 
+test('a Croatian wording has a form for "few" where the text below it would lend its own', () => {
+  const below = new Map([...load('extra/hr/table'), ...load('tables/hr/table')]);
+  const lacksFew = (value: unknown, other: unknown) =>
+    isRecord(value) && isRecord(other) && 'few' in other && !('few' in value);
+  const found = overrides
+    .filter(({ language }) => language === 'hr')
+    .flatMap(({ edition, table }) =>
+      [...table].filter(([key, value]) => lacksFew(value, below.get(key))).map(([key]) => `${edition} ${key}`),
+    );
+  expect(found).toEqual([]);
+});
+
 test.each(languages)('what all editions say in %s names none of them but Pelno', (language) => {
   const names = editions.map(({ name }) => name).filter((name) => name !== 'Pelno');
   const texts = [...load(`extra/${language}/table`), ...load(`tables/${language}/table`)];

@@ -43,10 +43,13 @@ export function dateText(moment: string | number | Date | null | undefined, patt
   return date.format(localPattern(pattern));
 }
 
-/** "3 May - 14 Jun" from two texts. The other languages write a dash: "21.–27. Dez." */
+/** What stands between two texts: a hyphen in English, and a dash in the other languages. */
+export const spacedDash = (): string => (marks[dayjs.locale()] ? ' – ' : ' - ');
+
+/** "3 May - 14 Jun" from two texts, and "21.–27. Dez." */
 export function rangeText(first = '', last = ''): string {
-  const dash = first.includes(' ') ? ' – ' : '–';
-  return joinTexts([first, last], marks[dayjs.locale()] ? dash : ' - ');
+  const isClose = marks[dayjs.locale()] && !first.includes(' ');
+  return joinTexts([first, last], isClose ? '–' : spacedDash());
 }
 
 const dateLocales: Partial<Record<Language, () => Promise<unknown>>> = {

@@ -4,6 +4,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import type { Language } from '@/config/languages';
 import { dateText, rangeText, setDateLocale } from './dates';
 import { setLocale, strings } from './strings';
+import { formatDuration } from './times';
 import { countText, percentText, weekText } from './unitTexts';
 
 dayjs.extend(advancedFormat);
@@ -21,7 +22,8 @@ const kinds = {
   ago: () => [ago(1, 'minute'), ago(2, 'month'), ...[3, 21].map((count) => strings('days_ago', { count }))].join(' | '),
   count: () => [0, 1, 3, 12, 21, 12345].map((count) => countText('gamification.x_points', count)).join(' | '),
   period: () => [1, 22].map((count) => strings('challenges.day_of_x_days', { day: 1, count })).join(' | '),
-  unit: () => [percentText(45), weekText(53)].join(' | '),
+  streak: () => [1, 3, 12, 21].map((count) => strings('gamification.weeks', { count })).join(' | '),
+  unit: () => [percentText(45), weekText(53), formatDuration(90)].join(' | '),
 };
 
 // What members read, by the rules of each language. Read it anew when you add a kind.
@@ -33,7 +35,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'a minute ago | 2 months ago | 3 days ago | 21 days ago',
     count: '0 Points | 1 Point | 3 Points | 12 Points | 21 Points | 12,345 Points',
     period: '1 of 1 day | 1 of 22 days',
-    unit: '45% | w.53',
+    streak: 'week | weeks | weeks | weeks',
+    unit: '45% | w.53 | 1 min 30 sec',
   },
   sv: {
     day: '3 maj | sön 3 maj | söndag 3 maj, 14:30 | 3 maj 2026',
@@ -42,7 +45,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'för en minut sedan | för 2 månader sedan | 3 dagar sedan | 21 dagar sedan',
     count: '0 poäng | 1 poäng | 3 poäng | 12 poäng | 21 poäng | 12 345 poäng',
     period: '1 av 1 dag | 1 av 22 dagar',
-    unit: '45 % | v. 53',
+    streak: 'vecka | veckor | veckor | veckor',
+    unit: '45 % | v. 53 | 1 min 30 sek',
   },
   nb: {
     day: '3. mai | sø. 3. mai | søndag 3. mai, 14:30 | 3. mai 2026',
@@ -51,7 +55,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'ett minutt siden | 2 måneder siden | 3 dager siden | 21 dager siden',
     count: '0 poeng | 1 poeng | 3 poeng | 12 poeng | 21 poeng | 12 345 poeng',
     period: '1 av 1 dag | 1 av 22 dager',
-    unit: '45 % | u. 53',
+    streak: 'uke | uker | uker | uker',
+    unit: '45 % | u. 53 | 1 min 30 sek',
   },
   da: {
     day: '3. maj | søn. 3. maj | søndag 3. maj, 14:30 | 3. maj 2026',
@@ -60,7 +65,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'et minut siden | 2 måneder siden | 3 dage siden | 21 dage siden',
     count: '0 point | 1 point | 3 point | 12 point | 21 point | 12.345 point',
     period: '1 af 1 dag | 1 af 22 dage',
-    unit: '45 % | u. 53',
+    streak: 'uge | uger | uger | uger',
+    unit: '45 % | u. 53 | 1 min 30 sek',
   },
   fi: {
     day: '3.5. | su 3. toukokuuta | sunnuntai 3. toukokuuta, 14:30 | 3. toukokuuta 2026',
@@ -69,7 +75,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'minuutti sitten | kaksi kuukautta sitten | 3 päivää sitten | 21 päivää sitten',
     count: '0 pistettä | 1 piste | 3 pistettä | 12 pistettä | 21 pistettä | 12 345 pistettä',
     period: 'Päivä 1/1 | Päivä 1/22',
-    unit: '45 % | vk 53',
+    streak: 'viikko | viikkoa | viikkoa | viikkoa',
+    unit: '45 % | vk 53 | 1 min 30 s',
   },
   de: {
     day: '3. Mai | So., 3. Mai | Sonntag, 3. Mai, 14:30 | 3. Mai 2026',
@@ -78,7 +85,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'vor einer Minute | vor 2 Monaten | vor 3 Tagen | vor 21 Tagen',
     count: '0 Punkte | 1 Punkt | 3 Punkte | 12 Punkte | 21 Punkte | 12.345 Punkte',
     period: '1 von 1 Tag | 1 von 22 Tagen',
-    unit: '45 % | KW 53',
+    streak: 'Woche | Wochen | Wochen | Wochen',
+    unit: '45 % | KW 53 | 1 min 30 s',
   },
   hr: {
     day: '3. svi. | ned., 3. svibnja | nedjelja, 3. svibnja, 14:30 | 3. svibnja 2026.',
@@ -87,7 +95,8 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'prije minutu | prije 2 mjeseca | prije 3 dana | prije 21 dan',
     count: '0 bodova | 1 bod | 3 boda | 12 bodova | 21 bod | 12.345 bodova',
     period: '1 od 1 dana | 1 od 22 dana',
-    unit: '45 % | tj. 53',
+    streak: 'tjedan | tjedna | tjedana | tjedan',
+    unit: '45 % | tj. 53 | 1 min 30 s',
   },
 };
 

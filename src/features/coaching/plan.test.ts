@@ -64,11 +64,13 @@ test.each([
   expect(openingWeek('2027-03-01', '2027-03-28')).toEqual({ start, end: addDays(start, 6) });
 });
 
-test('an ongoing program names the year of the week on show, and has no last one', () => {
+test('an ongoing program names the year of the week on show, and has no last one', async () => {
   const plan = program('2025-05-01', undefined, 'ongoing');
   const shown = { start: '2026-12-21', end: '2026-12-27' };
   setToday('2027-01-04');
   expect(weekTitle(shown, plan)).toBe('Week 52, 2026');
+  await setDateLocale('hr');
+  expect(weekTitle(shown, plan)).toBe('Week 52, 2026.');
   expect(daysAfter(shown, plan)).toEqual({ start: '2026-12-28', end: '2027-01-03' });
 });
 

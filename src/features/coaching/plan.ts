@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
 import weekYear from 'dayjs/plugin/weekYear';
 import type { NotationRecord } from '@/api/diary/records';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, daysBetween, toDay, today } from '@/lib/days';
 import type { RouteParams } from '@/navigation/types';
@@ -58,7 +59,7 @@ export function weekTitle({ start }: Days, program: Program): string {
   const { programStartDate: first, programEndDate: last, periodType } = program;
   if (periodType === 'ongoing') {
     const week = dayjs(start);
-    return `${strings('statistics.week')} ${week.week()}, ${week.weekYear()}`;
+    return `${strings('statistics.week')} ${week.week()}, ${dateText(`${week.weekYear()}-01-01`, 'YYYY')}`;
   }
   if (periodType !== 'start_end' || !first || !last) return '';
   return strings('workout.week_x_of_y', { x: weeksBetween(first, start) + 1, y: weeksBetween(first, last) + 1 });

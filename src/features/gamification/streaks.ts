@@ -6,9 +6,9 @@ import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
 
 /** "day" or "week" as the count wants it: none is "0 days". Nothing for another unit. */
-export function getUnitLabel(unit: unknown, count?: number): string {
-  if (unit === 'day') return strings(count === 1 ? 'gamification.day' : 'gamification.days');
-  if (unit === 'week') return strings(count === 1 ? 'gamification.week' : 'gamification.weeks');
+export function getUnitLabel(unit: unknown, count: number): string {
+  if (unit === 'day') return strings('gamification.days', { count });
+  if (unit === 'week') return strings('gamification.weeks', { count });
   return '';
 }
 

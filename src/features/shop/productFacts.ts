@@ -3,7 +3,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import type { BillingInfo, ProductRecord } from '@/api/shop/records';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
-import { dateText, rangeText } from '@/i18n/dates';
+import { dateText, rangeText, spacedDash } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
 import { amountText } from '@/i18n/unitTexts';
@@ -56,7 +56,7 @@ export function priceText({ purchased, billing_info: billing }: Pick<ProductReco
 export function courseDates({ start_date, end_date }: Pick<ProductRecord, 'start_date' | 'end_date'>): string {
   const start = dateText(start_date, 'D MMM');
   const end = dateText(end_date, 'DD MMM');
-  return start && (end ? rangeText(start, end) : `${start} -`);
+  return start && (end ? rangeText(start, end) : `${start}${spacedDash().trimEnd()}`);
 }
 
 interface TimeToStart {

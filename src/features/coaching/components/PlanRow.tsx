@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
+import { spacedDash } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
 import { type Day, toDay } from '@/lib/days';
@@ -46,7 +47,10 @@ export function PlanRow({ entry, onPress }: Props) {
   const outcome = outcomeOf(data.status, moment);
   const activity = type === 'workout' ? data.activity : '';
   const length = 'duration' in data ? formatDuration(data.duration) : '';
-  const line = joinTexts([length, activity || capitalize(strings('shop.program_info_tasks', { count: 1 }))], ' - ');
+  const line = joinTexts(
+    [length, activity || capitalize(strings('shop.program_info_tasks', { count: 1 }))],
+    spacedDash(),
+  );
   const faded = moment === 'past' && styles.faded;
   return (
     <Touchable

@@ -24,6 +24,8 @@ import { useUnusedReward } from '../useUnusedReward';
 
 const iconColor = brand.colors.white;
 
+const openFriends = () => ReactNavigationActions.friends({ isStandAlone: true });
+
 const newsHeading = () => (
   <Text role="heading" variant="h3" style={styles.heading}>
     {strings('whats_new')}
@@ -59,16 +61,24 @@ export function FendraHomeScene() {
       label: strings('social.friends'),
       icon: Users,
       iconColor,
-      action: () => ReactNavigationActions.friends({ isStandAlone: true }),
+      action: openFriends,
     },
   ];
+  const noFeed = {
+    icon: Users,
+    text: strings('feed.no_friends_hint'),
+    action: { text: strings('social.friends'), onPress: openFriends },
+  };
 
   const tabs = [
     {
       title: strings('tabbar.gym_title'),
       render: () => <NewsList renderScrollComponent={inTab} ListHeaderComponent={newsHeading()} />,
     },
-    { title: strings('social.workout_feed'), render: () => <FlowView renderScrollComponent={inTab} /> },
+    {
+      title: strings('social.workout_feed'),
+      render: () => <FlowView renderScrollComponent={inTab} empty={noFeed} />,
+    },
     { title: strings('social.groups'), render: () => <GroupsView renderScrollComponent={inTab} /> },
   ];
   const challenges = {

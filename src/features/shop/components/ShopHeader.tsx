@@ -7,7 +7,7 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { addShop } from '@/store/shop/channels/actions';
+import { addShop, hasChannels } from '@/store/shop/channels/actions';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
@@ -59,7 +59,7 @@ export function ShopHeader({ shop }: { shop: ShopRecord }) {
         </Text>
       ) : null}
       <View style={styles.buttons}>
-        {isLoggedIn && !isOwn && !config.enableChannelSelector ? <AddShopButton id={id} /> : null}
+        {hasChannels && isLoggedIn && !isOwn && !config.enableChannelSelector ? <AddShopButton id={id} /> : null}
         <OutlineButton
           text={strings('shop.about_channel_button')}
           onPress={() => ReactNavigationActions.aboutShop({ shop })}

@@ -15,6 +15,8 @@ import { FeedList, type FeedListProps } from './FeedList';
 
 interface Props {
   empty_flow_text?: string;
+  /** In place of the text, where there is no tab of friends for it to name. */
+  empty?: FeedListProps['empty'];
   progressViewOffset?: number;
   renderScrollComponent?: FeedListProps['renderScrollComponent'];
 }

@@ -6,7 +6,7 @@ export const kit: typeof english = {
   previous: 'Forrige',
   more: 'Flere handlinger',
   menu: 'Menu',
-  minutes_in_week: 'Uge {{week}}: {{minutes}} min.',
+  minutes_in_week: 'Uge {{week}}: {{minutes}} min',
   loading: 'Indlæser',
   refresh: 'Opdater',
   clear_search: 'Ryd søgningen',

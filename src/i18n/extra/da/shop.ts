@@ -7,7 +7,7 @@ export const shop: typeof english = {
   add_favourite: 'Føj til favoritter',
   remove_favourite: 'Fjern fra favoritter',
   no_favourites: 'Her finder du de produkter, som du har markeret som favoritter',
-  choose_plan: 'Vælg plan',
+  choose_plan: 'Vælg et forløb',
   training_of: 'Træning: {{name}}',
   training_selection: 'Vælg træning',
   type: 'Type',

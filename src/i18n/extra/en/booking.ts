@@ -10,5 +10,5 @@ export const booking = {
   payment_late:
     "The gym hasn't confirmed your payment yet. Please don't pay again: we'll keep checking and tell you once it's there. If it doesn't arrive, ask your gym.",
   x_uses_left: { one: '{{count}} Use Left', other: '{{count}} Uses Left' },
-  checked_in_place: 'Checked in queue position {{position}}',
+  checked_in_place: 'Checked in, queue position {{position}}',
 };

@@ -3,5 +3,5 @@ export const settings = {
   coins: 'Coins: {{coins}}',
   qr_code: 'QR code for member {{id}}',
   code_unsure:
-    'The code has been used or is no longer valid. If your first try got through, it has already been added to your account.',
+    'The code has been used or is no longer valid. If your first try went through, it has already been added to your account.',
 };

@@ -5,5 +5,5 @@ export const workouts: typeof english = {
   show_grid: 'Näytä ruudukkona',
   show_list: 'Näytä luettelona',
   back_to_video: 'Takaisin videoon',
-  removes_purchase: '”{{name}}” ja kaikki siihen kuuluva poistetaan, myös vielä suunnitellut aktiviteetit.',
+  removes_purchase: '”{{name}}” ja kaikki siihen kuuluva poistetaan, myös suunnitellut aktiviteetit.',
 };

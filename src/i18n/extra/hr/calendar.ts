@@ -8,5 +8,5 @@ export const trainingCalendar: typeof english = {
   show_week: 'Prikaži tjedan',
   padel_training: 'Padel – trening',
   padel_match: 'Padel – meč',
-  delete_kind: 'Izbriši: {{kind}}',
+  delete_kind: 'Izbriši {{kind}}',
 };

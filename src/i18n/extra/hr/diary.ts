@@ -9,5 +9,5 @@ export const diary: Whole<typeof english> = {
   picture_x: 'Slika {{number}}',
   route_map: 'Karta rute',
   x_steps: { one: '{{count}} korak', few: '{{count}} koraka', other: '{{count}} koraka' },
-  seconds: 'sek',
+  seconds: 's',
 };

@@ -10,7 +10,7 @@ export const booking: typeof english = {
   payment_unknown: 'Vi kan ikke se ennå om betalingen gikk gjennom.',
   payment_checking: 'Vi sjekker betalingen din.',
   payment_late:
-    'Senteret har ikke bekreftet betalingen din ennå. Ikke betal på nytt: Vi fortsetter å sjekke og sier fra når den er på plass. Hvis den ikke kommer fram, kan du spørre senteret.',
+    'Senteret har ikke bekreftet betalingen din ennå. Ikke betal på nytt: Vi fortsetter å sjekke og sier fra når den er på plass. Hvis den ikke kommer frem, kan du spørre senteret.',
   x_uses_left: { one: '{{count}} klipp igjen', other: '{{count}} klipp igjen' },
   checked_in_place: 'Sjekket inn, plass {{position}} i køen',
 };

@@ -38,7 +38,7 @@ export const kit: typeof english = {
   day_has_bookings: 'booket',
   day_has_planned: 'planlagt trening',
   day_has_queued: 'på venteliste',
-  day_has_missed: 'uteblitt trening',
+  day_has_missed: 'ikke gjennomført trening',
   remove: 'Fjern {{name}}',
   cannot_open: 'Kan ikke åpne adressen: {{address}}',
   quoted: '«{{text}}»',

@@ -7,7 +7,7 @@ export const shop: typeof english = {
   add_favourite: 'Legg til i favoritter',
   remove_favourite: 'Fjern fra favoritter',
   no_favourites: 'Her finner du produktene som du har merket som favoritter',
-  choose_plan: 'Velg plan',
+  choose_plan: 'Velg opplegg',
   training_of: 'Trening: {{name}}',
   training_selection: 'Velg trening',
   type: 'Type',

@@ -10,7 +10,7 @@ export const booking: typeof english = {
   payment_unknown: 'Vi kan inte se ännu om betalningen gick igenom.',
   payment_checking: 'Vi kontrollerar din betalning.',
   payment_late:
-    'Gymmet har inte bekräftat din betalning ännu. Betala inte igen: vi fortsätter att kontrollera och säger till när den har kommit fram. Om den inte gör det kan du fråga ditt gym.',
+    'Gymmet har inte bekräftat din betalning ännu. Betala inte igen: vi fortsätter att kontrollera och säger till när den har kommit fram. Kommer den inte fram kan du fråga ditt gym.',
   x_uses_left: { one: '{{count}} klipp kvar', other: '{{count}} klipp kvar' },
   checked_in_place: 'Incheckad, köplats {{position}}',
 };

@@ -7,7 +7,7 @@ export const shop: typeof english = {
   add_favourite: 'Lägg till i favoriter',
   remove_favourite: 'Ta bort från favoriter',
   no_favourites: 'Här hittar du de produkter som du har markerat som favoriter',
-  choose_plan: 'Välj plan',
+  choose_plan: 'Välj upplägg',
   training_of: 'Träning: {{name}}',
   training_selection: 'Välj träning',
   type: 'Typ',

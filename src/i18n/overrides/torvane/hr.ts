@@ -51,7 +51,7 @@ export const override = {
     latest_courses: 'Najnoviji vođeni programi',
     latest_workouts: 'Najnovije sesije',
     program_info_workouts: { one: 'sesija', few: 'sesije', other: 'sesija' },
-    x_workouts: { one: 'Broj sesija: {{count}}', other: 'Broj sesija: {{count}}' },
+    x_workouts: { one: '{{count}} sesija', few: '{{count}} sesije', other: '{{count}} sesija' },
     diet_plan: 'Pisane smjernice',
     product_type: {
       program: 'Program',

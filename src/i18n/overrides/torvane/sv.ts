@@ -50,7 +50,7 @@ export const override = {
     latest_programs: 'Senaste programmen',
     latest_courses: 'Senaste coachade programmen',
     latest_workouts: 'Senaste sessionerna',
-    program_info_workouts: { one: 'Session', other: 'Sessioner' },
+    program_info_workouts: { one: 'session', other: 'sessioner' },
     x_workouts: { one: '{{count}} session', other: '{{count}} sessioner' },
     diet_plan: 'Skriftlig vägledning',
     product_type: {

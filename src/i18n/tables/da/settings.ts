@@ -158,7 +158,7 @@ export const homeProfile: Section<'home'>['profile'] = {
 export const homeSettings: Section<'home'>['settings'] = {
   title: 'Indstillinger',
   connections: 'Forbindelser',
-  help: 'Hjælp',
+  help: 'Hjælpecenter',
   user_terms: 'Brugervilkår',
   privacy: 'Privatlivspolitik',
   logout: 'Log ud',

@@ -36,7 +36,7 @@ export const notations: Section<'notations'> = {
   this_week_x: 'Diese Woche (KW {{week}})',
   description: 'Beschreibung',
   read_more: 'Mehr lesen',
-  save_as_performed: 'Als absolviert speichern',
+  save_as_performed: 'Als erledigt speichern',
   test_values: 'Angegebene Testwerte',
   x_of_y: '{{x}} von {{y}}',
   measurements: 'Körpermaße',

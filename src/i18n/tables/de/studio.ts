@@ -124,7 +124,7 @@ export const vdl: Section<'vdl'> = {
     anyone: 'Egal wer',
     choose_staff: 'Bei wem möchtest du buchen?',
     uses_left: 'Einheiten übrig',
-    money_left: 'Restguthaben',
+    money_left: 'übrig',
     valid_until: 'Gültig bis',
     pay_with_swish: 'Mit Swish bezahlen',
     pay_with_card: 'Mit Karte bezahlen',

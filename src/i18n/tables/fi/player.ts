@@ -26,7 +26,7 @@ export const workout: Section<'workout'> = {
   exercises: 'Liikkeet',
   exercise_x_of_y: 'Liike {{x}}/{{y}}',
   lap_x_of_y: 'Kierros {{x}}/{{y}}',
-  laps: 'kierrosta',
+  laps: 'Kierrokset',
   reps: 'toistoa',
   x_reps: {
     one: '{{count}} toisto',

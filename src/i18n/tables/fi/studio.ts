@@ -116,7 +116,7 @@ export const vdl: Section<'vdl'> = {
     anyone: 'Kuka tahansa',
     choose_staff: 'Valitse henkilö',
     uses_left: 'kertaa jäljellä',
-    money_left: 'saldoa jäljellä',
+    money_left: 'jäljellä',
     valid_until: 'Voimassaolo päättyy',
     pay_with_swish: 'Maksa Swishillä',
     pay_with_card: 'Maksa kortilla',

@@ -45,7 +45,7 @@ export const common: Translation = {
   delete_comment_confirmation_text: 'Želiš li izbrisati ovaj komentar?',
   username: 'Korisničko ime',
   password: 'Lozinka',
-  seconds_short: 'sek',
+  seconds_short: 's',
   seconds_shorter: 's',
   minutes_short: 'min',
   minutes_shorter: 'm',

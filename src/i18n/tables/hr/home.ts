@@ -110,7 +110,7 @@ export const home: Section<'home'> = {
   },
   x_have_boosted: {
     other: 'Podrška: {{count}}',
-    four: 'i još 1 osoba daju podršku',
+    four: 'i još 1 osoba daje podršku',
     mega: 'i još njih {{count}} daje podršku',
   },
   x_workouts_imported: {

@@ -26,10 +26,11 @@ export const workout: Section<'workout'> = {
   exercises: 'Vježbe',
   exercise_x_of_y: 'Vježba {{x}} od {{y}}',
   lap_x_of_y: 'Krug {{x}} od {{y}}',
-  laps: 'krugova',
+  laps: 'Krugovi',
   reps: 'pon.',
   x_reps: {
     one: '{{count}} ponavljanje',
+    few: '{{count}} ponavljanja',
     other: '{{count}} ponavljanja',
   },
   planned: 'Planirano',

@@ -159,7 +159,7 @@ export const homeProfile: Section<'home'>['profile'] = {
 export const homeSettings: Section<'home'>['settings'] = {
   title: 'Innstillinger',
   connections: 'Tilkoblinger',
-  help: 'Hjelp',
+  help: 'Hjelpesenter',
   user_terms: 'Brukervilkår',
   privacy: 'Personvernerklæring',
   logout: 'Logg ut',

@@ -160,7 +160,7 @@ export const homeProfile: Section<'home'>['profile'] = {
 export const homeSettings: Section<'home'>['settings'] = {
   title: 'Inställningar',
   connections: 'Anslutningar',
-  help: 'Hjälp',
+  help: 'Hjälpcenter',
   user_terms: 'Användarvillkor',
   privacy: 'Integritetspolicy',
   logout: 'Logga ut',

@@ -1,6 +1,7 @@
 import { codeIn, type ServerError } from '@/api/ResponseError';
 import type { CodeConnection, CodeRedemptionResult } from '@/api/settings/codeRecords';
 import { settings } from '@/config/settings';
+import { spacedDash } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { testCrash } from '@/platform/reports';
 import { confirm, showMessage } from '../../dialogs';
@@ -103,5 +104,5 @@ const refusals: Partial<Record<number, 'home.profile.code_failed_missing' | 'hom
 
 export function handleCodeResultError(code: string, serverError: ServerError): void {
   const reason = refusals[codeIn(serverError) ?? 0] ?? 'home.profile.code_failed';
-  showMessage(strings('failed'), `${code} - ${strings(reason)}`);
+  showMessage(strings('failed'), `${code}${spacedDash()}${strings(reason)}`);
 }

@@ -82,7 +82,7 @@ export const loadUserShops = (): Thunk<boolean> => async (dispatch, getState) =>
 };
 
 /** The other stores sell from one shop, and have no channels to switch between. */
-const hasChannels = config.tabs.some(({ key }) => key === 'shop' || key === 'discover');
+export const hasChannels = config.tabs.some(({ key }) => key === 'shop' || key === 'discover');
 
 /** The first channel comes with a welcome, in the store that it has opened. */
 export const addShop =

@@ -4,7 +4,7 @@ import type { NotationData, Reactor } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { displayName, toSocialUser } from '@/features/common/displayName';
 import { useComments } from '@/features/social/components/comments/useComments';
-import { dateText } from '@/i18n/dates';
+import { dateText, spacedDash } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -73,7 +73,7 @@ export function PerformedSocial({ notationId, notationType, data, user }: Props)
             <View style={styles.texts}>
               <Text>
                 <Text variant="h7">{displayName(toSocialUser(writer))}</Text>
-                {' - '}
+                {spacedDash()}
                 {comment}
               </Text>
               <Text variant="italic" size={11} color={brand.colors.light_text}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { spacedDash } from '@/i18n/dates';
 import { formatDuration } from '@/i18n/times';
 import { joinTexts } from '@/lib/text';
 import { RemotePicture } from '@/ui/images/RemotePicture';
@@ -18,7 +19,7 @@ interface Props extends EntryProps {
 
 export function ListItemWithImage({ typeString, coachName, right, ...entry }: Props) {
   const length = formatDuration(entry.time);
-  const details = joinTexts([length, typeString], ' - ');
+  const details = joinTexts([length, typeString], spacedDash());
   return (
     <Card padded={false} style={styles.card}>
       <HubEntry {...entry} style={styles.row}>
