@@ -3,6 +3,12 @@ import { travelTo } from '@test/travel';
 import { setDateLocale } from '@/i18n/dates';
 import { courseDates, infoLine, plainText, priceText, timeToStart } from './productFacts';
 
+test('a course without an end has a dash where the language writes one', async () => {
+  await setDateLocale('de');
+  expect(courseDates({ start_date: '2026-05-03' })).toBe('3. Mai –');
+  await setDateLocale('en');
+});
+
 test.each([
   [{ product_type: 'workout', workout: { seconds: 3600 }, workout_count: 3 }, '60 min'],
   [{ product_type: 'workout', workout: { seconds: 0 }, length_in_weeks: 0 }, ''],
@@ -30,12 +36,6 @@ test.each([
 ])('a course from %s to %s reads "%s"', (start_date, end_date, text) =>
   expect(courseDates({ start_date, end_date })).toBe(text),
 );
-
-test('a course without an end has a dash where the language writes one', async () => {
-  await setDateLocale('de');
-  expect(courseDates({ start_date: '2026-05-03' })).toBe('3. Mai –');
-  await setDateLocale('en');
-});
 
 test.each([
   ['2026-03-11T10:00:00', undefined, { countdown: 'A few seconds', isSoon: true }],
