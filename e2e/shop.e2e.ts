@@ -32,6 +32,13 @@ test("a member finds a channel, adds it at the second try, and has it in the sto
   await expect(page.getByRole('heading', { name: 'DISCOVER' })).toBeVisible();
 });
 
+test('a shop is no channel to add in an edition that shows none', async ({ app, page }) => {
+  await app.open('shop', { edition: 'sorvik' });
+  await press(page, 'OK');
+  await expect(button(page, 'About the channel')).toBeVisible();
+  await expect(button(page, 'Add to my channels')).toBeHidden();
+});
+
 test('an own channel that cannot be loaded leaves the way to the others, and to its removal', async ({
   app,
   page,

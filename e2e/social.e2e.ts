@@ -317,6 +317,14 @@ test('in Fendra only an active member takes part', async ({ app, page, sandbox }
   }
 });
 
+test("the home tab's empty feed leads to where friends are found", async ({ app, page }) => {
+  await app.open('chain-home-new');
+  await tab(page, 'Workout feed').click();
+  await expect(page.getByText('Search for people you train with')).toBeVisible();
+  await press(page, 'Friends');
+  await expect(field(page, 'Find and add friends')).toBeVisible();
+});
+
 test('the feed goes on by itself after a page without anything to show', async ({ app, page, sandbox }) => {
   await sandbox.rule({
     path: 'v5/streamitem$',
