@@ -1,40 +1,54 @@
 /** Where the next page of a list starts; null when there is none. */
 export type Offset = number | null;
 
-/**
- * The list after a page has arrived: offset 0 replaces it, and the page that is due is appended.
- * Any other page (a double, or one from before a refresh) gives undefined, and the reducer must change nothing.
- */
-export function withPage<Item>(held: readonly Item[], due: Offset, offset: number, page: readonly Item[]) {
-  if (offset === 0) return [...page];
-  return offset === due ? [...held, ...page] : undefined;
+type KeyOf<Item> = (item: Item) => unknown;
+
+const idOf = (item: unknown): unknown => Object(item).id;
+
+/** Leaves out what is held. What has no key is never taken for another. */
+function newIn<Item>(items: readonly Item[], held: readonly Item[], keyOf: KeyOf<Item>): Item[] {
+  const keys = new Set(held.map(keyOf));
+  keys.delete(undefined);
+  return items.filter((item) => !keys.has(keyOf(item)));
 }
 
 /**
- * The list after its first page has come again, with the further ones that the member has scrolled through, and where the
- * next one starts. If those no longer follow on it, only the page is left.
+ * The list after a page has arrived: the first one, from offset 0 or without a cursor, replaces it, and the page that is
+ * due is appended. Any other (a double, or one from before a refresh) gives undefined, and the reducer must change
+ * nothing. What was added at the start meanwhile has moved the others on, so some of them come again.
  */
+export function withPage<Item, Cursor>(
+  held: readonly Item[],
+  due: Cursor,
+  start: Cursor,
+  page: readonly Item[],
+  keyOf: KeyOf<Item> = idOf,
+) {
+  if (!start) return [...page];
+  return start === due ? [...held, ...newIn(page, held, keyOf)] : undefined;
+}
+
+/** What the member has scrolled to beyond the first page, which has come again; nothing if it no longer follows on that. */
+export function furtherItems<Item>(
+  held: readonly Item[],
+  page: readonly Item[],
+  next: unknown,
+  keyOf: KeyOf<Item> = idOf,
+): Item[] {
+  const last = page.slice(-1).map(keyOf);
+  const end = next ? held.findIndex((item) => last.includes(keyOf(item))) : -1;
+  return end < 0 ? [] : newIn(held.slice(end + 1), page, keyOf);
+}
+
+/** The list after its first page has come again, with the further ones, and where the next one starts. */
 export function withNewStart<Item>(
   held: readonly Item[],
   due: Offset,
   page: readonly Item[],
   next: Offset,
-  idOf: (item: Item) => number,
+  keyOf?: KeyOf<Item>,
 ) {
-  const last = page.at(-1);
-  const end = next && last ? held.findIndex((item) => idOf(item) === idOf(last)) : -1;
-  if (end < 0) return { items: [...page], due: next };
-  const items = [...page, ...held.slice(end + 1)];
-  return { items, due: due && due + items.length - held.length };
-}
-
-/** `withPage` for a list that may grow at its start meanwhile: that moves the others on, and some come again. */
-export function withNewOnPage<Item extends { id: number }>(
-  held: readonly Item[],
-  due: Offset,
-  offset: number,
-  page: readonly Item[],
-) {
-  const isNew = ({ id }: Item) => offset === 0 || held.every((one) => one.id !== id);
-  return withPage(held, due, offset, page.filter(isNew));
+  const further = furtherItems(held, page, next, keyOf);
+  const items = [...page, ...further];
+  return { items, due: further.length > 0 ? due && due + items.length - held.length : next };
 }

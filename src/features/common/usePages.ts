@@ -15,8 +15,6 @@ interface Held<Row, Reply> {
   page?: Reply;
 }
 
-const idOf = (row: unknown) => Object(row).id;
-
 /**
  * `usePagedLoad` for rows that no store holds. `load` gets the page's offset and how many rows are held, and ends with
  * the page, or with nothing after a failure. Gives the `data` of a `List`, and the latest `page` for what else it says.
@@ -24,6 +22,7 @@ const idOf = (row: unknown) => Object(row).id;
 export function usePages<Row, Reply extends Page<Row>>(
   load: ((offset: number, held: number) => Promise<(Reply & Page<Row>) | undefined>) | null,
   key?: unknown,
+  keyOf?: (row: Row) => unknown,
 ) {
   const [held, setHeld] = useState<Held<Row, Reply>>({ key, rows: [], next: null });
   // What was found for another key says nothing of this one.
@@ -48,10 +47,7 @@ export function usePages<Row, Reply extends Page<Row>>(
     const arrived = page;
     setHeld((before) => {
       const { rows, next } = before.key === key ? before : { rows: [], next: null };
-      // The list may have grown at its start, which moves the others on.
-      const known = new Set(offset === 0 ? [] : rows.map(idOf).filter((id) => id !== undefined));
-      const isNew = (row: Row) => !known.has(idOf(row));
-      const all = withPage(rows, next, offset, arrived.rows.filter(isNew));
+      const all = withPage(rows, next, offset, arrived.rows, keyOf);
       return all ? { key, rows: all, next: arrived.next || null, page: arrived } : before;
     });
     return true;

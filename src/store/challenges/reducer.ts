@@ -62,14 +62,7 @@ export const challengesReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(CHALLENGE_ROWS_LOADED, (state, { payload: { list, offset, page } }) => {
       const held = state.lists[list] ?? { rows: [], next: 0 };
-      // Whoever joins or climbs meanwhile moves the others on, and some come again.
-      const known = new Set(offset ? held.rows.map(keyOf) : []);
-      const rows = withPage(
-        held.rows,
-        held.next,
-        offset,
-        page.rows.filter((row) => !known.has(keyOf(row))),
-      );
+      const rows = withPage(held.rows, held.next, offset, page.rows, keyOf);
       if (rows) state.lists[list] = { ...page, rows };
     })
     .addCase(CHALLENGE_LOADED, (state, { payload: { challenge } }) => {

@@ -26,16 +26,16 @@ export const CLEAR_ACTIVITIES = createAction('HOME_CLEAR_ACTIVITIES');
 export const ACTIVITY_REFRESHED = createAction<{ notation: NotationRecord }>('HOME_ACTIVITY_REFRESHED');
 export const NOTATION_DELETED = createAction<EntryKey>('HOME_NOTATION_DELETED');
 
-function identityOf({ type, data }: EntryKey): string {
+/** Ids are unique only within a type. An entry that is only scheduled is known by its place in the program. */
+export function identityOf({ type, data }: EntryKey): string {
   const place = data.scheduled_notation_info ?? data.planned_workout_info ?? data.planned_notation_info;
   return `${type} ${data.id || `${place?.scheduled_diaryscheme_id}/${place?.scheduled_day_id}`}`;
 }
 
-/** Ids are unique only within a type. An entry that is only scheduled is known by its place in the program. */
 export const isSameEntry = (a: EntryKey, b: EntryKey): boolean => identityOf(a) === identityOf(b);
 
 function takePage(state: DiaryState, list: PagedList, offset: number, page: NotationPage): void {
-  const entries = withPage(state[list], state[`${list}NextOffset`], offset, page.diarynotations);
+  const entries = withPage(state[list], state[`${list}NextOffset`], offset, page.diarynotations, identityOf);
   if (!entries) return;
   const count = page.diarynotations_count ?? entries.length;
   state[list] = entries;

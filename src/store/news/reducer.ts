@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { NewsPage } from '@/api/news/records';
 import { find, keep, type Latest } from '../latest';
-import { withNewOnPage, withNewStart } from '../paging';
+import { withNewStart, withPage } from '../paging';
 import { isReset } from '../resets';
 
 const initialState = {
@@ -24,14 +24,11 @@ export const NEWS_FOR_SHOP_LOADED = createAction<Loaded & { shopId: number | str
 
 /** What is held after a page has arrived. */
 function extended(held: NewsPage | null | undefined, { offset, news, keepsRest }: Loaded): NewsPage | undefined {
-  if (keepsRest && held) {
-    const { newsitems, next_offset } = news;
-    const { items, due } = withNewStart(held.newsitems, held.next_offset, newsitems, next_offset, ({ id }) => id);
-    return { ...news, newsitems: items, next_offset: due };
-  }
-  const { newsitems = [], next_offset = null } = offset && held ? held : {};
-  const all = withNewOnPage(newsitems, next_offset, offset, news.newsitems);
-  return all && { ...news, newsitems: all };
+  const { newsitems = [], next_offset = null } = held ?? {};
+  const { items, due } = keepsRest
+    ? withNewStart(newsitems, next_offset, news.newsitems, news.next_offset)
+    : { items: withPage(newsitems, next_offset, offset, news.newsitems), due: news.next_offset };
+  return items && { ...news, newsitems: items, next_offset: due };
 }
 
 export const newsReducer = createReducer(initialState, (builder) =>

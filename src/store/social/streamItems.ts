@@ -1,4 +1,5 @@
 import type { LastId, StreamItemRecord, StreamPage } from '@/api/social/records';
+import { furtherItems, withPage } from '../paging';
 
 export interface LoadedPage {
   items: StreamItemRecord[];
@@ -21,13 +22,10 @@ export const loadedPage = ({ items, last_id }: StreamPage, page: LastId, keepsRe
 /** The first page replaces the list and the page that is due is appended. Any other gives undefined. */
 export function withStreamPage(held: readonly StreamItemRecord[], due: LastId, loaded: LoadedPage) {
   const { items, lastId, page, keepsRest } = loaded;
-  if (page) {
-    if (page !== due) return undefined;
-    const heldIds = new Set(held.map(({ id }) => id));
-    return { items: [...held, ...items.filter(({ id }) => !heldIds.has(id))], lastId };
-  }
-  const end = keepsRest ? held.findIndex(({ id }) => id === items.at(-1)?.id) : -1;
-  return end < 0 ? { items, lastId } : { items: [...items, ...held.slice(end + 1)], lastId: due };
+  const further = keepsRest ? furtherItems(held, items, lastId) : [];
+  if (further.length > 0) return { items: [...items, ...further], lastId: due };
+  const all = withPage(held, due, page, items);
+  return all && { items: all, lastId };
 }
 
 /** By id: the list may have moved since the item was asked for. */

@@ -3,6 +3,7 @@ import { CalendarWorkoutCard } from '@/features/calendar/components/cards/Calend
 import { usePages } from '@/features/common/usePages';
 import { strings } from '@/i18n/strings';
 import { loadWorkoutHistory } from '@/store/diary/lists';
+import { identityOf } from '@/store/diary/reducer';
 import { useAppDispatch } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -17,10 +18,14 @@ const PAGE = 25;
 export function RecentActivitiesScene() {
   const dispatch = useAppDispatch();
   // An entry may have been changed or deleted meanwhile, so what was there is loaded again, in one piece.
-  const { data: entries, ...paging } = usePages(async (offset, held) => {
-    const page = await dispatch(loadWorkoutHistory(offset, offset ? PAGE : Math.max(PAGE, held)));
-    return page && { rows: page.diarynotations, next: page.next_start };
-  });
+  const { data: entries, ...paging } = usePages(
+    async (offset, held) => {
+      const page = await dispatch(loadWorkoutHistory(offset, offset ? PAGE : Math.max(PAGE, held)));
+      return page && { rows: page.diarynotations, next: page.next_start };
+    },
+    undefined,
+    identityOf,
+  );
   useReturn(paging.onRefresh);
 
   return (

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { GroupApplication, GroupMember } from '@/api/groups/records';
 import type { GroupId } from '@/api/social/records';
-import { type Offset, withPage } from '../../paging';
+import { type Offset, withNewStart, withPage } from '../../paging';
 import type { SocialCases } from '../../slices/social';
 import { concernsOpenGroup } from '../group/reducer';
 
@@ -14,23 +14,19 @@ export const GROUP_APPLICATIONS_LOADED = createAction<{ groupId: GroupId; applic
   'GROUP_APPLICATIONS_LOADED',
 );
 
-const others = (members: readonly GroupMember[], than: readonly GroupMember[]) =>
-  members.filter(({ user }) => than.every((other) => other.user.id !== user.id));
+const keyOf = ({ user }: GroupMember) => user.id;
 
 export function addGroupMembersCases(builder: SocialCases): void {
   builder
     .addCase(GROUP_MEMBERS_LOADED, (state, { payload }) => {
-      const { offset, nextOffset, keepsRest } = payload;
-      const { groupMembers: held, groupMembersNextOffset: due } = state;
-      // Whoever joins meanwhile moves the others on, and some come again.
-      const page = offset === 0 ? payload.members : others(payload.members, held);
-      const members = withPage(held, due, offset, page);
-      if (!members || !concernsOpenGroup(state, payload.groupId)) return;
-      const end = keepsRest && nextOffset ? held.findIndex(({ user }) => user.id === page.at(-1)?.user.id) : -1;
-      const rest = end < 0 ? [] : others(held.slice(end + 1), page);
-      state.groupMembers = [...members, ...rest];
-      state.groupMembersNextOffset =
-        rest.length > 0 ? due && due + members.length + rest.length - held.length : nextOffset;
+      const { groupId, members: page, offset, nextOffset, keepsRest } = payload;
+      const { groupMembers: held, groupMembersNextOffset: next } = state;
+      const { items, due } = keepsRest
+        ? withNewStart(held, next, page, nextOffset, keyOf)
+        : { items: withPage(held, next, offset, page, keyOf), due: nextOffset };
+      if (!items || !concernsOpenGroup(state, groupId)) return;
+      state.groupMembers = items;
+      state.groupMembersNextOffset = due;
     })
     .addCase(GROUP_MESSAGES_LOADED, (state, { payload }) => {
       const messages = withPage(state.groupMessages, state.groupMessagesNextOffset, payload.offset, payload.messages);

@@ -14,11 +14,9 @@ export const SELECT_USER_SHOP = createAction<{ userShopId: Id | null }>('SELECT_
 export function addChannelCases(builder: ShopCases): void {
   builder
     .addCase(SHOPS_LOADED, (state, { payload: { offset, shops, shop_count } }) => {
-      const isNew = ({ id }: ShopRecord) => offset === 0 || state.shops.every((held) => held.id !== id);
-      const page = shops.filter(isNew);
-      const all = withPage(state.shops, state.shops.length, offset, page);
+      const all = withPage(state.shops, state.shops.length, offset, shops);
       // The count includes those that could not be read, so a page without new ones is the end too.
-      if (all) Object.assign(state, { shops: all, shopCount: page.length > 0 ? shop_count : all.length });
+      if (all) Object.assign(state, { shops: all, shopCount: all.length > offset ? shop_count : all.length });
     })
     .addCase(SHOP_LOADED, (state, { payload: { id, shop } }) => {
       state.shopDetails = keep(state.shopDetails, shop, id);

@@ -14,7 +14,7 @@ export interface HubPage<List extends HubList = HubList> {
 export const HUB_LOADED = createAction<{ data: HubInventory; keepsRest?: boolean }>('HOME_HUB_LOADED');
 export const HUB_PAGE_LOADED = createAction<{ list: HubList; offset: number; page: HubPage }>('HOME_HUB_PAGE_LOADED');
 
-const idOf = (item: HubEntry<HubList>) => ('template_id' in item ? item.template_id : item.id);
+const keyOf = (item: HubEntry<HubList>) => ('template_id' in item ? item.template_id : item.id);
 
 function takePage<List extends HubList>(
   state: HomeState,
@@ -26,8 +26,8 @@ function takePage<List extends HubList>(
   const keys = hubLists[list as HubList];
   const next = page.next_offset ?? null;
   const { items, due } = keepsRest
-    ? withNewStart<HubEntry<List>>(state[list], state[keys.next], page.items, next, idOf)
-    : { items: withPage<HubEntry<List>>(state[list], state[keys.next], offset, page.items), due: next };
+    ? withNewStart<HubEntry<List>>(state[list], state[keys.next], page.items, next, keyOf)
+    : { items: withPage<HubEntry<List>, Offset>(state[list], state[keys.next], offset, page.items, keyOf), due: next };
   if (!items) return;
   Object.assign(state, {
     [list]: items,
