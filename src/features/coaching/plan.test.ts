@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { setDateLocale } from '@/i18n/dates';
 import { addDays } from '@/lib/days';
-import { type Days, daysAfter, daysBefore, groupByDay, openingWeek, weekTitle } from './plan';
+import { type Days, daysAfter, daysBefore, groupByDay, openingDays, openingWeek, weekTitle } from './plan';
 
 const program = (programStartDate: string, programEndDate?: string, periodType = 'start_end') => ({
   ...{ programStartDate, programEndDate, periodType },
@@ -62,6 +62,16 @@ test.each([
 ])('%s, a plan opens with the nearest week of its program', (_name, today, start) => {
   setToday(today);
   expect(openingWeek('2027-03-01', '2027-03-28')).toEqual({ start, end: addDays(start, 6) });
+});
+
+test.each([
+  ['2027-03-07', '2027-03-01'],
+  ['2027-03-08', '2027-03-08'],
+  ['2027-06-05', '2027-03-22'],
+])('on %s, a plan that was opened in the first week of March leads back to the week from %s', (today, start) => {
+  const opened = { id: 1, weekly: true, startDate: '2027-03-01', endDate: '2027-03-07' };
+  const days = openingDays({ ...opened, ...program('2027-03-01', '2027-03-28') }, today);
+  expect(days).toEqual({ start, end: addDays(start, 6) });
 });
 
 test('an ongoing program names the year of the week on show, and has no last one', async () => {

@@ -22,17 +22,20 @@ type Program = Pick<Plan, 'programStartDate' | 'programEndDate' | 'periodType'>;
 const firstOfWeek = (day: Day): Day => toDay(dayjs(day).startOf('week').toDate());
 
 /** This week or, before and after the program, the nearest week that it has. */
-export function openingWeek(first?: Day, last?: Day): Days {
-  let day = today();
+export function openingWeek(first?: Day, last?: Day, day = today()): Days {
   if (last && day > last) day = last;
   if (first && day < first) day = first;
   const start = firstOfWeek(day);
   return { start, end: addDays(start, 6) };
 }
 
-/** The days that the plan opens with. */
-export function openingDays({ startDate, endDate, programStatus, weekly }: Plan, today: Day): Days {
-  if (weekly && startDate && endDate) return { start: startDate, end: endDate };
+/** The days that the plan opens with. A week may have ended since. */
+export function openingDays(plan: Plan, today: Day): Days {
+  const { startDate, endDate, programStatus, weekly } = plan;
+  if (weekly && startDate && endDate) {
+    if (today > endDate) return openingWeek(plan.programStartDate, plan.programEndDate, today);
+    return { start: startDate, end: endDate };
+  }
   if (programStatus === 'active') return { start: addDays(today, -7), end: addDays(today, 7) };
   return { start: startDate ?? today, end: endDate ? addDays(endDate, 7) : today };
 }

@@ -90,7 +90,7 @@ export const sendBoost = (id: number, boost: boolean, date?: Day) =>
   save({
     request: PostBoostService.postBoost(id, boost, 'workout'),
     saved: () => (dispatch) => {
-      void dispatch(loadStreamActivities());
+      void dispatch(loadStreamActivities(null, true));
       dispatch(reload(id, 'workout'));
       void dispatch(notationsForDate(date));
     },
