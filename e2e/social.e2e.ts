@@ -206,6 +206,29 @@ test('a comment that the service has taken stays in its thread, and a refused on
   await expect(field(page, 'Comment')).toHaveValue('See you there');
 });
 
+test('who boosts a workout far down the feed comes back to it, and the feed goes on', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const pages = async () =>
+    new Set((await sandbox.requests('GET .*v5/streamitem$')).map(({ query }) => query.last_id)).size;
+  const scrollTo = (count: number) =>
+    expect(async () => {
+      await scrollOn(page);
+      expect(await pages()).toBe(count);
+    }).toPass({ intervals: [50] });
+  await app.open('social');
+  await scrollTo(3);
+  const workout = card(page, 'Jonas Eriksen').filter({ hasText: 'Yoga' });
+  await button(workout, /^Yoga/).click();
+  await page.getByRole('switch', { name: 'Boost' }).last().click();
+  await press(page, 'Back');
+  await expect(workout).toBeInViewport();
+  await expect(workout).toContainText('2 boosts');
+  await scrollTo(5);
+});
+
 test("a group's feed pages, filters and loses a deleted post", async ({ app, page, sandbox }) => {
   await app.open('group-feed');
   await expect(button(card(page, 'Sunrise run'), 'More actions')).toHaveCount(0);

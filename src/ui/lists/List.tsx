@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
+import { useListPlace } from './useListPlace';
 
 interface Props<Item> extends Omit<FlatListProps<Item>, Managed>, ListStates {
   data: readonly Item[];
@@ -10,5 +11,6 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Managed>, ListStates {
 
 /** A virtualised list with paging, pull to refresh, and its loading, empty and failed states. */
 export function List<Item>(props: Props<Item>) {
-  return <FlatList {...listBehaviour(props, props.data.length > 0)} />;
+  const list = useListPlace(props.ref);
+  return <FlatList {...listBehaviour(props, props.data.length > 0)} ref={list} />;
 }

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
 import { SectionHeader } from './SectionHeader';
+import { useListPlace } from './useListPlace';
 
 interface Props<Item, Section> extends Omit<SectionListProps<Item, Section>, Managed>, ListStates {
   keyExtractor: (item: Item, index: number) => string;
@@ -10,11 +11,13 @@ interface Props<Item, Section> extends Omit<SectionListProps<Item, Section>, Man
 
 /** A `List` in sections. Each is headed by its `title`, unless `renderSectionHeader` draws something else. */
 export function SectionedList<Item, Section extends { title?: string }>(props: Props<Item, Section>) {
+  const list = useListPlace(props.ref);
   return (
     <SectionList<Item, Section>
       stickySectionHeadersEnabled={false}
       renderSectionHeader={({ section }) => (section.title ? <SectionHeader title={section.title} /> : null)}
       {...listBehaviour(props, props.sections.length > 0)}
+      ref={list}
     />
   );
 }
