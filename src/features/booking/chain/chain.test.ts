@@ -117,7 +117,7 @@ test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingR
   ['OVERBOOKED_WAITINGLIST', 'Queue position 4', { queuePosition: 4 }],
   ['OVERBOOKED_WAITINGLIST', 'You have been queued'],
   ['PARTICIPATION', 'Checked in'],
-  ['OVERBOOKED_SHOWED_UP', 'Checked in queue position 1', { queuePosition: 1 }],
+  ['OVERBOOKED_SHOWED_UP', 'Checked in, queue position 1', { queuePosition: 1 }],
   ['NOT_BOOKABLE_PREBOOKING_FILLED', 'Fully booked'],
   ['NOT_BOOKABLE_DATE', 'Booking closed'],
   ['NOT_BOOKABLE_MAX_SIMULTANEOUS', undefined],

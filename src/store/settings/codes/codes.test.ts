@@ -32,7 +32,7 @@ test.each(['STUDIO', 'EXPIRED'])(
       [expect.objectContaining({ status: 400 }), false],
     ]);
     expect(phone.alerts).toMatchObject([
-      { title: code, message: expect.stringContaining('If your first try got through') },
+      { title: code, message: expect.stringContaining('If your first try went through') },
     ]);
   },
 );
