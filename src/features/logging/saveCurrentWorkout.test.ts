@@ -98,8 +98,11 @@ test('the edit of a template keeps what another phone has changed since', async 
   expect(await dispatch(loadWorkoutTemplate(template_id))).toMatchObject(both);
 });
 
-test('a template without a name is named after its activity', async () => {
-  expect(await save({ status: 'template' })).toMatchObject({ as: 'newTemplate', record: { template_name: 'Lifting' } });
+test.each<[string, CurrentWorkout, boolean]>([
+  ['newTemplate', { status: 'template' }, false],
+  ['changedTemplate', { template_id, status: undefined, title: '', template_name: '' }, true],
+])('a %s without a name is named after its activity', async (as, fields, editMode) => {
+  expect(await save(fields, [], editMode)).toMatchObject({ as, record: { template_name: 'Lifting' } });
 });
 
 test.each<[string, CurrentWorkout, string, boolean]>([

@@ -36,9 +36,13 @@ interface Saved {
 }
 
 /** The record as it is to be sent, or nothing when the member has more to do or has thought better of it. */
-async function complete(workout: CurrentWorkout, seconds: number): Promise<CurrentWorkout | undefined> {
+async function complete(
+  workout: CurrentWorkout,
+  seconds: number,
+  isTemplate: boolean,
+): Promise<CurrentWorkout | undefined> {
   const record = { ...workout, duration: seconds || workout.duration };
-  if (workout.status === 'template' || workout.saveAsTemplate) record.template_name ||= activityName(workout);
+  if (isTemplate || workout.saveAsTemplate) record.template_name ||= activityName(workout);
 
   if (workout.type === 'cardiogym') {
     const rows = workout.cardiogym_activities ?? [];
@@ -60,15 +64,17 @@ export const saveCurrentWorkout =
   async (dispatch, getState) => {
     // The member may leave, and begin another, before the answer.
     const { currentWorkout: workout, draftNumber } = getState().training;
-    const record = workout && (await complete(workout, seconds));
+    if (!workout) return undefined;
+    // A workout that was planned from a template has both ids. Editing it must leave the template alone.
+    const changedId = editMode && !workout.id ? workout.template_id : undefined;
+    const record = await complete(workout, seconds, !!changedId || workout.status === 'template');
     if (!record) return undefined;
     const sending = <Result>(work: Thunk<Result>) => dispatch(whileBusy(savingDraft(draftNumber), work));
 
-    // A workout that was planned from a template has both ids. Editing it must leave the template alone.
-    if (editMode && record.template_id && !record.id) {
+    if (changedId) {
       const page = pageOnTop();
       const template = await sending(withLatest(record));
-      const updating = updateTemplate(record.template_id, template, addedImages, deletedImageIds);
+      const updating = updateTemplate(changedId, template, addedImages, deletedImageIds);
       const updated = await page.goOn(() => sending(updating));
       return updated ? { as: 'changedTemplate', record: template } : undefined;
     }
