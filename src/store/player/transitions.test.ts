@@ -112,6 +112,13 @@ test.each([
   expect(steps(replaceItems(tick(started(A, B, A, A), 2), { index: 2, exercise, all }))).toBe(expected);
 });
 
+test('a replaced set stands in a block only if the one before it did', () => {
+  const bars = ({ workout }: ActiveWorkout) => workout.map((item) => 'showSideBar' in item && item.showSideBar);
+  const active = started(A, rounds(1, A));
+  const replaced = replaceItems(active, { index: 0, exercise: B, all: true });
+  expect(bars(replaced).map(Boolean)).toEqual([false, false, true, false]);
+});
+
 test('a place outside the list changes nothing', () => {
   const active = started(A);
   expect(tick(active, 4)).toBe(active);

@@ -61,12 +61,12 @@ export function openSetsLike({ workout }: ActiveWorkout, index: number): number[
   );
 }
 
-function replacementFor({ exerciseIndex }: ExerciseItem, { data, video }: ExerciseEntry): ExerciseItem {
+function replacementFor({ exerciseIndex, showSideBar }: ExerciseItem, { data, video }: ExerciseEntry): ExerciseItem {
   const { execution_type, exercise_id, reps, weight, duration } = data;
   return {
     type: 'exercise',
     completed: false,
-    showSideBar: true,
+    showSideBar,
     exerciseIndex,
     data: { execution_type, exercise_id, reps, weight, duration },
     exercise: { ...data, video },
