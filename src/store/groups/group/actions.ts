@@ -42,7 +42,8 @@ export const joinGroup = (groupId: GroupId) =>
       key: `join group ${groupId}`,
       request: GetGroupInfoService.joinGroup(groupId),
       look: GetGroupInfoService.loadGroup(groupId),
-      isDone: ({ is_member, has_applied }) => is_member || has_applied,
+      // Whoever is invited joins by accepting, also if they had applied before.
+      isDone: ({ is_member, has_applied, is_invited }) => is_member || (has_applied && !is_invited),
     }),
     saved: () => loadGroup(groupId),
     tell: tellFailed('social.errors.join_group'),

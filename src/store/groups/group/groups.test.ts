@@ -124,6 +124,19 @@ test.each([
   expect(await sandbox.requests('/invite$')).toHaveLength(count);
 });
 
+test.each([
+  ['an application that did arrive is not sent again', false, 1],
+  ['an invitation is accepted again, also by someone who had applied before', true, 2],
+])('after a lost answer, %s', async (_name, is_invited, count) => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: '/join$', drop: true });
+  expect(await dispatch(joinGroup(padel))).toBe(false);
+  const group = { id: padel, is_member: false, has_applied: true, is_invited };
+  await sandbox.rule({ method: 'GET', path: `socialgroup/${padel}$`, body: { result: group } });
+  expect(await dispatch(joinGroup(padel))).toBe(true);
+  expect(await sandbox.requests('/join$')).toHaveLength(count);
+});
+
 test('joining and the notification switch reload the group, also one opened by its key', async () => {
   const store = await inGroup(padel);
   await store.dispatch(joinGroup(padel));
