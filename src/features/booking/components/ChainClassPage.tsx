@@ -74,7 +74,13 @@ export function ChainClassPage({ one, checking, cancelled, ...states }: Props) {
             places={booking.capacity}
           />
           {isOpen && startTime && one.state === 'BOOKED' ? (
-            <AddToCalendar title={title} start={start} end={end} location={joinTexts([gym, booking.room])} />
+            <AddToCalendar
+              title={title}
+              start={start}
+              end={end}
+              location={joinTexts([gym, booking.room])}
+              notes={booking.description}
+            />
           ) : null}
         </>
       }

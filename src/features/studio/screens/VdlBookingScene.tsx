@@ -36,6 +36,7 @@ function Facts({ one }: { one: StudioClass }) {
           start={dayjs(duration.start)}
           end={dayjs(duration.end)}
           location={joinTexts([gym.name, room])}
+          notes={one.description}
         />
       ) : null}
     </>
