@@ -41,7 +41,7 @@ test('a member creates a group and invites a friend, who joins it from the bell'
   await button(other.page, /^Alex Berg has invited you to the group Rowers & friends/).click();
   await press(other.page, 'Join group');
   await other.app.answerAlert('Done!');
-  await expect(button(other.page, 'Write to the group')).toBeVisible();
+  await expect(button(other.page, 'Create new post')).toBeVisible();
   await press(other.page, 'Back', 'Back');
   await openSocial(other.page);
   await tab(other.page, 'Groups').click();
@@ -126,7 +126,7 @@ test('a post is asked for before a link drops it, and is kept when it was left w
   sandbox,
 }) => {
   await app.open('group');
-  await press(page, 'Write to the group');
+  await press(page, 'Create new post');
   await page.getByRole('textbox').fill('Who runs on Sunday?');
   await page.evaluate(() => {
     location.hash = 'pelno://discover';
@@ -139,7 +139,7 @@ test('a post is asked for before a link drops it, and is kept when it was left w
   first();
   await app.answerAlert('Unable to send message', 'Cancel');
 
-  await press(page, 'Write to the group');
+  await press(page, 'Create new post');
   await expect(page.getByRole('textbox')).toHaveValue('Who runs on Sunday?');
   const second = await holdBack(page, /group\/.*\/post/);
   await press(page, 'Post', 'Close');
@@ -149,7 +149,7 @@ test('a post is asked for before a link drops it, and is kept when it was left w
   await expect(page.getByText('Who runs on Sunday?')).toBeVisible();
 
   // Only the answer is lost.
-  await press(page, 'Write to the group');
+  await press(page, 'Create new post');
   await page.getByRole('textbox').fill('Or on Monday?');
   await sandbox.rule({ path: 'group/.*/post$', drop: true, afterwards: true });
   const third = await holdBack(page, /group\/.*\/post/);
@@ -157,7 +157,7 @@ test('a post is asked for before a link drops it, and is kept when it was left w
   await expect(page.getByRole('textbox')).toBeHidden();
   third();
   await app.answerAlert('Unable to send message', 'Cancel');
-  await press(page, 'Write to the group', 'Post');
+  await press(page, 'Create new post', 'Post');
   await expect(page.getByRole('textbox')).toBeHidden();
   await expect(page.getByText('Or on Monday?')).toHaveCount(1);
 });
@@ -206,7 +206,7 @@ test('whoever searches for others to invite sees who is a member, and not themse
 
 test('a group whose only post is deleted is empty, and says so', async ({ app, page }) => {
   await app.open('groups');
-  await press(page, 'Barbell club', 'Write to the group');
+  await press(page, 'Barbell club', 'Create new post');
   await page.getByRole('textbox').fill('Who lifts today?');
   await press(page, 'Post');
   await press(page.getByRole('article').filter({ hasText: 'Who lifts today?' }), 'More actions');

@@ -332,7 +332,7 @@ test('who was removed from a group keeps what they were writing to it, and is as
   await tab(maja.page, 'Social').click();
   await press(maja.page, 'OK');
   await tab(maja.page, 'Groups').click();
-  await press(maja.page, 'Morning runners', 'Write to the group');
+  await press(maja.page, 'Morning runners', 'Create new post');
   await maja.page.getByRole('textbox').fill('Who runs on Sunday?');
 
   await app.open('group', { edition: 'zenvik' });
@@ -347,7 +347,7 @@ test('who was removed from a group keeps what they were writing to it, and is as
   await press(maja.page, 'Close');
   await maja.app.answerAlert('Discard changes?', 'Yes');
   await expect(button(maja.page, 'Join group')).toBeVisible();
-  await expect(button(maja.page, 'Write to the group')).toHaveCount(0);
+  await expect(button(maja.page, 'Create new post')).toHaveCount(0);
 });
 
 test("a program's task that is done on one phone is done in the plan on the other", async ({ app, page, other }) => {

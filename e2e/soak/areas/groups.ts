@@ -14,7 +14,7 @@ export const groups: AreaSoak = {
     {
       name: 'a post in a group',
       entry: 'group',
-      steps: ['Write to the group', ['Write something', TEXT]],
+      steps: ['Create new post', ['Write something', TEXT]],
       send: ['Post'],
       request: 'POST v3/socialgroup/:n/post',
       isCommand: true,

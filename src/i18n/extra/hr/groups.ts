@@ -2,6 +2,6 @@ import type { groups as english } from '../en/groups';
 
 export const groups: typeof english = {
   unread: 'Nepročitano',
-  new_post: 'Piši grupi',
+  new_post: 'Napravi novu objavu',
   push_question: 'Želiš li obavijest kad ti netko napiše poruku?',
 };

@@ -2,6 +2,6 @@ import type { groups as english } from '../en/groups';
 
 export const groups: typeof english = {
   unread: 'Ulest',
-  new_post: 'Skriv til gruppen',
+  new_post: 'Lag nytt innlegg',
   push_question: 'Vil du få et varsel når noen skriver til deg?',
 };
