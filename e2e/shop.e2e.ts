@@ -116,3 +116,18 @@ test('payments are those up to today, also in an app that was left open, and beg
   await press(page, /^From/);
   await expect(page.getByLabel('Date', { exact: true })).toHaveAttribute('max', '2026-05-21');
 });
+
+test('a new last day leaves the first one alone, unless that would come after it', async ({ app, page, sandbox }) => {
+  await app.open('receipts');
+  for (const [end_date, start_date] of [
+    ['2026-05-10', '2026-04-20'],
+    ['2026-03-31', '2026-02-28'],
+    ['2026-04-15', '2026-02-28'],
+  ] as const) {
+    await press(page, /^To/);
+    await page.getByLabel('Date', { exact: true }).fill(end_date);
+    await press(page, 'Select');
+    const days = async () => (await sandbox.requests('GET .*receipt')).at(-1)?.query;
+    await expect.poll(days).toMatchObject({ start_date, end_date });
+  }
+});

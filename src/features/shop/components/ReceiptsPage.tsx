@@ -62,8 +62,7 @@ export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
               {...picker}
               label={strings(`${texts}.to`)}
               value={toDate}
-              min={chosen.from}
-              onChange={(to) => setChosen({ ...chosen, to })}
+              onChange={(to) => setChosen({ to, from: fromDate <= to ? fromDate : undefined })}
             />
             <Text role="heading" variant="header" style={styles.payments}>
               {heading}
