@@ -68,7 +68,8 @@ type Visits = Record<'classes' | 'gym_workouts' | 'pt_workouts', number>;
 /** Check-ins at the chain's gyms. */
 export interface GymVisits extends Partial<Record<'max_day' | 'max_week' | 'average_day' | 'average_week', number>> {
   days?: (Visits & { date: Day })[];
-  weeks?: (Visits & { week: number | string })[];
+  /** Some come with their sum, and maybe nothing else. */
+  weeks?: (Visits & { week: number | string; value?: number })[];
   total: number;
 }
 
@@ -93,7 +94,7 @@ export const trainingStatsShape: Shape<TrainingStats> = {
   lifted_weight: weekly,
   fendra_classes: maybe({
     days: maybe(listOf({ ...visits, date: 'text' })),
-    weeks: maybe(listOf({ ...visits, week: 'id' })),
+    weeks: maybe(listOf({ ...visits, week: 'id', value: maybe(number) })),
     max_day: maybe(number),
     max_week: maybe(number),
     average_day: maybe(number),

@@ -20,6 +20,11 @@ test("Fendra's visits are counted together, and named", async () => {
   expect(fendra.meStatistics().map(({ value }) => value)).toEqual(['minutes', 'workouts', 'distance', 'gym', 'steps']);
   const visits = { week: 19, classes: 2, gym_workouts: 1, pt_workouts: 1 };
   expect(fendra.weeksOf({ fendra_classes: { weeks: [visits], total: 4 } }, 'gym')?.max_week).toBe(4);
+  const counted = { week: 20, classes: 0, gym_workouts: 0, pt_workouts: 0, value: 3 };
+  expect(fendra.weeksOf({ fendra_classes: { weeks: [visits, counted], total: 7 } }, 'gym')?.weeks).toEqual([
+    { week: '19', value: 4 },
+    { week: '20', value: 3 },
+  ]);
   const names = ['classes', 'gym_workouts', 'sauna'].map(
     (name) => fendra.activityTexts({ name, value: 1 }, 'gym').name,
   );

@@ -32,9 +32,9 @@ export function weeksOf(stats: TrainingStats, statistic: MeStatistic, distanceUn
   const inUnit = (value: number) => (statistic === 'distance' ? getDistanceInLocalUnit(value, distanceUnit) : value);
   const weeks =
     statistic === 'gym'
-      ? stats.fendra_classes?.weeks?.map(({ week, classes, gym_workouts, pt_workouts }) => ({
+      ? stats.fendra_classes?.weeks?.map(({ week, classes, gym_workouts, pt_workouts, value }) => ({
           week,
-          value: classes + gym_workouts + pt_workouts,
+          value: value ?? classes + gym_workouts + pt_workouts,
         }))
       : stats[statistic]?.weeks;
   if (!weeks) return undefined;
