@@ -33,6 +33,14 @@ async function answered(): Promise<SurveyRecord> {
 const storedAnswers = async () =>
   (await sandbox.requests('POST .*lifo')).filter(({ body }) => body.includes('saveAnswers('));
 
+test('from the list of tests, the answers complete the test that is planned for these days', async () => {
+  const { dispatch } = await signedInStore();
+  const diarynotations = [{ type: 'test', data: planned }];
+  await sandbox.rule({ path: 'v7/diarynotation', body: { result: { diarynotations } } });
+  expect(await dispatch(sendLifo(await answered()))).toMatchObject({ test_id: planned.id });
+  expect((await storedAnswers())[0]?.body).toContain('"group_id":12');
+});
+
 test('the answers complete the planned test, and each half of them is worth 90 points', async () => {
   const { dispatch, getState } = await signedInStore();
   const survey = await answered();

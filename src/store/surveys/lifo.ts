@@ -15,6 +15,7 @@ import type { Thunk } from '../types';
 import { load } from '../work';
 import { clearSurvey } from './actions';
 import { LIFO_TAKEN } from './reducer';
+import { findPlannedLifo } from './requests';
 
 /** The test in the diary. Its questions are with the LIFO service. */
 export const loadLifoTest = (id: Id) => load({ request: SurveyService.getTest(id, 'record') });
@@ -45,8 +46,8 @@ export const sendLifo =
   async (dispatch, getState) => {
     const { home, surveys } = getState();
     let taken = surveys.takenLifo;
-    // The survey may be taken up again from where the test is not known.
-    const test = planned ?? taken?.planned;
+    // From the list of tests, the planned one is not known. It is looked for as late as this, since it may have been done.
+    const test = planned ?? (taken ? taken.planned : (await dispatch(findPlannedLifo()))?.data);
     const input = answersOf(survey, home.user.id, test?.lifo_group_id);
     const answers = JSON.stringify(input);
     if (taken?.answers !== answers) {
