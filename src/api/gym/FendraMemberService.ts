@@ -11,8 +11,8 @@ export interface CheckInStatus {
 
 export const FendraMemberService = {
   getSSOToken: () =>
-    request<{ sso_token?: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`, {
-      shape: { sso_token: maybe('text') },
+    request<{ sso_token: string }>('GET_FENDRA_SSO_TOKEN', 'get', path`v3/fendra/user/sso`, {
+      shape: { sso_token: maybe('text', '') },
     }),
 
   getCheckedInStatus: () =>

@@ -49,13 +49,13 @@ export const openBookingApp = (): Thunk => async (_dispatch, getState) => {
   if (installs) await openApp(storeLink);
 };
 
-/** Fetches a fresh token for the chain's member pages. Without one, or once the member has moved on, nothing opens. */
+/** Fetches a fresh token for the chain's member pages. After a failure, or once the member has moved on, nothing opens. */
 export const withSignOnToken =
   (open: (token: string) => unknown): Thunk =>
   async (dispatch) => {
     const { isOnTop } = pageOnTop();
     const token = await dispatch(getSSOToken_nostate());
-    if (token && isOnTop()) open(token);
+    if (token !== undefined && isOnTop()) open(token);
   };
 
 export const openWebPage = (title: string, url: string): void =>

@@ -1,11 +1,13 @@
 import { phone, playEdition, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
+import { signedInStore } from '@test/store';
 import type { AchievementRecord } from '@/api/gamification/records';
 import { settings } from '@/config/settings';
 import { completeUser } from '@/store/user/state';
 import { errorsOf } from '@/ui/form/rules';
 import { achievementsInProgress } from '../gamification/achievements';
 import { type AccountValues, accountRules } from './accountForm';
+import { withSignOnToken } from './actions';
 import { chainLink, getMyPageLink } from './chainLinks';
 import { shownValues } from './preferenceFields';
 import { ageOn } from './profileFacts';
@@ -42,6 +44,18 @@ test("Austria uses Germany's sites, and an unknown country only Sweden's member 
   expect(chainLink('memberService', 'AT')).toBe(`${settings.chainSiteUrl.de}/about/imprint/?nomenu=1`);
   expect(chainLink('terms', 'FI')).toBe('');
   expect(getMyPageLink('FI', 'a$&b')).toBe(`${settings.chainMemberPagesUrl.se}/members/sso/a$&b?nomenu=1`);
+});
+
+test.each([
+  ['a token', {}, [expect.any(String)]],
+  ['no token, which opens the page without one', { body: { result: {} } }, ['']],
+  ['a failure, which opens nothing', { status: 500 }, []],
+])("the chain's member pages are asked for, with %s", async (_name, reply, opened) => {
+  const { dispatch } = await signedInStore();
+  await sandbox.rule({ path: 'fendra/user/sso', ...reply });
+  const tokens: string[] = [];
+  await dispatch(withSignOnToken((token) => tokens.push(token)));
+  expect(tokens).toEqual(opened);
 });
 
 test('an age counts from the birthday', () => {

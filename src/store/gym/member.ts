@@ -3,7 +3,7 @@ import { type CheckInStatus, FendraMemberService } from '@/api/gym/FendraMemberS
 import type { Thunk } from '../types';
 import { load } from '../work';
 
-/** The token that signs the member in to the chain's member pages. */
+/** The token that signs the member in to the chain's member pages. Empty if they have none, and nothing after a failure. */
 export const getSSOToken_nostate = (): Thunk<string | undefined> => async (dispatch) =>
   (await dispatch(load({ request: FendraMemberService.getSSOToken() })))?.sso_token;
 
