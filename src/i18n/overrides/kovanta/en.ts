@@ -5,7 +5,7 @@ export const override = {
     store_title: 'Training',
   },
   onboarding: {
-    first: 'Your account is ready. Your coach and your training are waiting in the app.',
+    first: '',
     second: '',
   },
   shop: {

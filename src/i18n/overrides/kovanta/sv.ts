@@ -5,7 +5,7 @@ export const override = {
     store_title: 'Träning',
   },
   onboarding: {
-    first: 'Ditt konto är klart. I appen hittar du din coach och din träning.',
+    first: '',
     second: '',
   },
   shop: {
