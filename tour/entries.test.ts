@@ -10,8 +10,11 @@ test('no two entries share a name', () => {
 
 test('every screen has an entry', async () => {
   const rows = tour.filter((row): row is RouteRow => 'route' in row);
-  // These have no route to ask for: one stands in for others, one shows nothing, one is a card, and one is in no stack.
-  const visited = new Set(['LoginRequiredScene', 'Blank', 'FlowPostCard', 'HealthResults']);
+  // These have no route to ask for: one stands in for others, one shows nothing, and the rest are in no stack.
+  const visited = new Set(['LoginRequiredScene', 'Blank', 'HealthResults', 'CoinShopView']);
+  // These are drawn inside other screens, or over them.
+  for (const part of ['FlowPostCard', 'FlowShareCard', 'ShopChannelSelector']) visited.add(part);
+  for (const overlay of ['GamificationOverlayView', 'ZezoLvlUpOverlayView']) visited.add(overlay);
 
   for (const [edition, entries] of Map.groupBy(rows, (row) => row.edition)) {
     playEdition(edition);

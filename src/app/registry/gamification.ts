@@ -20,6 +20,16 @@ export const gamification = area({
     RewardsScene: () => import('@/features/gamification/screens/RewardsScene').then((m) => m.RewardsScene),
     RewardsAndAchievementsScene: () =>
       import('@/features/gamification/screens/RewardsAndAchievementsScene').then((m) => m.RewardsAndAchievementsScene),
+    CoinShopView: () =>
+      import('@/features/gamification/live/components/coinShop/CoinShopView').then((m) => m.CoinShopView),
+    GamificationOverlayView: () =>
+      import('@/features/gamification/live/components/overlay/GamificationOverlayView').then(
+        (m) => m.GamificationOverlayView,
+      ),
+    ZezoLvlUpOverlayView: () =>
+      import('@/features/gamification/live/components/levelUp/ZezoLvlUpOverlayView').then(
+        (m) => m.ZezoLvlUpOverlayView,
+      ),
   },
   routes: {
     gamificationStart: 'GamificationHubScene',

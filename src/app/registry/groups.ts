@@ -11,6 +11,7 @@ export const groups = area({
     PopularGroupsScene: () => import('@/features/groups/screens/PopularGroupsScene').then((m) => m.PopularGroupsScene),
     LatestGroupsScene: () => import('@/features/groups/screens/LatestGroupsScene').then((m) => m.LatestGroupsScene),
     SearchGroupsScene: () => import('@/features/groups/screens/SearchGroupsScene').then((m) => m.SearchGroupsScene),
+    FlowShareCard: () => import('@/features/groups/components/FlowShareCard').then((m) => m.FlowShareCard),
   },
   routes: {
     group: 'GroupScene',

@@ -41,6 +41,8 @@ export const shop = area({
     SearchProductsScene: () => import('@/features/shop/screens/SearchProductsScene').then((m) => m.SearchProductsScene),
     ReceiptsScene: () => import('@/features/shop/screens/ReceiptsScene').then((m) => m.ReceiptsScene),
     SendReceiptsScene: () => import('@/features/shop/screens/SendReceiptsScene').then((m) => m.SendReceiptsScene),
+    ShopChannelSelector: () =>
+      import('@/features/shop/components/ShopChannelSelector').then((m) => m.ShopChannelSelector),
   },
   routes: {
     storeStart: 'StoreFront',
