@@ -36,16 +36,20 @@ function addWeeks(db: Db, userId: number, { id, coach, type, product }: Program,
   }
 }
 
-/** The program as it runs, with its plan in the diary. */
+const daysUntil = (db: Db, date: string) => Math.round((Date.parse(date) - Date.parse(day(db))) / 86_400_000);
+
+/** Puts the plan in the diary. The program waits for its first day. */
 export function withPlan(db: Db, userId: number, program: Program, product: ProductRecord): Program {
   const weeks = product.length_in_weeks ?? 0;
-  const daysAhead = Math.round((Date.parse(program.start_date) - Date.parse(day(db))) / 86_400_000);
+  const daysAhead = daysUntil(db, program.start_date);
   if (isLetterProgram(program.id)) addTasks(db, userId, program, writingTasks, daysAhead);
   else addWeeks(db, userId, program, weeks, daysAhead);
-  return {
-    ...program,
-    status: daysAhead > 0 ? 'pending' : 'active',
-    days_to_start: Math.max(0, daysAhead),
-    end_date: product.end_date ?? day(db, daysAhead + weeks * 7 - 1),
-  };
+  return { ...program, status: 'pending', end_date: product.end_date ?? day(db, daysAhead + weeks * 7 - 1) };
+}
+
+/** What waits counts the days down, and runs from its first one on. */
+export function asOfToday(db: Db, program: ActiveProgramRecord): ActiveProgramRecord {
+  if (program.status !== 'pending' || !program.start_date) return program;
+  const days_to_start = Math.max(0, daysUntil(db, program.start_date));
+  return { ...program, status: days_to_start > 0 ? 'pending' : 'active', days_to_start };
 }

@@ -129,7 +129,6 @@ const outlines = (db: Db): [coach: string, outline: Outline][] => [
       status: 'pending',
       start_date: day(db, 5),
       end_date: day(db, 34),
-      days_to_start: 5,
     },
   ],
   [

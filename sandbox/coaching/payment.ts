@@ -28,7 +28,7 @@ export function programPayment(app: Hono, db: () => Db): void {
   });
   app.post('/web/program-payment/:id', (context) => {
     const program = programOf(context.req.param('id'));
-    Object.assign(program, { status: 'pending', status_message: '', days_to_start: 3, start_date: day(db(), 3) });
+    Object.assign(program, { status: 'pending', status_message: '', start_date: day(db(), 3) });
     return context.json({});
   });
   app.get('/web/program-payment/:id/payment_done', (context) =>

@@ -7,6 +7,7 @@ import type { Member } from '../user/members';
 import { demoTemplates } from '../workouts/demoTemplates';
 import { addTemplate } from '../workouts/templates';
 import type { HeldProduct, Topic } from './catalogue';
+import { joinCourseGroup } from './courseGroup';
 import { findFavourite } from './favourites';
 
 /** Where the member has the product: among their workouts, texts or programs, and under which template. */
@@ -89,6 +90,7 @@ export function purchase(
       ...{ header_image, product: name, status, start_date, new_chat_messages: 0, coach_chat: true, coach },
       type: { course: 'groupcoach', ptonline: 'personal' }[product_type as string] ?? product_type,
       period_type: 'start_end',
+      social_group: joinCourseGroup(db, user.id, product),
     };
     // An applicant's coach has yet to write the plan.
     const hasPlan = status !== 'new_application';

@@ -1,5 +1,6 @@
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import type { HubInventory, HubItem, HubProgramItem } from '@/api/workouts/hubRecords';
+import { asOfToday } from '../coaching/boughtPlan';
 import type { Api, Call } from '../core/area';
 import type { Db } from '../core/db';
 import { entriesOf, notFound } from '../diary/entries';
@@ -46,7 +47,7 @@ function inventoryOf(call: Call) {
   return {
     products: own(db.programs)
       .filter(({ data }) => isProgramOf(call, data.id))
-      .map(({ data }) => programItem(data, newChatMessages(db, id, data))),
+      .map(({ data }) => programItem(asOfToday(db, data), newChatMessages(db, id, data))),
     workouts: templates.filter(({ order_id }) => order_id),
     templates: templates.filter(({ order_id }) => !order_id),
     files: own(db.files).map(({ item }) => item),
@@ -117,7 +118,7 @@ export function inventoryRoutes(api: Api): void {
     const statuses = (kind: string) =>
       plan.filter(({ type }) => type === kind).map(({ data: { status } }) => ({ status }));
     return {
-      ...program.data,
+      ...asOfToday(db, program.data),
       new_chat_messages: newChatMessages(db, me.user.id, program.data),
       workouts: statuses('workout'),
       task_notations: statuses('task'),
