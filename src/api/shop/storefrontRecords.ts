@@ -76,11 +76,11 @@ export const storefrontSectionShape: Shape<StorefrontSection> = {
   title: maybe('text', ''),
   ...categoryTexts,
   header: text,
-  products: {
-    products: maybe(listOf(storefrontItemShape), []),
-    product_count: maybe(number, 0),
-    next_offset: figure,
-  },
+  // A banner may have none.
+  products: maybe(
+    { products: maybe(listOf(storefrontItemShape), []), product_count: maybe(number, 0), next_offset: figure },
+    { products: [], product_count: 0 },
+  ),
 };
 
 /** All of a storefront row, page by page. */

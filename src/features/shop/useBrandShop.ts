@@ -23,7 +23,9 @@ export function useBrandShop() {
   const details = useLoad(id === undefined || isChain ? null : () => dispatch(loadShop(id)), id);
   // The details that the store keeps are only those of the last few shops.
   const held = id === undefined ? undefined : (find(shopDetails, id) ?? details.result);
-  const shop = held ?? (id === chosen?.id ? chosen : undefined);
+  const listed = id === chosen?.id ? chosen : undefined;
+  // A chain's is loaded with the list, so that is the newer one.
+  const shop = isChain ? listed : (held ?? listed);
   return {
     shop,
     /** There is none to show. */

@@ -8,6 +8,7 @@ import type { ProductRecord } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { demoProgramIds } from '../../../sandbox/coaching/demoIds';
 import { loadActiveCoachProduct } from '../coaching/activeProgram';
+import { loadGroup } from '../groups/group/actions';
 import { find, keep, type Latest } from '../latest';
 import { storeIsSaved } from '../persistence';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
@@ -50,6 +51,13 @@ test("a category's pages go on after the products that its row brought", async (
     next = page?.next_offset;
   }
   expect([ids.length, new Set(ids).size]).toEqual([category?.product_count, category?.product_count]);
+});
+
+test('a row of the store that has no products, such as a banner, is kept', async () => {
+  const { dispatch } = await signedInStore();
+  const banner = { id: 7, type: 'banner', title: 'Summer', product_type: 'course' };
+  await sandbox.rule({ path: 'storefront/section', body: { result: [banner] } });
+  expect(await dispatch(loadStorefrontSection('startpage'))).toMatchObject([banner]);
 });
 
 test('the list of channels ends where nothing new comes, also when one of them could not be read', async () => {
@@ -127,6 +135,14 @@ test('a free product whose answer was lost is handed out once, and its card says
     value.categorys.flatMap(({ products }) => products),
   );
   expect(cards.find(({ id }) => id === bootcamp.id)?.purchased).toBe(true);
+});
+
+test('a bootcamp takes those who get it into its group', async () => {
+  const bootcamp = await product(HARBOUR_BOOTCAMP);
+  const { dispatch } = await signedInStore('new@example.com');
+  await dispatch(deliverFreeProduct(bootcamp));
+  const group = (await dispatch(loadActiveCoachProduct(bootcamp.id)))?.social_group;
+  expect(await dispatch(loadGroup(group?.id ?? 0))).toMatchObject({ name: bootcamp.name, is_member: true });
 });
 
 test('planning a class hands it out first, and again after a failure for the same day', async () => {
