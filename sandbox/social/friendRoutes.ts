@@ -4,6 +4,7 @@ import { type Db, day, now } from '../core/db';
 import { Fields } from '../core/Fields';
 import { refuse } from '../core/refusal';
 import { performedOf } from '../diary/entries';
+import { standingAt } from '../gamification/live/levels';
 import { findGroup, isIn } from '../groups/groups';
 import { areFriends, friendshipOf, friendsOf, isPublic, socialUser, tieBetween } from './friendships';
 import { addItem, pageOf } from './stream';
@@ -58,8 +59,8 @@ export function friendRoutes(api: Api): void {
   api.get('v3/friend/toplist', ({ db, me, query }) => {
     query.text('sort');
     const users = [me, ...friendsOf(db, me.user.id)].map(({ user: { id, username, image, zezo } }): XpToplistEntry => {
-      const xp = zezo.total_xp ?? performedOf(db, id, 'workout').length * 40 * id;
-      const value = { xp, level: zezo.level ?? 1 + Math.floor(xp / 450) };
+      const xp = zezo.total_xp || performedOf(db, id, 'workout').length * 40 * id;
+      const value = { xp, level: standingAt(xp).level };
       return { user_id: id, name: socialUser(db, id).name ?? '', username, image, value };
     });
     return { users: users.sort((a, b) => b.value.xp - a.value.xp) };

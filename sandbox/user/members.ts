@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { UserRecord } from '@/api/user/records';
 import { type Db, day, nextId } from '../core/db';
+import { standingAt } from '../gamification/live/levels';
 import { crowdDetails, crowdIds } from './crowd';
 
 export interface Member {
@@ -47,7 +48,7 @@ function newMember(db: Db, details: Partial<UserRecord> & { email: string }, pas
     gender: null,
     country: null,
     created_at: day(db),
-    zezo: { token: `zezo-${randomUUID()}`, gamified: false },
+    zezo: { token: `zezo-${randomUUID()}`, gamified: false, ...standingAt(0) },
     preferences: {
       length: null,
       language: 'en',

@@ -2,28 +2,14 @@ import type { XpLogEntry } from '@/api/gamification/records';
 import { type Db, day, seededRandom } from '../../core/db';
 import type { Member } from '../../user/members';
 import { playerOf } from '../players';
+import { COINS_PER_LEVEL, levelReward, standingAt } from './levels';
 import { tell, tellOld } from './sockets';
-
-const COINS_PER_LEVEL = 50;
-const levelReward = [{ currency: 'coin', amount: COINS_PER_LEVEL }];
-
-/** Each level takes a little longer than the one before it. */
-const pointsWithin = (level: number) => 50 * (level + 5);
-
-function standing(total_xp: number) {
-  let [level, current_xp] = [1, total_xp];
-  while (current_xp >= pointsWithin(level)) {
-    current_xp -= pointsWithin(level);
-    level += 1;
-  }
-  return { level, current_xp, level_xp: pointsWithin(level), total_xp, rewards: levelReward };
-}
 
 /** Gives the member points, and a new level with its coins when they are enough for one. Their app hears of it at once. */
 export function earn(db: Db, me: Member, text: string, xp: number): void {
   const { zezo } = me.user;
-  const before = standing(zezo.total_xp ?? 0);
-  const after = standing(before.total_xp + xp);
+  const before = standingAt(zezo.total_xp ?? 0);
+  const after = standingAt(before.total_xp + xp);
   const coins = (after.level - before.level) * COINS_PER_LEVEL;
   Object.assign(zezo, after, { coins: (zezo.coins ?? 0) + coins });
   playerOf({ db, me }).xpLog.unshift({ text, date: day(db), xp });
@@ -49,5 +35,5 @@ export function seedPoints(db: Db, me: Member): void {
       .map(([text, xp]): XpLogEntry => ({ text, xp, date: day(db, -daysAgo - 1) })),
   ).flat();
   playerOf({ db, me }).xpLog = log;
-  Object.assign(me.user.zezo, standing(log.reduce((sum, { xp }) => sum + xp, 0)), { coins: 120 });
+  Object.assign(me.user.zezo, standingAt(log.reduce((sum, { xp }) => sum + xp, 0)), { coins: 120 });
 }
