@@ -84,7 +84,8 @@ for (const [name, record, saved] of [
     await sandbox.rule({ path: 'user/me$', times: 9, ...record });
     const accept = await holdBack(page, /user\/me\?/);
     const frame = page.frameLocator('iframe');
-    await fill(frame, { 'E-mail': 'tove@example.com', Password: 'secret' });
+    await press(frame, 'Create a Brekko ID');
+    await fill(frame, { 'First name': 'Tove', 'Last name': 'Lind', 'E-mail': 'tove@example.com', Password: 'secret' });
     await press(frame, 'Create a Brekko ID');
     await press(page, 'Next', 'Skip this');
     await expectHeading(page, 'Tell us a bit about yourself.');

@@ -220,6 +220,9 @@ test('Brekko ID: a failure is shown, an old account signs in and a new one is on
   await expectTabs(page);
 
   await app.open('login-brekko');
+  const frame = page.frameLocator('iframe');
+  await press(frame, 'Create a Brekko ID');
+  await fill(frame, { 'First name': 'Tove', 'Last name': 'Lind' });
   await sendBrekkoForm(page, 'tove@example.com', 'secret', 'Create a Brekko ID');
   await expectHeading(page, 'Welcome!');
 });

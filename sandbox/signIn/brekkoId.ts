@@ -39,9 +39,24 @@ const signInForm = (lead: string) =>
       <form method="post" action="${PAGES}/login">
         ${credentials}
         <p><button>Log in</button></p>
-        <p><button name="create" value="yes">Create a Brekko ID</button></p>
+      </form>
+      <form action="${PAGES}/create">
+        <p></p>
+        <p><button>Create a Brekko ID</button></p>
       </form>`,
   );
+
+const signUpForm = page(
+  'Create a Brekko ID',
+  html`<form method="post" action="${PAGES}/create">
+    <div class="card">
+      <label>First name <input name="firstname" required /></label>
+      <label>Last name <input name="lastname" required /></label>
+    </div>
+    ${credentials}
+    <p><button>Create a Brekko ID</button></p>
+  </form>`,
+);
 
 /** Answers a form with a page that leaves for the address which tells the app how it went. */
 async function ending(context: Context, failed: string, act: (form: Record<string, string>) => string) {
@@ -66,14 +81,23 @@ export function addBrekkoIdPages(app: Hono, db: () => Db): void {
     );
   }
 
-  app.post(`${PAGES}/login`, (context) =>
-    ending(context, 'http://brekkoid_login_failed', ({ email = '', password = '', create }) => {
-      const member = create ? createAccount(db(), { email }, password) : memberByPassword(db(), email, password);
-      linkBrekkoId(member);
-      const code = randomUUID();
-      db().authorizationCodes[code] = member.user.id;
-      return `http://brekkoid_login_ok?code=${code}&status=${create ? 'created' : 'existing'}`;
-    }),
+  const signIn = (path: 'login' | 'create', status: string, memberOf: (form: Record<string, string>) => Member) =>
+    app.post(`${PAGES}/${path}`, (context) =>
+      ending(context, 'http://brekkoid_login_failed', (form) => {
+        const member = memberOf(form);
+        linkBrekkoId(member);
+        const code = randomUUID();
+        db().authorizationCodes[code] = member.user.id;
+        return `http://brekkoid_login_ok?code=${code}&status=${status}`;
+      }),
+    );
+  signIn('login', 'existing', ({ email = '', password = '' }) => memberByPassword(db(), email, password));
+
+  app.get(`${PAGES}/create`, (context) => context.html(signUpForm));
+  signIn('create', 'created', ({ email = '', password = '', firstname, lastname }) =>
+    firstname && lastname
+      ? createAccount(db(), { email, firstname, lastname }, password)
+      : refuse(400, 1, 'The name is missing'),
   );
 
   app.get(`${PAGES}/connect`, (context) =>
