@@ -16,6 +16,10 @@ const PLACES = ['first', 'second', 'third'];
 /** On the podium, and in the list below. */
 const SHOWN = 8;
 
+/** Whoever has no picture shows their initial. */
+const face = (name?: string | null, image?: string | null) =>
+  image ? html`<img src="${image}" alt="" />` : html`<i aria-hidden="true">${name?.slice(0, 1)}</i>`;
+
 const CREATE = '/web/resources.php/:language/challenge/create';
 
 const form = html`<form>
@@ -88,13 +92,13 @@ export function challengePages(app: Hono, db: () => Db): void {
       .slice(0, PLACES.length)
       .map(
         ({ userId, name, image, result }, index) =>
-          html`<a class="${PLACES[index]}" href="https://profile/${userId}"><img src="${image}" alt="" />${name}<span>${result}</span></a>`,
+          html`<a class="${PLACES[index]}" href="https://profile/${userId}">${face(name, image)}${name}<span>${result}</span></a>`,
       );
     const rows = people
       .slice(PLACES.length)
       .map(
         ({ userId, position, name, image, result }) =>
-          html`<a class="row" href="https://profile/${userId}">${position}. <img src="${image}" alt="" />${name}<b>${result}</b></a>`,
+          html`<a class="row" href="https://profile/${userId}">${position}. ${face(name, image)}${name}<b>${result}</b></a>`,
       );
     const content = html`${mine ? html`<p>You are number <b>${mine.position}</b> of ${standings.length}.</p>` : ''}
       <div class="podium">${podium}</div>

@@ -20,13 +20,14 @@ const css = `
   meter { width: 100%; height: 12px } meter::-webkit-meter-optimum-value { background: var(--highlight) }
   .podium { display: flex; align-items: flex-end; justify-content: center; gap: 8px; margin: 24px 0 }
   .podium a { flex: 1; max-width: 120px; color: inherit; text-align: center; text-decoration: none; font-weight: 700; font-size: 14px; line-height: 1.3 }
-  .podium img { display: block; width: 56px; height: 56px; margin: 0 auto 8px; border-radius: 50% }
+  .podium img { display: block } .podium i, .row i { display: grid; place-items: center; background: #e6e8ee; font-style: normal }
+  .podium :is(img, i) { width: 56px; height: 56px; margin: 0 auto 8px; border-radius: 50% }
   .podium span { display: block; margin-top: 8px; padding: 8px 4px; border-radius: var(--control) var(--control) 0 0; background: var(--deep); color: #fff; font-size: 14px }
   .podium .first { order: 2 } .podium .second { order: 1 } .podium .third { order: 3 }
   .podium .first span { padding-bottom: 56px; background: var(--primary) } .podium .second span { padding-bottom: 32px } .podium .third span { padding-bottom: 16px }
   .row { display: flex; align-items: center; gap: 12px; min-height: 56px; color: inherit; text-decoration: none }
   .row + .row { border-top: 1px solid #e6e8ee }
-  .row img { width: 36px; height: 36px; border-radius: 50% } .row b { margin-left: auto }
+  .row :is(img, i) { width: 36px; height: 36px; border-radius: 50% } .row b { margin-left: auto }
   .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(150px, 1fr)); gap: 12px }
   .tiles a { display: flex; align-items: center; gap: 12px; padding: 10px; border-radius: 16px; color: inherit; font-weight: 600; text-decoration: none }
   .tiles a:hover { background: #e6e8ee }
