@@ -2,14 +2,14 @@ import { globSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { playEdition } from '@test/device';
 import { editions } from '@/config/editions';
-import { Routes } from '@/navigation/Routes';
-import type { ScreenRoute } from '@/navigation/types';
+import { declaredRoutes, Routes } from '@/navigation/Routes';
+import type { RouteName } from '@/navigation/types';
 
 /**
  * What no member can get to in any edition, and what is missing. These screens are whole and tested, so that a control
  * may lead there; until then, whoever mends or translates one works for nobody.
  */
-const deadEnds: Record<string, ScreenRoute[]> = {
+const deadEnds: Record<string, RouteName[]> = {
   'no edition has a studio that books with this system': [
     'vdlAgreement',
     'vdlAgreementPeriod',
@@ -26,20 +26,38 @@ const deadEnds: Record<string, ScreenRoute[]> = {
     'vdl_filter_instructor',
     'vdl_filter_workout_type',
   ],
-  'only the older home leads here, and no edition has it as a tab': ['planned_activities', 'missed_activities'],
+  'no edition has this tab': ['fendrasocial', 'home', 'missions', 'myGym', 'onboarding'],
+  'only `HomeView` leads here, which no screen draws': ['planned_activities', 'missed_activities'],
+  'only the missions tab starts here': ['missionStart'],
+  'only the onboarding tab leads here': [
+    'conditions',
+    'equipment',
+    'generating',
+    'goals',
+    'interests',
+    'level',
+    'location',
+    'me',
+    'personal',
+  ],
   'the class list is a tab of its own': ['fendra_booking_calendar', 'fendra_my_booking', 'brp_booking_overview'],
-  'another screen shows the same, and is the one that controls lead to': [
+  'another route shows the same, and is the one that controls lead to': [
     'achievement_info_lightbox',
     'allChallenges',
     'challengeToplists',
+    'challengesStart',
     'crewliftParticipants',
+    'healthResults',
+    'loginFlow',
     'measurementDetailed',
     'recentActivitiesScene',
     'searchProducts',
+    'signupCode',
+    'userShops',
     'videoWorkout',
   ],
   'its pages have no contents yet': ['exerciseStats'],
-  'no control has been made for it': ['avatarScene'],
+  'no control has been made for it': ['activities', 'avatarScene', 'blank'],
 };
 
 const files = new Map(
@@ -58,25 +76,37 @@ const IMPORTS = /(?:^import (?!type)[^;]*?from |import\()'([@.]\/?[^']+)'/gm;
 /** These name every route, and open none by themselves. */
 const TABLES = /^src\/(app\/|navigation\/(Routes|ReactNavigationActions|AppNavigation)|i18n\/)/;
 
+const imports = new Map(
+  [...files].map(([file, text]) => [
+    file,
+    [...text.matchAll(IMPORTS)].flatMap(([, address = '']) => importOf(file, address) ?? []),
+  ]),
+);
+
 /** A file and all that it draws or calls. */
 function partsOf(file: string, parts = new Set<string>()): Set<string> {
   if (parts.has(file) || TABLES.test(file)) return parts;
   parts.add(file);
-  for (const [, address = ''] of files.get(file)?.matchAll(IMPORTS) ?? []) {
-    const part = importOf(file, address);
-    if (part) partsOf(part, parts);
-  }
+  for (const part of imports.get(file) ?? []) partsOf(part, parts);
   return parts;
 }
 
-const routeOf = new Map(Object.entries(Routes));
-/** `ReactNavigationActions.chat(…)`, `navigate('chat')` and the tables that end in either. */
-const opened = new Map(
-  [...files].map(([file, text]) => [
-    file,
-    [...text.matchAll(/(?<=\w\.)\w+|(?<!strings\()(?<=')\w+(?=')/g)].flatMap(([word]) => routeOf.get(word) ?? []),
-  ]),
-);
+const routeOf = new Map<string, string>(Object.entries(Routes));
+
+/** `push('chat')`, also with a choice of two, `{ screen: 'chat' }`, `{ name: 'chat', params }` and `{ logRoute: 'chat' }`. */
+const NAMED =
+  /(?<=\b(?:navigateTo|openTarget|returnTo|popTo|push|replace|reset)\((?:[^(),{]|\(\w+\))*'|\b(?:screen|\w+Route): ')\w+(?=')|(?<=\bname: ')\w+(?=', params)/g;
+
+/** Other words and properties often have the name of a route, and open none. */
+function openedIn(text: string): string[] {
+  const actions = /ReactNavigationActions as (\w+)/.exec(text)?.[1] ?? 'ReactNavigationActions';
+  const patterns = [NAMED, new RegExp(`(?<=\\b${actions}\\.)\\w+`, 'g')];
+  // `ReactNavigationActions[editor]` takes the name from a table in the same file.
+  if (text.includes(`${actions}[`)) patterns.push(/(?<=')\w+(?=')/g);
+  return patterns.flatMap((pattern) => text.match(pattern) ?? []).flatMap((word) => routeOf.get(word) ?? []);
+}
+
+const opened = new Map([...files].map(([file, text]) => [file, openedIn(text)]));
 
 /** A row of the registry imports its screen, or calls a function above the table that does. */
 function screensIn([file, text]: [string, string]): [string, string | undefined][] {
@@ -93,20 +123,27 @@ const screenFiles = new Map([...files].filter(([file]) => file.startsWith('src/a
 for (const name of ['Training', 'MarvoMyTraining', 'FendraMyTraining', 'GenericWLMyTraining'])
   screenFiles.set(name, 'src/features/calendar/screens/MyTrainingScene.tsx');
 
+const openedOn = new Map(
+  [...screenFiles].map(([screen, file = '']) => [
+    screen,
+    new Set([...partsOf(file)].flatMap((part) => opened.get(part) ?? [])),
+  ]),
+);
+
 test('every tab has a stack, and every route is opened by something, in some edition', async () => {
   const emptyTabs: string[] = [];
-  const reached = new Set<string>();
-  const all = new Set<string>();
+  // Every stack shows it to a visitor without an account.
+  const reached = new Set<string>(['login_required']);
   for (const { id } of editions) {
     playEdition(id);
     const { Stacks, rootRows } = await import('./stacks/router');
     const { config } = await import('@/config/config');
     const stacks = Object.values(Stacks).map(({ rows }) => rows);
+    const tabs = config.tabs.map(({ key }) => ({ name: key, stack: key }));
     const sessions = (['signedOut', 'onboarding', 'signedIn'] as const).map((session) =>
       rootRows(session, { name: 'tabs', stack: 'training' }),
     );
-    const rows = [...stacks, ...sessions].flat();
-    for (const { name } of rows) all.add(name);
+    const rows = [...stacks, ...sessions, tabs].flat();
 
     const seen = new Set<string>();
     const open = (name: string) => {
@@ -117,16 +154,16 @@ test('every tab has a stack, and every route is opened by something, in some edi
       seen.add(JSON.stringify(row));
       reached.add(row.name);
       if ('stack' in row) show(Stacks[row.stack]?.rows[0]);
-      const file = 'screen' in row && screenFiles.get(row.screen);
-      if (file) for (const part of partsOf(file)) opened.get(part)?.forEach(open);
+      else if ('screen' in row) openedOn.get(row.screen)?.forEach(open);
     };
-    for (const { key } of config.tabs) {
-      if (!Stacks[key]) emptyTabs.push(`${id}: ${key} needs another customStack`);
-      show(Stacks[key]?.rows[0]);
+    for (const tab of tabs) {
+      if (!Stacks[tab.stack]) emptyTabs.push(`${id}: ${tab.name} needs another customStack`);
+      show(tab);
     }
     for (const [first] of sessions) show(first);
     for (const file of files.keys()) if (/^src\/app\/(navigators|services)/.test(file)) opened.get(file)?.forEach(open);
   }
   expect(emptyTabs).toEqual([]);
-  expect([...all].filter((name) => !reached.has(name)).sort()).toEqual(Object.values(deadEnds).flat().sort());
+  const unopened = Object.keys(declaredRoutes).filter((name) => !reached.has(name));
+  expect(unopened.sort()).toEqual(Object.values(deadEnds).flat().sort());
 });
