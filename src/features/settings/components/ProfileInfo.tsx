@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CheckInStatus } from '@/api/gym/FendraMemberService';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -13,14 +11,14 @@ import { selectUser } from '@/store/user/selectors';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { RowGroup } from '@/ui/lists/RowGroup';
+import { useLoad } from '@/ui/lists/useLoad';
 import { Text } from '@/ui/text/Text';
 import { withSignOnToken } from '../actions';
 import { getMyPageLink } from '../chainLinks';
 
 function CheckedIn() {
   const dispatch = useAppDispatch();
-  const [status, setStatus] = useState<CheckInStatus>();
-  useEffect(() => void dispatch(getFendraCheckedInStatus_nostate()).then(setStatus), [dispatch]);
+  const { result: status } = useLoad(() => dispatch(getFendraCheckedInStatus_nostate()));
   // Without a check-in the line stays empty: what is below it must not move when the answer comes.
   return (
     <View style={styles.checkedIn}>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { PushedPage } from '@/features/common/components/PushedPage';
@@ -10,13 +9,14 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadFriends } from '@/store/social/friends/actions';
 import { Card } from '@/ui/layout/Card';
 import { List } from '@/ui/lists/List';
+import { useLoad } from '@/ui/lists/useLoad';
 import { UserView } from '../components/UserView';
 
 /** Those who have boosted an item, the member's friends first. */
 export function BoostsScene({ route }: ScreenProps<'boosts'>) {
   const dispatch = useAppDispatch();
   const friends = useAppSelector((state) => state.social.users);
-  useEffect(() => void dispatch(loadFriends()), [dispatch]);
+  useLoad(() => dispatch(loadFriends()));
 
   const boosters = (route.params.boosts ?? []).map(({ user }) => toSocialUser(user));
   const asFriend = (booster: SocialUser) => friends.find(({ id }) => id === booster.id);
