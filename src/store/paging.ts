@@ -5,8 +5,8 @@ type KeyOf<Item> = (item: Item) => unknown;
 
 const idOf = (item: unknown): unknown => Object(item).id;
 
-/** Leaves out what is held. What has no key is never taken for another. */
-function newIn<Item>(items: readonly Item[], held: readonly Item[], keyOf: KeyOf<Item>): Item[] {
+/** `items` without those that are held. What has no key is never taken for another. */
+export function newIn<Item>(items: readonly Item[], held: readonly Item[], keyOf: KeyOf<Item> = idOf): Item[] {
   const keys = new Set(held.map(keyOf));
   keys.delete(undefined);
   return items.filter((item) => !keys.has(keyOf(item)));

@@ -1,6 +1,6 @@
 import type { ConversationPage, ServerMessage } from '@/api/inbox/records';
 import { textOf } from '@/lib/text';
-import type { Offset } from '../paging';
+import { newIn, type Offset } from '../paging';
 
 export interface ChatPicture {
   smallUrl: string;
@@ -51,8 +51,7 @@ export function withMessages(held: Conversation | undefined, page: ConversationP
   const arrived = page.messages.map(toChatMessage);
   if (!held || (start === 0 && replace)) return { messages: arrived, next_start, messages_count };
 
-  const heldIds = new Set(held.messages.map(({ id }) => id));
-  const unseen = arrived.filter(({ id }) => !heldIds.has(id));
+  const unseen = newIn(arrived, held.messages);
   if (start > 0) return { messages: [...held.messages, ...unseen], next_start, messages_count };
 
   // With nothing in common, more may have been written between the two.
@@ -85,8 +84,7 @@ export function arrivalsOf(
   held: Conversation | undefined,
 ): Arrival[] {
   if (!held) return [];
-  const heldIds = new Set(held.messages.map(({ id }) => id));
-  const news = page.messages.map(toChatMessage).filter(({ id }) => !heldIds.has(id));
+  const news = newIn(page.messages.map(toChatMessage), held.messages);
   const isSame = (one: ChatMessageRecord, other: ChatMessageRecord) =>
     one.user.id === other.user.id &&
     one.text.trim() === textOf(other.text).trim() &&

@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useAppDispatch } from '@/store/hooks';
+import { newIn } from '@/store/paging';
 import { loadProductsByCategory } from '@/store/shop/products/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -26,8 +27,7 @@ function useProducts({ shopId, product_type, id, category, filters = [] }: Route
     const page = await dispatch(loadProductsByCategory(shopId, product_type, Number(id), from));
     return page && { rows: filterProducts(filters, page.products), next: page.next_offset };
   });
-  const isLater = (product: { id: number }) => first.every((shown) => shown.id !== product.id);
-  return { ...paging, data: [...first, ...data.filter(isLater)] };
+  return { ...paging, data: [...first, ...newIn(data, first)] };
 }
 
 export function CategoryListScene({ route }: ScreenProps<'category'>) {
