@@ -25,13 +25,17 @@ async function freePort() {
   const port = Number(PORT);
   if (!Number.isInteger(port) || port < 1 || port > 65535)
     fail(`PORT must be a number from 1 to 65535, not "${PORT}".`);
-  const probe = createServer().listen(port, '127.0.0.1');
-  await once(probe, 'listening').catch(({ code }) =>
-    fail(
-      `Port ${port} ${code === 'EADDRINUSE' ? 'is in use' : 'cannot be opened'}. Choose another, as in: PORT=${port + 1} npm start`,
-    ),
-  );
-  await once(probe.close(), 'close');
+  // With fast refresh, the bundler takes the next one.
+  const needed = command === 'dev' ? [port, port + 1] : [port];
+  for (const each of needed) {
+    const probe = createServer().listen(each, '127.0.0.1');
+    await once(probe, 'listening').catch(({ code }) =>
+      fail(
+        `Port ${each} ${code === 'EADDRINUSE' ? 'is in use' : 'cannot be opened'}. Choose another, as in: PORT=${each + 1} npm run ${command}`,
+      ),
+    );
+    await once(probe.close(), 'close');
+  }
   return { PORT };
 }
 
