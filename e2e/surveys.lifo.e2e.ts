@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 /** Ranks the endings of the question in view, in the order in which they stand. */
 async function rank(page: Page): Promise<void> {
@@ -70,6 +71,7 @@ test('with its service down, the LIFO survey can be tried again and left, and ta
   await press(page, 'Next', 'Back');
 
   await tab(page, 'LIFO').click();
+  await holdBack(page, /selection=planned/);
   await press(page, 'Start survey');
   await expect(page.getByText('Use each number only once')).toBeVisible();
   await press(page, 'Start survey', 'Next');

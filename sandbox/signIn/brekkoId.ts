@@ -41,7 +41,7 @@ const signInForm = (lead: string) =>
         <p><button>Log in</button></p>
       </form>
       <form action="${PAGES}/create">
-        <p></p>
+        <p>New here?</p>
         <p><button>Create a Brekko ID</button></p>
       </form>`,
   );
