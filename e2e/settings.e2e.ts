@@ -80,25 +80,17 @@ for (const [name, edition] of firstScreens) {
   });
 }
 
-test('without a saved member, a profile that cannot be loaded can be asked for again', async ({ app, page }) => {
+test('without a saved member, a profile that cannot be loaded says so, and comes by itself', async ({ app, page }) => {
   await app.open('profile');
   await expect(page.getByText('Alex Berg').first()).toBeVisible();
   // As after an update of the app.
   await page.addInitScript(() => localStorage.removeItem('root/home'));
-  let tries = 0;
-  await page.route(/user\/me\?/, (route) => {
-    tries += 1;
-    return route.abort();
-  });
+  await page.route(/user\/me\?/, (route) => route.abort());
   await app.start('yolmi');
-  // The start gives up after four, and the page after its own.
-  await expect.poll(() => tries).toBe(4);
   await tab(page, 'Me').click();
   await expect(button(page, 'Retry')).toBeVisible();
   await expect(page.getByText('Unknown')).toHaveCount(0);
-  await expect.poll(() => tries).toBe(5);
   await page.unroute(/user\/me\?/);
-  await press(page, 'Retry');
   await expect(page.getByText('Alex Berg').first()).toBeVisible();
 });
 
