@@ -181,7 +181,7 @@ test('what two phones write in the same part of a letter, or in the same post, i
   await press(other.page.getByRole('dialog'), 'Delete');
   await expect(button(other.page, 'More actions')).toHaveCount(0);
   await text(page).fill('Not so slow');
-  await press(page, 'Update');
+  await Promise.all([page.waitForResponse(/v3\/image\?/), press(page, 'Update')]);
   await app.open('journal');
   await expect(button(page, /^A slow morning, Today, Not so slow/)).toHaveCount(1);
 });

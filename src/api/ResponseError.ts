@@ -24,9 +24,12 @@ export class ResponseError extends Error {
 /** A reply that does not hold what was asked for. */
 export class UnreadableReply extends Error {}
 
-/** Whether there was an answer at all, and not a dead line or half a minute of silence. */
+/**
+ * Whether there was an answer at all, and not a dead line or half a minute of silence. A 401 is left only when the line
+ * died as the token was renewed.
+ */
 export const hasAnswered = (failure: Error): boolean =>
-  failure instanceof ResponseError || failure instanceof UnreadableReply;
+  failure instanceof ResponseError ? failure.status !== 401 : failure instanceof UnreadableReply;
 
 /** The service's own number for a refusal, which a few requests give at the top of the body. */
 export function codeIn({ error, code }: ServerError): number | undefined {
