@@ -348,6 +348,19 @@ test("the home tab's empty feed leads to where friends are found", async ({ app,
   await expect(field(page, 'Find and add friends')).toBeVisible();
 });
 
+test("an active member of Fendra's whose record hasn't come yet takes part once it has", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const release = await holdBack(page, /fendra\/user\/me/, 9);
+  await app.open('social-fendra');
+  await card(page, 'Sunrise run').getByRole('switch').click();
+  release();
+  await expect.poll(() => sandbox.requests('pepp')).toHaveLength(1);
+  await expect(page.getByText('You have no active membership').filter({ visible: true })).toHaveCount(0);
+});
+
 test('the feed goes on by itself after a page without anything to show', async ({ app, page, sandbox }) => {
   await sandbox.rule({
     path: 'v5/streamitem$',

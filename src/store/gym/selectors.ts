@@ -1,3 +1,4 @@
+import type { FendraUserRecord } from '@/api/gym/FendraService';
 import { numberOf } from '@/lib/numbers';
 import type { RootState } from '../types';
 
@@ -11,8 +12,15 @@ export function selectHomeGym({ fendraPersistent }: RootState): string | undefin
   return center ? String(center) : undefined;
 }
 
-export const selectHasActiveMembership = (state: RootState): boolean =>
-  state.fendraPersistent.fendraUser.personTypeAndStatus?.personStatus === 'ACTIVE';
+export const isActiveMember = ({ personTypeAndStatus }: FendraUserRecord): boolean =>
+  personTypeAndStatus?.personStatus === 'ACTIVE';
+
+/** Undefined until the chain's record has come, which it never does for who has no number there. */
+export function selectHasActiveMembership(state: RootState): boolean | undefined {
+  const { fendraUser } = state.fendraPersistent;
+  const isAwaited = Object.keys(fendraUser).length === 0 && (!state.home.user.id || !!selectChainNumber(state));
+  return isAwaited ? undefined : isActiveMember(fendraUser);
+}
 
 /** A member with several subscriptions always has a gym. */
 export function selectIsOnlineOnly(state: RootState): boolean {

@@ -111,6 +111,8 @@ const yesterday = addDays(today(), -1);
 
 test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingRecord>?]>([
   ['BOOKABLE', '3 vacancies', {}, { capacity: 20, booked: 17 }],
+  ['BOOKABLE', undefined],
+  ['BOOKABLE', undefined, {}, { capacity: 20 }],
   ['BOOKABLE_WAITINGLIST', '2 in line', {}, { queued: 2 }],
   ['BOOKABLE_WAITINGLIST', 'Take the first spot in the queue', {}, { queued: 0 }],
   ['BOOKED', 'Booked'],

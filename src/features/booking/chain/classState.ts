@@ -18,8 +18,10 @@ export const isClosed = (one: Participation, now: number): boolean =>
 
 const { booked, full } = brand.colors.booking;
 
-const lines: Partial<Record<string, (one: Participation) => StatusText>> = {
-  BOOKABLE: ({ booking: { capacity = 0, booked: taken = 0 } }) => freePlaces(Math.max(0, capacity - taken)),
+const lines: Partial<Record<string, (one: Participation) => StatusText | undefined>> = {
+  // Its figures may be missing, or older than its state.
+  BOOKABLE: ({ booking: { capacity = 0, booked: taken = capacity } }) =>
+    taken < capacity ? freePlaces(capacity - taken) : undefined,
   BOOKABLE_WAITINGLIST: ({ booking: { queued } }) => (queued ? personsInLine(queued) : firstInLine()),
   BOOKED: isBooked,
   OVERBOOKED_WAITINGLIST: ({ queuePosition }) => placeInLine(queuePosition),

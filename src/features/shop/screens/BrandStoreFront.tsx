@@ -8,6 +8,7 @@ import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
+import { isActiveMember } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
@@ -93,7 +94,7 @@ function StoreTabs({ shop, params }: TabsProps) {
 function MembershipNotice() {
   const member = useAppSelector((state) => state.fendraPersistent.fendraUser);
   const isKnown = Object.keys(member).length > 0;
-  if (!isKnown || member.personTypeAndStatus?.personStatus === 'ACTIVE') return null;
+  if (!isKnown || isActiveMember(member)) return null;
   return (
     <View style={styles.notice}>
       <Text variant="h3" color={brand.colors.white} align="center">
