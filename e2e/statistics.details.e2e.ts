@@ -83,6 +83,13 @@ test("Fendra's check-ins stay with their tab", async ({ app, page }) => {
   }
 });
 
+test("Fendra's three kinds of visit on show share the whole ring", async ({ app, page, sandbox }) => {
+  const activities = [6, 3, 1, 10].map((value, index) => ({ name: `Kind ${index + 1}`, value }));
+  await sandbox.rule({ path: 'fendra/classes', times: 9, body: { status: 'success', result: { activities } } });
+  await app.open('statistic-check-ins');
+  for (const share of ['60%', '30%', '10%']) await expect(page.getByText(share, { exact: true })).toBeVisible();
+});
+
 test('a custom period may span ten years, or end before it starts, and be put right', async ({ app, page }) => {
   await app.open('statistic-minutes');
   await tab(page, 'Custom').click();

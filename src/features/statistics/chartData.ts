@@ -80,11 +80,14 @@ function bucketLabels(buckets: readonly SeriesBucket[], view: PeriodView): strin
 const visitKinds = ['classes', 'gym_workouts', 'pt_workouts'] as const;
 
 /** Check-ins as three layers: classes, workouts at the gym, and those with a trainer. */
-export function getFendraRawChartData(visits: Pick<GymVisits, 'days' | 'weeks'>): ChartSeries {
-  const rows = [
-    ...(visits.days ?? []).map((row) => ({ ...row, heading: dayHeading(row.date), tick: dayNumber(row.date) })),
-    ...(visits.weeks ?? []).map((row) => ({ ...row, heading: weekLabel(row.week), tick: weekLabel(row.week) })),
-  ];
+export function getFendraRawChartData(
+  { days = [], weeks = [] }: Pick<GymVisits, 'days' | 'weeks'>,
+  period: 'day' | 'week',
+): ChartSeries {
+  const rows =
+    period === 'day'
+      ? days.map((row) => ({ ...row, heading: dayHeading(row.date), tick: dayNumber(row.date) }))
+      : weeks.map((row) => ({ ...row, heading: weekLabel(row.week), tick: weekLabel(row.week) }));
   return {
     chartData: visitKinds.map((kind) =>
       rows.map(({ heading, ...row }, index): ChartPoint => {

@@ -128,9 +128,11 @@ test('no figures make no scale and no average', () => {
   expect(getAveragePerPeriod([{ value: 1 }, { value: 0 }, { value: 2 }, { value: 2 }], 5)).toBe(1.67);
 });
 
-test('a place tells which check-ins it counts', () => {
-  const week = { week: '19_2024', classes: 2, gym_workouts: 0, pt_workouts: 1 };
-  const { chartData, tickLabels } = getFendraRawChartData({ weeks: [week] });
+test('a place tells which check-ins it counts, by days or by weeks', () => {
+  const counts = { classes: 2, gym_workouts: 0, pt_workouts: 1 };
+  const visits = { days: [{ date: '2024-05-07', ...counts }], weeks: [{ week: '19_2024', ...counts }] };
+  const { chartData, tickLabels } = getFendraRawChartData(visits, 'week');
   expect(chartData.map(([point]) => point?.label?.()[1])).toEqual(['Classes: 2', undefined, 'PT-workouts: 1']);
   expect(tickLabels).toEqual(['w.19']);
+  expect(getFendraRawChartData(visits, 'day').tickLabels).toEqual(['7']);
 });

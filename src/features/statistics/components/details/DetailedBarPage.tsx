@@ -89,7 +89,7 @@ export function CheckInsPage({ shown }: { shown: Shown }) {
   return (
     <Loaded shown={shown} held={held} load={() => getFendraClassesOverTime(period, range.fromDate, range.toDate, type)}>
       {(visits) => {
-        const series = getFendraRawChartData(visits);
+        const series = getFendraRawChartData(visits, period);
         const figures = [
           { title: labels.total_change, value: visits.total },
           { title: labels.average, value: visits[`average_${period}`] },

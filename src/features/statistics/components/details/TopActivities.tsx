@@ -41,22 +41,24 @@ export function TopActivities({ title, source, list, shown, fullList }: Props) {
       held={held}
       load={() => loaders[source](type, range.fromDate, range.toDate)}
     >
-      {({ [list]: activities = [] }) => (
-        <Card style={styles.card}>
-          <Text role="heading" variant="header">
-            {title}
-          </Text>
-          {activities.length === 0 ? (
-            <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
-          ) : null}
-          <LongRows
-            items={fullList ? activities : activities.slice(0, 3)}
-            renderRow={(activity, index) => (
-              <Activity key={index} activity={activity} list={list} total={totalOf(activities)} />
-            )}
-          />
-        </Card>
-      )}
+      {({ [list]: activities = [] }) => {
+        const rows = fullList ? activities : activities.slice(0, 3);
+        const total = totalOf(list === 'gym' ? rows : activities);
+        return (
+          <Card style={styles.card}>
+            <Text role="heading" variant="header">
+              {title}
+            </Text>
+            {activities.length === 0 ? (
+              <Text color={brand.colors.light_text}>{strings('statistics.nothing_in_period')}</Text>
+            ) : null}
+            <LongRows
+              items={rows}
+              renderRow={(activity, index) => <Activity key={index} activity={activity} list={list} total={total} />}
+            />
+          </Card>
+        );
+      }}
     </Loaded>
   );
 }

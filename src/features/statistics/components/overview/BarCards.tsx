@@ -69,7 +69,7 @@ export function StepsCard({ loading }: CardProps) {
 /** Visits to the gym in the last six weeks, by what they were for. */
 export function CheckInsCard({ loading }: CardProps) {
   const visits = useAppSelector(({ home }) => home.trainingStats.fendra_classes);
-  const { chartData, tickLabels } = getFendraRawChartData({ weeks: visits?.weeks?.slice(-6) });
+  const { chartData, tickLabels } = getFendraRawChartData({ weeks: visits?.weeks?.slice(-6) }, 'week');
   return (
     <StatisticCard
       title={strings('statistics.check_ins')}
