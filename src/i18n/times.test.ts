@@ -11,7 +11,9 @@ test.each([
 ])('formatDuration(%j) is %j', (seconds, expected) => expect(formatDuration(seconds)).toBe(expected));
 
 test('every way to write a time leaves out the parts that are empty', () => {
-  expect([3659, 60, 0].map((value) => formatNotationDuration(value, 'seconds'))).toEqual(['60 min', '60 seconds', '-']);
+  for (const unit of ['seconds', undefined, null, '']) {
+    expect([3659, 60, 0].map((value) => formatNotationDuration(value, unit))).toEqual(['60 min', '60 seconds', '-']);
+  }
   expect([3600, 3725].map(hoursText)).toEqual(['1h\u00a000m', '1h\u00a002m 05s']);
   expect([65, 45, 120, 0].map(restText)).toEqual(['Rest 1m 05s', 'Rest 45s', 'Rest 2m', 'Rest']);
 });

@@ -37,17 +37,17 @@ export function restText(total = 0): string {
   return strings('workout.rest') + minutes + seconds;
 }
 
-/** The time of a diary entry: more than a minute in whole minutes, anything else in the unit that it came with. */
-export function loggedTime(duration: Amount, unit = '') {
+/** The time of a diary entry: more than a minute in whole minutes, anything else in the unit that it came with. That is seconds, unless it says so. */
+export function loggedTime(duration: Amount, unit?: string | null) {
   const value = numberOf(duration) ?? 0;
-  if (unit !== 'seconds') return { value, unit };
+  if (unit && unit !== 'seconds') return { value, unit };
   return value > 60
     ? { value: Math.floor(value / 60), unit: strings('minutes_short') }
     : { value, unit: strings('diary.seconds') };
 }
 
 /** The same as a text: "60 min", or "-" for no time. */
-export function formatNotationDuration(duration: Amount, unit?: string): string {
+export function formatNotationDuration(duration: Amount, unit?: string | null): string {
   const time = loggedTime(duration, unit);
   return time.value ? amountText(time.value, time.unit) : '-';
 }

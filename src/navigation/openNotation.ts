@@ -5,12 +5,13 @@ import { AppNavigation } from './AppNavigation';
 /** A coach's program also calls them missed. */
 const toDo: readonly string[] = ['planned', 'skipped', 'missed'];
 
+/** Without a status, it has been performed. */
 const isStillToDo = ({ data }: NotationRecord) => !!data.status && toDo.includes(data.status);
 
 function openTest(test: TestNotation): void {
   const { data } = test;
   const isLifo = data.type === 'lifo' && data.import_source !== 'inbody' && !data.is_lifestyletest;
-  if (isLifo && data.status === 'performed') {
+  if (isLifo && !isStillToDo(test)) {
     AppNavigation.navigateTo('lifoSurveyResult', {
       id: data.lifo_id,
       test_id: data.id,
@@ -32,7 +33,7 @@ export function openNotation(notation: NotationRecord, selectedDate?: Day): void
     case 'workout':
       if (isStillToDo(notation)) {
         AppNavigation.navigateTo('workout', { workoutTemplate: notation.data, templateId: template_id || id });
-      } else if (status === 'performed') AppNavigation.navigateTo('notation', { notation });
+      } else if (!status || status === 'performed') AppNavigation.navigateTo('notation', { notation });
       break;
     case 'test':
       openTest(notation);

@@ -39,10 +39,10 @@ test.each<[keyof typeof roads, string, object, RegExp | null]>([
   expect(JSON.stringify([sent?.path, sent?.query, sent?.form])).toMatch(expected);
 });
 
-test('skipping a plan leaves alone what another phone has meanwhile performed', async () => {
+test.each(['performed', undefined])('skipping a plan leaves alone what is meanwhile stored as %s', async (status) => {
   const store = await signedInStore();
   const data = { id: demoPlanIds.fullBody, date };
-  await sandbox.rule({ path: `workout/${data.id}$`, body: { result: { ...data, status: 'performed' } } });
+  await sandbox.rule({ path: `workout/${data.id}$`, body: { result: { ...data, status } } });
   const removal = skipPlannedNotation({ type: 'workout', data } as NotationRecord);
   if (removal) await store.dispatch(removal.request);
   expect(await sandbox.requests('DELETE')).toEqual([]);
@@ -66,7 +66,8 @@ describe('the device calendar', () => {
 
   test.each([
     [0, 'Yoga', at(13)],
-    [2700, 'Yoga, an hour', at(12, 45)],
+    [2700, 'Yoga, 45 min', at(12, 45)],
+    [3600, 'Yoga, an hour', at(13)],
   ])('an entry of %i seconds starts at noon as %j', (duration, title, endDate) => {
     expect(calendarEventOf({ date, activity: 'Yoga', duration })).toEqual({ title, startDate: at(12), endDate });
   });

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
+import { lengthInWords } from '@/features/common/lengthInWords';
 import { addToCalendar } from '@/platform/addToCalendar';
 import type { CalendarEvent } from '@/platform/calendar';
 import { type CardData, cardTitle } from './entries';
-
-dayjs.extend(relativeTime);
 
 const HOUR_SECONDS = 3600;
 
@@ -13,7 +11,7 @@ export function calendarEventOf(data: CardData): CalendarEvent {
   const start = dayjs(data.date).hour(12);
   const end = start.add(data.duration || HOUR_SECONDS, 'second');
   return {
-    title: data.duration ? `${cardTitle(data)}, ${end.from(start, true)}` : cardTitle(data),
+    title: data.duration ? `${cardTitle(data)}, ${lengthInWords(data.duration)}` : cardTitle(data),
     startDate: start.toISOString(),
     endDate: end.toISOString(),
     notes: data.coach_instruction,

@@ -10,7 +10,7 @@ import { type Bookable, bookingStatus, calculateBookingState } from './bookingSt
 import { classesOn, lengthText } from './classList';
 import { readTerms } from './readTerms';
 import { swishNumber } from './swishNumber';
-import { lengthInWords } from './timeTexts';
+import { spanInWords } from './timeTexts';
 import { useBrpQuery } from './useBrpQuery';
 
 const place = { groupActivityBooking: { id: 1 } };
@@ -86,7 +86,7 @@ test.each([
   ['12:00', '2 hours'],
   ['late', ''],
 ])('a time from 10:00 to %s is called "%s"', (end, expected) => {
-  expect(lengthInWords({ start: '2026-05-20 10:00', end: `2026-05-20 ${end}` })).toBe(expected);
+  expect(spanInWords({ start: '2026-05-20 10:00', end: `2026-05-20 ${end}` })).toBe(expected);
 });
 
 const screen = { isFocused: () => true, addListener: () => () => {} } as unknown as NavigationProp<ParamListBase>;

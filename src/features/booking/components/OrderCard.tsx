@@ -7,7 +7,7 @@ import { Card } from '@/ui/layout/Card';
 import { Hairline } from '@/ui/layout/Hairline';
 import { prose } from '@/ui/layout/Section';
 import { Text } from '@/ui/text/Text';
-import { lengthInWords, momentText } from '../brp/timeTexts';
+import { momentText, spanInWords } from '../brp/timeTexts';
 import type { Checkout } from '../brp/useCheckout';
 import { CouponRow } from './CouponRow';
 import { OrderFact } from './OrderFact';
@@ -33,7 +33,7 @@ function Bought({ purchase }: { purchase: Purchase }) {
       <OrderFact
         icon="booking_check"
         title={service.name}
-        lines={[joinTexts([lengthInWords(timeslot.duration), priceText(service.price)], '  ')]}
+        lines={[joinTexts([spanInWords(timeslot.duration), priceText(service.price)], '  ')]}
       />
     </>
   );

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { readAgain } from '@/store/booking/brp/readAgain';
 import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { useServiceQuery } from '../brp/shopQueries';
-import { lengthInWords, momentText } from '../brp/timeTexts';
+import { momentText, spanInWords } from '../brp/timeTexts';
 import { ClassFacts } from '../components/ClassFacts';
 import { ClassPage } from '../components/ClassPage';
 
@@ -64,7 +64,7 @@ export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_s
           facts={[
             {
               icon: 'booking_calendar',
-              lines: [momentText(duration.start), selectedResource?.name ?? '', lengthInWords(duration)],
+              lines: [momentText(duration.start), selectedResource?.name ?? '', spanInWords(duration)],
             },
           ]}
         />

@@ -41,7 +41,7 @@ export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: No
     case 'workout':
     case 'torvaneapp_notation':
       return data.duration ? (
-        <Pill size={16} text={formatNotationDuration(data.duration, data.duration_unit ?? 'seconds')}>
+        <Pill size={16} text={formatNotationDuration(data.duration, data.duration_unit)}>
           <Picture name="tiny_clock" size={15} color={white} />
         </Pill>
       ) : null;
