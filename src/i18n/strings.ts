@@ -20,9 +20,8 @@ export async function setLocale(language: Language): Promise<void> {
   setPageLanguage(language);
 }
 
-/** A whole number among a text's parameters is a count. Any other has been written by who hands it over. */
 const write = (value: unknown): string =>
-  Number.isInteger(value) ? writeNumber(Number(value), running.language) : textOf(value);
+  typeof value === 'number' && Number.isFinite(value) ? writeNumber(value, running.language) : textOf(value);
 
 /** The text of a key in the running language. Call it when drawing, never when a module loads. */
 export function strings(key: TextKey, params?: TextParams): string;

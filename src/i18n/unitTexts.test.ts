@@ -19,7 +19,7 @@ test.each([
 ] as const)('long numbers are grouped as the language does it: %s', async (language, written) => {
   await setLocale(language);
   expect([numberText(12345.6), numberText(2026), amountText('-100000')[0]]).toEqual([written, '2026', '-']);
-  expect(strings('diary.x_steps', { count: 68670 })).toContain(numberText(68670));
+  for (const count of [68670, 7.5]) expect(strings('diary.x_steps', { count })).toContain(numberText(count));
   await setLocale('en');
 });
 

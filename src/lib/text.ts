@@ -2,8 +2,8 @@
 export const textOf = (value: unknown): string =>
   typeof value === 'string' || (typeof value === 'number' && Number.isFinite(value)) ? String(value) : '';
 
-/** Puts together those parts that say something. */
-export const joinTexts = (parts: readonly unknown[], separator = ', '): string =>
+/** Puts together those parts that say something. A number is written first: each language does so in its own way. */
+export const joinTexts = (parts: readonly (string | boolean | 0 | null | undefined)[], separator = ', '): string =>
   parts
     .map((part) => (part ? textOf(part) : ''))
     .filter(Boolean)

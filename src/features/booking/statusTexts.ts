@@ -1,5 +1,6 @@
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import type { StatusText } from './components/StatusLine';
 
@@ -12,22 +13,21 @@ export const isBooked = (): StatusText => ({ text: strings('vdl.booking.booked')
 export const hasEnded = (): StatusText => ({ text: strings('home.manage_subscriptions.status.ended'), color: full });
 
 export const freePlaces = (count: number): StatusText => ({
-  text:
-    count === 1
-      ? strings('booking.one_vacancy')
-      : joinTexts([String(count), strings('vdl.booking.available_spots')], ' '),
+  text: count === 1 ? strings('booking.one_vacancy') : amountText(count, strings('vdl.booking.available_spots')),
   color: booked,
   quiet: true,
 });
 
 export const personsInLine = (count: number): StatusText => ({
-  text: joinTexts([String(count), strings('vdl.booking.persons_in_line')], ' '),
+  text: amountText(count, strings('vdl.booking.persons_in_line')),
   color: queue,
 });
 
 export const firstInLine = (): StatusText => ({ text: strings('booking.grab_first_in_line'), color: queue });
 
 export const placeInLine = (position: number | undefined): StatusText => ({
-  text: position ? joinTexts([strings('vdl.booking.queue_position'), position], ' ') : strings('vdl.booking.queued'),
+  text: position
+    ? joinTexts([strings('vdl.booking.queue_position'), amountText(position)], ' ')
+    : strings('vdl.booking.queued'),
   color: brand.colors.highlight,
 });

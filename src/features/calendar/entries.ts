@@ -1,4 +1,5 @@
 import type { NotationData, NotationRecord, WorkoutData } from '@/api/diary/records';
+import { shownName } from '@/i18n/shownName';
 import type { Day } from '@/lib/days';
 
 /** What the cards read. Only workouts have it all, but any kind of entry may bring some of it. */
@@ -7,7 +8,7 @@ export type CardData = NotationData & Partial<Omit<WorkoutData, keyof NotationDa
 export const cardData = (entry: NotationRecord): CardData => entry.data;
 
 export function cardTitle({ title, type, cardiogym_activities: rows, activity }: CardData): string {
-  return title || (type === 'cardiogym' && rows?.length === 1 ? rows[0]?.activity : activity) || '';
+  return shownName(title || (type === 'cardiogym' && rows?.length === 1 ? rows[0]?.activity : activity));
 }
 
 /** Ids repeat between kinds, and what a program has only scheduled has none. */

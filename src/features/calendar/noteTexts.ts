@@ -42,7 +42,7 @@ export function noteTexts({ type, data }: NotationRecord, day: Day, weightUnit?:
     case 'feeling':
       return { icon: 'log_feeling', title: strings('home.feeling_notation_title'), value: data.feeling };
     case 'padelrank': {
-      const title = joinTexts([strings('home.rank_notation_title'), data.rank], ' ');
+      const title = joinTexts([strings('home.rank_notation_title'), amountText(data.rank)], ' ');
       return { icon: 'rank_notation_star', title, value: data.comment };
     }
     case 'injury':

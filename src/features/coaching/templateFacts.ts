@@ -1,4 +1,5 @@
 import type { ProgramTemplate } from '@/api/coaching/records';
+import { shownName } from '@/i18n/shownName';
 import { loggedTime } from '@/i18n/times';
 import { amountText, distanceText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -19,7 +20,7 @@ export function templateTitle({
 }: ProgramTemplate['template']): string {
   const [machine, ...others] = cardiogym_activities;
   const only = type === 'cardiogym' && machine && others.length === 0 ? machine.activity : undefined;
-  return title || only || activity || '';
+  return shownName(title || only || activity);
 }
 
 export function durationText({ duration, duration_unit }: ProgramTemplate['template']): string {

@@ -3,6 +3,7 @@ import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { config } from '@/config/config';
 import type { Units } from '@/features/common/useUnits';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
 import { amountText, countText, intensityText } from '@/i18n/unitTexts';
@@ -44,7 +45,7 @@ function byKind(entry: NotationRecord, date: string, units: Units): Partial<Card
     case 'workout': {
       const [machine, ...more] = (data.type === 'cardiogym' && data.cardiogym_activities) || [];
       return {
-        title: data.title || (machine && more.length === 0 ? machine.activity : data.activity),
+        title: shownName(data.title || (machine && more.length === 0 ? machine.activity : data.activity)),
         figures: workoutBoxes(data, units),
       };
     }

@@ -1,11 +1,12 @@
 import type { NotationRecord } from '@/api/diary/records';
+import { shownName } from '@/i18n/shownName';
 import { findString, strings } from '@/i18n/strings';
 
 export function entryTitle({ type, data }: NotationRecord): string {
   switch (type) {
     case 'workout':
     case 'torvaneapp_notation':
-      return data.title || data.activity || '';
+      return shownName(data.title || data.activity);
     case 'weight':
       return strings('notations.weight');
     case 'steps':

@@ -7,7 +7,7 @@ import { getDistanceInLocalUnit } from '@/lib/units';
 
 export interface Figure {
   caption: string;
-  value?: string | number | null;
+  value?: string;
   unit?: string;
 }
 
@@ -22,12 +22,12 @@ export function workoutFigures(workout: FeedWorkout, { showScore, distanceUnit }
   const time = loggedTime(workout.duration, workout.duration_unit);
   const distance = getDistanceInLocalUnit(workout.distance ?? 0, distanceUnit);
   return [
-    showScore && score ? { caption: strings('score'), value: score } : null,
-    time.value > 0 ? { caption: strings('home.time'), ...time } : null,
+    showScore && score ? { caption: strings('score'), value: amountText(score) } : null,
+    time.value > 0 ? { caption: strings('home.time'), value: amountText(time.value), unit: time.unit } : null,
     distance > 0
       ? { caption: strings('home.distance'), value: amountText(distance), unit: getDistanceUnitName(distanceUnit) }
       : null,
-    config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : kcal } : null,
-    { caption: strings('home.intensity'), value: intensity && intensityText(intensity) },
+    config.showKcal ? { caption: strings('home.calories'), value: kcal === 0 ? '-' : amountText(kcal) } : null,
+    { caption: strings('home.intensity'), value: intensity ? intensityText(intensity) : '' },
   ].filter((figure) => figure !== null);
 }

@@ -1,5 +1,6 @@
 import type { CardiogymActivity, LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
 import { config } from '@/config/config';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { amountText, distanceText, paceText, speedText } from '@/i18n/unitTexts';
 import { numberOf } from '@/lib/numbers';
@@ -16,7 +17,10 @@ type Candidate = [shown: unknown, label: string, value: string | number | undefi
 
 const figures = (candidates: Candidate[]): Figure[] =>
   candidates
-    .map(([shown, label, value]) => ({ label, value: shown ? textOf(value) : '' }))
+    .map(([shown, label, value]) => ({
+      label,
+      value: shown ? (typeof value === 'number' ? amountText(value) : textOf(value)) : '',
+    }))
     .filter(({ value }) => value);
 
 export function recordedValues(workout: WorkoutTemplate, unit?: string): Figure[] {
@@ -60,6 +64,6 @@ export function blockHeadings(order: readonly WorkoutOrderItem[]): (string | und
   let count = 0;
   return order.map((item) => {
     if (item.type !== 'lap') return undefined;
-    return isNumbered(item.data) ? strings('workout.block_x', { count: ++count }) : item.data.title;
+    return isNumbered(item.data) ? strings('workout.block_x', { count: ++count }) : shownName(item.data.title);
   });
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 import { brand } from '@/config/style';
+import { amountText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { useToggleProgress } from '../motion/useToggleProgress';
 import { ScalingText } from '../text/ScalingText';
@@ -46,7 +47,7 @@ export function PolarChart({ label, values, max }: Props) {
     <View
       accessible
       role="img"
-      aria-label={[label, ...values.map(({ title, value }) => `${title} ${value}`)].join(', ')}
+      aria-label={[label, ...values.map(({ title, value }) => `${title} ${amountText(value)}`)].join(', ')}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.chart}
     >

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { BrpClass, Duration, Named } from '@/api/booking/records';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 
@@ -14,7 +15,7 @@ export const classesOn = (day: Day, week: readonly BrpClass[]): BrpClass[] =>
 /** "45 min". */
 export function lengthText({ start, end }: Duration): string {
   const minutes = dayjs(end).diff(start, 'minute', true);
-  return Number.isFinite(minutes) ? `${minutes} ${strings('minutes_short')}` : '';
+  return amountText(minutes, strings('minutes_short'));
 }
 
 export const namesOf = (list: readonly Named[] | undefined): string =>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import type { NavItem } from '@/ui/bars/NavBarItem';
 import { Icon } from '@/ui/images/Icon';
@@ -24,7 +25,7 @@ function FilterIcon({ count }: { count: number }) {
 /** The way from a list of classes to its filter, with how many kinds of filter are in use. */
 export const filterItem = (count: number, open: () => void): NavItem => ({
   alignment: 'right',
-  label: joinTexts([strings('vdl.booking.filter_title'), count]),
+  label: joinTexts([strings('vdl.booking.filter_title'), amountText(count || null)]),
   action: open,
   component: () => <FilterIcon count={count} />,
 });

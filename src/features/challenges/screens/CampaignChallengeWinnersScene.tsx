@@ -1,5 +1,6 @@
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
+import { amountText, numberText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -22,9 +23,9 @@ export function CampaignChallengeWinnersScene({ route }: ScreenProps<'campaignCh
         keyExtractor={(_winner, index) => String(index)}
         renderItem={({ item: winner }) => (
           <ListRow
-            title={joinTexts([winner.position && `#${winner.position}`, displayName(winner)], ' ')}
+            title={joinTexts([winner.position && `#${numberText(winner.position)}`, displayName(winner)], ' ')}
             left={<Avatar uri={winner.image} name={displayName(winner)} size={50} />}
-            value={`${winner.result} xp`}
+            value={amountText(winner.result, 'xp')}
             divider
           />
         )}

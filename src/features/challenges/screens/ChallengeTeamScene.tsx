@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { countText, percentText } from '@/i18n/unitTexts';
+import { amountText, countText, percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
 import { challengeResult, rowsOf } from '@/store/challenges/lists';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -55,7 +55,7 @@ export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>)
               {position ? (
                 <ValueColumn
                   label={strings('challenges.position')}
-                  value={String(position)}
+                  value={amountText(position)}
                   onPress={() => openTeams(challenge)}
                 />
               ) : null}

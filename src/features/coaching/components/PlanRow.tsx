@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import { spacedDash } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
 import { type Day, toDay } from '@/lib/days';
@@ -45,7 +46,7 @@ export function PlanRow({ entry, onPress }: Props) {
   const { type, data } = entry;
   const moment = momentOf(toDay(data.date), useToday());
   const outcome = outcomeOf(data.status, moment);
-  const activity = type === 'workout' ? data.activity : '';
+  const activity = type === 'workout' ? shownName(data.activity) : '';
   const length = 'duration' in data ? formatDuration(data.duration) : '';
   const line = joinTexts(
     [length, activity || capitalize(strings('shop.program_info_tasks', { count: 1 }))],

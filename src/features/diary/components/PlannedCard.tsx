@@ -3,6 +3,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { daysBetween } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
@@ -20,7 +21,7 @@ const { white, green } = brand.colors;
 /** A picture card of a planned entry. The list that shows it gives it its size. */
 export function PlannedCard({ activity, style }: { activity: NotationRecord; style?: StyleProp<ViewStyle> }) {
   const { data } = activity;
-  const title = data.title || ('activity' in data ? data.activity : '');
+  const title = shownName(data.title || ('activity' in data ? data.activity : ''));
   const program = programOf(data);
   const nearDay = NEAR_DAYS[daysBetween(useToday(), data.date) + 1];
   const when = nearDay ? strings(nearDay) : dateText(data.date, 'ddd D MMM');

@@ -18,7 +18,7 @@ import { useEntryEditor } from '../useEntryEditor';
 
 const explainLevels = () =>
   ReactNavigationActions.genericWebViewScene({
-    title: 'Current ranking',
+    title: strings('diary.current_ranking'),
     url: settings.padelLevelsUrl,
     hideBack: false,
   });
@@ -57,7 +57,7 @@ export function RankNotationEditScene({ route: { params = {} } }: ScreenProps<'r
           <Text variant="subTitle" style={styles.label}>
             {strings('rank.adjust_rank')}
           </Text>
-          <Text variant="header">{`Ranking: ${draft.rank}`}</Text>
+          <Text variant="header">{strings('diary.ranking', { rank: draft.rank })}</Text>
         </View>
         <Slider
           label={strings('rank.adjust_rank')}

@@ -2,7 +2,7 @@ import Gauge from 'lucide-react-native/icons/gauge';
 import type { Intensity } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { hoursText } from '@/i18n/times';
-import { getDistanceUnitName, intensityText } from '@/i18n/unitTexts';
+import { getDistanceUnitName, intensityText, numberText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { getDistanceInKilometers, getDistanceInLocalUnit } from '@/lib/units';
 import { useAppSelector } from '@/store/hooks';
@@ -37,7 +37,7 @@ export function DurationRow({ value, onChange }: { value: ChosenDuration; onChan
 type NumberProps = Field<number> & { icon: IconSource; label: string; unit?: string };
 
 function NumberRow({ icon, label, unit, value, onChange }: NumberProps) {
-  const shown = value ? joinTexts([value, unit], '\u00a0') : undefined;
+  const shown = value ? joinTexts([numberText(value), unit], '\u00a0') : undefined;
   return (
     <ValueRow icon={icon} label={label} value={shown} onPress={() => askNumber(label, unit, value ?? 0, onChange)} />
   );

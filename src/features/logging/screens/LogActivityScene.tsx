@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -94,7 +95,7 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
     >
       <HeaderCard
         picture={photos.addedImages[0] ?? workout.header_url}
-        name={activityName(workout)}
+        name={shownName(activityName(workout))}
         title={workout.title}
         titleHint={strings(`log_activity.activity_title_hint${status === 'template' ? '' : '_optional'}`)}
         onChangeTitle={(title) => update({ title, template_name: title })}

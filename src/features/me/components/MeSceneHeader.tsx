@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { sumOf } from '@/features/gamification/rewards';
 import { strings } from '@/i18n/strings';
+import { numberText } from '@/i18n/unitTexts';
 import type { HeldUser } from '@/store/user/state';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/images/Avatar';
@@ -37,7 +38,7 @@ function Points({ zezo }: { zezo: ZezoRecord }) {
       </Text>
       <GradientText
         bold
-        text={zezo.total_xp ?? 0}
+        text={numberText(zezo.total_xp ?? 0)}
         width={180}
         fontSize={24}
         topColor={highlight}
@@ -47,7 +48,10 @@ function Points({ zezo }: { zezo: ZezoRecord }) {
       <XpBar current={zezo.current_xp} needed={zezo.level_xp} />
       {reward > 0 ? (
         <View style={styles.line}>
-          <Text variant="smallBody" color={light_text}>{`${strings('zezo.next_level_reward')} ${reward}`}</Text>
+          <Text
+            variant="smallBody"
+            color={light_text}
+          >{`${strings('zezo.next_level_reward')} ${numberText(reward)}`}</Text>
           <Picture name="credits_icon" size={16} />
         </View>
       ) : null}

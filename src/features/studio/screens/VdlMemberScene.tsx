@@ -61,7 +61,7 @@ export function VdlMemberScene() {
               {name}
             </Text>
             <Text color={brand.colors.light_text} align="center">
-              {joinTexts([`${strings('vdl.member.membership_number_title')}:`, memberNumber], ' ')}
+              {joinTexts([`${strings('vdl.member.membership_number_title')}:`, String(memberNumber)], ' ')}
             </Text>
           </Card>
           <RowGroup

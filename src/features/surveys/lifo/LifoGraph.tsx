@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { amountText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { ScalingText } from '@/ui/text/ScalingText';
 import { LifoDiscs } from './LifoDiscs';
@@ -44,7 +45,9 @@ export function LifoGraph(props: Props) {
     <View
       accessible
       role="img"
-      aria-label={joinTexts(quadrants.map(({ code }) => joinTexts([props[`${code}Label`], scores?.[code]], ' ')))}
+      aria-label={joinTexts(
+        quadrants.map(({ code }) => joinTexts([props[`${code}Label`], amountText(scores?.[code])], ' ')),
+      )}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.box, { height: side + 2 * MARGIN }, style]}
     >

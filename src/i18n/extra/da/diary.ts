@@ -9,4 +9,6 @@ export const diary: typeof english = {
   route_map: 'Kort over ruten',
   x_steps: { one: '{{count}} skridt', other: '{{count}} skridt' },
   seconds: 'sekunder',
+  ranking: 'Rangering: {{rank}}',
+  current_ranking: 'Aktuel rangering',
 };

@@ -6,4 +6,5 @@ export const workouts: typeof english = {
   show_list: 'Vis som liste',
   back_to_video: 'Tilbage til videoen',
   removes_purchase: 'Så forsvinder ”{{name}}” og alt, hvad der fulgte med, også det, der er planlagt.',
+  strength_training: 'Styrketræning',
 };

@@ -9,4 +9,6 @@ export const diary: typeof english = {
   route_map: 'Karte der Strecke',
   x_steps: { one: '{{count}} Schritt', other: '{{count}} Schritte' },
   seconds: 'Sekunden',
+  ranking: 'Ranking: {{rank}}',
+  current_ranking: 'Aktuelles Ranking',
 };

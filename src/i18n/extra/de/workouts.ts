@@ -6,4 +6,5 @@ export const workouts: typeof english = {
   show_list: 'Als Liste anzeigen',
   back_to_video: 'Zurück zum Video',
   removes_purchase: 'Damit verschwindet „{{name}}“ mit allem, was dazugehört, auch dem, was noch geplant ist.',
+  strength_training: 'Krafttraining',
 };

@@ -8,4 +8,6 @@ export const diary = {
   // Finnish and Croatian decline the noun after a number.
   x_steps: { one: '{{count}} step', other: '{{count}} steps' },
   seconds: 'seconds',
+  ranking: 'Ranking: {{rank}}',
+  current_ranking: 'Current ranking',
 };

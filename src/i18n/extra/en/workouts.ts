@@ -4,4 +4,5 @@ export const workouts = {
   show_list: 'Show as list',
   back_to_video: 'Back to the video',
   removes_purchase: 'This removes "{{name}}" and everything that came with it, including what is still planned.',
+  strength_training: 'Strength training',
 };

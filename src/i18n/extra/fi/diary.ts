@@ -9,4 +9,6 @@ export const diary: typeof english = {
   route_map: 'Reittikartta',
   x_steps: { one: '{{count}} askel', other: '{{count}} askelta' },
   seconds: 'sekuntia',
+  ranking: 'Ranking: {{rank}}',
+  current_ranking: 'Nykyinen ranking',
 };

@@ -6,4 +6,5 @@ export const workouts: typeof english = {
   show_list: 'Näytä luettelona',
   back_to_video: 'Takaisin videoon',
   removes_purchase: '”{{name}}” ja kaikki siihen kuuluva poistetaan, myös suunnitellut aktiviteetit.',
+  strength_training: 'Voimaharjoittelu',
 };

@@ -10,4 +10,6 @@ export const diary: Whole<typeof english> = {
   route_map: 'Karta rute',
   x_steps: { one: '{{count}} korak', few: '{{count}} koraka', other: '{{count}} koraka' },
   seconds: 's',
+  ranking: 'Rang: {{rank}}',
+  current_ranking: 'Trenutačni rang',
 };

@@ -6,4 +6,5 @@ export const workouts: typeof english = {
   show_list: 'Prikaži kao popis',
   back_to_video: 'Natrag na videozapis',
   removes_purchase: 'Time uklanjaš „{{name}}” i sve što uz to ide, pa i ono što je još planirano.',
+  strength_training: 'Trening snage',
 };

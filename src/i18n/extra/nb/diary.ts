@@ -9,4 +9,6 @@ export const diary: typeof english = {
   route_map: 'Kart over ruten',
   x_steps: { one: '{{count}} skritt', other: '{{count}} skritt' },
   seconds: 'sekunder',
+  ranking: 'Rangering: {{rank}}',
+  current_ranking: 'Nåværende rangering',
 };

@@ -6,4 +6,5 @@ export const workouts: typeof english = {
   show_list: 'Vis som liste',
   back_to_video: 'Tilbake til videoen',
   removes_purchase: 'Da forsvinner «{{name}}» og alt som fulgte med, også det som er planlagt.',
+  strength_training: 'Styrketrening',
 };

@@ -9,4 +9,6 @@ export const diary: typeof english = {
   route_map: 'Karta över rutten',
   x_steps: { one: '{{count}} steg', other: '{{count}} steg' },
   seconds: 'sekunder',
+  ranking: 'Ranking: {{rank}}',
+  current_ranking: 'Aktuell ranking',
 };

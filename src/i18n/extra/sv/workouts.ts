@@ -6,4 +6,5 @@ export const workouts: typeof english = {
   show_list: 'Visa som lista',
   back_to_video: 'Tillbaka till videon',
   removes_purchase: 'Då försvinner ”{{name}}” och allt som följde med, även det som är planerat.',
+  strength_training: 'Styrketräning',
 };

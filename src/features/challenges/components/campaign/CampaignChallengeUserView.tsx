@@ -1,6 +1,6 @@
 import type { CampaignResultRow } from '@/api/challenges/records';
 import { displayName } from '@/features/common/displayName';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, numberText } from '@/i18n/unitTexts';
 import { Avatar } from '@/ui/images/Avatar';
 import { placeText, shareOf } from '../../standings';
 import { Standing } from '../toplists/Standing';
@@ -17,7 +17,7 @@ export function CampaignChallengeUserView({ result, leaderValue }: Props) {
   return (
     <Standing
       badge={<Avatar uri={user.image} name={name} size={50} />}
-      label={placeText(position, `#${position} ${name}`)}
+      label={placeText(position, `#${numberText(position)} ${name}`)}
       value={amountText(value, unit)}
       percent={shareOf(value, leaderValue)}
     />

@@ -1,6 +1,7 @@
 import type { ChallengeEntry } from '@/api/challenges/records';
 import { dayOfPeriodText, startsText } from '@/i18n/periods';
 import { strings } from '@/i18n/strings';
+import { numberText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 
 /** The member's place, which is the last until there is one, or when it starts. */
@@ -8,7 +9,7 @@ export function infoText({ status, period, result, participants }: ChallengeEntr
   if (status === 'pending') return startsText(period.start_date, now);
   if (!participants) return '';
   const position = result?.position || participants;
-  return `${strings('challenges.your_position')}: ${position} ${strings('challenges.of')} ${participants}`;
+  return `${strings('challenges.your_position')}: ${numberText(position)} ${strings('challenges.of')} ${numberText(participants)}`;
 }
 
 /** How far a running challenge has come. */

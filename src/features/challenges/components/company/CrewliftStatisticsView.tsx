@@ -53,7 +53,11 @@ export function CrewliftStatisticsView({ challenge, stats, graphHeight }: Props)
       <View style={styles.row}>
         <ValueColumn label={strings('challenges.done')} value={amountText(result)} unit={unit} />
         <ValueColumn label={strings('challenges.to_go')} value={amountText(leftOf(goal, result))} unit={unit} />
-        <ValueColumn label={strings('challenges.position')} value={String(mine.position || '')} onPress={openToplist} />
+        <ValueColumn
+          label={strings('challenges.position')}
+          value={amountText(mine.position || null)}
+          onPress={openToplist}
+        />
       </View>
       {mine.weeks.length > 0 ? (
         <>

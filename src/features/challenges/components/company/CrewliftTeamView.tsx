@@ -5,7 +5,7 @@ import type { ChallengeStats, TeamMember } from '@/api/challenges/statsRecords';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { percentText } from '@/i18n/unitTexts';
+import { amountText, percentText } from '@/i18n/unitTexts';
 import { clamp } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -32,7 +32,7 @@ function Member({ member }: { member: TeamMember }) {
       gradient
       badge={<Avatar uri={image} name={name} size={50} />}
       label={placeText(position, name)}
-      value={String(achieved_weeks)}
+      value={amountText(achieved_weeks)}
       star={current_week.achieved ? 'star' : 'star_inactive'}
       percent={clamp(current_week.percent, 0, 100)}
       onPress={() => ReactNavigationActions.friend({ userId })}
@@ -66,7 +66,7 @@ export function CrewliftTeamView({ challenge, myTeam }: Props) {
         <ValueColumn label={strings('challenges.teamscore')} value={percentText(Math.round(achieved_weeks))} star />
         <ValueColumn
           label={strings('challenges.position')}
-          value={String(position || '')}
+          value={amountText(position || null)}
           onPress={() => openTeams(challenge)}
         />
       </View>

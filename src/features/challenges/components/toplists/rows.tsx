@@ -1,7 +1,7 @@
 import type { ChallengeRecord, ChallengeResultRow, ChallengeTeamRow } from '@/api/challenges/records';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { amountText, numberText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Avatar } from '@/ui/images/Avatar';
 import { openTeams } from '../../openTeams';
@@ -31,7 +31,7 @@ export function ChallengeUserView({ result, challenge, leaderValue, ...look }: P
     <Standing
       {...look}
       badge={<Avatar uri={user.image} name={name} size={50} />}
-      label={placeText(result.position, `${result.position}. ${name}`)}
+      label={placeText(result.position, `${numberText(result.position)}. ${name}`)}
       value={resultText(result, challenge)}
       star={challenge.type === 'company_challenge' ? starFor(value === leaderValue) : undefined}
       percent={isSingleGoal(challenge) ? (isAchieved(value) ? 100 : 0) : shareOf(value, leaderValue)}
@@ -51,7 +51,7 @@ export function CrewliftUserView({ result, challenge }: Pick<Props<ChallengeResu
     <Standing
       gradient
       badge={<Avatar uri={user.image} name={name} size={50} />}
-      label={placeText(result.position, `#${result.position} ${name}`)}
+      label={placeText(result.position, `#${numberText(result.position)} ${name}`)}
       value={resultText(result, challenge)}
       star={challenge.type === 'company_challenge' ? starFor(current_week_result >= goal) : undefined}
       caption={strings('campaign_challenge.this_week_title')}
@@ -68,7 +68,7 @@ export function ChallengeTeamView({ result, challenge, leaderValue, ...look }: P
     <Standing
       {...look}
       badge={<TeamBadge team={result} />}
-      label={placeText(position, `${position}. ${name}`)}
+      label={placeText(position, `${numberText(position)}. ${name}`)}
       value={amountText(Math.round(value), unit)}
       star={look.starIcon ? 'star' : undefined}
       percent={shareOf(value, look.gradient ? 100 : leaderValue)}
@@ -84,7 +84,7 @@ export function ChallengeSectionView({ result, challenge, leaderValue, ...look }
     <Standing
       {...look}
       badge={<TeamBadge team={result} />}
-      label={placeText(position, `${position}. ${name}`)}
+      label={placeText(position, `${numberText(position)}. ${name}`)}
       value={amountText(value, unit)}
       percent={shareOf(value, leaderValue)}
       onPress={() => openTeams(challenge, id)}

@@ -3,6 +3,7 @@ import type { NotationRecord } from '@/api/diary/records';
 import { brand, type ImageName } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { Avatar } from '@/ui/images/Avatar';
@@ -41,7 +42,7 @@ function Counter({ icon, count, label }: { icon: ImageName; count: number; label
 export function Header({ entry, isFriend, selectedDate, displayDate = true }: Props) {
   const { data, user } = entry;
   const { pepp_count: boosts = 0, comment_count: comments = 0 } = data;
-  const activity = 'activity' in data && data.title ? data.activity : '';
+  const activity = 'activity' in data && data.title ? shownName(data.activity) : '';
   const hasBar = entry.type === 'workout';
   const isLarge = useTextScale() > 1;
 

@@ -5,17 +5,16 @@ import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { formatNotationDuration } from '@/i18n/times';
-import { countText, weightText } from '@/i18n/unitTexts';
+import { amountText, countText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
-import { textOf } from '@/lib/text';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { moodFace } from '../../moodFace';
 
 const { white } = brand.colors;
 
-function Pill({ text, size = 20, children }: { text?: string | number; size?: number; children?: ReactNode }) {
-  if (!textOf(text)) return null;
+function Pill({ text, size = 20, children }: { text: string; size?: number; children?: ReactNode }) {
+  if (!text) return null;
   return (
     <View style={styles.pill}>
       {children}
@@ -49,14 +48,14 @@ export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: No
       return <Pill text={injuryText(data, selectedDate)} />;
     case 'feeling':
       return (
-        <Pill size={16} text={data.feeling ?? data.value}>
+        <Pill size={16} text={data.feeling ?? amountText(data.value)}>
           <Picture name={moodFace(data.value)} size={22} />
         </Pill>
       );
     case 'weight':
       return <Pill text={weightText(data.value, units.weight)} />;
     case 'steps':
-      return <Pill text={data.value} />;
+      return <Pill text={amountText(data.value)} />;
     case 'task':
       return (
         <Pill size={16} text={strings(data.status === 'planned' ? 'notations.planned' : 'notations.completed')}>

@@ -3,6 +3,7 @@ import type { CurrentMissionRecord } from '@/api/gamification/records';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { numberText } from '@/i18n/unitTexts';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
@@ -25,7 +26,7 @@ export function MapObjective({ objective }: { objective: CurrentMissionRecord['o
           {title}
         </Text>
         {amount > MOST_FLAMES ? (
-          <Text color={brand.colors.white}>{`${completed}/${amount}`}</Text>
+          <Text color={brand.colors.white}>{`${numberText(completed)}/${numberText(amount)}`}</Text>
         ) : (
           <View accessible role="img" aria-label={`${completed}/${amount}`} style={styles.flames}>
             {Array.from({ length: amount }, (_, index) => (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MissionRecord } from '@/api/gamification/missions';
 import { brand } from '@/config/style';
+import { numberText } from '@/i18n/unitTexts';
 import { Card } from '@/ui/layout/Card';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -24,7 +25,7 @@ export function Objectives({ mission, withProgress }: Props) {
           <View key={objective.id ?? index} style={styles.row}>
             <Picture name="checkmark" size={24} color={reached ? brand.colors.green : brand.colors.grey} />
             <Text size={16} style={[styles.title, reached && styles.reached]}>
-              {withProgress && userState ? `${title} (${userState.progress}/${amount})` : title}
+              {withProgress && userState ? `${title} (${numberText(userState.progress)}/${numberText(amount)})` : title}
             </Text>
           </View>
         );

@@ -3,7 +3,7 @@ import type { XpToplistEntry } from '@/api/social/records';
 import type { ImageName } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
-import { countText } from '@/i18n/unitTexts';
+import { amountText, countText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -14,7 +14,7 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { SectionState, type SectionStates } from '../SectionState';
 
-const levelOf = ({ value }: XpToplistEntry) => joinTexts([strings('zezo.level'), value.level], ' ');
+const levelOf = ({ value }: XpToplistEntry) => joinTexts([strings('zezo.level'), amountText(value.level)], ' ');
 const pointsOf = ({ value }: XpToplistEntry) => countText('gamification.x_points', value.xp);
 const open = ({ user_id }: XpToplistEntry) => ReactNavigationActions.friend({ userId: user_id });
 

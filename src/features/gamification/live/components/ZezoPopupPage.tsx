@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { countText } from '@/i18n/unitTexts';
+import { amountText, countText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
@@ -18,7 +18,7 @@ function headingOf(card: ZezoPopupItem): string {
       return strings('gamification.mission_part_complete_title', { mission: card.title });
     case 'streak_iteration_complete': {
       const { streak, unit } = card;
-      return joinTexts([String(streak), unitOfStreak(unit, streak), strings('gamification.streak_reached')], ' ');
+      return joinTexts([amountText(streak), unitOfStreak(unit, streak), strings('gamification.streak_reached')], ' ');
     }
   }
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SocialGroupRecord } from '@/api/groups/records';
+import { amountText } from '@/i18n/unitTexts';
 import { joinTexts, textOf } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -13,7 +14,7 @@ export function GroupListItem({ group }: { group: SocialGroupRecord }) {
   const waiting = group.is_admin && group.application_count > 0 ? group.application_count : 0;
   return (
     <Touchable
-      label={joinTexts([name, waiting])}
+      label={joinTexts([name, waiting && amountText(waiting)])}
       onPress={() => ReactNavigationActions.group({ group })}
       style={styles.tile}
     >

@@ -3,7 +3,7 @@ import type { ActivityType } from '@/api/logging/catalogueRecords';
 import type { CardiogymActivity } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText, distanceText } from '@/i18n/unitTexts';
+import { amountText, distanceText, numberText } from '@/i18n/unitTexts';
 import { clockText } from '@/lib/seconds';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -19,7 +19,7 @@ function figuresOf({ distance, kcal, level }: CardiogymActivity, unit: string): 
   const figures = [
     distance && distanceText(distance, unit),
     kcal && amountText(kcal, strings('home.kcal')),
-    level && `${strings('home.level')} ${level}`,
+    level && `${strings('home.level')} ${numberText(level)}`,
   ];
   return joinTexts(figures, ' · ');
 }

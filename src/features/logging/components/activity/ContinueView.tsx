@@ -2,6 +2,7 @@ import PencilLine from 'lucide-react-native/icons/pencil-line';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import type { CurrentWorkout } from '@/store/logging/state';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -44,7 +45,7 @@ export function ContinueView({ workout, onRestart, onContinue }: Props) {
       />
       <View style={styles.workout}>
         <Text variant="h5" style={styles.name}>
-          {workout.activity}
+          {shownName(workout.activity)}
         </Text>
         <Text color={brand.colors.light_text}>{dateText(workout.date, 'DD MMM')}</Text>
       </View>

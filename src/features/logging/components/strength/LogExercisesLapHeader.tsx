@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { LapData, LapEntry } from '@/api/workouts/records';
 import { brand } from '@/config/style';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { MOST_LAPS, Stepper } from '@/ui/fields/Stepper';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -17,7 +18,7 @@ export function LogExercisesLapHeader({ lap, updateLap }: { lap: LapEntry; updat
       <TextInput
         {...handlers}
         label={strings('logging.block_title')}
-        value={lap.data.title ?? ''}
+        value={shownName(lap.data.title)}
         onChangeText={(title) => update({ title })}
         returnKeyType="done"
         style={[styles.title, ring]}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import type { BlockItem, LapMarkerItem } from '@/store/player/items';
 import { Picture } from '@/ui/Picture';
@@ -14,7 +15,7 @@ export function BlockStart({ item }: { item: BlockItem }) {
     <View>
       <View style={styles.title}>
         <Text role="heading" variant="h6" color={onPrimary}>
-          {item.title || `${strings('workout.block')} ${item.index + 1}`}
+          {shownName(item.title) || `${strings('workout.block')} ${item.index + 1}`}
         </Text>
       </View>
       <View style={styles.inside}>

@@ -4,6 +4,7 @@ import { entryPictureUrl } from '@/api/logging/iconAddresses';
 import type { WorkoutItem } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -19,7 +20,7 @@ interface Props extends FigureOptions {
 
 export function FlowWorkoutCard({ item, operations, ...options }: Props) {
   const { object: workout, user } = item;
-  const title = workout.title || workout.activity;
+  const title = shownName(workout.title || workout.activity);
   const figures = workoutFigures(workout, options);
   const spoken = figures.map(({ caption, value, unit }) => joinTexts([caption, value, unit], ' '));
 

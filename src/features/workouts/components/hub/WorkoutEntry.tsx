@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -28,6 +29,7 @@ export function WorkoutEntry({
   const dispatch = useAppDispatch();
   const { template_id: templateId, name, image, showCopy } = entry;
   const isOwn = !entry.order_id;
+  const title = shownName(name);
 
   const onPress = () =>
     ReactNavigationActions.workout({
@@ -42,7 +44,7 @@ export function WorkoutEntry({
     else if (choice === 'edit') void dispatch(editTemplate(templateId, onEdited));
     else void dispatch(deleteHubWorkout(entry));
   };
-  const props = { title: name, image, time: entry.seconds, showCopy, isEditable: isOwn, onPress, onLongPress };
+  const props = { title, image, time: entry.seconds, showCopy, isEditable: isOwn, onPress, onLongPress };
   if (!isList) return <HubCard {...props} />;
 
   const share = isWL(FENDRA) ? (
@@ -50,7 +52,7 @@ export function WorkoutEntry({
       icon="share"
       size={20}
       color={brand.colors.linkText}
-      label={`${strings('social.share')}: ${name}`}
+      label={`${strings('social.share')}: ${title}`}
       onPress={() => onShare(entry)}
       style={!isOwn && styles.unavailable}
     />

@@ -3,6 +3,7 @@ import type { LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/
 import { brand } from '@/config/style';
 import { BlockNotes } from '@/features/player/components/exercise/BlockNotes';
 import { WorkoutExerciseRow } from '@/features/player/components/exercise/WorkoutExerciseRow';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { secondsText } from '@/i18n/times';
 import { LongRows } from '@/ui/lists/LongRows';
@@ -56,7 +57,7 @@ function Block({ block, heading, ...context }: Context & { block: LapData; headi
         </Text>
       </View>
       <View style={styles.body}>
-        {block.title && isNumbered(block) ? <Text variant="header">{block.title}</Text> : null}
+        {block.title && isNumbered(block) ? <Text variant="header">{shownName(block.title)}</Text> : null}
         <BlockNotes rules={block.rules} comment={block.comment} />
         <WorkoutItems order={block.lap_order ?? []} {...context} />
       </View>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { brand } from '@/config/style';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import type { WorkoutRouteParams } from '@/navigation/params/workouts';
 import { isBusy } from '@/store/busy';
@@ -33,7 +34,7 @@ export function WorkoutPage({ workout, params, leave, onPerformed }: Props) {
   const isSaving = useAppSelector((state) => isBusy(state, savingWorkout));
   useEndOfPlan(workout, leave);
   const menu = useWorkoutMenu(workout, params, leave);
-  const title = params.workoutName || workout.title || workout.activity;
+  const title = shownName(params.workoutName || workout.title || workout.activity);
   // A plan that was made by hand has no template that a friend could get.
   const templateId = workout.template_id || (params.workoutTemplate ? undefined : params.templateId);
   const share: BarButton = { icon: 'share_grey', label: strings('social.share'), action: () => setSharing(true) };

@@ -3,6 +3,7 @@ import type { Reward } from '@/api/gamification/records';
 import { brand, type ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
+import { numberText } from '@/i18n/unitTexts';
 import { ownValue } from '@/lib/records';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Picture } from '@/ui/Picture';
@@ -90,7 +91,7 @@ export function ReachedPopup({ reached, level, rewards = [], onPress, onClosed }
             return (
               <View key={index} style={styles.reward}>
                 {image ? <Picture name={image} size={20} /> : null}
-                <Text color={white}>{`+${amount}`}</Text>
+                <Text color={white}>{`+${numberText(amount)}`}</Text>
               </View>
             );
           })}
