@@ -290,7 +290,8 @@ test("a comment that went through is no failure when the picture can't be loaded
   await expect(shown(page, 'Comments (2)')).toBeVisible();
   await expect(page.getByText('Come along next time')).toBeVisible();
   await expect(comment).toHaveValue('On Sunday?');
-  await expect.poll(() => sandbox.requests('GET .*v6/image')).toHaveLength(2);
+  // At the opening, before the comment, and after it.
+  await expect.poll(() => sandbox.requests('GET .*v6/image')).toHaveLength(3);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 

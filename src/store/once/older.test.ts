@@ -17,6 +17,7 @@ import { demoEntryIds } from '../../../sandbox/diary/demoIds';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { sendComment as commentOnChallenge } from '../challenges/actions';
+import { deleteWorkout } from '../diary/deletes';
 import { saveTask, sendComment } from '../diary/entry/actions';
 import { saveFeeling_noState, saveInjury_noState, saveRank_noState, saveSteps_noState } from '../diary/entry/notes';
 import { postMessageToGroup } from '../groups/feed/actions';
@@ -124,4 +125,25 @@ test.each<[string, string, (n: 1 | 2, date: Day) => Thunk<unknown>]>([
   const after = await everything(store);
   expect(before.filter((record) => !after.includes(record))).toEqual([]);
   expect(after).toHaveLength(before.length + 1);
+});
+
+test('an older template that moves up to the first page of its list does not pass for one that never arrived', async () => {
+  const { dispatch } = await signedInStore();
+  const create = (template_name: string) => dispatch(saveNewTemplate({ ...run, template_name }));
+  for (const name of ['Lake', ...'123456789', 'Hill']) await create(name);
+  const named = async (name: string) => {
+    const { error, payload } = await callApi(dispatch, GetHubTemplatesService.load(0));
+    if (error) throw payload;
+    return payload.result.templates.filter((template) => template.name === name);
+  };
+  expect(await named('Lake')).toEqual([]);
+
+  await sandbox.rule({ method: 'POST', path: 'template/workout/', drop: true });
+  expect(await create('Lake')).toBe(false);
+  const [hill] = await named('Hill');
+  await dispatch(deleteWorkout(hill?.template_id ?? 0));
+  const older = await named('Lake');
+  expect(older).toHaveLength(1);
+  expect(await create('Lake')).toBe(true);
+  expect(await named('Lake')).not.toEqual(older);
 });

@@ -8,6 +8,8 @@ export interface Trace {
   fields: Readonly<Record<string, string | number | null | undefined>>;
   /** The records that were there before it was sent. Where nobody could tell, nothing passes for what was sent. */
   before?: readonly number[];
+  /** The lowest id of the list. Lower ones come to its first page when another record is deleted. */
+  oldest?: number;
   /** Everything that was typed, where the record does not show all of it. */
   typed?: string;
   /** Set once it has been found. */

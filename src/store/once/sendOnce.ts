@@ -18,7 +18,7 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
   typed?: string;
   /** The list in which the service will show it. */
   look: (fields: Fields) => RequestDescriptor<Reply>;
-  /** All records of that list, as far as they can be the member's. */
+  /** All records of that list. Where others' are among them, `fields` tell whose it is. */
   read: (reply: Reply) => readonly Listed[];
   /** With the id of what an earlier try has stored: how to bring that up to date. */
   save: (storedId?: number) => Sendable<Body>;
@@ -63,7 +63,7 @@ export const sendOnce =
         if (!outcome.error || !isGone(outcome.payload)) return outcome;
       }
       const before = here.error ? undefined : idsOf(read(here.payload));
-      return send({ fields, typed, before }, save());
+      return send({ fields, typed, before, oldest: before?.length ? Math.min(...before) : 0 }, save());
     });
     return dispatch(tried);
   };

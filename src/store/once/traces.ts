@@ -41,8 +41,8 @@ export const shows = (record: object, fields: object): boolean =>
   Object.entries(fields).every(([name, value]) => isAlike(value, record[name as keyof object]));
 
 /** Whether a record of the service can only be what has left the trace. */
-export const isLeftBy = ({ fields, before }: Trace, record: Listed): boolean =>
-  !!before && !!record.id && !before.includes(record.id) && shows(record, fields);
+export const isLeftBy = ({ fields, before, oldest = 0 }: Trace, { id = 0, ...record }: Listed): boolean =>
+  !!before && id > oldest && !before.includes(id) && shows(record, fields);
 
 /** Anything else, such as a timeout or a broken server, leaves open whether the work was done. */
 export const isRefusal = (failure: Error): boolean => failure instanceof ResponseError && failure.status < 500;

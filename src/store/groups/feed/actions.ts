@@ -86,11 +86,10 @@ function newPost(groupId: GroupId, text: string, images: readonly string[]): Thu
     return dispatch(
       sendOnce({
         key,
-        fields: { content: text },
+        fields: { content: text, user: home.user.id },
         typed,
         look: () => GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
-        read: ({ result }) =>
-          result.items.filter(({ user }) => user.id === home.user.id).map(({ id, object }) => ({ ...object, id })),
+        read: ({ result }) => result.items.map(({ id, user, object }) => ({ ...object, id, user: user.id })),
         save(id): Sendable<object> {
           if (!id) return PostGroupService.postMessage(groupId, text, images);
           return isSame ? answered({}) : () => remove(id);
