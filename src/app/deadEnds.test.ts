@@ -4,12 +4,13 @@ import { playEdition } from '@test/device';
 import { editions } from '@/config/editions';
 import { declaredRoutes, Routes } from '@/navigation/Routes';
 import type { RouteName } from '@/navigation/types';
+import type { ScreenName } from './registry/registry';
 
 /**
  * What no member can get to in any edition, and what is missing. These screens are whole and tested, so that a control
  * may lead there; until then, whoever mends or translates one works for nobody.
  */
-const deadEnds: Record<string, RouteName[]> = {
+const deadEnds: Record<string, (RouteName | ScreenName)[]> = {
   'no edition has a studio that books with this system': [
     'vdlAgreement',
     'vdlAgreementPeriod',
@@ -56,8 +57,9 @@ const deadEnds: Record<string, RouteName[]> = {
     'userShops',
     'videoWorkout',
   ],
+  'they show the news of an older socket': ['GamificationOverlayView', 'ZezoLvlUpOverlayView'],
   'its pages have no contents yet': ['exerciseStats'],
-  'no control has been made for it': ['activities', 'avatarScene', 'blank'],
+  'no control has been made for it': ['activities', 'avatarScene', 'blank', 'CoinShopView'],
 };
 
 const files = new Map(
@@ -113,7 +115,9 @@ function screensIn([file, text]: [string, string]): [string, string | undefined]
   const loaders = new Map(
     [...text.matchAll(/^const (\w+) = \(\) =>\s+import\('([^']+)'/gm)].map(([, name, address]) => [name, address]),
   );
-  return [...text.matchAll(/^ {4}(\w+): (?:\(\) =>\s+)?(?:import\('([^']+)'|(\w+))/gm)].map(
+  // Beneath the screens, some have a row that says what they lead to.
+  const [screens = ''] = text.split('\n  routes: ');
+  return [...screens.matchAll(/^ {4}(\w+): (?:\(\) =>\s+)?(?:import\('([^']+)'|(\w+))/gm)].map(
     ([, name = '', address, loader]) => [name, importOf(file, address ?? loaders.get(loader) ?? '')],
   );
 }
@@ -123,17 +127,26 @@ const screenFiles = new Map([...files].filter(([file]) => file.startsWith('src/a
 for (const name of ['Training', 'MarvoMyTraining', 'FendraMyTraining', 'GenericWLMyTraining'])
   screenFiles.set(name, 'src/features/calendar/screens/MyTrainingScene.tsx');
 
+const partsOn = new Map([...screenFiles].map(([screen, file = '']) => [screen, [...partsOf(file)]]));
 const openedOn = new Map(
-  [...screenFiles].map(([screen, file = '']) => [
-    screen,
-    new Set([...partsOf(file)].flatMap((part) => opened.get(part) ?? [])),
-  ]),
+  [...partsOn].map(([screen, parts]) => [screen, new Set(parts.flatMap((part) => opened.get(part) ?? []))]),
 );
 
-test('every tab has a stack, and every route is opened by something, in some edition', async () => {
+/** Of the screens that no route shows, those that neither the shell nor another screen draws. */
+function undrawn(shown: ReadonlySet<string>): string[] {
+  const shell = [...files].filter(([file]) => /^src\/app\//.test(file));
+  const drawn = new Set([...shown].flatMap((screen) => partsOn.get(screen) ?? []));
+  for (const [file] of shell)
+    if (!file.includes('/registry/')) for (const part of imports.get(file) ?? []) partsOf(part, drawn);
+  const hasRoute = (screen: string) => shell.some(([, text]) => text.includes(`'${screen}'`));
+  return [...screenFiles].flatMap(([screen, file = '']) => (drawn.has(file) || hasRoute(screen) ? [] : screen));
+}
+
+test('every tab has a stack, and every route and screen is opened by something, in some edition', async () => {
   const emptyTabs: string[] = [];
   // Every stack shows it to a visitor without an account.
   const reached = new Set<string>(['login_required']);
+  const shown = new Set<string>();
   for (const { id } of editions) {
     playEdition(id);
     const { Stacks, rootRows } = await import('./stacks/router');
@@ -154,7 +167,10 @@ test('every tab has a stack, and every route is opened by something, in some edi
       seen.add(JSON.stringify(row));
       reached.add(row.name);
       if ('stack' in row) show(Stacks[row.stack]?.rows[0]);
-      else if ('screen' in row) openedOn.get(row.screen)?.forEach(open);
+      else if ('screen' in row) {
+        shown.add(row.screen);
+        openedOn.get(row.screen)?.forEach(open);
+      }
     };
     for (const tab of tabs) {
       if (!Stacks[tab.stack]) emptyTabs.push(`${id}: ${tab.name} needs another customStack`);
@@ -165,5 +181,5 @@ test('every tab has a stack, and every route is opened by something, in some edi
   }
   expect(emptyTabs).toEqual([]);
   const unopened = Object.keys(declaredRoutes).filter((name) => !reached.has(name));
-  expect(unopened.sort()).toEqual(Object.values(deadEnds).flat().sort());
+  expect([...unopened, ...undrawn(shown)].sort()).toEqual(Object.values(deadEnds).flat().sort());
 });
