@@ -1,5 +1,6 @@
 import type { ExerciseData, LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
 import { toDay } from '@/lib/days';
+import { shows } from '../once/traces';
 import type { RootState } from '../types';
 import { type ActiveWorkout, isOngoing, type WorkoutPlayerItem } from './items';
 import { selectActiveWorkout } from './selectors';
@@ -27,17 +28,18 @@ export const performedPart = (active: ActiveWorkout, now: number): WorkoutTempla
   workout: [],
 });
 
-const setsIn = (order: readonly WorkoutOrderItem[] = []): string =>
-  order
-    .map(({ data }) => {
-      const set: Partial<ExerciseData & Pick<LapData, 'done_iterations_completed'>> = data;
-      return [set.exercise_id, set.reps, set.weight, set.done_iterations_completed].join();
-    })
-    .join(' ');
+/** Whether an entry of the diary holds the same sets. Its weights may have been rounded. */
+const holds = (stored: readonly WorkoutOrderItem[] = [], sets: readonly WorkoutOrderItem[]): boolean =>
+  stored.length === sets.length &&
+  stored.every((item, index) => {
+    const set: Partial<ExerciseData & Pick<LapData, 'done_iterations_completed'>> = sets[index]?.data ?? {};
+    const { exercise_id, reps, weight, done_iterations_completed } = set;
+    return shows(item.data, { exercise_id, reps, weight, done_iterations_completed });
+  });
 
 /** The workout in progress that belongs to an entry of the diary, as long as that does not hold the same sets. */
 export function selectUnsent(state: RootState, entry: WorkoutTemplate): ActiveWorkout | undefined {
   const active = selectActiveWorkout(state, templateKeyOf(entry) ?? '');
   if (!isOngoing(active) || active.id !== entry.id) return undefined;
-  return setsIn(active.workout.flatMap(performedEntries)) === setsIn(entry.workout_order) ? undefined : active;
+  return holds(entry.workout_order, active.workout.flatMap(performedEntries)) ? undefined : active;
 }

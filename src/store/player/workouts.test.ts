@@ -173,6 +173,12 @@ test.each([
     (store: AppStore) => store.dispatch(completeExercise(fullBody, 2, true, true)),
     false,
   ],
+  [
+    'that was stored with a rounded weight',
+    { afterwards: true },
+    (store: AppStore) => store.dispatch(updateExerciseData(fullBody, 0, 'weight', '42.5377')),
+    true,
+  ],
 ])('after a save without an answer %s, the plan is over: %j', async (_what, rule, goOn, over) => {
   const store = await signedInStore();
   const [plan] = await todaysWorkouts(store, fullBody);
