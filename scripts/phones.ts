@@ -3,7 +3,7 @@ import { existsSync, globSync, readFileSync, rmSync } from 'node:fs';
 import { editionOf } from '@/config/editions';
 import { needed } from '@/config/releaseSettings';
 import { generateProjects, NATIVE_FOLDERS, type PhoneSystem } from './native/generate';
-import { checkBundles } from './phone/checkBundles';
+import { checkBundles } from './phones/checkBundles';
 import { fail, sideBySide, step, toolEnv } from './support/run';
 import { buildOnce } from './support/webBuild';
 

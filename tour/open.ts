@@ -2,7 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 import type { Opening } from '@/app/entrance';
 import { screenEntry } from '@/app/registry/registry';
 import { selectIsGamified, selectSession } from '@/app/stacks/router';
-import { loadEntry } from '@/ui/loading';
+import { loadEntry } from '@/ui/useEntry';
 import { tour } from './entries';
 import { locate, SPARE_ROUTE, type Step } from './locate';
 import { signInAs } from './signIn';

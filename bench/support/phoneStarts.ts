@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox/server';
-import { takeFirstFrame } from '../../scripts/phone/firstFrame';
-import { readInstalled } from '../../scripts/phone/installed';
-import { type Memory, readBundle, startPhone } from '../../scripts/phone/phone';
+import { takeFirstFrame } from '../../scripts/phones/firstFrame';
+import { readInstalled } from '../../scripts/phones/installed';
+import { type Memory, readBundle, startPhone } from '../../scripts/phones/phone';
 import type { Reading } from '../measure';
 import { FIRST_IN_SIGHT, grown, SETTLE_MS, TODAYS_ENTRY } from './account';
 import { compareTimes } from './compare';

@@ -16,7 +16,7 @@ import { followLooks } from '@/store/once/lastLook';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { loadEntry } from '@/ui/loading';
+import { loadEntry } from '@/ui/useEntry';
 import { connectApi } from './connectApi';
 import { findOpening, type Opening } from './entrance';
 import { screenEntry } from './registry/registry';

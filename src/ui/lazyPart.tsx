@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedState } from './lists/LoadStates';
 import { useRetryOnReturn } from './lists/useRetryOnReturn';
-import { useEntry } from './loading';
+import { useEntry } from './useEntry';
 
 type Drawable = (props: never) => ReactNode;
 type PropsOf<Part extends Drawable> = Parameters<Part> extends [infer Props extends object] ? Props : object;

@@ -3,7 +3,7 @@ import { FailedScreen } from '@/features/shell/components/FailedScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadState } from '@/store/user/actions';
 import { ErrorBoundary, type Failure } from '@/ui/ErrorBoundary';
-import { useEntry } from '@/ui/loading';
+import { useEntry } from '@/ui/useEntry';
 import { type ScreenName, screenEntry } from '../registry/registry';
 
 /** Draws a screen of the registry once its code has arrived. One that throws takes down only itself. */

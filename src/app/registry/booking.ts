@@ -26,7 +26,8 @@ export const booking = area({
     BrpPaymentWebView: () => import('@/features/booking/screens/BrpPaymentWebView').then((m) => m.BrpPaymentWebView),
     BrpServiceBookingScene: () =>
       import('@/features/booking/screens/BrpServiceBookingScene').then((m) => m.BrpServiceBookingScene),
-    FendraBookingsScene: () => import('@/features/gym/screens/FendraBookingsScene').then((m) => m.FendraBookingsScene),
+    FendraBookingsScene: () =>
+      import('@/features/booking/screens/FendraBookingsScene').then((m) => m.FendraBookingsScene),
     FendraBookingScene: () => import('@/features/booking/screens/FendraBookingScene').then((m) => m.FendraBookingScene),
     FendraMyBookingScene: () =>
       import('@/features/booking/screens/FendraMyBookingScene').then((m) => m.FendraMyBookingScene),

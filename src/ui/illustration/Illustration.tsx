@@ -1,6 +1,6 @@
 import { artistOf } from '@/resources/__base/art/artists';
 import { type IllustrationName, illustrationNames } from '@/resources/__base/illustrations';
-import { useEntry } from '../loading';
+import { useEntry } from '../useEntry';
 import { Canvas } from './Canvas';
 
 type Props = { name: IllustrationName; color?: string; cover: boolean };

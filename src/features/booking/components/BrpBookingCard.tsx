@@ -3,7 +3,7 @@ import { joinTexts } from '@/lib/text';
 import type { BookedClass } from '@/store/booking/brp/ownBookings';
 import { useNow } from '@/ui/useNow';
 import { bookingStatus, isOver } from '../brp/bookingState';
-import { lengthText, namesOf } from '../brp/classList';
+import { lengthText, namesOf } from '../classList';
 import { BookingRow } from './BookingRow';
 
 /** A class of the calendar. */

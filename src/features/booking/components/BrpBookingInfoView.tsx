@@ -1,8 +1,8 @@
 import type { BrpClass } from '@/api/booking/records';
 import { dateText } from '@/i18n/dates';
-import { namesOf } from '../brp/classList';
+import { getImageUrlForItem } from '../brp/pictures';
 import { useBusinessUnitsResourcesQuery } from '../brp/queries';
-import { getImageUrlForItem } from '../pictures';
+import { namesOf } from '../classList';
 import { TimetableFacts } from './TimetableFacts';
 
 /** Where a class has one instructor or more, the first is shown. */

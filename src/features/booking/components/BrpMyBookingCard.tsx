@@ -3,7 +3,7 @@ import { dateText } from '@/i18n/dates';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useNow } from '@/ui/useNow';
 import { bookingStatus, isOver } from '../brp/bookingState';
-import { lengthText } from '../brp/classList';
+import { lengthText } from '../classList';
 import { BookingRow } from './BookingRow';
 
 /** One of the member's own places in a class or its queue. */

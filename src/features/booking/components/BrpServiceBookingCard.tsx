@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useNow } from '@/ui/useNow';
 import { isOver } from '../brp/bookingState';
-import { lengthText } from '../brp/classList';
+import { lengthText } from '../classList';
 import { BookingRow } from './BookingRow';
 
 /** One of the member's own times with staff. */

@@ -8,9 +8,9 @@ import { findBooking, withBooking } from '@/store/booking/brp/ownBookings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNow } from '@/ui/useNow';
 import { isOver } from '../brp/bookingState';
-import { classesOn } from '../brp/classList';
 import { useBookingsQuery, useCustomerQuery, useGroupActivitiesQuery } from '../brp/queries';
 import { choicesIn } from '../classFilter';
+import { classesOn } from '../classList';
 import { BrpBookingCard } from './BrpBookingCard';
 import { ClassCalendar } from './ClassCalendar';
 

@@ -7,8 +7,8 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture';
 import { List } from '@/ui/lists/List';
 import { Text } from '@/ui/text/Text';
+import { getImageUrlForItem } from '../brp/pictures';
 import { useWebCategoriesQuery } from '../brp/queries';
-import { getImageUrlForItem } from '../pictures';
 
 const { start, end } = brand.colors.gradients.cardtint;
 

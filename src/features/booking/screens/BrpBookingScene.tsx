@@ -4,11 +4,11 @@ import { bookActivity, cancelActivity } from '@/store/booking/brp/classBooking';
 import { findBooking, withBooking } from '@/store/booking/brp/ownBookings';
 import { useNow } from '@/ui/useNow';
 import { type BookingState, bookingStatus, calculateBookingState, isOver } from '../brp/bookingState';
+import { getImageUrlForItem } from '../brp/pictures';
 import { useBookingsQuery, useGroupActivityProductQuery, useGroupActivityQuery } from '../brp/queries';
 import { BrpBookingInfoView } from '../components/BrpBookingInfoView';
 import { ClassPage } from '../components/ClassPage';
 import { type ClassAction, useClassButton } from '../components/useClassButton';
-import { getImageUrlForItem } from '../pictures';
 
 const actions: Record<BookingState, ClassAction> = {
   BOOKABLE: 'book',

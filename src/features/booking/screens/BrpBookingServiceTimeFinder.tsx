@@ -17,9 +17,9 @@ import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { columnsOf, weekText } from '../brp/freeTimes';
+import { getImageUrlForItem } from '../brp/pictures';
 import { useServiceProductResourcesQuery, useServiceProductSuggestionsQuery } from '../brp/shopQueries';
 import { WeekOfTimes } from '../components/WeekOfTimes';
-import { getImageUrlForItem } from '../pictures';
 
 const PICTURE = 50;
 

@@ -10,7 +10,7 @@ import { getUnitLabel } from '../streaks';
 import { StreakBadge } from './StreakBadge';
 
 /** The count of a member's main streak. */
-function useMainStreak(userId: number) {
+function useStreakOf(userId: number) {
   const { result } = useGraphql(GET_USER_ZEZO_STREAK, {
     clientName: 'pelno',
     variables: { userId },
@@ -27,12 +27,12 @@ interface Props {
 
 /** Over a member's picture on their profile. */
 export function ProfileStreakBadge({ userId, left }: Props & { left?: boolean }) {
-  return <StreakBadge streak={useMainStreak(Number(userId)).count} size="medium" left={left} />;
+  return <StreakBadge streak={useStreakOf(Number(userId)).count} size="medium" left={left} />;
 }
 
 /** What the main streak on a member's profile is about. */
 export function ProfileStreakBar({ userId }: Props) {
-  const { id, count } = useMainStreak(Number(userId));
+  const { id, count } = useStreakOf(Number(userId));
   const { result } = useGraphql(GET_STREAKS, {
     clientName: 'zezo',
     variables: { take: 10, skip: 0 },

@@ -5,6 +5,8 @@ import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
+import { Progress } from '@/ui/feedback/Progress';
+import { Pager } from '@/ui/layout/Pager';
 import { Screen } from '@/ui/layout/Screen';
 import { useKeyboardShown } from '@/ui/layout/useKeyboardShown';
 import type { OnboardingSceneEntry } from '../generateScenes';
@@ -22,8 +24,6 @@ import { UserOnboardingAbout } from '../pages/UserOnboardingAbout';
 import { UserOnboardingCode } from '../pages/UserOnboardingCode';
 import { UserOnboardingLocations } from '../pages/UserOnboardingLocations';
 import { UserOnboardingPersonal } from '../pages/UserOnboardingPersonal';
-import { Pager } from './Pager';
-import { Progress } from './Progress';
 
 const pages = {
   start: UserOnboardingStart,

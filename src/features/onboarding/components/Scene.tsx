@@ -6,11 +6,11 @@ import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Progress } from '@/ui/feedback/Progress';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Screen } from '@/ui/layout/Screen';
 import { Text } from '@/ui/text/Text';
 import { selectOnboarding } from '../questionnaire';
-import { Progress } from './Progress';
 
 interface Props {
   step: number;

@@ -18,7 +18,7 @@ export function FailedScreen({ cause, onRetry }: Props) {
   return (
     <Notice icon={cause === 'loading' ? 'globe' : 'warning'} {...texts}>
       <GradientButton size="medium" text={strings('retry')} onPress={onRetry} />
-      <GoBackButton quiet />
+      <GoBackButton />
     </Notice>
   );
 }

@@ -4,13 +4,13 @@ import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 
 /** Draws nothing on the first screen of a bottom tab, where the tab bar is the way out. */
-export function GoBackButton({ quiet }: { quiet?: boolean }) {
+export function GoBackButton() {
   const navigation = useNavigation();
   if (useIsTabStart() || !navigation.canGoBack()) return null;
   return (
     <GradientButton
       size="medium"
-      colorPreset={quiet ? 'secondary' : 'primary'}
+      colorPreset="secondary"
       text={strings('shell.go_back')}
       onPress={() => navigation.goBack()}
     />

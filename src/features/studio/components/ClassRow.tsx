@@ -1,5 +1,5 @@
 import type { StudioClass } from '@/api/studio/classRecords';
-import { lengthText, namesOf } from '@/features/booking/brp/classList';
+import { lengthText, namesOf } from '@/features/booking/classList';
 import { BookingRow } from '@/features/booking/components/BookingRow';
 import { dateText } from '@/i18n/dates';
 import { joinTexts } from '@/lib/text';

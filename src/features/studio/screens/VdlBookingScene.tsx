@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { StudioClass } from '@/api/studio/classRecords';
-import { namesOf } from '@/features/booking/brp/classList';
+import { namesOf } from '@/features/booking/classList';
 import { AddToCalendar } from '@/features/booking/components/AddToCalendar';
 import { ClassPage } from '@/features/booking/components/ClassPage';
 import { TimetableFacts } from '@/features/booking/components/TimetableFacts';

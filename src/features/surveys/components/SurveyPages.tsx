@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SurveyItem, SurveyRecord } from '@/api/surveys/records';
-import { Pager } from '@/features/onboarding/components/Pager';
 import { strings } from '@/i18n/strings';
 import { singleTap } from '@/platform/singleTap';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { PageFooter } from '@/ui/layout/PageFooter';
+import { Pager } from '@/ui/layout/Pager';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { SurveyScreen } from './SurveyScreen';
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
-import { Progress } from '@/features/onboarding/components/Progress';
 import { strings } from '@/i18n/strings';
 import { clamp } from '@/lib/numbers';
 import { joinTexts } from '@/lib/text';
 import { usePagerInput } from '@/platform/usePagerInput';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { Progress } from '@/ui/feedback/Progress';
 import type { ZezoPopupItem } from '../news';
 import { useFade } from '../useFade';
 import { PopupLayer } from './PopupLayer';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { Text } from '@/ui/text/Text';
 import { ExerciseThumbnail, type ThumbnailProps } from './ExerciseThumbnail';
@@ -7,7 +7,6 @@ import { ExerciseThumbnail, type ThumbnailProps } from './ExerciseThumbnail';
 export interface ExerciseLayoutProps extends Omit<ThumbnailProps, 'small'> {
   hideImage?: boolean;
   largeFonts?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 interface Props extends ExerciseLayoutProps {
@@ -19,10 +18,10 @@ interface Props extends ExerciseLayoutProps {
 }
 
 /** What every row of an exercise has: its picture at the left, its lines and the coach's notes at the right. */
-export function ExerciseLayout({ hideImage, largeFonts, style, notes, children, ...thumbnail }: Props) {
+export function ExerciseLayout({ hideImage, largeFonts, notes, children, ...thumbnail }: Props) {
   const { enablePopup = true, small } = thumbnail;
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {hideImage ? null : <ExerciseThumbnail {...thumbnail} />}
       <View style={styles.lines}>
         {children}

@@ -52,7 +52,7 @@ export interface Phone extends Pick<Options, 'installed' | 'lacks'> {
   soon(run: () => void): void;
 }
 
-/** Node has these and the phone's engine has not. */
+/** Node has these and the phone's engine has not. `engine.grit` refuses them in the code. */
 const NOT_ON_PHONES = `
   Array.fromAsync Array.prototype.toSorted Object.getPrototypeOf(Int8Array.prototype).toSorted RegExp.escape
   Intl.DateTimeFormat.prototype.formatRange Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Intl.Locale
