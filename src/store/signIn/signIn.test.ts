@@ -2,6 +2,7 @@ import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, startStore } from '@test/store';
 import { strings } from '@/i18n/strings';
+import { loadUser } from '../user/actions';
 import { resetLoggingInState } from './actions';
 import { login } from './signIn';
 import { register } from './signUp';
@@ -43,6 +44,14 @@ test.each([
 test('a sign-up by e-mail brings the member too, with the game on', async () => {
   const { dispatch, getState } = await startStore();
   expect(await dispatch(register('tove@example.com', 'demo-password'))).toBe(true);
+  expect(getState().home.user).toMatchObject({ email: 'tove@example.com', zezo: { gamified: true } });
+});
+
+test('when the load after a sign-up fails, the next one turns the game on', async () => {
+  const { dispatch, getState } = await startStore();
+  await sandbox.rule({ path: 'user/me$', status: 500 });
+  expect(await dispatch(register('tove@example.com', 'demo-password'))).toBe(true);
+  await dispatch(loadUser());
   expect(getState().home.user).toMatchObject({ email: 'tove@example.com', zezo: { gamified: true } });
 });
 

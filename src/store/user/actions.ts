@@ -26,14 +26,23 @@ function toHeldUser(record: UserRecord): HeldUser {
 
 export const userLoading = busyFlag('userLoading');
 
-/** Resolves to nothing after a failure. */
+/**
+ * Resolves to nothing after a failure. The first record after a sign-in turns the game on, and tells the reports who the
+ * member is. When the sign-in's own load has failed, that is whichever comes next.
+ */
 const fetchUser =
-  (enableGamification: boolean, onLoaded?: (user: HeldUser) => void): Thunk<HeldUser | undefined> =>
-  async (dispatch) => {
-    const { error, payload } = await callApi(dispatch, UserService.getUser('me', enableGamification));
+  (enableGamification: boolean, isSignIn = false): Thunk<HeldUser | undefined> =>
+  async (dispatch, getState) => {
+    const { auth, home } = getState();
+    const isFirst = isSignIn || auth.isStranger;
+    const startsGame = enableGamification || (isFirst && !home.user.zezo.gamified);
+    const { error, payload } = await callApi(dispatch, UserService.getUser('me', startsGame));
     if (error) return undefined;
     const user = toHeldUser(payload.result.user);
-    onLoaded?.(user);
+    if (isFirst) {
+      setUserId(String(user.id));
+      if (user.active_crewlift) setUserProperty('crewlift', 'active');
+    }
     if (isWL(BREKKO) && user.preferences.brekko_id) void dispatch(getBrpCredentials('brekkoid'));
     dispatch(USER_LOADED({ user }));
     if (user.id !== undefined) dispatch(meetMember(user.id));
@@ -46,28 +55,17 @@ export const loadUser =
   async (dispatch, getState) =>
     (await dispatch(whileBusy(userLoading, fetchUser(enableGamification)))) ?? selectUser(getState());
 
-/** The first record after a sign-in turns the game on, and tells the reports who the member is. */
-const fetchNewMember = (): Thunk<HeldUser | undefined> => (dispatch, getState) =>
-  dispatch(
-    fetchUser(!selectUser(getState()).zezo.gamified, (user) => {
-      setUserId(String(user.id));
-      if (user.active_crewlift) setUserProperty('crewlift', 'active');
-    }),
-  );
-
 export const loadUserAndInitMetrics = (): Thunk => async (dispatch) => {
-  const loading = dispatch(whileBusy(userLoading, fetchNewMember()));
+  const loading = dispatch(whileBusy(userLoading, fetchUser(false, true)));
   await Promise.all([loading, dispatch(loadNumberOfUnreadNotifications())]);
 };
 
 /** These turn the game on at a start too. */
-const startsGame = isWL(PELNO) || isWL(FENDRA);
+const playsFromStart = isWL(PELNO) || isWL(FENDRA);
 
-/** What a start asks for, and makes up for a sign-in whose own load has failed. It shows nowhere as being under way. */
-export const findMember = (): Thunk<HeldUser | undefined> => (dispatch, getState) => {
-  const { auth, home } = getState();
-  return dispatch(auth.isStranger ? fetchNewMember() : fetchUser(startsGame && !home.user.zezo.gamified));
-};
+/** What a start asks for. It shows nowhere as being under way. */
+export const findMember = (): Thunk<HeldUser | undefined> => (dispatch, getState) =>
+  dispatch(fetchUser(playsFromStart && !selectUser(getState()).zezo.gamified));
 
 /** The same for a page that waits for it. */
 export const loadMember = () => whileBusy(userLoading, findMember());
