@@ -1,18 +1,14 @@
-import { useEffect } from 'react';
 import { hasChainBookings } from '@/config/hasChainBookings';
-import { onAppStateChange } from '@/platform/appState';
 import { loadFendraUser } from '@/store/gym/actions';
 import { selectChainNumber } from '@/store/gym/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 
-/** Keeps the chain's member record current. Without it nobody of Fendra counts as active, and so can boost or comment. */
+/** Keeps the chain's member record current, which tells whether its member is an active one, and of which gym. */
 export function useChainMembership(): void {
   const dispatch = useAppDispatch();
   const memberId = useAppSelector((state) => (hasChainBookings ? selectChainNumber(state) : undefined));
-
-  useEffect(() => {
-    if (!memberId) return;
-    void dispatch(loadFendraUser());
-    return onAppStateChange((state) => state === 'active' && dispatch(loadFendraUser()));
-  }, [dispatch, memberId]);
+  const { onRefresh } = useLoad(memberId ? () => dispatch(loadFendraUser()) : null, memberId);
+  useReturn(onRefresh);
 }
