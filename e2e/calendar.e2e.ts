@@ -324,3 +324,20 @@ test('a workout that was just logged is in view', async ({ app, page }) => {
   await press(page, /^Walking \(/, 'Save workout');
   await expect(card(page, 'Walking')).toBeInViewport({ ratio: 0.9 });
 });
+
+test('upcoming activities that could not be loaded come at the next look', async ({ app, page }) => {
+  const upcoming = page.getByRole('heading', { name: 'Upcoming activities' });
+  const request = /selection=planned.*limit=10/;
+  let failures = 0;
+  await page.route(request, (route) => {
+    failures += 1;
+    return route.abort();
+  });
+  await app.open('training');
+  await expect.poll(() => failures).toBeGreaterThan(0);
+  await expect(card(page, 'Morning run')).toBeVisible();
+  await expect(upcoming).toHaveCount(0);
+  await page.unroute(request);
+  await app.comeBack();
+  await expect(upcoming).toBeVisible();
+});
