@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 
 interface Props {
   title?: string;
-  /** Each ">username<" in it becomes the member's name. */
+  /** Each ">username<" in it becomes the member's name, and goes with the space before it where there is none. */
   text: string;
   username?: string;
   /** The button's title: "OK" unless given. */
@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The edition's guide, explaining a section in a speech bubble. */
-export function StaticTutorialView({ title, text, username = '', button = strings('ok'), close }: Props) {
+export function StaticTutorialView({ title, text, username, button = strings('ok'), close }: Props) {
   return (
     <View style={styles.row}>
       <Picture name="tutorial_icon" size={110} style={styles.figure} />
@@ -27,7 +27,7 @@ export function StaticTutorialView({ title, text, username = '', button = string
           </Text>
         ) : null}
         <Text color={brand.colors.darkCard.text} style={styles.text}>
-          {text.split('>username<').join(username)}
+          {username ? text.replaceAll('>username<', () => username) : text.replace(/,? ?>username</g, '')}
         </Text>
         <GradientButton text={button} colorPreset="primary" onPress={close} style={styles.button} />
       </ScrollView>
