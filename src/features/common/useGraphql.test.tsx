@@ -1,8 +1,14 @@
 import { sandbox } from '@test/sandbox';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { addNetworkStateListener } from 'expo-network';
 import { LIST_LETTERS } from '@/api/letters/documents';
 import { lettersShape } from '@/api/letters/records';
 import { keyValueStore } from '@/platform/keyValueStore';
+import '@/platform/network';
+
+jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn() }));
+
+const [reportConnection] = jest.mocked(addNetworkStateListener).mock.calls[0] ?? [];
 
 const letter = { __typename: 'Letter', part1: 'Dear Alex', part2: null, part3: null, part4: null };
 
@@ -16,4 +22,14 @@ test('without a connection, what the device holds shows, also when the request f
   await waitFor(() => expect(result.current.failed).toBe(true));
   read(JSON.stringify({ ROOT_QUERY: { __typename: 'Query', listLetters: [letter] } }));
   await waitFor(() => expect(result.current.result?.listLetters).toMatchObject([{ part1: 'Dear Alex' }]));
+});
+
+test('what has failed is asked for again once the connection is back, also where no page says so', async () => {
+  await sandbox.rule({ path: 'graphql', drop: true });
+  const { useGraphql } = await import('./useGraphql');
+  const { result } = await renderHook(() => useGraphql(LIST_LETTERS, { shape: lettersShape, uncached: true }));
+  await waitFor(() => expect(result.current.failed).toBe(true));
+  const asked = (await sandbox.requests('graphql')).length;
+  await act(async () => reportConnection?.({ isConnected: true }));
+  await waitFor(async () => expect(await sandbox.requests('graphql')).toHaveLength(asked + 1));
 });

@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { initApollo } from '@/api/graphql/apollo';
 import { client as chainClient } from '@/api/graphql/chainClient';
 import { readShape, type Shape } from '@/api/shape';
+import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { useReturn } from '@/ui/lists/useReturn';
 
 interface Options<Data, Variables> {
@@ -16,8 +17,9 @@ interface Options<Data, Variables> {
 }
 
 /**
- * A GraphQL query of a screen, asked again at each return to it. Gives the result and its states like `useLoad`:
- * what has come stays in view while a later answer is on its way, or when it fails.
+ * A GraphQL query of a screen, asked again at each return to it, and after a failure once the connection is back. Gives
+ * the result and its states like `useLoad`: what has come stays in view while a later answer is on its way, or when it
+ * fails.
  */
 export function useGraphql<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -46,5 +48,6 @@ export function useGraphql<Data, Variables extends OperationVariables>(
   // The same answer stays the same object, so that effects can follow it.
   const result = useMemo(() => (data ? readShape(data, shape) : undefined), [data, shape]);
   const failed = !reply.loading && (!!reply.error || !result);
+  useRetryOnReturn(failed ? reload : undefined);
   return { result, loading: reply.loading && !result, failed, onRefresh: reload };
 }
