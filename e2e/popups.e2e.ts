@@ -224,3 +224,15 @@ test('the day strip turns by swipe, mouse and keyboard, and finds its way back t
   await expectDay('2027-01-01', 'January w.53');
   await expect(page.getByTestId('week-pager').last().getByRole('tab', { disabled: true })).toHaveCount(2);
 });
+
+test('a large picture that could not be loaded comes when the member comes back to the app', async ({ app, page }) => {
+  const picture = page.getByRole('dialog').locator('img');
+  const photos = /\/media\/photo\//;
+  await page.route(photos, (route) => route.abort());
+  await app.open('image-lightbox');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(picture).toHaveCount(0);
+  await page.unroute(photos);
+  await app.comeBack();
+  await expect(picture).toBeVisible();
+});

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -10,6 +9,7 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { Screen } from '@/ui/layout/Screen';
+import { useLoad } from '@/ui/lists/useLoad';
 import { MuscleFatAnalysis, ObesityAnalysis } from '../components/scan/RangeBars';
 import { ScanHeader } from '../components/scan/ScanHeader';
 import { ScanHistory } from '../components/scan/ScanHistory';
@@ -25,9 +25,7 @@ export function InbodyMeasurementScene({ route }: ScreenProps<'inbodyMeasurement
   const notation = route.params.data;
   const scan = notation.data.inbody_json ?? {};
 
-  useEffect(() => {
-    void dispatch(loadStatHistory(historyLines.map(({ id }) => id)));
-  }, [dispatch]);
+  useLoad(() => dispatch(loadStatHistory(historyLines.map(({ id }) => id))));
 
   return (
     <Screen topColor={scanColors.theme}>

@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { CachedImage } from '@/platform/CachedImage';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { RetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { BaseLightbox } from '@/ui/popups/BaseLightbox';
 import { usePopup } from '@/ui/popups/usePopup';
 import { Text } from '@/ui/text/Text';
@@ -13,7 +14,7 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
   const screen = useWindowDimensions();
   const { imageSource, width = screen.width, height = screen.height } = route.params;
   const popup = usePopup();
-  const [loading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 
   return (
     <BaseLightbox
@@ -29,15 +30,16 @@ export function ImageLightbox({ route }: ScreenProps<'image_lightbox'>) {
         onPress={() => popup.close()}
         style={[styles.box, { width, height }]}
       >
-        {imageSource ? (
+        {imageSource && state !== 'failed' ? (
           <CachedImage
             uri={imageSource}
             fit="contain"
-            onLoad={() => setLoading(false)}
-            onError={() => setLoading(false)}
+            onLoad={() => setState('shown')}
+            onError={() => setState('failed')}
           />
         ) : null}
-        {loading ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
+        {state === 'failed' ? <RetryOnReturn retry={() => setState('loading')} /> : null}
+        {state === 'loading' ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
         <View style={styles.hint}>
           <Text variant="tabText" color="white">
             {strings('kit.close')}
