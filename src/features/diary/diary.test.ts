@@ -46,6 +46,7 @@ test.each([
   ['a planned task', 'task', { status: 'planned' }, false, ['Remove']],
   ['a skipped task of a program', 'task', { status: 'skipped', coachinfo }, false, ['Remove']],
   ['a performed task of a program', 'task', { status: 'performed', coachinfo }, false, ['Edit', 'Remove']],
+  ['a test of a program without a status', 'test', { coachinfo }, false, ['Edit', 'Remove']],
   ['the same while it is edited', 'task', { status: 'performed', coachinfo }, true, []],
   ['a test', 'test', { status: 'performed' }, false, ['Edit', 'Remove']],
   ['a body scan', 'test', { status: 'performed', import_source: 'inbody' }, false, ['Remove']],

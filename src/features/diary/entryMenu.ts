@@ -72,7 +72,9 @@ export async function confirmDelete(
 /** What members can do with an entry of their own. */
 export function entryMenu(entry: NotationRecord, screen: Screen): MenuItem[] {
   const { status, coachinfo } = entry.data;
-  const mayEdit = status === 'planned' || coachinfo ? status === 'performed' && !screen.editMode : true;
+  // Without a status, it has been performed.
+  const isPerformed = !status || status === 'performed';
+  const mayEdit = status === 'planned' || coachinfo ? isPerformed && !screen.editMode : true;
   const edit = mayEdit && editActionOf(entry, screen);
   const menu: MenuItem[] = edit ? [{ title: strings('notations.edit'), action: edit }] : [];
   if (screen.editMode || isWL(QN)) return menu;

@@ -4,6 +4,7 @@ import type { MainStreak } from '@/api/gamification/records';
 import { GET_STREAKS, type StreakRecord, streaksShape } from '@/api/gamification/streaks';
 import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
+import { amountText } from '@/i18n/unitTexts';
 
 /** "day" or "week" as the count wants it: none is "0 days". Nothing for another unit. */
 export function getUnitLabel(unit: unknown, count: number): string {
@@ -15,7 +16,7 @@ export function getUnitLabel(unit: unknown, count: number): string {
 /** The days or weeks in a row, such as "3 days". */
 export function streakText({ contextRule, userState }: StreakRecord): string {
   const count = userState?.streak ?? 0;
-  return `${count} ${getUnitLabel(contextRule?.unit, count)}`.trim();
+  return amountText(count, getUnitLabel(contextRule?.unit, count));
 }
 
 /** What is kept of the main streak, for the member's pictures. */

@@ -3,6 +3,7 @@ import { GET_USER_ZEZO_STREAK, userStreakShape } from '@/api/gamification/follow
 import { GET_STREAKS, streaksShape } from '@/api/gamification/streaks';
 import { brand } from '@/config/style';
 import { useGraphql } from '@/features/common/useGraphql';
+import { amountText } from '@/i18n/unitTexts';
 import { RemotePicture } from '@/ui/images/RemotePicture';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -49,7 +50,7 @@ export function ProfileStreakBar({ userId }: Props) {
       </Text>
       <RemotePicture uri={streak.icon} fit="contain" style={styles.icon} />
       <Text variant="h7" color={brand.colors.white}>
-        {`${count} ${getUnitLabel(streak.contextRule?.unit, count)}`}
+        {amountText(count, getUnitLabel(streak.contextRule?.unit, count))}
       </Text>
     </View>
   );
