@@ -16,7 +16,7 @@ import { completeUser, type HeldUser } from './state';
 type ValuesOf = (latest: HeldUser) => PreferenceValues;
 
 /** A form sends all of its values. Those that the member hasn't touched are read again, since another phone may have changed them. */
-const updateLatest =
+export const updateLatest =
   (valuesOf: ValuesOf): Thunk<Outcome<{ result?: unknown }>> =>
   async (dispatch) => {
     const latest = await callApi(dispatch, UserService.getUser());

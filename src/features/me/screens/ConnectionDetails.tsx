@@ -60,9 +60,9 @@ function NewConnection({ item: { id, title, consent, allowDelete } }: { item: Co
 function ConnectedService({ item: { id, title, allowDelete } }: { item: ConnectionItem }) {
   const service = serviceKey(id);
   const stored = useAppSelector((state) => selectUser(state).external_connections?.[service]?.preferences);
-  const [preferences, setPreferences] = useState(stored ?? {});
-  const switches = Object.entries(preferences);
-  const saving = useClosingAction(() => saveImportSettings(preferences));
+  const [changes, setChanges] = useState<Record<string, boolean>>({});
+  const switches = Object.entries({ ...stored, ...changes });
+  const saving = useClosingAction(() => saveImportSettings(service, changes));
   const removing = useClosingAction(() => removeConnection(service));
   const askToRemove = async () => {
     const answers = { yes: strings('social.remove'), no: strings('receipts.date_picker.cancel'), destructive: true };
@@ -101,7 +101,7 @@ function ConnectedService({ item: { id, title, allowDelete } }: { item: Connecti
             key={key}
             title={switchLabel(key, id)}
             value={!!value}
-            onValueChange={(isOn) => setPreferences({ ...preferences, [key]: isOn })}
+            onValueChange={(isOn) => setChanges({ ...changes, [key]: isOn })}
           />
         ))}
       </RowsCard>

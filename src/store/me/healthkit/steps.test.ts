@@ -70,7 +70,7 @@ test.each([
 
 test('nothing is read or sent once the member has turned that off', async () => {
   const { dispatch, getState } = await connectedStore();
-  await dispatch(saveImportSettings({ apple_health_autosync_steps: false }));
+  await dispatch(saveImportSettings('apple_health', { apple_health_autosync_steps: false }));
   jest.mocked(kit.queryStatisticsCollectionForQuantity).mockClear();
   dispatch(setupHealthKit());
   await eventually(() => expect(kit.subscribeToChanges).toHaveBeenCalled());

@@ -2,7 +2,6 @@ import { encode } from '@/api/encoding';
 import { TriggerImportsService } from '@/api/me/TriggerImportsService';
 import { inSession } from '@/api/session';
 import type { PreferenceValues } from '@/api/user/records';
-import { toPreferenceList, UserService } from '@/api/user/UserService';
 import { config } from '@/config/config';
 import { getUserLanguage } from '@/config/locale';
 import { settings } from '@/config/settings';
@@ -11,6 +10,7 @@ import { showFailure } from '../../dialogs';
 import { updateNotations } from '../../diary/updateNotations';
 import { deletion, type Sendable } from '../../sending';
 import type { Thunk } from '../../types';
+import { updateLatest } from '../../user/account';
 import { loadUser } from '../../user/actions';
 import { selectPreferences } from '../../user/selectors';
 import { save } from '../../work';
@@ -61,5 +61,6 @@ export const clearImportedData =
     return cleared;
   };
 
-export const saveImportSettings = (values: PreferenceValues) =>
-  change(UserService.updateUserPreferences(toPreferenceList(values)));
+/** All switches of a service are saved together. */
+export const saveImportSettings = (service: string, changes: PreferenceValues) =>
+  change(updateLatest(({ external_connections }) => ({ ...external_connections?.[service]?.preferences, ...changes })));

@@ -1,9 +1,11 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { toPreferenceList, UserService } from '@/api/user/UserService';
 import { appEvents } from '@/lib/appEvents';
 import { connectToGym, triggerImports } from './actions';
-import { clearImportedData } from './connections';
+import { clearImportedData, saveImportSettings } from './connections';
 
 function watchImports(): (string | undefined)[] {
   const summaries: (string | undefined)[] = [];
@@ -61,4 +63,12 @@ test('the diary is loaded again also when only the answer to a clearing was lost
   await sandbox.rule({ path: 'externalconnection/data$', drop: true, afterwards: true });
   expect(await dispatch(clearImportedData('fitbit'))).toBe(false);
   await eventually(async () => expect(await sandbox.requests('v\\d/diary')).not.toEqual([]));
+});
+
+test("a service's switch leaves the others as another phone has set them since", async () => {
+  const { dispatch, getState } = await signedInStore();
+  const [steps, weight] = [{ fitbit_autosync_steps: false }, { fitbit_autosync_weight: false }];
+  await callApi(dispatch, UserService.updateUserPreferences(toPreferenceList(steps)));
+  expect(await dispatch(saveImportSettings('fitbit', weight))).toBe(true);
+  expect(getState().home.user.external_connections?.fitbit?.preferences).toMatchObject({ ...steps, ...weight });
 });
