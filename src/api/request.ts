@@ -60,7 +60,7 @@ export function bareRequest<Body>(type: string, method: Method, at: Path, parts:
 export const request = <Result>(type: string, method: Method, at: Path, parts: RequestParts = {}) =>
   bareRequest<{ result: Result }>(type, method, at, { ...parts, shape: { result: parts.shape ?? 'record' } });
 
-/** A request that has worked when it is not refused, whatever the reply holds. */
+/** A request that has worked when it is not refused. Its reply may be any record, and needs no `result`. */
 export const command = <Result = unknown>(
   type: string,
   method: Method,

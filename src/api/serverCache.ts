@@ -4,7 +4,7 @@ import { onSessionEnd } from './session';
 
 focusManager.setEventListener((setFocused) => onAppStateChange((state) => setFocused(state === 'active')));
 
-/** What the gym's booking system has answered. Pass it to the hooks as their client. */
+/** What the booking system BRP has answered. No other service is kept here. Screens read it with `useBrpQuery`. */
 export const serverCache = new QueryClient();
 
 onSessionEnd(() => serverCache.clear());

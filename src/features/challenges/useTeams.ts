@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 
-/** All teams of a challenge, for what shows the place of one of them. */
+/** The leading teams of a challenge, as many as come at once, for what shows the place of one of them. */
 export function useTeams(challengeId: number) {
   const dispatch = useAppDispatch();
   const { onRefresh } = useLoad(() => dispatch(challengeTeams(challengeId)), challengeId);

@@ -5,7 +5,7 @@ import { lazyPart } from '@/ui/lazyPart';
 
 export const ConnectionsList = lazyPart(() => import('./components/ConnectionsList').then((m) => m.ConnectionsList));
 
-export const GymConnectionView = lazyPart(() => import('./components/GymConnection').then((m) => m.GymConnection));
+export const GymConnection = lazyPart(() => import('./components/GymConnection').then((m) => m.GymConnection));
 
 export const HealthKitManager = lazyPart(() =>
   painted()

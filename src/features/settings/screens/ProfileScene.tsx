@@ -8,7 +8,7 @@ import { ActionCard } from '@/features/common/components/ActionCard';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { displayName } from '@/features/common/displayName';
 import { useIsTabStart } from '@/features/common/useIsTabStart';
-import { GymConnectionView } from '@/features/me/parts';
+import { GymConnection } from '@/features/me/parts';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -98,7 +98,7 @@ export function ProfileScene() {
         onPress={() => ReactNavigationActions.survey({ isLifestyleTest: true })}
       />
       {isWL(SORVIK) ? (
-        <GymConnectionView gymId={config.gymId} heading={strings('home.profile.connect_to_gym_title')} />
+        <GymConnection gymId={config.gymId} heading={strings('home.profile.connect_to_gym_title')} />
       ) : null}
       {IS_FOR_TRAINING ? <CodeCard /> : null}
     </View>
