@@ -9,6 +9,9 @@ export const joinTexts = (parts: readonly (string | boolean | 0 | null | undefin
     .filter(Boolean)
     .join(separator);
 
+/** The text of a change: a gain gets a plus sign. */
+export const signed = (change: number, text: string): string => (change > 0 ? '+' : '') + text;
+
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 const REFERENCES: Partial<Record<string, string>> = {

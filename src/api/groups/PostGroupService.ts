@@ -1,9 +1,8 @@
 import { path } from '../encoding';
+import { pictureFields } from '../logging/LogActivityService';
 import { command, request } from '../request';
 import type { GroupId, ItemId } from '../social/records';
 import type { GroupDraft } from './records';
-
-const jpeg = (base64_string: string) => ({ image_type: 'jpg', base64_string });
 
 /** The service strips one level of backslashes from a post after it has read the JSON. */
 const withSlashes = (text: string) => text.replace(/["\\]/g, '\\$&');
@@ -13,7 +12,10 @@ export const PostGroupService = {
     request<{ id?: number }>('UPLOAD_GROUP', 'post', path`v3/socialgroup`, { form: { object: group } }),
 
   uploadImage: (id: GroupId, image: string) =>
-    command('UPLOAD_GROUP_PICTURE', 'post', path`v3/socialgroup/${id}/image`, { form: jpeg(image), limit: 'upload' }),
+    command('UPLOAD_GROUP_PICTURE', 'post', path`v3/socialgroup/${id}/image`, {
+      form: pictureFields(image),
+      limit: 'upload',
+    }),
 
   inviteToGroup: (id: GroupId, user_ids: readonly number[]) =>
     command('INVITE_TO_GROUP', 'post', path`v3/socialgroup/${id}/invite`, { form: { user_ids } }),
@@ -26,7 +28,12 @@ export const PostGroupService = {
 
   postMessage: (id: GroupId, text: string, images: readonly string[]) =>
     command('POST_TO_GROUP', 'post', path`v3/socialgroup/${id}/post`, {
-      form: { object: { content: withSlashes(text), upload_images: images.length > 0 ? images.map(jpeg) : undefined } },
+      form: {
+        object: {
+          content: withSlashes(text),
+          upload_images: images.length > 0 ? images.map(pictureFields) : undefined,
+        },
+      },
       limit: 'upload',
     }),
 

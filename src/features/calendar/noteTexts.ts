@@ -3,7 +3,7 @@ import type { ImageName } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import { amountText, countText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
-import { joinTexts } from '@/lib/text';
+import { joinTexts, signed } from '@/lib/text';
 import { getWeightInLocalUnit } from '@/lib/units';
 
 interface NoteTexts {
@@ -15,7 +15,7 @@ interface NoteTexts {
 /** "80 kg", or "80 (+1 kg)" after a change. */
 function weighingText({ value, change }: WeightData, unit?: string): string {
   if (!change) return weightText(value, unit);
-  return `${amountText(getWeightInLocalUnit(value, unit))} (${change > 0 ? '+' : ''}${weightText(change, unit)})`;
+  return `${amountText(getWeightInLocalUnit(value, unit))} (${signed(change, weightText(change, unit))})`;
 }
 
 const injuryText = ({ start_date, days }: InjuryData, day: Day): string =>

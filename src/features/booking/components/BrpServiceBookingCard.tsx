@@ -1,11 +1,10 @@
 import type { ServiceBooking } from '@/api/booking/purchaseRecords';
-import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
-import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useNow } from '@/ui/useNow';
 import { isOver } from '../brp/bookingState';
 import { lengthText } from '../classList';
+import { isBooked } from '../statusTexts';
 import { BookingRow } from './BookingRow';
 
 /** One of the member's own times with staff. */
@@ -17,7 +16,7 @@ export function BrpServiceBookingCard({ booking }: { booking: ServiceBooking }) 
       time={dateText(duration.start, 'HH:mm')}
       title={serviceProduct.name}
       lines={[lengthText(duration), businessUnit?.name ?? '']}
-      status={[{ text: strings('vdl.booking.booked'), color: brand.colors.booking.booked }]}
+      status={[isBooked()]}
       over={isOver(duration, useNow())}
       onPress={() => ReactNavigationActions.brp_service_booking({ serviceBooking: booking })}
     />

@@ -1,6 +1,5 @@
 import { BrpPurchaseService, refusalOf } from '@/api/booking/BrpPurchaseService';
 import { BrpShopService } from '@/api/booking/BrpShopService';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
@@ -10,6 +9,7 @@ import { useServiceQuery } from '../brp/shopQueries';
 import { momentText, spanInWords } from '../brp/timeTexts';
 import { ClassFacts } from '../components/ClassFacts';
 import { ClassPage } from '../components/ClassPage';
+import { isBooked } from '../statusTexts';
 
 /** Without a code, the request got no answer. */
 function tellRefusal(code: string | undefined): void {
@@ -54,11 +54,7 @@ export function BrpServiceBookingScene({ route, navigation }: ScreenProps<'brp_s
               onPress: cancel.run,
             }
       }
-      status={
-        id === null
-          ? [{ text: strings('vdl.booking.booked'), color: brand.colors.booking.booked, large: true }]
-          : undefined
-      }
+      status={id === null ? [{ ...isBooked(), large: true }] : undefined}
       facts={
         <ClassFacts
           facts={[

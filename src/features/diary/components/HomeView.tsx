@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { entryKey } from '@/features/calendar/entries';
 import { displayName } from '@/features/common/displayName';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions as open } from '@/navigation/ReactNavigationActions';
@@ -21,7 +22,6 @@ import { LongRows } from '@/ui/lists/LongRows';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { CoachView } from './CoachView';
-import { cardKey } from './cards/cardLists';
 import { WorkoutCard } from './cards/WorkoutCard';
 import { PlannedCard } from './PlannedCard';
 
@@ -106,7 +106,7 @@ export function HomeView() {
             <LongRows
               items={upcoming}
               renderRow={(entry, index) => (
-                <PlannedCard key={cardKey(entry, index)} activity={entry} style={styles.planned} />
+                <PlannedCard key={entryKey(entry, index)} activity={entry} style={styles.planned} />
               )}
             />
           </Strip>
@@ -124,7 +124,7 @@ export function HomeView() {
         <Section title={strings('home.activity_log')}>
           <LongRows
             items={latest}
-            renderRow={(entry, index) => <WorkoutCard key={cardKey(entry, index)} activity={entry} index={index} />}
+            renderRow={(entry, index) => <WorkoutCard key={entryKey(entry, index)} activity={entry} index={index} />}
           />
           <ShowAll onPress={() => open.activities()} />
         </Section>

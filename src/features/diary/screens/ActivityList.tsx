@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { entryKey } from '@/features/calendar/entries';
 import { strings } from '@/i18n/strings';
 import { clearActivities, loadActivities } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,7 +10,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { useReturn } from '@/ui/lists/useReturn';
-import { cardKey, listStyles } from '../components/cards/cardLists';
+import { listStyles } from '../components/cards/cardLists';
 import { WorkoutCard } from '../components/cards/WorkoutCard';
 
 export function ActivityList() {
@@ -32,7 +33,7 @@ export function ActivityList() {
         <List
           {...paging}
           data={activities}
-          keyExtractor={cardKey}
+          keyExtractor={entryKey}
           renderItem={({ item, index }) => (
             <View style={listStyles.logged}>
               <WorkoutCard activity={item} index={index} />

@@ -1,3 +1,4 @@
+import { entryKey } from '@/features/calendar/entries';
 import { strings } from '@/i18n/strings';
 import { loadMissedActivities } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -6,7 +7,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { useReturn } from '@/ui/lists/useReturn';
-import { cardKey, listStyles, renderPlanned } from '../components/cards/cardLists';
+import { listStyles, renderPlanned } from '../components/cards/cardLists';
 
 export function MissedActivityList() {
   const dispatch = useAppDispatch();
@@ -21,7 +22,7 @@ export function MissedActivityList() {
       <List
         {...paging}
         data={missed}
-        keyExtractor={cardKey}
+        keyExtractor={entryKey}
         renderItem={renderPlanned}
         contentContainerStyle={listStyles.list}
       />

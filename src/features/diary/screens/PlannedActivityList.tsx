@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
+import { entryKey } from '@/features/calendar/entries';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { loadMissedActivities, loadPlannedActivities } from '@/store/diary/lists';
@@ -11,7 +12,7 @@ import { SectionedList } from '@/ui/lists/SectionedList';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { useReturn } from '@/ui/lists/useReturn';
-import { cardKey, listStyles, renderPlanned } from '../components/cards/cardLists';
+import { listStyles, renderPlanned } from '../components/cards/cardLists';
 
 const MISSED_SHOWN = 2;
 
@@ -39,7 +40,7 @@ export function PlannedActivityList() {
       <SectionedList
         {...paging}
         sections={sections}
-        keyExtractor={cardKey}
+        keyExtractor={entryKey}
         renderItem={renderPlanned}
         renderSectionHeader={({ section }) => <SectionHeader title={section.title} style={styles.heading} />}
         renderSectionFooter={({ section }) =>

@@ -1,7 +1,7 @@
 import { ChallengesTab } from '@/features/challenges/parts';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
+import { openProfile } from '@/features/common/openProfile';
 import { ZezoProfileImage } from '@/features/gamification/parts';
-import { strings } from '@/i18n/strings';
-import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { flowTab, friendsTab, groupsTab, SocialStart, type SocialTab } from '../components/SocialStart';
 
 const tabs: SocialTab[] = [
@@ -12,15 +12,8 @@ const tabs: SocialTab[] = [
 ];
 
 export function FendraSocial() {
+  const profile = useProfileItem(openProfile);
   return (
-    <SocialStart
-      tabs={tabs}
-      picture={{
-        alignment: 'left',
-        label: strings('home.my_profile'),
-        component: () => <ZezoProfileImage icon="streak_white" />,
-        action: () => ReactNavigationActions.navbar({ screen: 'my_pages' }),
-      }}
-    />
+    <SocialStart tabs={tabs} picture={{ ...profile, component: () => <ZezoProfileImage icon="streak_white" /> }} />
   );
 }

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { OSTAVO, VOLLARO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
+import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { GroupPage } from '@/features/groups/parts';
 import { MessageInbox } from '@/features/inbox/parts';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { useAppSelector } from '@/store/hooks';
-import { selectUser } from '@/store/user/selectors';
 import { selectIsShutOut } from '@/store/user/subscription';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { flowTab, friendsTab, groupsTab, SocialStart, type SocialTab } from '../components/SocialStart';
@@ -55,16 +55,14 @@ function tabsOfEdition(): SocialTab[] {
 const tabs = tabsOfEdition();
 
 export function SocialScene({ navigation }: ScreenProps<'socialStart'>) {
-  const image = useAppSelector((state) => selectUser(state).image);
+  const profile = useProfileItem(() => ReactNavigationActions.profileScene());
   const pressedTab = useAppSelector((state) => state.home.bottomTab);
 
   useEffect(() => {
     if (pressedTab) navigation.setParams({ screen: tabs[0]?.name });
   }, [pressedTab, navigation]);
 
-  const action = () => ReactNavigationActions.profileScene();
-  const label = strings('home.my_profile');
-  return <SocialStart tabs={tabs} picture={{ alignment: 'left', label, image, icon: 'my_profile', action }} />;
+  return <SocialStart tabs={tabs} picture={profile} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { useUnits } from '@/features/common/useUnits';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { amountText, weightText } from '@/i18n/unitTexts';
+import { signed } from '@/lib/text';
 import { getWeightInLocalUnit } from '@/lib/units';
 import { useAppDispatch } from '@/store/hooks';
 import { getWeightStats } from '@/store/statistics/actions';
@@ -13,9 +14,7 @@ import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useToday } from '@/ui/useNow';
 
-/** A gain gets a plus sign. */
-const changeText = (kg: number, unit?: string) =>
-  (getWeightInLocalUnit(kg, unit) > 0 ? '+' : '') + weightText(kg, unit);
+const changeText = (kg: number, unit?: string) => signed(getWeightInLocalUnit(kg, unit), weightText(kg, unit));
 
 import { Section } from '@/ui/layout/Section';
 import { StatsCard } from '@/ui/layout/StatsCard';

@@ -2,9 +2,6 @@ import { StyleSheet } from 'react-native';
 import type { NotationRecord } from '@/api/diary/records';
 import { PlannedCard } from '../PlannedCard';
 
-/** Ids repeat between kinds, and what a program has only scheduled has none. */
-export const cardKey = ({ type, data }: NotationRecord, index: number): string => `${type} ${data.id ?? `at ${index}`}`;
-
 export const renderPlanned = ({ item }: { item: NotationRecord }) => (
   <PlannedCard activity={item} style={listStyles.planned} />
 );

@@ -4,6 +4,7 @@ import type { MeasureSummary } from '@/api/statistics/records';
 import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
+import { signed } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getHealthStats } from '@/store/statistics/actions';
@@ -46,12 +47,12 @@ function Measure({ measure, unit }: { measure: MeasureSummary; unit?: string }) 
       figures={[
         { text: measurementText(current_value, unit), caption: strings('statistics.current') },
         {
-          text: signed(current_change, unit),
+          text: signed(current_change, measurementText(current_change, unit)),
           caption: strings('statistics.last_change'),
           change: current_change,
         },
         {
-          text: signed(total_change, unit),
+          text: signed(total_change, measurementText(total_change, unit)),
           caption: strings('statistics.total_change'),
         },
       ]}
@@ -59,7 +60,5 @@ function Measure({ measure, unit }: { measure: MeasureSummary; unit?: string }) 
     />
   );
 }
-
-const signed = (change: number, unit?: string) => (change > 0 ? '+' : '') + measurementText(change, unit);
 
 const styles = StyleSheet.create({ list: { gap: 12, padding: 16 } });

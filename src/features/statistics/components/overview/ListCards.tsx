@@ -4,7 +4,7 @@ import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
 import { strings } from '@/i18n/strings';
 import { measurementText } from '@/i18n/unitTexts';
-import { joinTexts } from '@/lib/text';
+import { joinTexts, signed } from '@/lib/text';
 import { useAppSelector } from '@/store/hooks';
 import { selectMeasures } from '@/store/statistics/selectors';
 import { Hairline } from '@/ui/layout/Hairline';
@@ -21,7 +21,7 @@ export function MeasurementsCard({ loading }: CardProps) {
     name,
     value: measurementText(current_value, unit),
     total_change,
-    change: (total_change > 0 ? '+' : '') + measurementText(total_change, unit),
+    change: signed(total_change, measurementText(total_change, unit)),
   }));
   return (
     <StatisticCard
