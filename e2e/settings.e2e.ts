@@ -323,6 +323,16 @@ test("Fendra's account row opens the chain's settings, with the links of the hom
   await expect(page.getByRole('img', { name: 'QR code for member 204p9001' })).toBeVisible();
 });
 
+test("the link to the chain's member pages opens them also for a member without a token", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ path: 'fendra/user/sso', body: { result: {} }, times: 9 });
+  await app.open('chain-member-pages');
+  await expect(page.locator('iframe')).toHaveAttribute('src', /members\/sso\/\?nomenu=1$/);
+});
+
 // A row that no navigator handles is a console error, which fails the test.
 for (const [entry, rows] of Object.entries({
   'profile-menu': [

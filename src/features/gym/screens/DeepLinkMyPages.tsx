@@ -13,15 +13,20 @@ import { WebPage } from '@/ui/web/WebPage';
 export function DeepLinkMyPages() {
   const dispatch = useAppDispatch();
   const country = useGymCountry();
-  const { result: token, failed, onRefresh } = useLoad(() => dispatch(getSSOToken_nostate()));
+  const { result, failed, onRefresh } = useLoad(async () => {
+    const token = await dispatch(getSSOToken_nostate());
+    return token === undefined ? undefined : { token };
+  });
   const title = strings('home.settings.myPages');
-  const isReady = token && !country.loading;
+  const isReady = result && !country.loading;
 
   return (
     <Screen>
       <TopBar title={title} />
       {/* The token in the address signs the member in, so nothing of the page may stay on the phone. */}
-      {isReady ? <WebPage uri={getMyPageLink(country.gymCountry, token)} label={title} cacheEnabled={false} /> : null}
+      {isReady ? (
+        <WebPage uri={getMyPageLink(country.gymCountry, result.token)} label={title} cacheEnabled={false} />
+      ) : null}
       {!isReady && failed ? <FailedState onRetry={onRefresh} /> : null}
       {isReady || failed ? null : <LoadingState />}
     </Screen>
