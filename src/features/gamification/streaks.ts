@@ -8,8 +8,8 @@ import { amountText } from '@/i18n/unitTexts';
 
 /** "day" or "week" as the count wants it: none is "0 days". Nothing for another unit. */
 export function getUnitLabel(unit: unknown, count: number): string {
-  if (unit === 'day') return strings('gamification.days', { count });
-  if (unit === 'week') return strings('gamification.weeks', { count });
+  if (unit === 'day') return strings(count === 1 ? 'gamification.day' : 'gamification.days', { count });
+  if (unit === 'week') return strings(count === 1 ? 'gamification.week' : 'gamification.weeks', { count });
   return '';
 }
 
