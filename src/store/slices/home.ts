@@ -1,4 +1,5 @@
 import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
+import { addExpectedCases, initialExpectedState } from '../challenges/expected';
 import { addCoachingCases, initialCoachingState } from '../coaching/reducer';
 import { addDiaryCases } from '../diary/reducer';
 import { initialDiaryState } from '../diary/state';
@@ -27,6 +28,7 @@ const initialState = {
   ...initialUserState,
   ...initialDiaryState,
   ...initialHubState,
+  ...initialExpectedState,
   ...initialCoachingState,
   ...initialWorkoutsState,
 };
@@ -42,6 +44,7 @@ export const homeReducer = createReducer(initialState, (builder) => {
   addUserCases(builder);
   addDiaryCases(builder);
   addHubCases(builder);
+  addExpectedCases(builder);
   addCoachingCases(builder);
   addWorkoutCases(builder);
   const workouts = ['activeWorkouts', 'openedWorkouts', 'workoutTemplates'] as const;

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { HubInventory } from '@/api/workouts/hubRecords';
-import { CAMPAIGN_CHALLENGE_LOADED, CHALLENGE_ROWS_LOADED } from '../../challenges/reducer';
 import { type Offset, withNewStart, withPage } from '../../paging';
 import type { HomeCases, HomeState } from '../../slices/home';
 import { type HubEntry, type HubList, hubLists } from './state';
@@ -45,11 +44,5 @@ export function addHubCases(builder: HomeCases): void {
       takePage(state, 'files', 0, { ...data.files, count: data.files.file_count }, keepsRest);
       takePage(state, 'knowledge', 0, { ...data.knowledge, count: data.knowledge_count }, keepsRest);
     })
-    .addCase(HUB_PAGE_LOADED, (state, { payload: { list, offset, page } }) => takePage(state, list, offset, page))
-    .addCase(CHALLENGE_ROWS_LOADED, (state, { payload: { list, offset, page } }) => {
-      if (list === 'activeFavorites' && !offset) state.challengeCount = page.rows.length;
-    })
-    .addCase(CAMPAIGN_CHALLENGE_LOADED, (state, { payload }) => {
-      state.hasCampaign = !!payload.campaignChallenge.id;
-    });
+    .addCase(HUB_PAGE_LOADED, (state, { payload: { list, offset, page } }) => takePage(state, list, offset, page));
 }

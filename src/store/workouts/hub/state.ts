@@ -17,10 +17,6 @@ export const initialHubState = {
   knowledge: [] as HubItem[],
   knowledgeNextOffset: 0 as Offset,
   knowledgeCount: 0,
-  /** How many challenges the overviews showed last. The next start keeps their place until they come. */
-  challengeCount: null as number | null,
-  /** The same of the campaign's card. */
-  hasCampaign: false,
 };
 
 /** The keys that belong to each of the five lists. */
