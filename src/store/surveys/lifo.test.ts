@@ -35,9 +35,12 @@ const storedAnswers = async () =>
 
 test('from the list of tests, the answers complete the test that is planned for these days', async () => {
   const { dispatch } = await signedInStore();
+  const survey = await answered();
+  await sandbox.rule({ path: 'v7/diarynotation', status: 500 });
+  expect(await dispatch(sendLifo(survey))).toBe('unreachable');
   const diarynotations = [{ type: 'test', data: planned }];
   await sandbox.rule({ path: 'v7/diarynotation', body: { result: { diarynotations } } });
-  expect(await dispatch(sendLifo(await answered()))).toMatchObject({ test_id: planned.id });
+  expect(await dispatch(sendLifo(survey))).toMatchObject({ test_id: planned.id });
   expect((await storedAnswers())[0]?.body).toContain('"group_id":12');
 });
 

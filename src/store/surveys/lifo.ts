@@ -47,7 +47,9 @@ export const sendLifo =
     const { home, surveys } = getState();
     let taken = surveys.takenLifo;
     // From the list of tests, the planned one is not known. It is looked for as late as this, since it may have been done.
-    const test = planned ?? (taken ? taken.planned : (await dispatch(findPlannedLifo()))?.data);
+    const found = planned || taken ? null : await dispatch(findPlannedLifo());
+    if (found === undefined) return 'unreachable';
+    const test = planned ?? taken?.planned ?? found?.data;
     const input = answersOf(survey, home.user.id, test?.lifo_group_id);
     const answers = JSON.stringify(input);
     if (taken?.answers !== answers) {

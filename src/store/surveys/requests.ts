@@ -32,14 +32,18 @@ export const loadLifestyleTest = () => load({ request: SurveyService.getLifestyl
 /** How far away a planned test may be to be the one that the member takes. */
 const DAYS_AROUND = 30;
 
-/** The LIFO test that is planned for about now. Without one, the answers make a test of their own. */
+/**
+ * The LIFO test that is planned for about now, and undefined after a failure. Without one, the answers make a test of
+ * their own.
+ */
 export const findPlannedLifo =
-  (offset?: number): Thunk<TestNotation | null> =>
+  (offset?: number): Thunk<TestNotation | null | undefined> =>
   async (dispatch) => {
     const [from, to] = [addDays(today(), -DAYS_AROUND), addDays(today(), DAYS_AROUND)];
     const planned = await dispatch(load({ request: SurveyService.loadPlannedTest(from, to, offset) }));
-    const lifo = planned?.diarynotations.find(({ data }) => data.type === 'lifo');
-    const next = planned?.next_start ?? 0;
+    if (!planned) return undefined;
+    const lifo = planned.diarynotations.find(({ data }) => data.type === 'lifo');
+    const next = planned.next_start ?? 0;
     return lifo || next <= (offset ?? 0) ? (lifo ?? null) : dispatch(findPlannedLifo(next));
   };
 
