@@ -24,6 +24,10 @@ test('a class is not booked without a connection, and the second try shows where
   await app.answerAlert('Could not connect');
   await expect(button(page, 'Book')).toBeVisible();
   await context.setOffline(false);
+  // The page looks again at the class that it could not load, and takes no press meanwhile.
+  const looks = async () => (await sandbox.requests('graphql')).filter(({ body }) => body.includes('ClassesQuery'));
+  await expect.poll(async () => (await looks()).at(-1)?.status).toBe(200);
+  await expect(idleButton(page, 'Book')).toBeEnabled();
   await pressTwice(page, 'Book');
   await expect(button(page, 'Cancel')).toBeVisible();
   const sent = await sandbox.requests('graphql');

@@ -265,9 +265,9 @@ test('a photo entry is explained once in Torvane, and keeps its pictures through
 test('editing a photo entry deletes only the pictures that stay marked', async ({ app, page, sandbox }) => {
   await app.open('image-notation-edit');
   await press(page, 'Remove picture 1', 'Restore', 'Remove picture 2', 'Save');
-  await expect(button(page, 'Save')).toBeHidden();
-  const [saved] = await sandbox.requests('POST .*v3/image/\\d+$');
-  expect(saved?.form).toMatchObject({
+  const saves = () => sandbox.requests('POST .*v3/image/\\d+$');
+  await expect.poll(saves).toHaveLength(1);
+  expect((await saves())[0]?.form).toMatchObject({
     date: '2026-05-18',
     images: '[]',
     delete_image_ids: expect.stringMatching(/^\[\d+]$/),
@@ -280,8 +280,10 @@ test('an edit keeps what another phone has changed since', async ({ app, page, o
     await app.open(entry);
     await other.app.open(entry);
     await field(other.page, name).fill('Theirs');
+    const saves = () => sandbox.requests('POST .*(v3/image/\\d+|torvaneapp/notation)$');
+    const before = (await saves()).length;
     await press(other.page, /^Save( activity)?$/);
-    await expect(button(other.page, /^Save( activity)?$/)).toBeHidden();
+    await expect.poll(saves).toHaveLength(before + 1);
     await field(page, /^Comment/).fill('Mine');
     await press(page, /^Save( activity)?$/);
     await expect(button(page, /^Save( activity)?$/)).toBeHidden();
