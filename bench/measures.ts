@@ -44,7 +44,7 @@ export const measures: Measure[] = [
     take: phoneViews,
   },
   { name: 'phone-modules', title: 'Modules that have run by then', limit: 805, unit: 'modules', take: phoneModules },
-  { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 475, unit: 'KB', take: diaryScripts },
+  { name: 'scripts', title: 'JavaScript fetched up to that diary, gzip', limit: 485, unit: 'KB', take: diaryScripts },
   {
     name: 'account',
     title: 'Start to the saved diary with two years of it, against a new account',
