@@ -13,7 +13,7 @@ function testsOf(area: string): { unit: string; browser: string } {
     !/^\w+$/.test(area) ||
     !globSync([`{src/features,src/store,src/api,sandbox}/${area}/`, `tour/rows/${area}.ts`]).length
   )
-    fail(`There is no area "${area}". CONTRIBUTING.md lists them.`);
+    fail(`There is no area "${area}". docs/areas.md lists them.`);
   return {
     unit: `--passWithNoTests "(src|sandbox)/(.+/)?${area}/"`,
     browser: `--pass-with-no-tests --grep "(^| )${area}\\.(\\w+\\.)?e2e\\.ts |@${area}$"`,
