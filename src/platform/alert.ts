@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { Alert, Platform } from 'react-native';
 import { askOnce } from './askOnce';
 
 export interface AlertButton {
@@ -16,7 +16,20 @@ export interface AlertLook {
 /** Phones draw their own alerts; a browser takes the edition's look. */
 export function setAlertLook(_look: AlertLook): void {}
 
+const unanswered = new Set<() => void>();
+
 /** The system's alert. It closes only by one of its buttons, so a caller can count on hearing back. */
-export const showAlert = askOnce((title, message, buttons) =>
-  Alert.alert(title, message?.trim(), buttons, { cancelable: false }),
-);
+export const showAlert = askOnce((title, message, buttons) => {
+  const answering = (button: AlertButton): AlertButton => ({
+    ...button,
+    onPress() {
+      unanswered.delete(show);
+      // Android drops an open alert for a newer one.
+      if (Platform.OS === 'android') [...unanswered].at(-1)?.();
+      button.onPress?.();
+    },
+  });
+  const show = () => Alert.alert(title, message?.trim(), buttons.map(answering), { cancelable: false });
+  unanswered.add(show);
+  show();
+});

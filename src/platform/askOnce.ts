@@ -14,7 +14,8 @@ export function askOnce(show: ShowAlert): ShowAlert {
   const open = new Map<string, { since: number; others: AlertButton[] }>();
 
   return (title, message, buttons) => {
-    const key = `${title}\n${message}`;
+    // The same words with other buttons ask for something else.
+    const key = [title, message, ...buttons.map(({ text }) => text)].join('\n');
     const harmless = harmlessOf(buttons);
     const held = open.get(key);
     if (held && harmless && Date.now() - held.since < TOGETHER_MS) {

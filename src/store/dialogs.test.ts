@@ -1,6 +1,9 @@
 import { phone, pressAlertButton } from '@test/device';
+import { Alert, Platform } from 'react-native';
 import { endSession } from '@/api/session';
-import { confirm } from './dialogs';
+import { confirm, showConnectionError, showMessage, wantsRetry } from './dialogs';
+
+afterEach(() => jest.restoreAllMocks());
 
 const eventTurn = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -32,4 +35,39 @@ test('a double tap is asked once, and only the first of the two goes ahead', asy
     [1, true],
     [2, false],
   ]);
+});
+
+test('what fails together shares one question, and each gets its answer', async () => {
+  showMessage('Failed', 'No connection');
+  const answers = Promise.all([wantsRetry('No connection'), wantsRetry('No connection')]);
+  pressAlertButton('OK');
+  pressAlertButton('Retry');
+  expect(await answers).toEqual([true, true]);
+  expect(phone.alerts).toEqual([]);
+
+  // Left open by the member before.
+  void wantsRetry('No connection');
+  endSession();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  const next = wantsRetry('No connection');
+  pressAlertButton('Cancel');
+  pressAlertButton('Retry');
+  expect(await next).toBe(true);
+});
+
+test('an open connection error hides only its like', () => {
+  for (const text of ['Messages', 'Friends', 'Messages']) showConnectionError(text);
+  expect(phone.alerts).toMatchObject([{ message: 'Messages' }, { message: 'Friends' }]);
+});
+
+test('on Android, which drops an open alert for a newer one, the older comes back', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => {
+    phone.alerts.splice(0, 1, { title, message, buttons } as never);
+  });
+  const wants = wantsRetry('Your workout');
+  showMessage('Done');
+  pressAlertButton('OK');
+  pressAlertButton('Retry');
+  expect(await wants).toBe(true);
 });

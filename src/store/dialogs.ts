@@ -1,5 +1,5 @@
 import { isGone } from '@/api/ResponseError';
-import { inSession } from '@/api/session';
+import { inSession, onSessionEnd } from '@/api/session';
 import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { showAlert } from '@/platform/alert';
@@ -45,21 +45,30 @@ export const reasonOf = (failure: Error | undefined, text = strings('connection_
 /** "Failed", with the usual advice to check the connection. */
 export const showFailure = (failure?: Error): void => showMessage(strings('failed'), reasonOf(failure));
 
-let connectionErrorIsOpen = false;
+const connectionErrors = new Set<string>();
 
-/** Many requests fail together when the connection goes, so only one of these is open at a time. */
-export function showConnectionError(message: string, onClose?: () => void): void {
-  if (connectionErrorIsOpen) return;
-  connectionErrorIsOpen = true;
-  showMessage(strings('home.errors.title'), message, () => {
-    connectionErrorIsOpen = false;
-    onClose?.();
-  });
+/** Many requests fail together when the connection goes, so only one of these with the same text is open at a time. */
+export function showConnectionError(message: string): void {
+  if (connectionErrors.has(message)) return;
+  connectionErrors.add(message);
+  showMessage(strings('home.errors.title'), message, () => connectionErrors.delete(message));
 }
 
-/** Tells of a failure, and ends with whether the member chose "retry". */
-export const wantsRetry = (message: string, title = strings('failed')) =>
-  confirm(title, message, { yes: strings('retry') });
+const openRetries = new Map<string, Promise<boolean>>();
+onSessionEnd(() => openRetries.clear());
+
+/**
+ * Tells of a failure, and ends with whether the member chose "retry". What fails with the same words while that waits for
+ * an answer gets the same one.
+ */
+export function wantsRetry(message: string, title = strings('failed')): Promise<boolean> {
+  const key = `${title}\n${message}`;
+  const open = openRetries.get(key);
+  if (open) return open;
+  const asked = confirm(title, message, { yes: strings('retry') }).finally(() => openRetries.delete(key));
+  openRetries.set(key, asked);
+  return asked;
+}
 
 /** How a save or load tells of its failure. One that can offer "retry" resolves to whether the member chose it. */
 export type Tell = (failure: Error, offersRetry?: boolean) => unknown;
