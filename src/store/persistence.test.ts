@@ -16,6 +16,7 @@ import { CODEPUSH_SET_STAGING } from './shell/reducer';
 import { logout } from './signIn/actions';
 import { VDL_FILTER_CHANGED } from './studio/reducer';
 import { loadUser, registerPrivacyDone, userLoading } from './user/actions';
+import { USER_LOADED } from './user/reducer';
 
 const read = (key: string) => JSON.parse(phone.storage.get(key) ?? '{}');
 
@@ -135,14 +136,15 @@ test('a sign-out leaves nothing of the member on the phone', async () => {
   });
 });
 
-test('a new build keeps the sign-in, and what could not be loaded again', async () => {
-  const { dispatch } = await usedPhone();
+test('a new build keeps the sign-in, the units, and what could not be loaded again', async () => {
+  const { dispatch, user } = await usedPhone();
   dispatch(putWorkoutTemplateInState({ template_id: 7, title: 'Legs' }));
   dispatch(newWorkoutFormat(7));
   dispatch(SET_LATEST_SYNC('2026-03-10 08:05'));
   dispatch(CODEPUSH_SET_STAGING(true));
   dispatch(SET_MAIN_STREAK_INFO(null));
   dispatch(registerPrivacyDone(5));
+  dispatch(USER_LOADED({ user: { ...user, preferences: { ...user.preferences, unit_weight: 'lbs' } } }));
   dispatch(setPersonalPreferences(0, 'WHAT', 2));
   dispatch(BRP_UPDATE_FILTER({ filterType: 'gym', array: [3] }));
   dispatch(VDL_FILTER_CHANGED({ gym: [4] }));
@@ -160,6 +162,7 @@ test('a new build keeps the sign-in, and what could not be loaded again', async 
     home: { activeWorkouts: { 7: { title: 'Legs' } }, challengeConsent: [5], mainStreakInitiated: true },
     vdl: { filter: { gym: [4] } },
   });
+  expect(state.home.user).toMatchObject({ preferences: { unit_weight: 'lbs', length: null } });
   expect(state.home.user.id).toBeUndefined();
 });
 

@@ -104,8 +104,8 @@ export const registerWithApple = (): Thunk<boolean> => async (dispatch) => {
     showRefusal(outcome.code, registerRefusals);
     return false;
   }
-  await dispatch(loadUserAndInitMetrics());
   dispatch(AUTH_REGISTER_LOADED({ onboarding: true }));
+  await dispatch(loadUserAndInitMetrics());
   return true;
 };
 

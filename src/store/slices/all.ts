@@ -18,6 +18,7 @@ import { vdlReducer } from '../studio/reducer';
 import { surveysReducer } from '../surveys/reducer';
 import type { RootState, SavedSlice } from '../types';
 import { unfinishedReducer } from '../unfinished/reducer';
+import { withOnlyUnits } from '../user/state';
 import { homeReducer } from './home';
 import { socialReducer } from './social';
 import { trainingReducer } from './training';
@@ -62,6 +63,7 @@ export const savedSlices = {
     outlives: (saved) => ({
       ...only<'home'>('challengeConsent', 'mainStreakInitiated', 'mainStreakDialogDisplayed')(saved),
       ...soundWorkouts(saved),
+      user: withOnlyUnits(saved.user),
     }),
   },
   news: {},

@@ -11,11 +11,11 @@ import { addMeasurementCases } from '../me/measurements/reducer';
 import { initialMeasurementsState } from '../me/measurements/state';
 import { addWorkoutCases } from '../player/reducer';
 import { initialWorkoutsState } from '../player/state';
-import { isReset, resetKeeping } from '../resets';
+import { CLEAR_STATE, isReset, resetKeeping } from '../resets';
 import { addStatisticsCases } from '../statistics/reducer';
 import { initialStatisticsState } from '../statistics/state';
 import { addUserCases } from '../user/reducer';
-import { initialUserState } from '../user/state';
+import { initialUserState, withOnlyUnits } from '../user/state';
 import { addHubCases } from '../workouts/hub/reducer';
 import { initialHubState } from '../workouts/hub/state';
 
@@ -48,8 +48,10 @@ export const homeReducer = createReducer(initialState, (builder) => {
   addCoachingCases(builder);
   addWorkoutCases(builder);
   const workouts = ['activeWorkouts', 'openedWorkouts', 'workoutTemplates'] as const;
-  builder.addMatcher(
-    isReset,
-    resetKeeping(initialState, ...workouts, 'mainStreakInitiated', 'mainStreakDialogDisplayed'),
-  );
+  const seen = ['challengeConsent', 'mainStreakInitiated', 'mainStreakDialogDisplayed'] as const;
+  const reset = resetKeeping(initialState, ...workouts, ...seen);
+  builder.addMatcher(isReset, (state, action) => ({
+    ...reset(state, action),
+    ...(CLEAR_STATE.match(action) && { user: withOnlyUnits(state.user) }),
+  }));
 });

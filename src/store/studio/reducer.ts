@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { StudioClass } from '@/api/studio/classRecords';
 import type { Membership } from '@/api/studio/records';
 import { type ClassFilter, noFilter } from '../booking/classFilter';
-import { isReset } from '../resets';
+import { isReset, resetKeeping } from '../resets';
 
 export const VDL_MEMBER_LOADED = createAction<Membership>('VDL_MEMBER_LOADED');
 export const VDL_CLASSES_LOADED = createAction<readonly StudioClass[]>('VDL_CLASSES_LOADED');
@@ -26,5 +26,5 @@ export const vdlReducer = createReducer(initialState, (builder) =>
       classes: [...state.classes.filter(({ id }) => id !== payload.id), payload],
     }))
     .addCase(VDL_FILTER_CHANGED, (state, { payload }) => ({ ...state, filter: { ...state.filter, ...payload } }))
-    .addMatcher(isReset, () => initialState),
+    .addMatcher(isReset, resetKeeping(initialState, 'filter')),
 );

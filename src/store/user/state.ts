@@ -1,4 +1,5 @@
-import type { UserProfile, UserRecord } from '@/api/user/records';
+import type { UserPreferences, UserProfile, UserRecord } from '@/api/user/records';
+import { isRecord } from '@/lib/records';
 
 /** Until the first load only the parts that screens cannot do without are there. */
 export type HeldUser = Pick<UserRecord, 'zezo' | 'preferences' | 'image'> & Partial<UserRecord>;
@@ -29,6 +30,15 @@ export const completeUser = (user: Partial<UserRecord>): HeldUser => ({
   zezo: { ...emptyUser.zezo, ...user.zezo },
   preferences: { ...emptyUser.preferences, ...user.preferences },
 });
+
+const UNITS = ['unit_weight', 'unit_distance', 'unit_measures'];
+
+/** What is left of a saved record until the next one comes: 135 pounds must not pass for 135 kilograms meanwhile. */
+export function withOnlyUnits(user: unknown): HeldUser {
+  const preferences = isRecord(user) && isRecord(user.preferences) ? user.preferences : {};
+  const units = Object.entries(preferences).filter(([name, unit]) => UNITS.includes(name) && typeof unit === 'string');
+  return completeUser({ preferences: Object.fromEntries(units) as unknown as UserPreferences });
+}
 
 export const initialUserState = {
   user: emptyUser,

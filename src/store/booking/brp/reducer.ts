@@ -97,7 +97,7 @@ export const brpReducer = createReducer(initialState, (builder) =>
       payment: state.payment ?? payment,
       claimed: [...state.claimed, ...claimed],
     }))
-    .addCase(CLEAR_STATE, ({ payment, claimed }) => ({ ...initialState, payment, claimed }))
+    .addCase(CLEAR_STATE, ({ payment, claimed, filter }) => ({ ...initialState, payment, claimed, filter }))
     .addMatcher(isAnyOf(LOGOUT, ACCOUNT_DELETED), (state) => ({
       ...state,
       userId: null,
