@@ -70,3 +70,7 @@ export const command = <Result = unknown>(
 
 export const isRequestDescriptor = (action: unknown): action is RequestDescriptor =>
   isRecord(action) && isRecord(action.meta) && isRecord(action.meta.request);
+
+/** A result that shows that the service still knows who is signed in. */
+export const isAccepted = (action: unknown): action is RequestResult =>
+  isRequestDescriptor(action) && !action.meta.unauthorized && 'error' in action && !action.error;

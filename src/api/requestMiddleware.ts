@@ -4,8 +4,8 @@ import { isRequestDescriptor } from './request';
 import { heldAccessToken } from './tokens';
 
 /**
- * Runs a dispatched descriptor; reach it through `callApi`. The result goes on as an action that no reducer reads: whoever
- * has asked stores what is to be kept of it.
+ * Runs a dispatched descriptor; reach it through `callApi`. The result goes on as an action whose reply no reducer reads:
+ * whoever has asked stores what is to be kept of it.
  */
 export const requestMiddleware: Middleware = () => (next) => (action) => {
   if (!isRequestDescriptor(action)) return next(action);

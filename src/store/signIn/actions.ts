@@ -8,7 +8,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { eraseAvatar, eraseMemberTraces } from '@/platform/memberTraces';
 import { endPush } from '@/platform/push';
 import { setUserId, setUserProperty } from '@/platform/reports';
-import { LOGOUT } from '../resets';
+import { ACCOUNT_DELETED, LOGOUT } from '../resets';
 import type { SyncThunk, Thunk } from '../types';
 import { keepUnfinished } from '../unfinished/actions';
 import { setBottomTab } from '../user/actions';
@@ -24,10 +24,12 @@ import { selectIsMemberKnown } from './selectors';
 export const logout = (): Thunk => async (dispatch, getState) => {
   endSession();
   endPush();
-  // Later, nobody could tell whose they are.
-  if (getState().auth.isLoggedIn && !selectIsMemberKnown(getState())) void eraseMemberTraces();
+  const { isLoggedIn, isDeletionOpen } = getState().auth;
+  // Of someone unknown, nobody could tell later whose they are.
+  if (isDeletionOpen || (isLoggedIn && !selectIsMemberKnown(getState()))) void eraseMemberTraces();
   const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
   dispatch(LOGOUT());
+  if (isDeletionOpen) dispatch(ACCOUNT_DELETED());
   setUserId(null);
   setUserProperty('crewlift', null);
   await removed;

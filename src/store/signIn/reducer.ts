@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { isAccepted } from '@/api/request';
 import type { AssociationRecord } from '@/api/signIn/records';
 import { LOGOUT } from '../resets';
 
@@ -20,6 +21,7 @@ export const AUTH_START_ONBOARDING = createAction('AUTH_START_ONBOARDING');
 export const AUTH_END_ONBOARDING = createAction('AUTH_END_ONBOARDING');
 /** Sent once the user record of whoever signed in has come. */
 export const AUTH_MEMBER_KNOWN = createAction<{ id: number }>('AUTH_MEMBER_KNOWN');
+export const AUTH_DELETION_SENT = createAction('AUTH_DELETION_SENT');
 export const AUTH_SET_SWITCH = createAction<{ name: DeveloperSwitch; on: boolean }>('AUTH_SET_SWITCH');
 
 type DeveloperSwitch = 'experimentalFeatures' | 'fendraStagingAPI' | 'pelnoDebug';
@@ -36,6 +38,8 @@ const initialState = {
   memberId: null as number | null,
   /** Signed in, but no record has come yet that says as whom. */
   isStranger: false,
+  /** The member wants their account deleted, and the service has accepted no request of theirs since. */
+  isDeletionOpen: false,
   /** Of the last attempt to sign in or up. */
   email: '',
   /** The Marvo member code that the service accepted. */
@@ -66,6 +70,7 @@ export const authReducer = createReducer(initialState, (builder) =>
     .addCase(AUTH_END_ONBOARDING, (state) => ({ ...state, isOnboarding: false }))
     .addCase(AUTH_SET_SWITCH, (state, { payload }) => ({ ...state, [payload.name]: payload.on }))
     .addCase(AUTH_MEMBER_KNOWN, (state, { payload }) => ({ ...state, memberId: payload.id, isStranger: false }))
+    .addCase(AUTH_DELETION_SENT, (state) => ({ ...state, isDeletionOpen: true }))
     .addCase(LOGOUT, ({ memberId }) => ({ ...initialState, memberId }))
     .addMatcher(isAnyOf(AUTH_LOGIN_LOADING, AUTH_REGISTER_LOADING), (state, { payload }) => ({
       ...state,
@@ -76,5 +81,8 @@ export const authReducer = createReducer(initialState, (builder) =>
     .addMatcher(isAnyOf(AUTH_LOGIN_FAILED, AUTH_REGISTER_FAILED, AUTH_RESET_LOGGING_IN_STATE), (state) => ({
       ...state,
       isLoggingIn: false,
-    })),
+    }))
+    .addMatcher(isAccepted, (state) => {
+      state.isDeletionOpen = false;
+    }),
 );

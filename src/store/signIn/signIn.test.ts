@@ -5,7 +5,12 @@ import { strings } from '@/i18n/strings';
 import { loadUser } from '../user/actions';
 import { resetLoggingInState } from './actions';
 import { login } from './signIn';
-import { register } from './signUp';
+import { register, registerWithApple } from './signUp';
+
+jest.mock('expo-apple-authentication', () => ({
+  AppleAuthenticationScope: {},
+  signInAsync: async () => ({ identityToken: 'apple-token', fullName: null }),
+}));
 
 const signIn = () => login('demo@example.com', 'demo-password');
 const refusal = (code: number) => ({ status: 400, body: { status: 'error', error: { code } } });
@@ -41,10 +46,14 @@ test.each([
   expect(getState().auth).toMatchObject({ isLoggedIn: false, isLoggingIn: false });
 });
 
-test('a sign-up by e-mail brings the member too, with the game on', async () => {
+test.each([
+  ['e-mail', 'tove@example.com', register('tove@example.com', 'demo-password')],
+  ['Apple', 'robin@relay.example.com', registerWithApple()],
+])('a sign-up by %s brings the member too, with the game on', async (_way, email, signUp) => {
   const { dispatch, getState } = await startStore();
-  expect(await dispatch(register('tove@example.com', 'demo-password'))).toBe(true);
-  expect(getState().home.user).toMatchObject({ email: 'tove@example.com', zezo: { gamified: true } });
+  expect(await dispatch(signUp)).toBe(true);
+  expect(getState().home.user).toMatchObject({ email, zezo: { gamified: true } });
+  expect(getState().auth).toMatchObject({ isLoggedIn: true, isStranger: false });
 });
 
 test('when the load after a sign-up fails, the next one turns the game on', async () => {

@@ -1,9 +1,10 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
-import { eventually, startStore } from '@test/store';
+import { eventually, signedInStore, startStore } from '@test/store';
 import { logout } from '../signIn/actions';
 import { login } from '../signIn/signIn';
 import { deleteAccount } from './account';
+import { loadUser } from './actions';
 
 test.each([
   { who: 'a deleted account', leave: deleteAccount, isKnown: true, leaves: false },
@@ -22,4 +23,25 @@ test.each([
 
   await dispatch<unknown>(leave());
   await eventually(() => expect(phone.storage.has('EXERCISE_DATA')).toBe(leaves));
+});
+
+test.each([
+  { what: 'was done', lost: { afterwards: true }, leaves: false },
+  { what: 'never arrived, and the member went on', lost: {}, leaves: true },
+])('after a deletion without an answer that $what, the last sets stay on the phone: $leaves', async (row) => {
+  const first = await signedInStore();
+  phone.storage.set('EXERCISE_DATA', '[{"id":"squat","data":[]}]');
+  await sandbox.rule({ method: 'DELETE', path: 'user/me$', drop: true, ...row.lost });
+  expect(await first.dispatch(deleteAccount())).toBe(false);
+
+  const { dispatch, getState } = await startStore();
+  expect(getState().auth).toMatchObject({ isLoggedIn: true, isDeletionOpen: true });
+  if (row.leaves) {
+    await dispatch(loadUser());
+    await sandbox.expireTokens();
+    await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
+  }
+  void dispatch(loadUser());
+  await eventually(() => expect(getState().auth.isLoggedIn).toBe(false));
+  await eventually(() => expect(phone.storage.has('EXERCISE_DATA')).toBe(row.leaves));
 });

@@ -3,11 +3,10 @@ import type { Outcome } from '@/api/request';
 import { PostProfilePictureService } from '@/api/user/PostProfilePictureService';
 import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
-import { eraseMemberTraces } from '@/platform/memberTraces';
 import { busyFlag } from '../busy';
 import { tellDisconnected, tellFailed } from '../dialogs';
-import { ACCOUNT_DELETED } from '../resets';
 import { logout } from '../signIn/actions';
+import { AUTH_DELETION_SENT } from '../signIn/reducer';
 import type { Thunk } from '../types';
 import { save } from '../work';
 import { loadUser } from './actions';
@@ -49,11 +48,15 @@ export const uploadProfilePicture =
     return uploaded;
   };
 
-/** Signs out when the account is gone. Telling the member of a failure is up to the caller. */
+/**
+ * Signs out when the account is gone, which leaves nothing of it on the phone. So does the next sign-out after a lost
+ * answer, unless the service turns out to know the member still. Telling of a failure is up to the caller.
+ */
 export const deleteAccount = (): Thunk<boolean> => async (dispatch) => {
-  if (!(await dispatch(save({ request: UserService.deleteAccount(), tell: null })))) return false;
-  void dispatch(logout());
-  dispatch(ACCOUNT_DELETED());
-  void eraseMemberTraces();
-  return true;
+  dispatch(AUTH_DELETION_SENT());
+  const deleted = await dispatch(save({ request: UserService.deleteAccount(), tell: null }));
+  // What was accepted meanwhile may have been sent before.
+  dispatch(AUTH_DELETION_SENT());
+  if (deleted) void dispatch(logout());
+  return deleted;
 };

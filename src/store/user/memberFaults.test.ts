@@ -41,7 +41,7 @@ testFaults({
   loadUserProfile: load('me/profile$', loadUserProfile),
   updateUserPreferences: send('preferences', () => updateUserPreferences({ firstname: 'Al' })),
   uploadProfilePicture: send('profileimage', () => uploadProfilePicture('iVBOR')),
-  deleteAccount: send('user/me$', deleteAccount),
+  deleteAccount: send('user/me$', deleteAccount, { changes: ['auth.isDeletionOpen'] }),
   sendCode: { path: 'me/code', action: () => sendCode('STUDIO') },
   connectToGym: send('importlocation', () => connectToGym(37, 'alex', 'demo-password')),
   triggerImports: { path: 'v3/import$', action: triggerImports },
