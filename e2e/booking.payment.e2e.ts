@@ -13,7 +13,7 @@ const openPaymentPage = async (page: Page) => {
 /** The member pays on the page that is open, but the one that leads back to the app never comes. */
 async function silentPayment(page: Page, { port }: SandboxClient) {
   const address = new URL((await page.locator('iframe').getAttribute('src')) ?? '');
-  return () => fetch(`http://127.0.0.1:${port}${address.pathname}${address.search}`, { method: 'POST' });
+  return (body = '') => fetch(`http://127.0.0.1:${port}${address.pathname}${address.search}`, { method: 'POST', body });
 }
 
 const payWithoutAnswer = async (page: Page, sandbox: SandboxClient) => (await silentPayment(page, sandbox))();
@@ -67,10 +67,37 @@ test('a service that is booked some time after its payment is waited for', async
   await app.open('booking-checkout');
   await openPaymentPage(page);
   await press(page.frameLocator('iframe'), 'Let it be booked late');
-  await expect(page.getByText('Your payment is being checked.')).toBeVisible();
+  await expect(page.getByText('payment is being checked')).toBeVisible();
   await expect(page.getByText('Booked')).toBeVisible({ timeout: 10_000 });
   expect(await deletions(sandbox)).toEqual([]);
 });
+
+for (const [way, leave] of Object.entries({
+  'leaves both pages': async (page: Page) => {
+    await press(page, 'Back');
+    await expect(page.getByText('payment is being checked')).toBeVisible();
+    await press(page, 'Back');
+  },
+  'closes the app': async (page: Page) => {
+    await page.reload();
+    await press(page, 'OK');
+    await tab(page, 'Book').click();
+  },
+})) {
+  test(`what was paid in the bank's app, and is booked late, stays when the member ${way}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open('booking-checkout');
+    await openPaymentPage(page);
+    const pay = await silentPayment(page, sandbox);
+    await app.comeBack(async () => void (await pay('late')));
+    await leave(page);
+    await app.answerAlert('Thank you for your purchase');
+    expect(await deletions(sandbox)).toEqual([]);
+  });
+}
 
 test('an address that only looks like a payment books nothing, but may be one that is booked much later', async ({
   app,
@@ -86,7 +113,7 @@ test('an address that only looks like a payment books nothing, but may be one th
     .frameLocator('iframe')
     .locator('body')
     .evaluate((_, made) => parent.postMessage({ type: 'wants', url: made }, '*'), url);
-  await expect(page.getByText('Your payment is being checked.')).toBeVisible();
+  await expect(page.getByText('payment is being checked')).toBeVisible();
   // In steps, since a request that gets no answer for half a minute has failed.
   await expect(async () => {
     await page.clock.fastForward(10_000);
@@ -95,7 +122,7 @@ test('an address that only looks like a payment books nothing, but may be one th
   // The member looks for the payment in their bank's app, and hears no second time that it isn't there.
   await app.comeBack();
   await app.answerAlert("hasn't confirmed your payment yet");
-  await expect(page.getByText('Your payment is being checked.')).toHaveCount(0);
+  await expect(page.getByText('payment is being checked')).toHaveCount(0);
   for (let wait = 0; wait < 4; wait++) {
     await page.clock.fastForward(10_000);
     await page.waitForTimeout(200);

@@ -8,6 +8,7 @@ import {
   endEarlierPayment,
   giveUpOrder,
   isClaimed,
+  isPaymentDoubted,
   lookAtPayment,
   thankFor,
 } from '@/store/booking/brp/payment';
@@ -45,6 +46,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
   const [order, setOrder] = useState<BrpOrder>();
   const [state, setState] = useState<'ready' | 'checking' | 'confirming' | 'unknown'>('checking');
   const isPaying = useAppSelector(({ brp }) => !!brp.payment || brp.claimed.some((one) => one.order === order?.id));
+  const isDoubted = useAppSelector(isPaymentDoubted);
 
   const show = (latest: BrpOrder) => {
     setOrder(latest);
@@ -147,7 +149,7 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
     order,
     show,
     refresh,
-    state,
+    state: state === 'checking' && isDoubted ? 'confirming' : state,
     settle,
 
     /** Begins anew, with nothing set aside. */

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { PAYMENT_RESULT_URL } from '@/api/booking/BrpPurchaseService';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { getSearchParamsFromUrl } from '@/lib/text';
 import type { ScreenProps } from '@/navigation/types';
-import { BRP_PAYMENT_CLAIMED } from '@/store/booking/brp/reducer';
+import { onAppStateChange } from '@/platform/appState';
+import { BRP_PAYMENT_CLAIMED, BRP_PAYMENT_DOUBTED } from '@/store/booking/brp/reducer';
 import { useAppDispatch } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { Screen } from '@/ui/layout/Screen';
@@ -15,6 +17,24 @@ import { PaymentPage } from '@/ui/web/PaymentPage';
  */
 export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_payment_webview'>) {
   const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    // From the start on: an app that is closed behind the bank's has no time left to write it down.
+    dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: true }));
+    let wasLeft = false;
+    const stops = [
+      onAppStateChange((state) => {
+        wasLeft ||= state === 'background';
+      }),
+      navigation.addListener('beforeRemove', () => {
+        if (!wasLeft) dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: false }));
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [dispatch, navigation]);
+
   function handleLoad(address: string): boolean {
     if (!address.startsWith(PAYMENT_RESULT_URL)) return true;
     // A phone may tell of the same address twice.

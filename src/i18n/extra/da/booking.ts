@@ -8,7 +8,7 @@ export const booking: typeof english = {
   one_vacancy: '1 ledig plads',
   card_refused: 'Kortet kan ikke bruges til dette køb.',
   payment_unknown: 'Vi kan ikke se endnu, om betalingen gik igennem.',
-  payment_checking: 'Vi tjekker din betaling.',
+  payment_checking: 'Vi tjekker din seneste betaling. Det kan tage et halvt minut, og du kan godt forlade siden.',
   payment_late:
     'Centret har ikke bekræftet din betaling endnu. Betal ikke igen: Vi bliver ved med at tjekke og giver besked, når den er på plads. Dukker den ikke op, så spørg dit center.',
   x_uses_left: { one: '{{count}} klip tilbage', other: '{{count}} klip tilbage' },

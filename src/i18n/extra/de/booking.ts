@@ -8,7 +8,8 @@ export const booking: typeof english = {
   one_vacancy: '1 frei',
   card_refused: 'Die Karte kann für diesen Kauf nicht verwendet werden.',
   payment_unknown: 'Wir können noch nicht sehen, ob die Zahlung geklappt hat.',
-  payment_checking: 'Deine Zahlung wird geprüft.',
+  payment_checking:
+    'Deine letzte Zahlung wird geprüft. Das kann eine halbe Minute dauern, und du kannst die Seite verlassen.',
   payment_late:
     'Das Studio hat deine Zahlung noch nicht bestätigt. Bitte zahle nicht noch einmal: Wir prüfen weiter und melden uns, sobald sie da ist. Kommt sie nicht an, frag in deinem Studio nach.',
   x_uses_left: { one: '{{count}} Einheit übrig', other: '{{count}} Einheiten übrig' },

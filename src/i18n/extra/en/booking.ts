@@ -6,7 +6,7 @@ export const booking = {
   one_vacancy: '1 vacancy',
   card_refused: 'This card cannot be used for this purchase.',
   payment_unknown: "We can't see yet whether your payment went through.",
-  payment_checking: 'Your payment is being checked.',
+  payment_checking: 'Your latest payment is being checked. This can take half a minute, and you can leave this page.',
   payment_late:
     "The gym hasn't confirmed your payment yet. Please don't pay again: we'll keep checking and tell you once it's there. If it doesn't arrive, ask your gym.",
   x_uses_left: { one: '{{count}} Use Left', other: '{{count}} Uses Left' },

@@ -8,7 +8,7 @@ export const booking: typeof english = {
   one_vacancy: '1 vapaana',
   card_refused: 'Korttia ei voi käyttää tähän ostokseen.',
   payment_unknown: 'Emme näe vielä, onnistuiko maksu.',
-  payment_checking: 'Maksuasi tarkistetaan.',
+  payment_checking: 'Viimeisintä maksuasi tarkistetaan. Se voi kestää puoli minuuttia, ja voit poistua sivulta.',
   payment_late:
     'Sali ei ole vielä vahvistanut maksuasi. Älä maksa uudelleen: jatkamme tarkistamista ja kerromme, kun maksu on perillä. Jos sitä ei näy, kysy saliltasi.',
   x_uses_left: { one: '{{count}} kerta jäljellä', other: '{{count}} kertaa jäljellä' },

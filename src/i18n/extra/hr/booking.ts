@@ -9,7 +9,7 @@ export const booking: Whole<typeof english> = {
   card_refused: 'Kartica se ne može upotrijebiti za ovu kupnju.',
   one_vacancy: '1 slobodno mjesto',
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
-  payment_checking: 'Provjeravamo tvoju uplatu.',
+  payment_checking: 'Provjeravamo tvoju zadnju uplatu. To može potrajati pola minute, a stranicu smiješ napustiti.',
   payment_late:
     'Teretana još nije potvrdila tvoju uplatu. Nemoj plaćati ponovno: i dalje provjeravamo i javit ćemo ti kad stigne. Ako ne stigne, obrati se svojoj teretani.',
   x_uses_left: {

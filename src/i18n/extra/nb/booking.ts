@@ -8,7 +8,7 @@ export const booking: typeof english = {
   one_vacancy: '1 ledig plass',
   card_refused: 'Kortet kan ikke brukes til dette kjøpet.',
   payment_unknown: 'Vi kan ikke se ennå om betalingen gikk gjennom.',
-  payment_checking: 'Vi sjekker betalingen din.',
+  payment_checking: 'Vi sjekker den siste betalingen din. Det kan ta et halvt minutt, og du kan forlate siden.',
   payment_late:
     'Senteret har ikke bekreftet betalingen din ennå. Ikke betal på nytt: Vi fortsetter å sjekke og sier fra når den er på plass. Hvis den ikke kommer frem, kan du spørre senteret.',
   x_uses_left: { one: '{{count}} klipp igjen', other: '{{count}} klipp igjen' },

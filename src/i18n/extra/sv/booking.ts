@@ -8,7 +8,7 @@ export const booking: typeof english = {
   one_vacancy: '1 ledig plats',
   card_refused: 'Kortet kan inte användas för det här köpet.',
   payment_unknown: 'Vi kan inte se ännu om betalningen gick igenom.',
-  payment_checking: 'Vi kontrollerar din betalning.',
+  payment_checking: 'Vi kontrollerar din senaste betalning. Det kan ta en halv minut, och du kan lämna sidan.',
   payment_late:
     'Gymmet har inte bekräftat din betalning ännu. Betala inte igen: vi fortsätter att kontrollera och säger till när den har kommit fram. Kommer den inte fram kan du fråga ditt gym.',
   x_uses_left: { one: '{{count}} klipp kvar', other: '{{count}} klipp kvar' },

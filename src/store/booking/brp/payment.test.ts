@@ -1,3 +1,4 @@
+import { onTestEnd } from '@test/cleanup';
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { signedInStore, startStore } from '@test/store';
@@ -6,29 +7,59 @@ import { BrpShopService } from '@/api/booking/BrpShopService';
 import { units } from '../../../../sandbox/booking/classIds';
 import { getBrpCredentials } from './credentials';
 import { endEarlierPayment } from './payment';
-import { BRP_PAYMENT_OPENED } from './reducer';
+import { BRP_PAYMENT_DOUBTED, BRP_PAYMENT_OPENED } from './reducer';
+
+/** Has each wait between two looks pass at once. Gives how long they were. */
+function skipWaits(): () => number {
+  const { now } = Date;
+  const { setTimeout } = globalThis;
+  let skipped = 0;
+  const spies = [
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + skipped),
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, ms: number) => {
+      if (ms === 2000) skipped += ms;
+      return setTimeout(work, ms === 2000 ? 0 : ms);
+    }) as typeof setTimeout),
+  ];
+  onTestEnd(() => spies.map((spy) => spy.mockRestore()));
+  return () => skipped;
+}
 
 test.each([
-  { paid: true, left: 299500 },
+  { paid: 'at once', left: 299500 },
   // Then only the new card tells.
-  { paid: true, left: 0 },
-  { paid: false, left: 299500 },
-  { paid: false, left: 299500, cannotDelete: true },
-])('after the app was closed on a payment page, its order is asked for before it is deleted: %j', async (one) => {
-  const { dispatch } = await signedInStore();
-  await dispatch(getBrpCredentials('brekkoid'));
-  const { id: order } = await BrpPurchaseService.createOrder(units.granholm);
-  await BrpPurchaseService.addValuecardProductToOrder(order, 701);
-  const cards = (await BrpShopService.valuecards()).map(({ id }) => id);
-  dispatch(BRP_PAYMENT_OPENED({ order, name: 'Five trainings', left: one.left, cards }));
-  const url = await BrpPurchaseService.getPurchaseLinkForOrder(order, 0, '');
-  if (one.paid) await fetch(url, { method: 'POST' });
+  { paid: 'at once', left: 0 },
+  { paid: 'late', left: 299500 },
+  { left: 299500 },
+  { left: 299500, cannotDelete: true },
+  // Then nothing can have been paid in the bank's app.
+  { left: 0, isKnown: true },
+  { left: 299500, isKnown: true },
+])(
+  'an order whose payment page was open when the app was closed is asked for before it is deleted: %j',
+  async (one) => {
+    const { dispatch } = await signedInStore();
+    await dispatch(getBrpCredentials('brekkoid'));
+    const { id: order } = await BrpPurchaseService.createOrder(units.granholm);
+    await BrpPurchaseService.addValuecardProductToOrder(order, 701);
+    const cards = (await BrpShopService.valuecards()).map(({ id }) => id);
+    dispatch(BRP_PAYMENT_OPENED({ order, name: 'Five trainings', left: one.left, cards }));
+    dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: !one.isKnown || one.left === 0 }));
+    const url = await BrpPurchaseService.getPurchaseLinkForOrder(order, 0, '');
+    if (one.paid) await fetch(url, { method: 'POST', body: one.paid });
 
-  const next = await startStore();
-  await sandbox.rule({ path: 'brp/orders', drop: true });
-  expect(await next.dispatch(endEarlierPayment())).toBe(false);
-  if (one.cannotDelete) await sandbox.rule({ method: 'DELETE', path: 'brp/orders', status: 409 });
-  expect(await next.dispatch(endEarlierPayment())).toBe(true);
-  expect(phone.alerts.map(({ title }) => title)).toEqual(one.paid ? ['Five trainings'] : []);
-  expect(await sandbox.requests('DELETE .*orders')).toHaveLength(one.paid ? 0 : 1);
-});
+    const next = await startStore();
+    await sandbox.rule({ path: 'brp/orders', drop: true });
+    expect(await next.dispatch(endEarlierPayment())).toBe(false);
+    if (one.cannotDelete) await sandbox.rule({ method: 'DELETE', path: 'brp/orders', status: 409 });
+    const waited = skipWaits();
+    // The booking's screen and a new checkout may ask together.
+    expect(await Promise.all([next.dispatch(endEarlierPayment()), next.dispatch(endEarlierPayment())])).toEqual([
+      true,
+      true,
+    ]);
+    expect(phone.alerts.map(({ title }) => title)).toEqual(one.paid ? ['Five trainings'] : []);
+    expect((await sandbox.requests('DELETE .*orders')).length > 0).toBe(!one.paid);
+    if (!one.paid) expect(waited() >= 30_000).toBe(!one.isKnown);
+  },
+);

@@ -4,12 +4,13 @@ import type { BrpOrder } from '@/api/booking/purchaseRecords';
 import { ResponseError } from '@/api/ResponseError';
 import { pause } from '@/api/session';
 import { strings } from '@/i18n/strings';
+import { onAppReturn } from '@/platform/appReturn';
 import { busyFlag, isBusy } from '../../busy';
 import { showMessage } from '../../dialogs';
 import type { RootState, SyncThunk, Thunk } from '../../types';
 import { whileBusy } from '../../work';
 import { readAgain } from './readAgain';
-import { BRP_PAYMENT_ENDED, type BrpPayment } from './reducer';
+import { BRP_PAYMENT_DOUBTED, BRP_PAYMENT_ENDED, type BrpPayment } from './reducer';
 
 /** Tells a member who has left the checkout that what they bought is theirs. */
 export const thankFor = (name: string) => showMessage(name, strings('shop.purchase_thank_you'));
@@ -53,14 +54,6 @@ const lookAt =
     return ending;
   };
 
-/** The page that was open last. */
-export const lookAtPayment = (): Thunk<Ending | 'over' | undefined> => async (dispatch, getState) => {
-  const { payment } = getState().brp;
-  const ending = await dispatch(lookAt(payment));
-  if (payment && ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
-  return ending;
-};
-
 const claimOf = ({ brp }: RootState, id: number | undefined) => brp.claimed.find(({ order }) => order === id);
 
 /** Whether the payment page has called an order paid. Such an order is never deleted, nor paid again. */
@@ -69,22 +62,54 @@ export const isClaimed =
   (_dispatch, getState) =>
     claimOf(getState(), id) !== undefined;
 
-const BOOKED_WITHIN_MS = 30_000;
+const KNOWN_WITHIN_MS = 30_000;
 const ASKED_EVERY_MS = 2000;
+
+let cameBackAt = 0;
+onAppReturn(() => {
+  cameBackAt = Date.now();
+});
+
+/**
+ * The booking system may book late what has been paid, so only after a while is an order believed to be unpaid or gone.
+ * That while begins anew when the member comes back, perhaps from their bank's app.
+ */
+const lookLonger =
+  (id: number): Thunk<Ending | 'over' | undefined> =>
+  async (dispatch, getState) => {
+    const begunAt = Date.now();
+    for (;;) {
+      const ending = await dispatch(lookAt(openPayments(getState()).find(({ order }) => order === id)));
+      if (ending !== 'unpaid' && ending !== 'gone') return ending;
+      if (Date.now() - Math.max(begunAt, cameBackAt) >= KNOWN_WITHIN_MS) return ending;
+      await pause(ASKED_EVERY_MS);
+    }
+  };
 
 /** Whoever asks for a late booking also tells the member of it, so only one does at a time. */
 const asking = (order: number) => busyFlag(`lateBooking ${order}`);
 
-/** The booking system may book late what has been paid. "late" means that it hasn't after a while. */
+/** Whether it takes a while to find out how the last payment page has ended. */
+export const isPaymentDoubted = (state: RootState): boolean =>
+  !!state.brp.payment && isBusy(state, asking(state.brp.payment.order));
+
+/** The page that was open last. */
+export const lookAtPayment = (): Thunk<Ending | 'over' | undefined> => async (dispatch, getState) => {
+  const order = getState().brp.payment?.order;
+  while (isPaymentDoubted(getState())) await pause(ASKED_EVERY_MS);
+  const { payment } = getState().brp;
+  if (!payment || payment.order !== order) return 'over';
+  const ending = await dispatch(payment.mayComeLate ? whileBusy(asking(order), lookLonger(order)) : lookAt(payment));
+  if (ending === 'unpaid') dispatch(BRP_PAYMENT_DOUBTED({ mayComeLate: false }));
+  if (ending === 'gone') dispatch(BRP_PAYMENT_ENDED(payment));
+  return ending;
+};
+
+/** For what the payment page has called paid. "late" means that it isn't booked after a while. */
 export const awaitBooking = (id: number): Thunk<'paid' | 'late' | 'over' | undefined> =>
-  whileBusy(asking(id), async (dispatch, getState) => {
-    const end = Date.now() + BOOKED_WITHIN_MS;
-    for (;;) {
-      const ending = await dispatch(lookAt(claimOf(getState(), id)));
-      if (ending !== 'unpaid' && ending !== 'gone') return ending;
-      if (Date.now() >= end) return 'late';
-      await pause(ASKED_EVERY_MS);
-    }
+  whileBusy(asking(id), async (dispatch) => {
+    const ending = await dispatch(lookLonger(id));
+    return ending === 'unpaid' || ending === 'gone' ? 'late' : ending;
   });
 
 /** Asks once about all that was still not booked after that while, and tells the member of what has been since. */

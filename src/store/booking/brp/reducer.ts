@@ -18,6 +18,8 @@ export interface BrpPayment {
   left: number;
   /** The value cards that the member held before, if that is known. */
   cards?: readonly number[];
+  /** The app was left or closed with that page open: what was paid in the bank's app may be known only after a while. */
+  mayComeLate?: boolean;
 }
 
 interface BrpState {
@@ -54,6 +56,7 @@ export const BRP_UPDATE_FILTER = createAction<{
 export const BRP_CLEAR_FILTER = createAction('BRP_CLEAR_FILTER');
 export const BRP_UPDATE_USER = createAction<{ brpData: BrpCredentials }>('BRP_UPDATE_USER');
 export const BRP_PAYMENT_OPENED = createAction<BrpPayment>('BRP_PAYMENT_OPENED');
+export const BRP_PAYMENT_DOUBTED = createAction<Required<Pick<BrpPayment, 'mayComeLate'>>>('BRP_PAYMENT_DOUBTED');
 export const BRP_PAYMENT_CLAIMED = createAction('BRP_PAYMENT_CLAIMED');
 export const BRP_PAYMENT_ENDED = createAction<Pick<BrpPayment, 'order'>>('BRP_PAYMENT_ENDED');
 export const BRP_ORDER_CHANGED = createAction<BrpOrder>('BRP_ORDER_CHANGED');
@@ -78,6 +81,9 @@ export const brpReducer = createReducer(initialState, (builder) =>
       tokenExpires: brpData.expire_date,
     }))
     .addCase(BRP_PAYMENT_OPENED, (state, { payload }) => ({ ...state, payment: payload }))
+    .addCase(BRP_PAYMENT_DOUBTED, ({ payment }, { payload: { mayComeLate } }) => {
+      if (payment) payment.mayComeLate = mayComeLate && payment.left > 0;
+    })
     .addCase(BRP_PAYMENT_CLAIMED, ({ payment, ...state }) => ({
       ...state,
       payment: null,
