@@ -1,5 +1,8 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { TabStart } from '@/navigation/route';
 import { useAppSelector } from '@/store/hooks';
 import { Stacks } from '../stacks/router';
@@ -43,6 +46,17 @@ const returningTo =
     },
   });
 
+/**
+ * An iPhone shows a modal as a sheet, which begins below the status bar, and a named card that opens over one too. So they
+ * measure their own safe area. Android's fill the window, and would be measured anew all the while they slide in.
+ */
+const SafeArea = ({ of: { presentation }, children }: { of: Row; children: ReactNode }) =>
+  Platform.OS === 'ios' && presentation && presentation !== 'overlay' ? (
+    <SafeAreaProvider>{children}</SafeAreaProvider>
+  ) : (
+    children
+  );
+
 interface Props {
   rows: Row[];
   firstParams?: object;
@@ -62,11 +76,17 @@ export function StackNavigator({ rows, firstParams, resetKey }: Props) {
           options={presentations[row.presentation ?? 'card']}
           initialParams={(index === 0 && firstParams) || row.params}
         >
-          {({ route, navigation }) => {
-            if ('stack' in row) return <NamedStack name={row.stack} route={route} />;
-            if ('component' in row) return <row.component />;
-            return <RegisteredScreen screen={row.screen} route={route} navigation={navigation} />;
-          }}
+          {({ route, navigation }) => (
+            <SafeArea of={row}>
+              {'stack' in row ? (
+                <NamedStack name={row.stack} route={route} />
+              ) : 'component' in row ? (
+                <row.component />
+              ) : (
+                <RegisteredScreen screen={row.screen} route={route} navigation={navigation} />
+              )}
+            </SafeArea>
+          )}
         </Stack.Screen>
       ))}
     </Stack.Navigator>

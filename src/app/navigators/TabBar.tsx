@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomTabs } from '@/features/shell/components/BottomTabs';
 import type { TabKey } from '@/resources/__base/config';
 import { shouldSetCurrentDate } from '@/store/calendar/calendar';
@@ -18,6 +19,7 @@ export function TabBar() {
   const firstTab = useAppSelector(selectFirstTab);
   const bottomTab = useAppSelector((state) => state.home.bottomTab);
   const tabs = barTabs(useAppSelector(selectIsGamified));
+  const insets = useSafeAreaInsets();
 
   // The stored tab is a signal: it picks the first tab once, and screens see it change at every press.
   useEffect(() => {
@@ -39,7 +41,12 @@ export function TabBar() {
     >
       {tabs.map(({ key, lazy = true }) => (
         <Tab.Screen key={key} name={key} options={{ lazy }} listeners={{ tabPress: () => onPress(key) }}>
-          {() => <NamedStack name={key} />}
+          {() => (
+            // The tab bar makes room for the system's own, so that the pages above it need none.
+            <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
+              <NamedStack name={key} />
+            </SafeAreaInsetsContext>
+          )}
         </Tab.Screen>
       ))}
     </Tab.Navigator>

@@ -103,7 +103,7 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
   }
 
   return (
-    <View ref={frame} collapsable={false} style={[styles.page, { paddingBottom: covered }]}>
+    <View {...frame} style={[styles.page, { paddingBottom: covered }]}>
       <View style={styles.messages} {...handlers}>
         <List
           // Turned over, what stands in place of the messages would be upside down.

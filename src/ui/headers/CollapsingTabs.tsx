@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { BackButton } from '../bars/BackButton';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
-import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { Text } from '../text/Text';
 import { HeaderPicture } from './HeaderPicture';
 import { HeaderTabs } from './HeaderTabs';
@@ -29,7 +29,7 @@ interface Props {
 /** A page under a picture header that shrinks to a bar, with tabs that scroll each by itself. */
 export function CollapsingTabs({ title, picture, headerHeight: designed = 320, tabs, children }: Props) {
   const { height: headerHeight, contents } = useContentsHeight(designed);
-  const barTop = SafeAreaInsets.insetsTop;
+  const barTop = useSafeAreaInsets().top;
   const height = headerHeight + barTop;
   const distance = headerHeight - BAR;
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { FocusAwareStatusBar } from '../bars/FocusAwareStatusBar';
-import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { HeaderTabs } from './HeaderTabs';
 import { layers, over, shifted } from './scrolling';
 import { type CollapsingTab, useTabPages } from './useTabPages';
@@ -20,7 +20,7 @@ interface Props {
 /** A tab's first screen, whose header scrolls away with the page until the titles of its tabs lie under the bar. */
 export function FrontPage({ bar, header, tabs }: Props) {
   const [height, setHeight] = useState(0);
-  const barHeight = BAR + SafeAreaInsets.insetsTop;
+  const barHeight = BAR + useSafeAreaInsets().top;
   const distance = Math.max(0, height - barHeight);
 
   const measured = <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{header}</View>;

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
-import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Text } from '../text/Text';
 import { HeaderBackdrop, type HeaderBackdropProps } from './HeaderBackdrop';
@@ -21,7 +21,6 @@ import { layers, over, type ScrollHandler, shifted, trackScroll } from './scroll
 import { useContentsHeight } from './useContentsHeight';
 
 const NAV_BAR = 44;
-const BAR = NAV_BAR + SafeAreaInsets.insetsTop;
 /** On iOS the header's room is a content inset, which keeps the refresh spinner below the header. */
 const USES_INSET = Platform.OS === 'ios';
 
@@ -46,8 +45,6 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   hideTabs?: boolean;
   tabs?: readonly { title: string; action: () => void }[];
   hideFilters?: boolean;
-  /** For a screen with no status bar above it. */
-  noSafeArea?: boolean;
   scrollEventThrottle?: number;
   scrollViewProps?: ScrollViewProps;
   onScroll?: ScrollHandler;
@@ -57,9 +54,9 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
 
 /** A whole scrolling page under a picture header that shrinks to a bar. */
 export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
-  const { title, headerHeight = 260 - BAR, tabs = [], hideTabs, hideFilters = true, noSafeArea } = props;
-  const barTop = noSafeArea ? 0 : SafeAreaInsets.insetsTop;
-  const { height: contentsHeight, contents } = useContentsHeight(headerHeight + BAR - barTop);
+  const barTop = useSafeAreaInsets().top;
+  const { title, headerHeight = 216 - barTop, tabs = [], hideTabs, hideFilters = true } = props;
+  const { height: contentsHeight, contents } = useContentsHeight(headerHeight + NAV_BAR);
   const height = barTop + contentsHeight;
   const distance = height - barTop - NAV_BAR;
   const depth = height + (hideTabs ? 0 : TABS_HEIGHT) + (hideFilters ? 0 : FILTER_BAR_HEIGHT);

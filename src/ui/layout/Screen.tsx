@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 
 interface Props {
   children: ReactNode;
   background?: string;
-  /** The edges to keep clear of the system's bars. None for a screen whose picture reaches the top. */
+  /** The edges to keep clear of the system's bars: both, unless a picture or a fading footer reaches them. */
   edges?: readonly ('top' | 'bottom')[];
   /** Behind the status bar. By default a given `background`, else the colour of a `TopBar`. */
   topColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The root of a screen: fills it with the page background, below the status bar. */
-export function Screen({ children, background, edges = ['top'], topColor, style }: Props) {
+/** The root of a screen: fills it with the page background, between the system's bars. */
+export function Screen({ children, background, edges = ['top', 'bottom'], topColor, style }: Props) {
   const insets = useSafeAreaInsets();
   const paddingBottom = edges.includes('bottom') ? insets.bottom : 0;
   return (
@@ -24,7 +24,12 @@ export function Screen({ children, background, edges = ['top'], topColor, style 
           style={{ height: insets.top, backgroundColor: topColor ?? background ?? brand.colors.container_background }}
         />
       ) : null}
-      <View style={[styles.fill, style]}>{children}</View>
+      <View style={[styles.fill, style]}>
+        {/* What floats over the foot has its room already. */}
+        <SafeAreaInsetsContext value={{ ...insets, bottom: insets.bottom - paddingBottom }}>
+          {children}
+        </SafeAreaInsetsContext>
+      </View>
     </View>
   );
 }

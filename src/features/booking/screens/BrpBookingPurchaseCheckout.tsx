@@ -68,7 +68,7 @@ export function BrpBookingPurchaseCheckout(props: Props) {
   const canBook = method !== 0 || reservations.length > 0 || isFree || order?.leftToPay?.amount === 0;
 
   return (
-    <Screen topColor={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen topColor={brand.colors.container_background}>
       <NavBar hideBack={false} containerStyle={styles.bar} />
       <KeyboardAwareScrollViewWrapper contentContainerStyle={styles.page}>
         <OrderCard purchase={purchase} checkout={checkout} />

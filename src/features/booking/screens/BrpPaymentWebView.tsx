@@ -45,7 +45,7 @@ export function BrpPaymentWebView({ route, navigation }: ScreenProps<'brp_paymen
   }
 
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <NavBar hideBack={false} />
       <PaymentPage uri={route.params.paymentUrl} label={strings('vdl.booking.book')} shouldLoad={handleLoad} />
     </Screen>

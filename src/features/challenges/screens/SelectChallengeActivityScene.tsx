@@ -64,7 +64,7 @@ function Choice({ types, challengeId, activities, match_activities, rules, callb
     },
   ];
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <TopBar title={strings('challenges.select_challenge_activities')} />
       {rules ? (
         <Text color={brand.colors.light_text} style={styles.rules}>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
-import { device } from '@/platform/device';
 import { TopBar } from '@/ui/bars/TopBar';
 import type { BarButton } from '@/ui/bars/TopBarButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -16,13 +15,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A pushed screen with its bar. Only on iOS does a modal one begin below the status bar. */
+/** A pushed screen with its bar. */
 export function PushedPage({ title, isModal, buttons, menu, children }: Props) {
-  const isSheet = isModal && device.os === 'ios';
-  // No tab bar lies between a modal screen and the bottom edge.
-  const edges = [...(isSheet ? [] : (['top'] as const)), ...(isModal ? (['bottom'] as const) : [])];
   return (
-    <Screen edges={edges}>
+    <Screen>
       <View style={[styles.bar, isModal && styles.modal]}>
         <TopBar title={title} buttons={buttons} menu={menu} />
       </View>

@@ -34,14 +34,14 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
 
   if (onlyIdIsKnown) {
     return (
-      <Screen edges={isModal ? [] : ['top']} style={isModal && { paddingTop: 8 }}>
+      <Screen style={isModal && { paddingTop: 8 }}>
         <TopBar />
         <LoadingState />
       </Screen>
     );
   }
   if (entry.type === 'test' && entry.data.is_lifestyletest) {
-    return <HealthResultsScene healthProfile={entry.data.healthprofile} isModal={isModal} />;
+    return <HealthResultsScene healthProfile={entry.data.healthprofile} />;
   }
 
   // A notification or a list of comments names no owner; the entry itself does.

@@ -57,7 +57,7 @@ export function ChatDetailsScene({ route }: ScreenProps<'chat'>) {
   ];
 
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <TopBar title={title || route.params.recipientName} />
       <Chat
         {...paging}

@@ -3,7 +3,6 @@ import { useProfileButton } from '@/features/common/components/useProfileButton'
 import { strings } from '@/i18n/strings';
 import { appEvents } from '@/lib/appEvents';
 import type { ScreenProps } from '@/navigation/types';
-import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadNotifications } from '@/store/inbox/actions';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -14,7 +13,7 @@ import { useReturn } from '@/ui/lists/useReturn';
 import { NotificationView } from '../components/notifications/NotificationView';
 
 export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>) {
-  const { isModal, showBack } = route.params ?? {};
+  const { showBack } = route.params ?? {};
   const dispatch = useAppDispatch();
   const profile = useProfileButton();
   const notifications = useAppSelector((state) => state.home.notifications);
@@ -29,10 +28,8 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
   });
   useReturn(hasUnread ? paging.onRefresh : paging.onReturn);
 
-  // As a sheet of iOS it begins below the status bar.
-  const isSheet = isModal && device.os === 'ios';
   return (
-    <Screen background={brand.colors.container_background} edges={isSheet ? [] : ['top']}>
+    <Screen background={brand.colors.container_background}>
       <TopBar
         title={strings('tabbar.notifications_title')}
         hideBack={!showBack}

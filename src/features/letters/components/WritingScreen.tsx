@@ -46,10 +46,10 @@ export function WritingScreen({
   const { height } = useWindowDimensions();
   const isTight = covered > 0 && height - covered < ROOMY;
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <View aria-hidden={saving} style={styles.fill}>
         <TopBar title={title} buttons={buttons} />
-        <View ref={frame} collapsable={false} style={[styles.fill, { paddingBottom: covered }]}>
+        <View {...frame} style={[styles.fill, { paddingBottom: covered }]}>
           {isTight ? null : intro}
           {children}
           <TextInput

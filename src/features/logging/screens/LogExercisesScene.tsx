@@ -40,7 +40,7 @@ export function LogExercisesScene() {
 
   return (
     <KeyboardRoom>
-      <Screen edges={['top', 'bottom']}>
+      <Screen>
         <TopBar title={strings('log_activity.log_exercises_title')} shadow />
         {rows.length === 0 ? (
           <EmptyState

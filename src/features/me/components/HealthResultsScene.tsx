@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HealthProfile } from '@/api/user/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import type { InModal } from '@/navigation/route';
 import { TopBar } from '@/ui/bars/TopBar';
 import { PolarChart } from '@/ui/charts/PolarChart';
 import { Screen } from '@/ui/layout/Screen';
@@ -21,7 +20,7 @@ const headingOf = (area: Area) => strings(`home.profile.lifestyle_header_${area}
 const BEST_SCORE = 10;
 
 /** How the member lives, as the lifestyle test judges it. */
-export function HealthResultsScene({ healthProfile = {}, isModal }: InModal & { healthProfile?: HealthProfile }) {
+export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: HealthProfile }) {
   const { categorys = {} } = healthProfile;
   const title = strings('home.profile.lifestyle_profile_header');
   const { start, end } = brand.colors.gradients.header;
@@ -31,7 +30,7 @@ export function HealthResultsScene({ healthProfile = {}, isModal }: InModal & { 
     isArea(key) ? { title: headingOf(key), value: score } : [],
   );
   return (
-    <Screen edges={isModal ? [] : ['top']}>
+    <Screen>
       <TopBar title={title} />
       {judged.length === 0 ? (
         <EmptyState icon="tests" text={strings('home.profile.lifestyle_profile_description_not_done')} />

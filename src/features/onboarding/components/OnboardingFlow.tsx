@@ -78,7 +78,7 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
   return (
     <LinearGradient colors={[onboarding.start, onboarding.end]} style={styles.ground}>
       <FocusAwareStatusBar barStyle={onLightGround ? 'dark-content' : 'light-content'} />
-      <Screen background="transparent" edges={['top', 'bottom']}>
+      <Screen background="transparent">
         <Pager pages={scenes.map(draw)} index={index} onSwipe={isWL(FENDRA) ? swipe : undefined} />
         <View style={[styles.dots, keyboardShown && styles.hidden]}>
           <Progress

@@ -27,7 +27,7 @@ export function Scene({ step, title, paragraph, children, buttonDisabled, saving
   const { totalSteps } = useAppSelector(selectOnboarding);
   const background = brand.colors.container_background;
   return (
-    <Screen background={background} edges={['top', 'bottom']}>
+    <Screen background={background}>
       <TopBar title={strings('onboarding.steps', { step, steps: totalSteps })} backgroundColor={background} />
       <KeyboardAwareScrollViewWrapper
         contentContainerStyle={styles.content}

@@ -16,7 +16,7 @@ export function GeneratingScene() {
   useEffect(() => void pause(WAIT_MS).then(openStore), []);
 
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']} style={styles.screen}>
+    <Screen background={brand.colors.container_background} style={styles.screen}>
       <Picture name="training_gear" width={220} height={226} style={styles.picture} />
       <Text role="heading" variant="header" size={18} align="center">
         {strings('onboarding.generating.heading')}

@@ -42,7 +42,7 @@ export function OnboardingStartScene() {
     <View style={styles.ground}>
       <Picture name="onboarding_background" fill style={styles.picture} />
       <FocusAwareStatusBar barStyle="light-content" />
-      <Screen background="transparent" edges={['top', 'bottom']} style={styles.screen}>
+      <Screen background="transparent" style={styles.screen}>
         {options.loading ? (
           <ActivityIndicator role="progressbar" aria-label={strings('kit.loading')} size="large" color="white" />
         ) : (

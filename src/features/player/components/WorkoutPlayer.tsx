@@ -5,7 +5,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { pauseWorkout, playWorkout, setVideoModeActive } from '@/store/player/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { BusyCover } from '@/ui/feedback/BusyCover';
-import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer, useWorkout } from '../PlayerContext';
 import { WorkoutList } from './list/WorkoutList';
@@ -48,22 +47,20 @@ export function WorkoutPlayer({ isVideoModeAvailable, saving, onSave, onLeave }:
 
   const videoButton = { icon: 'fullscreen', label: strings('player.video_mode'), action: openVideoMode } as const;
   return (
-    <KeyboardRoom>
-      <View style={styles.fill}>
-        <View aria-hidden={inVideoMode || saving} style={[styles.fill, inVideoMode && styles.covered]}>
-          <TopBar
-            height={64}
-            title={strings('workout.exercises')}
-            backAction={askToFinish}
-            buttons={isVideoModeAvailable ? [videoButton] : []}
-            menu={[{ title: strings('workout.save_workout'), action: onSave }]}
-          />
-          <WorkoutList saving={saving} onSave={onSave} />
-        </View>
-        {inVideoMode ? <VideoMode onSave={stopAndSave} onFinish={askToFinish} /> : null}
-        {saving ? <BusyCover title={strings('workout.saving')} /> : null}
+    <View style={styles.fill}>
+      <View aria-hidden={inVideoMode || saving} style={[styles.fill, inVideoMode && styles.covered]}>
+        <TopBar
+          height={64}
+          title={strings('workout.exercises')}
+          backAction={askToFinish}
+          buttons={isVideoModeAvailable ? [videoButton] : []}
+          menu={[{ title: strings('workout.save_workout'), action: onSave }]}
+        />
+        <WorkoutList saving={saving} onSave={onSave} />
       </View>
-    </KeyboardRoom>
+      {inVideoMode ? <VideoMode onSave={stopAndSave} onFinish={askToFinish} /> : null}
+      {saving ? <BusyCover title={strings('workout.saving')} /> : null}
+    </View>
   );
 }
 

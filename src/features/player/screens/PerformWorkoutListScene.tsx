@@ -3,7 +3,6 @@ import type { WorkoutSaveResult } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { device } from '@/platform/device';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,6 +11,7 @@ import { removeActiveWorkout, returnToWorkout } from '@/store/player/actions';
 import { saveActiveWorkout, savingPlayedWorkout } from '@/store/player/saves';
 import { selectActiveWorkout } from '@/store/player/selectors';
 import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { WorkoutComplete } from '../components/complete/WorkoutComplete';
@@ -77,13 +77,9 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
 
   return (
     <>
-      {/* On iOS the screen is a sheet, which begins below the status bar. */}
-      <Screen
-        background={brand.colors.container_background}
-        edges={device.os === 'ios' ? ['bottom'] : ['top', 'bottom']}
-      >
-        {content()}
-      </Screen>
+      <KeyboardRoom>
+        <Screen background={brand.colors.container_background}>{content()}</Screen>
+      </KeyboardRoom>
       {isVideoModeAvailable ? <FullscreenPopup /> : null}
     </>
   );

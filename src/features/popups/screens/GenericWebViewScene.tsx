@@ -4,7 +4,7 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
-import type { RouteParams, ScreenProps } from '@/navigation/types';
+import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
 import { showMessage } from '@/store/dialogs';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -17,20 +17,10 @@ import { WebPage } from '@/ui/web/WebPage';
 const PAYMENT_OK = 'http://product_payment_ok/';
 const PAYMENT_FAILED = 'http://product_payment_failed/';
 
-function layoutOf({ isModal, ignoreFendraSafearea }: RouteParams['genericWebViewScene']) {
-  const tall = isWL(FENDRA) && !ignoreFendraSafearea;
-  const height = tall ? 64 : 44;
-  const ios = device.os === 'ios';
-  if (isModal) return { height, edges: [], paddingTop: ios ? 12 : 28 } as const;
-  if (!tall) return { height, edges: ['top'], paddingTop: 0 } as const;
-  return { height, edges: ios ? (['bottom'] as const) : (['top', 'bottom'] as const), paddingTop: 0 };
-}
-
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
   const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange, isPayment } = route.params;
-  const { onBack = navigation.goBack } = route.params;
-  const { height, edges, paddingTop } = layoutOf(route.params);
+  const { isModal, ignoreFendraSafearea, onBack = navigation.goBack } = route.params;
   const Page = isPayment ? PaymentPage : WebPage;
 
   const shouldLoad = (address: string) => {
@@ -42,8 +32,9 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
   };
 
   return (
-    <Screen background="white" edges={edges} style={{ paddingTop }}>
-      <TopBar title={title} height={height} hideBack={hideBack} />
+    // A sheet's title stands a little below its round corners.
+    <Screen background="white" style={isModal && device.os === 'ios' && styles.sheet}>
+      <TopBar title={title} height={isWL(FENDRA) && !ignoreFendraSafearea ? 64 : 44} hideBack={hideBack} />
       {isWebAddress(url) ? (
         <Page
           uri={url}
@@ -61,4 +52,7 @@ export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericW
   );
 }
 
-const styles = StyleSheet.create({ refused: { padding: 40 } });
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 12 },
+  refused: { padding: 40 },
+});

@@ -6,7 +6,6 @@ import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
-import { device } from '@/platform/device';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { TextInput } from '@/ui/fields/TextInput';
@@ -31,8 +30,7 @@ export function PostInput({ route, navigation }: ScreenProps<'postInput'>) {
   const ready = text.trim() !== '' && !post.busy;
 
   return (
-    // On iOS this is a sheet, which already lies below the status bar.
-    <Screen background="white" edges={device.os === 'ios' ? [] : ['top']}>
+    <Screen background="white">
       <View style={styles.header}>
         <View style={styles.side}>
           <IconButton icon="cross" label={strings('kit.close')} onPress={navigation.goBack} />

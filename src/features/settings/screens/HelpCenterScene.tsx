@@ -47,7 +47,7 @@ function Contacts() {
 
 export function HelpCenterScene() {
   return (
-    <Screen edges={['top', 'bottom']} style={styles.page}>
+    <Screen style={styles.page}>
       <TopBar title={strings('home.help_center.title')} />
       <ScrollView contentContainerStyle={styles.content}>
         <Picture name="pt_online_2" width="100%" height={170} />

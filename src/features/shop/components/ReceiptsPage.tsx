@@ -39,7 +39,7 @@ export function ReceiptsPage<Receipt>(props: Props<Receipt>) {
   const picker = { title: strings(`${texts}.date_picker.title`) };
 
   return (
-    <Screen edges={['top', 'bottom']}>
+    <Screen>
       <TopBar title={title} />
       <List
         {...states}

@@ -16,9 +16,7 @@ export function Backdrop({ picture, children }: Props) {
     <View style={styles.ground}>
       {brand.signIn.plain ? null : <Picture name={picture} fill />}
       <FocusAwareStatusBar barStyle="light-content" />
-      <Screen background="transparent" edges={['top', 'bottom']}>
-        {children}
-      </Screen>
+      <Screen background="transparent">{children}</Screen>
     </View>
   );
 }

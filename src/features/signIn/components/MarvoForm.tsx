@@ -17,7 +17,7 @@ interface Props {
 /** The light frame of Marvo's forms, with the logo on top. */
 export function MarvoForm({ title, compact, children }: Props) {
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <TopBar title={title} />
       <KeyboardAwareScrollViewWrapper

@@ -25,7 +25,7 @@ export function KeyboardWrapper({ children, displayKeyboard, ignoreInsets, ...in
   const { frame, covered } = useKeyboardOverlap();
 
   return (
-    <View ref={frame} collapsable={false} style={[styles.fill, displayKeyboard && { paddingBottom: covered }]}>
+    <View {...frame} style={[styles.fill, displayKeyboard && { paddingBottom: covered }]}>
       {children}
       {displayKeyboard ? <InputLayer {...input} bottom={Math.max(covered, inset)} /> : null}
     </View>

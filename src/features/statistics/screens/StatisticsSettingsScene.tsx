@@ -38,7 +38,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
   };
 
   return (
-    <Screen edges={['top', 'bottom']}>
+    <Screen>
       <View style={styles.bar}>
         <BarButton text={strings('cancel')} onPress={navigation.goBack} />
         <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>

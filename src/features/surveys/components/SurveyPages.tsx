@@ -33,7 +33,7 @@ export function SurveyPages({ record, drawQuestion, currentPage, sending, error,
 
   const isLast = currentPage === record.values.length;
   return (
-    <SurveyScreen title={record.title} sending={sending} edges={['top', 'bottom']}>
+    <SurveyScreen title={record.title} sending={sending}>
       <Pager
         index={currentPage - 1}
         pages={record.values.map((item, index) => (

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -6,14 +6,15 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { BusyCover } from '@/ui/feedback/BusyCover';
 import { Screen } from '@/ui/layout/Screen';
 
-interface Props extends ComponentProps<typeof Screen> {
+interface Props {
   title?: string;
   sending?: boolean;
+  children: ReactNode;
 }
 
 /** The frame of a questionnaire. While it is being sent, a change would be lost, so it takes none. */
-export const SurveyScreen = ({ title, sending, children, edges }: Props) => (
-  <Screen background={brand.colors.container_background} edges={edges}>
+export const SurveyScreen = ({ title, sending, children }: Props) => (
+  <Screen background={brand.colors.container_background}>
     <TopBar title={title} />
     <View style={styles.fill}>
       <View aria-hidden={sending} style={styles.fill}>

@@ -39,7 +39,7 @@ export function LifoInstructions({ title, hide }: Props) {
     </Text>
   );
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <TopBar title={title} />
       <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {isPlaced ? (

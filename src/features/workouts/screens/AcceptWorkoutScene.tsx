@@ -65,7 +65,7 @@ export function AcceptWorkoutScene({ route, navigation }: ScreenProps<'accept_wo
   }
 
   return (
-    <Screen edges={['top', 'bottom']}>
+    <Screen>
       <TopBar title={strings('workout.accept_workout')} />
       {content}
       {templateId ? (

@@ -41,7 +41,7 @@ function LoadedWorkout({ workout, params }: { workout: WorkoutTemplate; params: 
     leave();
   };
   return (
-    <Screen background={brand.colors.container_background} edges={['top', 'bottom']}>
+    <Screen background={brand.colors.container_background}>
       <WorkoutComplete template={workout} achievementInfo={achievementInfo} onComplete={finish} />
     </Screen>
   );
