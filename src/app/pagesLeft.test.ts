@@ -74,3 +74,21 @@ test('what a request opens at its end waits on its own page, or stays closed', a
   actions.pop();
   await screen.findByText(ready, {}, slow);
 });
+
+test('a page whose save has worked closes beneath whatever has come on top, and no other does', async () => {
+  const { actions, reaches, store, navigationRef } = await start();
+  const { saveImageNotation } = await import('@/store/logging/saveImages');
+  const { isScreenOpen } = await import('@/navigation/AppNavigation');
+  actions.imageNotation();
+  await reaches('imageNotation');
+  const editor = navigationRef.getCurrentRoute()?.key ?? '';
+  await sandbox.rule({ path: 'v3/image', delayMs: 400 });
+  const saving = store.dispatch(saveImageNotation([], 'Lake', '', '2026-05-20'));
+  actions.chat({ userId: 2 });
+  await reaches('chat');
+  expect(await saving).toBe(true);
+  await eventually(() => expect(isScreenOpen(editor)).toBe(false));
+  await reaches('chat');
+  actions.pop();
+  await reaches(START);
+});

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { Id } from './route';
 import type { RouteName, RouteParams } from './types';
-import { coveredNavigators, focusedNavigators } from './visibleNavigators';
+import { coveredNavigators, focusedNavigators, navigatorsAround } from './visibleNavigators';
 
 const RETRY_MS = 50;
 
@@ -41,11 +41,18 @@ function navigateTo(name: RouteName, params?: object): void {
 /** Names the opened screen. The same page has another name when it is opened again. */
 export const screenOnTop = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-const isIn = (state: NavigationState | undefined, key: string): boolean =>
-  !!state?.routes.some((route) => route.key === key || isIn(route.state as NavigationState | undefined, key));
+const holdersOf = (key: string) => (navigationRef.isReady() ? navigatorsAround(navigationRef.getRootState(), key) : []);
 
 /** Whether a screen is still there, on top or beneath others. */
-export const isScreenOpen = (key: string): boolean => isIn(navigationRef.getRootState(), key);
+export const isScreenOpen = (key: string): boolean => holdersOf(key).length > 0;
+
+/** Closes one screen and no other: by now it may be gone, or others may lie on top of it. */
+export function closeScreen(key: string): void {
+  // The first screen of a stack leaves together with that stack.
+  const holder = holdersOf(key).find(({ navigator, index }) => navigator.type === 'stack' && index > 0);
+  const source = holder?.navigator.routes[holder.index]?.key;
+  if (source) navigationRef.dispatch({ ...StackActions.pop(), source, target: holder.navigator.key });
+}
 
 /** While a page is first drawn, only the navigator around it can be named. That one lies on top for as long as the page may. */
 const isInFocus = (key: string) =>
@@ -62,6 +69,8 @@ export function pageOnTop() {
     /** The member has not moved on. */
     isOnTop: () => !page || isInFocus(page),
     isOpen: () => !page || isScreenOpen(page),
+    /** Closes this page and no other, wherever the member is. */
+    close: () => void (page && closeScreen(page)),
     /** Starts what had to wait for something else first. It belongs to this page too, wherever the member is by now. */
     goOn<Result>(start: () => Result): Result {
       earlierPage = page;
@@ -71,14 +80,6 @@ export function pageOnTop() {
         earlierPage = undefined;
       }
     },
-  };
-}
-
-/** For slow work that ends by closing its screen: the returned function does so unless the member has moved on. */
-export function closerOfScreenOnTop(): () => void {
-  const { isOnTop } = pageOnTop();
-  return () => {
-    if (isOnTop()) AppNavigation.dispatch(StackActions.pop());
   };
 }
 

@@ -18,3 +18,12 @@ export function coveredNavigators(root: State): State[] {
     focusedNavigators,
   );
 }
+
+/** The navigators around a screen, on top or beneath others, innermost first, each with where it lies in it. None once it is gone. */
+export function navigatorsAround(state: State | undefined, key: string): { navigator: State; index: number }[] {
+  for (const [index, route] of state?.routes.entries() ?? []) {
+    const inner = route.key === key ? [] : navigatorsAround(route.state as State | undefined, key);
+    if (state && (route.key === key || inner.length > 0)) return [...inner, { navigator: state, index }];
+  }
+  return [];
+}

@@ -5,6 +5,7 @@ import { GetTemplateService } from '@/api/workouts/templateServices';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { pageOnTop } from '@/navigation/AppNavigation';
+import type { OnEdited } from '@/navigation/params/logging';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { busyFlag, isBusy } from '@/store/busy';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
@@ -21,8 +22,6 @@ import { saveNewTemplate } from '@/store/workouts/templates';
 
 /** While a template is on its way to its editor. */
 export const loadingTemplate = busyFlag('loadingTemplate');
-
-export type OnEdited = (template?: WorkoutTemplate) => void;
 
 /** A second press on a slow line means the same copy. */
 const copying =

@@ -23,10 +23,12 @@ interface SelectActivityParams extends Chooser {
   callback?: (activity: ActivityType) => void;
 }
 
+/** After a successful save, also when the member has left the editor. Only the update of a template hands over the record. */
+export type OnEdited = (template: WorkoutTemplate | undefined, hasLeft: boolean) => void;
+
 interface LogActivityParams {
   editMode?: boolean;
-  /** After a successful save. Only the update of a template hands over the record. */
-  callback?: (template?: WorkoutTemplate) => void;
+  callback?: OnEdited;
   returnRoute?: ReturnRoute;
 }
 

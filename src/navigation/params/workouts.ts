@@ -1,5 +1,6 @@
 import type { WorkoutExercise, WorkoutTemplate } from '@/api/workouts/records';
 import { type Id, type InModal, route } from '../route';
+import type { OnEdited } from './logging';
 
 export interface WorkoutRouteParams {
   templateId?: Id;
@@ -10,7 +11,7 @@ export interface WorkoutRouteParams {
   workoutName?: string;
   showCopy?: boolean;
   /** Goes to the editor when a planned workout is edited. */
-  onEditedCallback?: () => void;
+  onEditedCallback?: OnEdited;
 }
 
 export const workoutsRoutes = {

@@ -1,7 +1,7 @@
 import { LogActivityService } from '@/api/logging/LogActivityService';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
-import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { changeStored, newEntry } from '../once/newEntry';
 import { offeringRetry, type Sendable } from '../sending';
 import type { Thunk } from '../types';
@@ -10,7 +10,7 @@ import { save } from '../work';
 const saveAndClose =
   (request: Sendable<{ result?: unknown }>): Thunk<boolean> =>
   (dispatch) => {
-    const close = closerOfScreenOnTop();
+    const { close } = pageOnTop();
     const saved = () => {
       close();
       appEvents.emit('activityLogged');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getAccessToken } from '@/api/tokens';
 import { settings } from '@/config/settings';
 import { currentLocale, strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { getActiveChallenges } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadUserProfile } from '@/store/user/actions';
@@ -26,8 +26,9 @@ function creationPage(accessToken: string | null, webViewToken = ''): string {
     : `${page}/user/${encodeURIComponent(webViewToken)}`;
 }
 
-export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
+export function AddChallenge() {
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
   const webViewToken = useAppSelector((state) => selectPreferences(state).webview_token);
   const { result, failed, onRefresh } = useLoad(async () => {
     // The page itself can't renew a token that has run out. Any request of the app's does, once it gets an answer.
@@ -40,7 +41,7 @@ export function AddChallenge({ navigation }: ScreenProps<'addChallenge'>) {
     setOnCreation(address.includes(CREATION));
     if (!address.includes(DONE)) return true;
     // Back to the list that it was opened from.
-    navigation.goBack();
+    close();
     void dispatch(getActiveChallenges());
     return false;
   }

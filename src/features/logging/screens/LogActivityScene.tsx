@@ -64,9 +64,9 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
     const saved = await dispatch(saveCurrentWorkout(duration.shown.seconds, photos, editMode));
     if (!saved) return;
     const isPlain = saved.as === 'activity' && !saved.andTemplate;
-    if (callback) callback(saved.as === 'changedTemplate' ? saved.record : undefined);
-    else if (isPlain) dispatch(updateNotations());
     const isOnTop = navigation.isFocused();
+    if (callback) callback(saved.as === 'changedTemplate' ? saved.record : undefined, !isOnTop);
+    else if (isPlain) dispatch(updateNotations());
     close();
     if (isOnTop && isPlain && isWL(FENDRA) && returnRoute?.params) {
       ReactNavigationActions.popTo(returnRoute.screen, returnRoute.params);

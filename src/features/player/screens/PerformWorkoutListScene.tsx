@@ -3,6 +3,7 @@ import type { WorkoutSaveResult } from '@/api/workouts/records';
 import { brand } from '@/config/style';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,9 +30,10 @@ function useExerciseHistory() {
 }
 
 /** The workout player. The workout in progress lives in the store, so closing the screen or the app loses nothing. */
-export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'performWorkoutList'>) {
+export function PerformWorkoutListScene({ route }: ScreenProps<'performWorkoutList'>) {
   const { templateId, fallbackImage = '', isVideoModeAvailable = false } = route.params;
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
   const stage = useOpening(templateId, isVideoModeAvailable);
   const previousExerciseData = useExerciseHistory();
   useKeepAwake();
@@ -51,7 +53,7 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
 
   const complete = () => {
     dispatch(removeActiveWorkout(templateId));
-    navigation.goBack();
+    close();
   };
 
   const saving = save.busy || isSaving;
@@ -69,7 +71,7 @@ export function PerformWorkoutListScene({ route, navigation }: ScreenProps<'perf
           isVideoModeAvailable={isVideoModeAvailable}
           saving={saving}
           onSave={save.run}
-          onLeave={navigation.goBack}
+          onLeave={() => close()}
         />
       </PlayerContext>
     );

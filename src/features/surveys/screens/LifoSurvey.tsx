@@ -75,7 +75,7 @@ function Questions({ survey, test }: { survey: SurveyRecord; test?: TestNotation
       const back = { text: strings('lifo.go_back'), onPress: () => close() };
       return showAlert(strings('lifo.something_went_wrong'), strings('lifo.try_again'), [back]);
     }
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) return close();
     const see = () => {
       close();
       ReactNavigationActions.lifoSurveyResult(report);

@@ -4,6 +4,7 @@ import { FENDRA } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import type { OnEdited } from '@/navigation/params/logging';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { isBusy } from '@/store/busy';
 import { deletingFromLibrary } from '@/store/diary/deletes';
@@ -21,7 +22,6 @@ import { Picture } from '@/ui/Picture';
 import { KnowledgeList } from '../components/hub/KnowledgeList';
 import { WorkoutList } from '../components/hub/WorkoutList';
 import { FriendsList } from '../components/send/FriendsList';
-import type { OnEdited } from '../templateActions';
 
 /** The member's library: their templates, the workouts that they have bought, and their knowledge texts. */
 export function UserTemplatesScene() {
@@ -34,9 +34,9 @@ export function UserTemplatesScene() {
   const stopSharing = () => setShared(undefined);
 
   // A saved edit ends the visit: the editor closes itself, and this screen goes with it.
-  const onEdited: OnEdited = (template) => {
+  const onEdited: OnEdited = (template, hasLeft) => {
     if (template) dispatch(putWorkoutTemplateInState(template));
-    close();
+    if (!hasLeft) close();
     void dispatch(loadHub());
   };
 

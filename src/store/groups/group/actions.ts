@@ -5,7 +5,7 @@ import type { GroupAccess, GroupDraft, GroupReference } from '@/api/groups/recor
 import type { RequestDescriptor } from '@/api/request';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId } from '@/api/social/records';
-import { closerOfScreenOnTop, screenOnTop } from '@/navigation/AppNavigation';
+import { pageOnTop, screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
 import { doOnce } from '../../once/doOnce';
 import { sendOnce } from '../../once/sendOnce';
@@ -49,11 +49,11 @@ export const joinGroup = (groupId: GroupId) =>
     tell: tellFailed('social.errors.join_group'),
   });
 
-/** Closes the group's screen when it has worked, unless the member has moved on. */
+/** Closes the group's screen when it has worked. */
 export const leaveGroup =
   (groupId: GroupId): Thunk<boolean> =>
   (dispatch) => {
-    const close = closerOfScreenOnTop();
+    const { close } = pageOnTop();
     return dispatch(
       save({
         request: deletion(GetGroupInfoService.leaveGroup(groupId)),

@@ -1,7 +1,8 @@
 import type { ProductRecord, ShopKind } from '@/api/shop/records';
 import { ShopService } from '@/api/shop/ShopService';
 import { strings } from '@/i18n/strings';
-import { closerOfScreenOnTop } from '@/navigation/AppNavigation';
+import { pageOnTop } from '@/navigation/AppNavigation';
+import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { reasonOf, showMessage } from '../../dialogs';
 import type { Thunk } from '../../types';
 import { load, loadOne } from '../../work';
@@ -27,7 +28,9 @@ export const loadProductsByCategory = (shopId: Id, type: ShopKind, categoryId: n
 export const loadProduct =
   (id: number, quietly = false): Thunk<ProductRecord | undefined> =>
   async (dispatch) => {
-    const close = closerOfScreenOnTop();
+    const { isOnTop } = pageOnTop();
+    // The page may have been drawn too late to be known by its key.
+    const close = () => void (isOnTop() && ReactNavigationActions.pop());
     const reply = await dispatch(
       load({
         request: ShopService.getProduct(id),
