@@ -117,9 +117,9 @@ export const sendComment =
     const me = getState().home.user.id;
     const request = sendOnce({
       key: `challenge comment ${id} ${text}`,
-      fields: { comment: text },
+      fields: { comment: text, user: me },
       look: () => ChallengesService.getChallengeComments(id),
-      read: ({ result }) => result.comments.filter(({ user }) => user.id === me),
+      read: ({ result }) => result.comments.map(({ user, ...comment }) => ({ ...comment, user: user.id })),
       save: (storedId) => (storedId ? answered({}) : ChallengesService.sendComment(id, text)),
       hasSeen: (storedId, state) =>
         selectRows(rowsOf.comments(id))(state).rows.some((comment) => comment.id === storedId),

@@ -29,32 +29,41 @@ function heldComments(state: RootState, target: Required<CommentTarget>): number
   return [...sent, ...holders.flatMap((holder) => holder?.comments ?? [])].map((comment) => comment.id);
 }
 
+const written = (comments: readonly CommentRecord[] = []) =>
+  comments.map(({ id, comment, user }) => ({ id, comment, user: user.id }));
+
+function commentOnce(id: number, text: string, kind: string, me: number) {
+  const comment = {
+    key: `comment ${kind} ${id} ${text}`,
+    fields: { comment: text, user: me },
+    save: (storedId?: number): Sendable<{ result?: Partial<CommentRecord> }> =>
+      storedId ? answered({ result: { id: storedId } }) : PostCommentService.postComment(id, text, kind),
+    hasSeen: (storedId: number, state: RootState) => heldComments(state, { kind, id }).includes(storedId),
+  };
+  return kind === 'streamitem'
+    ? sendOnce({
+        ...comment,
+        look: () => GetFriendsFlowService.loadOne(id),
+        read: ({ result }) => written(result.object.comments),
+      })
+    : sendOnce({
+        ...comment,
+        look: () => GetNotationService.load(id, kind),
+        read: ({ result }) => written(result.comments),
+      });
+}
+
 /** Comments on an entry of the diary, or on a "streamitem" of a feed, once. */
-export const newComment =
-  (id: number, text: string, kind = 'streamitem'): Thunk<Outcome<{ result?: Partial<CommentRecord> }>> =>
-  async (dispatch, getState) => {
+export function newComment(
+  id: number,
+  text: string,
+  kind = 'streamitem',
+): Thunk<Outcome<{ result?: Partial<CommentRecord> }>> {
+  let request: ReturnType<typeof commentOnce> | undefined;
+  return async (dispatch, getState) => {
     const { id: me = 0, username, firstname = '', lastname = '', image } = getState().home.user;
-    const mine = (comments: readonly CommentRecord[] = []) => comments.filter(({ user }) => user.id === me);
-    const comment = {
-      key: `comment ${kind} ${id} ${text}`,
-      fields: { comment: text },
-      save: (storedId?: number): Sendable<{ result?: Partial<CommentRecord> }> =>
-        storedId ? answered({ result: { id: storedId } }) : PostCommentService.postComment(id, text, kind),
-      hasSeen: (storedId: number, state: RootState) => heldComments(state, { kind, id }).includes(storedId),
-    };
-    const outcome = await dispatch(
-      kind === 'streamitem'
-        ? sendOnce({
-            ...comment,
-            look: () => GetFriendsFlowService.loadOne(id),
-            read: ({ result }) => mine(result.object.comments),
-          })
-        : sendOnce({
-            ...comment,
-            look: () => GetNotationService.load(id, kind),
-            read: ({ result }) => mine(result.comments),
-          }),
-    );
+    request ??= commentOnce(id, text, kind, me);
+    const outcome = await dispatch(request);
     if (outcome.error) return outcome;
     const user = { id: me, username, first_name: firstname, last_name: lastname, image };
     const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
@@ -65,3 +74,4 @@ export const newComment =
     );
     return outcome;
   };
+}

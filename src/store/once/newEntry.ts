@@ -6,7 +6,7 @@ import type { Outcome, RequestDescriptor } from '@/api/request';
 import type { Day } from '@/lib/days';
 import { heldEntries } from '../diary/heldEntries';
 import type { Sendable } from '../sending';
-import type { Thunk } from '../types';
+import type { RootState, Thunk } from '../types';
 import { formOnTop } from './forms';
 import { lastSeen } from './lastLook';
 import type { Trace } from './reducer';
@@ -25,19 +25,14 @@ interface NewEntry<Body> {
   save: (storedId?: number) => Sendable<Body>;
 }
 
-/** Whether the diary had shown an entry of that day. Ids are unique only within a type. */
-const wasShown = (id: number, date: Day, type: NotationType) => {
-  const state = lastSeen();
-  return (
-    !!state &&
-    heldEntries(state).some(({ data, ...entry }) => entry.type === type && data.date === date && data.id === id)
-  );
-};
+/** Whether the diary shows an entry of that day. Ids are unique only within a type. */
+const isShown = (state: RootState, id: number, date: Day, type: NotationType) =>
+  heldEntries(state).some(({ data, ...entry }) => entry.type === type && data.date === date && data.id === id);
 
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
 export function newEntry<Body>({ type, fields, draft, part = '', fieldsOf, save }: NewEntry<Body>) {
   const { name, goesOn } = formOnTop();
-  const isSame = (first: object) => JSON.stringify(first) === JSON.stringify(fields);
+  const seen = lastSeen();
   return sendOnce({
     key: `${type} ${draft ?? `${name} ${part}`}`,
     fields,
@@ -45,7 +40,8 @@ export function newEntry<Body>({ type, fields, draft, part = '', fieldsOf, save 
     read: ({ result }) => result.diarynotations.map(({ data }) => ({ ...data, ...fieldsOf?.(data) })),
     save,
     // Saved once more on another day, it would else take the first entry along.
-    hasSeen: (id, _state, first) => draft === undefined && !(goesOn && isSame(first)) && wasShown(id, first.date, type),
+    hasSeen: (id, _state, first) => draft === undefined && !!seen && isShown(seen, id, first.date, type),
+    goesOn,
   });
 }
 

@@ -20,13 +20,15 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
   look: (fields: Fields) => RequestDescriptor<Reply>;
   /** All records of that list. Where others' are among them, `fields` tell whose it is. */
   read: (reply: Reply) => readonly Listed[];
-  /** With the id of what an earlier try has stored: how to bring that up to date. */
-  save: (storedId?: number) => Sendable<Body>;
+  /** With the id of what an earlier try has stored: how to bring that up to date, unless it is the same. */
+  save: (storedId?: number, isSame?: boolean) => Sendable<Body>;
   /**
-   * Whether the member has seen what the first try has stored, by the store as it is when they press. Whoever then sends
-   * the same again means another one.
+   * Whether the member has seen what the first try has stored, by the store as it was when they pressed. Whoever then
+   * sends the same again means another one. "Retry" belongs to the first press.
    */
   hasSeen?: (id: number, state: RootState, first: Fields) => boolean | undefined;
+  /** The form goes on with one that was left: the same again is no second one, although the first may be on show. */
+  goesOn?: boolean;
 }
 
 /**
@@ -34,18 +36,20 @@ interface Creation<Body, Reply, Fields extends Trace['fields']> {
  * a second try can tell what the first has stored from what was there before. Where nobody could tell, it rather stores
  * a double. `load` and `save` take this in place of a request.
  */
-export const sendOnce =
-  <Body, Reply, Fields extends Trace['fields']>({
-    key,
-    fields,
-    typed,
-    look,
-    read,
-    save,
-    hasSeen,
-  }: Creation<Body, Reply, Fields>): Thunk<Outcome<Body>> =>
-  (dispatch, getState) => {
-    const state = getState();
+export function sendOnce<Body, Reply, Fields extends Trace['fields']>({
+  key,
+  fields,
+  typed,
+  look,
+  read,
+  save,
+  hasSeen,
+  goesOn,
+}: Creation<Body, Reply, Fields>): Thunk<Outcome<Body>> {
+  let atPress: RootState | undefined;
+  return (dispatch, getState) => {
+    atPress ??= getState();
+    const state = atPress;
     const lookFor = (sent: Fields) => callApi(dispatch, look(sent));
     const tried = trying<Body>(key, async (first, send) => {
       const earlier = first?.fields as Fields;
@@ -57,9 +61,10 @@ export const sendOnce =
       if (here.error && !hasAnswered(here.payload)) return here;
 
       const found = first && there ? read(there.payload).filter((record) => isLeftBy(first, record)) : [{ ...first }];
-      const id = idsOf(found).find((one) => !hasSeen?.(one, state, earlier));
+      const isSame = first?.typed === typed && JSON.stringify(earlier) === JSON.stringify(fields);
+      const id = idsOf(found).find((one) => (goesOn && isSame) || !hasSeen?.(one, state, earlier));
       if (first && id) {
-        const outcome = await send({ ...first, before: undefined, id }, save(id));
+        const outcome = await send({ ...first, before: undefined, id }, save(id, isSame));
         if (!outcome.error || !isGone(outcome.payload)) return outcome;
       }
       const before = here.error ? undefined : idsOf(read(here.payload));
@@ -67,3 +72,4 @@ export const sendOnce =
     });
     return dispatch(tried);
   };
+}

@@ -7,15 +7,21 @@ import { addDays, today } from '@/lib/days';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
 import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
+import { notationsForDate } from '../calendar/calendar';
 import { saveSteps_noState } from '../diary/entry/notes';
+import { heldEntries } from '../diary/heldEntries';
 import { clearGroupActivities, loadGroupActivities, postMessageToGroup } from '../groups/feed/actions';
 import { createGroup, setCurrentGroup } from '../groups/group/actions';
 import { loadGroups } from '../groups/lists/actions';
 import { saveImageNotation } from '../logging/saveImages';
 import { planTemplate, saveWorkout } from '../logging/saveWorkouts';
 import { saveActivity } from '../logging/torvane/actions';
+import { loadStreamActivities, sendCommentAndReloadItem } from '../social/feed/actions';
 import type { AppStore } from '../store';
 import type { Thunk } from '../types';
+import { loadHub } from '../workouts/hub/actions';
+import { saveNewTemplate } from '../workouts/templates';
+import { followLooks } from './lastLook';
 
 const date = today();
 const tomorrow = addDays(date, 1);
@@ -156,6 +162,52 @@ test.each<[string, string, List, first: () => Thunk<unknown>, second: () => Thun
   const after = await list(store);
   expect(after).toHaveLength(before.length + 1);
   expect(after).toEqual(expect.arrayContaining([...before, expect.objectContaining(shown)]));
+});
+
+const templates: List = async ({ dispatch, getState }) => {
+  await dispatch(loadHub());
+  return getState().home.templates;
+};
+
+const shownDay: List = async ({ dispatch, getState }) => {
+  await dispatch(notationsForDate(date));
+  return heldEntries(getState()).filter(({ data }) => data.date === date);
+};
+
+const commentsInFeed: List = async ({ dispatch, getState }) => {
+  await dispatch(loadStreamActivities());
+  const item = getState().social.streamitems.find(({ id }) => id === demoSocialIds.post);
+  return item?.object.comments ?? [];
+};
+
+test.each<[string, string, List, () => Thunk<unknown>]>([
+  ['a photo', 'v3/image', shownDay, () => saveImageNotation([photo], 'Lake', '', date)],
+  ['a post', '/post$', posts, () => postMessageToGroup(runners, 'Who is in?', [])],
+  ['a comment', 'comment', commentsInFeed, () => sendCommentAndReloadItem(demoSocialIds.post, 'Well done')],
+  ['a copy', 'template/workout/', templates, () => saveNewTemplate({ title: 'Legs', template_name: 'Legs (Copy)' })],
+])('%s that its list has shown since is not made again by "Retry"', async (_what, path, list, save) => {
+  const store = await signedInStore();
+  let move = () => {};
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
+    move = listener as never;
+    return () => {};
+  });
+  followLooks(store);
+  const goTo = (key: string) => {
+    openForm(key);
+    move();
+  };
+  const before = await list(store);
+  goTo('form');
+  await sandbox.rule({ method: 'POST', path, drop: true, afterwards: true });
+  const saving = store.dispatch(save());
+  goTo('list');
+  await eventually(() => expect(phone.alerts).toHaveLength(1));
+  expect(await list(store)).toHaveLength(before.length + 1);
+  goTo('another');
+  pressAlertButton('Retry');
+  expect(await saving).toBe(true);
+  expect(await list(store)).toHaveLength(before.length + 1);
 });
 
 test('a post that was written anew and has been sent is left alone by the next one from that page', async () => {

@@ -7,7 +7,6 @@ import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
 import { formOnTop } from '../../once/forms';
 import { sendOnce } from '../../once/sendOnce';
-import { traceOf } from '../../once/traces';
 import { answered, deletion, type Sendable } from '../../sending';
 import { reactionsOf } from '../../social/reactions';
 import { loadedPage } from '../../social/streamItems';
@@ -71,35 +70,29 @@ export const deleteCommentAndReloadGroupItem = (commentId: number, itemId: numbe
 /** Tells pictures apart by their length and last bytes: all of them would be too much to keep. */
 const printOf = (image: string) => `${image.length} ${image.slice(-24)}`;
 
-function newPost(groupId: GroupId, text: string, images: readonly string[]): Thunk<Outcome<object>> {
-  const { name, goesOn } = formOnTop();
-  const key = `${name} post ${groupId}`;
-  const typed = [text, ...images.map(printOf)].join('\n');
-  return (dispatch, getState) => {
-    const { home } = getState();
-    const isSame = traceOf(getState(), key)?.typed === typed;
-    // A post can't be changed. One that was written anew before the second try takes the place of the first.
-    const remove = async (id: number): Promise<Outcome<object>> => {
-      const removal = await dispatch(deletion(PostGroupService.deleteMessage(id)));
-      return removal.error ? removal : { error: true, payload: GONE };
-    };
-    return dispatch(
-      sendOnce({
-        key,
-        fields: { content: text, user: home.user.id },
-        typed,
-        look: () => GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
-        read: ({ result }) => result.items.map(({ id, user, object }) => ({ ...object, id, user: user.id })),
-        save(id): Sendable<object> {
-          if (!id) return PostGroupService.postMessage(groupId, text, images);
-          return isSame ? answered({}) : () => remove(id);
-        },
-        // Words that were left there are no second post, also where the first is on show by now.
-        hasSeen: (id, { social }) =>
-          !(goesOn && isSame) && [...social.postitems, ...social.groupitems].some((item) => item.id === id),
-      }),
-    );
+/** A post can't be changed. One that was written anew before the second try takes the place of the first. */
+const removePost =
+  (id: number): Thunk<Outcome<object>> =>
+  async (dispatch) => {
+    const removal = await dispatch(deletion(PostGroupService.deleteMessage(id)));
+    return removal.error ? removal : { error: true, payload: GONE };
   };
+
+function newPost(groupId: GroupId, text: string, images: readonly string[], user: number | undefined) {
+  const { name, goesOn } = formOnTop();
+  return sendOnce({
+    key: `${name} post ${groupId}`,
+    fields: { content: text, user },
+    typed: [text, ...images.map(printOf)].join('\n'),
+    look: () => GetGroupInfoService.loadFlow(groupId, null, 'group_post'),
+    read: ({ result }) => result.items.map(({ id, user, object }) => ({ ...object, id, user: user.id })),
+    save(id, isSame): Sendable<object> {
+      if (!id) return PostGroupService.postMessage(groupId, text, images);
+      return isSame ? answered({}) : removePost(id);
+    },
+    hasSeen: (id, { social }) => [...social.postitems, ...social.groupitems].some((item) => item.id === id),
+    goesOn,
+  });
 }
 
 /** Each image is a JPEG data URL. `onDone` is called once the list has been reloaded, or the post has failed. */
@@ -112,10 +105,10 @@ export const postMessageToGroup =
     filter?: ItemFilter | null,
     list?: GroupListKey,
   ): Thunk<boolean> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const posted = await dispatch(
       save({
-        request: newPost(groupId, text, images),
+        request: newPost(groupId, text, images, getState().home.user.id),
         saved: () => loadGroupActivities(null, filter, list),
         tell: tellFailed('social.errors.message_group'),
       }),
