@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
-import { toolEnv } from './support/run';
+import { loadSettings, toolEnv } from './support/run';
 import { port, serveSandbox } from './support/serve';
 import { site } from './support/site';
 
 async function dev() {
+  loadSettings();
   const bundlerPort = port + 1;
   await serveSandbox({ ...site, appPort: bundlerPort });
   console.log(`

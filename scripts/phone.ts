@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import { editionOf, editions } from '@/config/editions';
 import { releaseFaults } from '@/config/releaseSettings';
 import { generateProjects, type PhoneSystem } from './native/generate';
-import { fail, loadSettingsOf, step } from './support/run';
+import { fail, loadSettings, step } from './support/run';
 
 // npm run phone -- <edition> <ios|android> [--release] [what `expo run` takes]
 
@@ -39,7 +39,7 @@ function phone() {
   if (system !== 'ios' && system !== 'android') fail(`For which phones? As in: npm run phone -- ${id} android`);
   const isRelease = flags.includes('--release');
 
-  loadSettingsOf(id);
+  loadSettings(id);
   if (!isRelease) process.env.BUNDLE_IDENTIFIER ||= `com.${edition.brand}.example`;
   const { BUNDLE_IDENTIFIER } = process.env;
   if (BUNDLE_IDENTIFIER && editionOf(BUNDLE_IDENTIFIER) !== edition)

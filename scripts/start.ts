@@ -1,10 +1,17 @@
+import { loadSettings } from './support/run';
 import { port, serveSandbox } from './support/serve';
-import { site } from './support/site';
+import { site, WEB_ROOT } from './support/site';
 import { buildWeb } from './support/webBuild';
 
+/** Tests are served from the other folder, and must never find the real services there. */
+const rootOfOwner = () =>
+  Object.keys(process.env).some((name) => name.startsWith('EXPO_PUBLIC_')) ? 'dist/own' : WEB_ROOT;
+
 async function start() {
-  buildWeb();
-  await serveSandbox(site);
+  loadSettings();
+  const root = rootOfOwner();
+  buildWeb({ root });
+  await serveSandbox({ ...site, root });
   console.log(`
 The app is running.
 

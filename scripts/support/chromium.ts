@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { fail, succeeds } from './run';
+import { fail, settingsIn, succeeds } from './run';
 
 // The headless shell first: without a browser's own windows it needs far less of the machine.
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -9,7 +9,8 @@ const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'googl
 /** The one in the setting, else one on PATH, else Playwright's own. */
 export function findChromium(): string | undefined {
   const onPath = NAMES.flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)));
-  return [process.env.CHROMIUM_PATH, ...onPath, chromium.executablePath()].find((file) => file && existsSync(file));
+  const { CHROMIUM_PATH } = { ...settingsIn('.env'), ...process.env };
+  return [CHROMIUM_PATH, ...onPath, chromium.executablePath()].find((file) => file && existsSync(file));
 }
 
 export function ensureChromium(): void {

@@ -3,19 +3,26 @@ import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv, promisify } from 'node:util';
 
 const fromShell = { ...process.env };
-if (existsSync('.env')) process.loadEnvFile('.env');
 
-/** An edition's own settings stand over those for all, and under what the shell says. */
-export function loadSettingsOf(edition: string): void {
-  const file = `.env.${edition}`;
-  if (existsSync(file)) Object.assign(process.env, parseEnv(readFileSync(file, 'utf8')), fromShell);
+// They may name the real services, to which a test would send its registrations.
+for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+
+export const settingsIn = (file: string) => (existsSync(file) ? parseEnv(readFileSync(file, 'utf8')) : {});
+
+/**
+ * For what serves the app to its owner, and never for tests. An edition's own settings stand over those for all, and
+ * under what the shell says.
+ */
+export function loadSettings(edition?: string): void {
+  Object.assign(process.env, settingsIn('.env'), edition && settingsIn(`.env.${edition}`), fromShell);
 }
 
-/** Expo needs no account and no network for anything that these scripts ask of it. */
+/** Expo needs no account and no network for anything that these scripts ask of it, and would read `.env` by itself. */
 export const toolEnv = (extra?: Record<string, string>) => ({
   ...process.env,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
   ...extra,
 });
 
