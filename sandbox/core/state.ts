@@ -16,7 +16,8 @@ let sources: string | undefined;
 
 function sourcesOfSandbox(): string {
   const hash = createHash('sha1');
-  for (const file of globSync('sandbox/**/*.ts').sort()) hash.update(readFileSync(file));
+  const files = globSync('sandbox/**/*.ts').filter((file) => !file.endsWith('.test.ts'));
+  for (const file of files.sort()) hash.update(readFileSync(file));
   return hash.digest('hex');
 }
 
