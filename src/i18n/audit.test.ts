@@ -82,10 +82,11 @@ function faults(key: string, value: unknown, source: unknown, sameParameters = t
   }
   const entries = new Map(Object.entries(value as object));
   const sources = new Map(Object.entries(source as object));
+  const isForm = (step: string) => sources.has('other') && /^(one|few)$/.test(step);
   return [
     ...[...sources.keys()].filter((step) => !entries.has(step)).map((step) => `${key} lacks ${step}`),
     ...[...entries].flatMap(([step, entry]) =>
-      faults(`${key}.${step}`, entry, sources.get(step === 'few' ? 'other' : step)),
+      faults(`${key}.${step}`, entry, sources.get(step) ?? (isForm(step) ? sources.get('other') : undefined)),
     ),
   ];
 }

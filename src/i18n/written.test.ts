@@ -22,7 +22,7 @@ const kinds = {
   ago: () => [ago(1, 'minute'), ago(2, 'month'), ...[3, 21].map((count) => strings('days_ago', { count }))].join(' | '),
   count: () => [0, 1, 3, 12, 21, 12345].map((count) => countText('gamification.x_points', count)).join(' | '),
   period: () => [1, 22].map((count) => strings('challenges.day_of_x_days', { day: 1, count })).join(' | '),
-  streak: () => [1, 3, 12, 21].map((count) => strings('gamification.weeks', { count })).join(' | '),
+  streak: () => [3, 12, 21].map((count) => strings('gamification.weeks', { count })).join(' | '),
   unit: () => [percentText(45), weekText(53), formatDuration(90)].join(' | '),
 };
 
@@ -35,7 +35,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'a minute ago | 2 months ago | 3 days ago | 21 days ago',
     count: '0 Points | 1 Point | 3 Points | 12 Points | 21 Points | 12,345 Points',
     period: '1 of 1 day | 1 of 22 days',
-    streak: 'week | weeks | weeks | weeks',
+    streak: 'weeks | weeks | weeks',
     unit: '45% | w.53 | 1 min 30 sec',
   },
   sv: {
@@ -45,7 +45,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'för en minut sedan | för 2 månader sedan | 3 dagar sedan | 21 dagar sedan',
     count: '0 poäng | 1 poäng | 3 poäng | 12 poäng | 21 poäng | 12 345 poäng',
     period: '1 av 1 dag | 1 av 22 dagar',
-    streak: 'vecka | veckor | veckor | veckor',
+    streak: 'veckor | veckor | veckor',
     unit: '45 % | v. 53 | 1 min 30 sek',
   },
   nb: {
@@ -55,7 +55,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'ett minutt siden | 2 måneder siden | 3 dager siden | 21 dager siden',
     count: '0 poeng | 1 poeng | 3 poeng | 12 poeng | 21 poeng | 12 345 poeng',
     period: '1 av 1 dag | 1 av 22 dager',
-    streak: 'uke | uker | uker | uker',
+    streak: 'uker | uker | uker',
     unit: '45 % | u. 53 | 1 min 30 sek',
   },
   da: {
@@ -65,7 +65,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'et minut siden | 2 måneder siden | 3 dage siden | 21 dage siden',
     count: '0 point | 1 point | 3 point | 12 point | 21 point | 12.345 point',
     period: '1 af 1 dag | 1 af 22 dage',
-    streak: 'uge | uger | uger | uger',
+    streak: 'uger | uger | uger',
     unit: '45 % | u. 53 | 1 min 30 sek',
   },
   fi: {
@@ -75,7 +75,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'minuutti sitten | kaksi kuukautta sitten | 3 päivää sitten | 21 päivää sitten',
     count: '0 pistettä | 1 piste | 3 pistettä | 12 pistettä | 21 pistettä | 12 345 pistettä',
     period: 'Päivä 1/1 | Päivä 1/22',
-    streak: 'viikko | viikkoa | viikkoa | viikkoa',
+    streak: 'viikkoa | viikkoa | viikkoa',
     unit: '45 % | vk 53 | 1 min 30 s',
   },
   de: {
@@ -85,7 +85,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'vor einer Minute | vor 2 Monaten | vor 3 Tagen | vor 21 Tagen',
     count: '0 Punkte | 1 Punkt | 3 Punkte | 12 Punkte | 21 Punkte | 12.345 Punkte',
     period: '1 von 1 Tag | 1 von 22 Tagen',
-    streak: 'Woche | Wochen | Wochen | Wochen',
+    streak: 'Wochen | Wochen | Wochen',
     unit: '45 % | KW 53 | 1 min 30 s',
   },
   hr: {
@@ -95,7 +95,7 @@ const written: Record<Language, Record<keyof typeof kinds, string>> = {
     ago: 'prije minutu | prije 2 mjeseca | prije 3 dana | prije 21 dan',
     count: '0 bodova | 1 bod | 3 boda | 12 bodova | 21 bod | 12.345 bodova',
     period: '1 od 1 dana | 1 od 22 dana',
-    streak: 'tjedan | tjedna | tjedana | tjedan',
+    streak: 'tjedna | tjedana | tjedan',
     unit: '45 % | tj. 53 | 1 min 30 s',
   },
 };

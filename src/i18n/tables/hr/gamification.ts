@@ -34,6 +34,7 @@ export const gamification: Section<'gamification'> = {
   master_streak_dialog_selection_question: 'Trenutačno nemaš glavni niz, odaberi jedan od sljedećih:',
   master_streak_dialog_ok_btn: 'Odaberi niz',
   join_streak: 'Pridruži se',
+  // "One" below is for 21, 31 and so on.
   day: 'dan',
   days: { one: 'dan', few: 'dana', other: 'dana' },
   week: 'tjedan',
