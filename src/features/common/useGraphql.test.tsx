@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { addNetworkStateListener } from 'expo-network';
 import { LIST_LETTERS } from '@/api/letters/documents';
 import { lettersShape } from '@/api/letters/records';
+import { appEvents } from '@/lib/appEvents';
 import { keyValueStore } from '@/platform/keyValueStore';
 import '@/platform/network';
 
@@ -24,12 +25,16 @@ test('without a connection, what the device holds shows, also when the request f
   await waitFor(() => expect(result.current.result?.listLetters).toMatchObject([{ part1: 'Dear Alex' }]));
 });
 
-test('what has failed is asked for again once the connection is back, also where no page says so', async () => {
+test.each([
+  ['once the connection is back, also where no page says so', () => reportConnection?.({ isConnected: true })],
+  ['at the next look', () => appEvents.emit('leftWorkEnded')],
+])('what has failed is asked for again %s, and only once', async (_, lookAgain) => {
   await sandbox.rule({ path: 'graphql', drop: true });
   const { useGraphql } = await import('./useGraphql');
   const { result } = await renderHook(() => useGraphql(LIST_LETTERS, { shape: lettersShape, uncached: true }));
   await waitFor(() => expect(result.current.failed).toBe(true));
   const asked = (await sandbox.requests('graphql')).length;
-  await act(async () => reportConnection?.({ isConnected: true }));
-  await waitFor(async () => expect(await sandbox.requests('graphql')).toHaveLength(asked + 1));
+  await act(async () => lookAgain());
+  await waitFor(() => expect(result.current.result).toBeDefined());
+  expect(await sandbox.requests('graphql')).toHaveLength(asked + 1);
 });

@@ -38,7 +38,6 @@ export function useGraphql<Data, Variables extends OperationVariables>(
       () => {},
       () => {},
     );
-  useReturn(reload);
 
   // The last answer is no answer to other variables.
   const asked = JSON.stringify(variables);
@@ -48,6 +47,7 @@ export function useGraphql<Data, Variables extends OperationVariables>(
   // The same answer stays the same object, so that effects can follow it.
   const result = useMemo(() => (data ? readShape(data, shape) : undefined), [data, shape]);
   const failed = !reply.loading && (!!reply.error || !result);
+  useReturn(() => failed || reload());
   useRetryOnReturn(failed ? reload : undefined);
   return { result, loading: reply.loading && !result, failed, onRefresh: reload };
 }
