@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { InOverlay, useOpenOverlay } from './overlays';
@@ -13,7 +13,9 @@ interface Props {
 /** A layer over the whole app, which holds the focus while it is mounted. */
 export function Overlay({ label, onRequestClose, children }: Props) {
   useOpenOverlay();
-  const contents = <InOverlay value>{children}</InOverlay>;
+  // An Android dialog takes no keyboard before it is on the screen.
+  const [isShown, setShown] = useState(Platform.OS !== 'android');
+  const contents = <InOverlay value={isShown ? 'shown' : 'opening'}>{children}</InOverlay>;
   // iOS refuses to present the camera, an alert or a modal screen while a Modal is still up.
   if (Platform.OS === 'ios') {
     return (
@@ -25,7 +27,14 @@ export function Overlay({ label, onRequestClose, children }: Props) {
     );
   }
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onRequestClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      onShow={() => setShown(true)}
+      onRequestClose={onRequestClose}
+    >
       {contents}
     </Modal>
   );

@@ -13,8 +13,8 @@ function watch(tell: () => void): () => void {
   return () => void watchers.delete(tell);
 }
 
-/** Whether the caller is drawn in an overlay. */
-export const InOverlay = createContext(false);
+/** The overlay in which the caller is drawn, if any. */
+export const InOverlay = createContext<'opening' | 'shown' | undefined>(undefined);
 
 /** Notes a mounted overlay: on Android and in browsers nothing beneath it can take the focus. */
 export function useOpenOverlay(): void {
@@ -39,16 +39,19 @@ export function useIsUnderOverlay(): boolean {
   return useSyncExternalStore(watch, () => open.size > 0) && !isInOverlay;
 }
 
-/** False for a field that asks for the focus while an overlay is still closing, until that has gone. */
+/**
+ * False for a field that asks for the focus while an overlay is still closing, until that has gone, or while its own is
+ * still opening: Android would show a cursor without a keyboard.
+ */
 export function useFocusIsFree(isWanted = false): boolean {
-  const isInOverlay = use(InOverlay);
-  const [isFree, setFree] = useState(() => !isWanted || isInOverlay || open.size === 0);
+  const overlay = use(InOverlay);
+  const [isFree, setFree] = useState(() => !isWanted || (overlay ? overlay === 'shown' : open.size === 0));
   useEffect(() => {
-    if (isFree) return;
+    if (isFree || overlay === 'opening') return;
     const take = () => setFree(true);
-    if (open.size === 0) return take();
+    if (overlay || open.size === 0) return take();
     waiting.add(take);
     return () => void waiting.delete(take);
-  }, [isFree]);
+  }, [isFree, overlay]);
   return isFree;
 }
