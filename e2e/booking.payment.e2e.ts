@@ -160,6 +160,25 @@ test('a value card whose answer was lost pays all the same, and can be taken bac
   await expect(page.getByText('Booked')).toBeVisible();
 });
 
+test('a value card that is not ticked pays nothing: it is, with the new price, before the member goes on', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('booking-checkout');
+  const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
+  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
+  await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
+  await card.click();
+  await app.answerAlert('Could not connect');
+  await expect(card).not.toBeChecked();
+  await press(page, 'Book');
+  await expect(page.getByText('SEK 0.00')).toBeVisible();
+  await expect(card).toBeChecked();
+  expect(await sandbox.requests('generatelink')).toEqual([]);
+});
+
 test('a price that a value card has covered is not taken for a payment', async ({ app, page, sandbox }) => {
   await app.open('booking-checkout');
   await openPaymentPage(page);

@@ -35,11 +35,14 @@ type Task = 'card' | 'coupon' | 'payment';
 /** What a member can do in a checkout. It takes one change at a time: a press that comes during another is ignored. */
 export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpen'>) {
   const [reservations, setReservations] = useState<readonly Reservation[]>([]);
+  /** Neither its reservation nor the price after it was answered. */
+  const [doubtedCard, setDoubtedCard] = useState<number>();
   const [coupon, setCoupon] = useState('');
   const [couponError, setCouponError] = useState('');
   const [task, setTask] = useState<Task>();
   const onOpen = () => {
     setReservations([]);
+    setDoubtedCard(undefined);
     setCoupon('');
   };
   const { order, state, show, refresh, restart, settle, pay } = useOrder(purchase, { ...events, onOpen });
@@ -83,7 +86,10 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
           showMessage(strings('failed'), strings('booking.card_refused'));
           // It may have been emptied elsewhere.
           readAgain('valuecards');
-        } else if (failure) showFailure();
+        } else if (failure) {
+          setDoubtedCard(latest || reserved ? undefined : card.id);
+          showFailure();
+        }
         if (latest?.price?.amount === 0) onFree();
       }),
 
@@ -111,7 +117,17 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
         else setCouponError(strings('connection_error').trim());
       }),
 
-    pay: (...payer: Parameters<typeof pay>) => change.run('payment', () => pay(...payer)),
+    pay: (method: number, phone: string, openPage: (address: string) => unknown) =>
+      change.run('payment', async (shown) => {
+        const agrees = ({ leftToPay }: BrpOrder) => {
+          const [now, before] = [leftToPay?.amount ?? 0, shown.leftToPay?.amount ?? 0];
+          if (now === before || (now < before && reservations.length > 0)) return true;
+          // A card that isn't ticked pays nothing: the member sees the new price, and what makes it, before they go on.
+          if (now < before && doubtedCard !== undefined) setReservations([{ card: doubtedCard }]);
+          return false;
+        };
+        await pay(method, phone, agrees, openPage);
+      }),
   };
 }
 

@@ -158,13 +158,19 @@ export function useOrder(purchase: Purchase, { onOpen, onPaid, leave }: OrderEve
       await settle();
     },
 
-    /** Hands over the address of the page that takes the payment. */
-    async pay(method: number, phone: string, openPage: (address: string) => unknown) {
+    /** Hands over the address of the page that takes the payment, if the member still `agrees` to the latest price. */
+    async pay(
+      method: number,
+      phone: string,
+      agrees: (latest: BrpOrder) => boolean,
+      openPage: (address: string) => unknown,
+    ) {
       // An earlier payment may have come through since.
       if (!order || (isPaying && !(await settle()))) return;
       const latest = await refresh(order.id);
       if (hasLeft.current) return;
       if (!latest) return showFailure();
+      if (!agrees(latest)) return;
       const { id, leftToPay } = latest;
       const { name } = productOf(purchase);
       const cards = serverCache.getQueryData<CustomerValuecard[]>(['valuecards'])?.map((card) => card.id);
