@@ -79,12 +79,28 @@ test('a new member accepts the terms on the way, and a booking whose answer was 
 
   await sandbox.rule({ operation: 'BookActivity', drop: true, afterwards: true });
   await press(page, 'Accept');
-  await app.answerAlert('Could not connect');
   await expect(button(page, 'Cancel')).toBeVisible();
   // The one without a connection was not sent later.
   const sent = (await sandbox.requests('brp_graphql')).map(({ body }) => JSON.parse(body).operationName);
   expect(sent.filter((operation) => operation === 'BookActivity')).toHaveLength(2);
 });
+
+for (const [name, rule] of Object.entries({
+  'booking-class': { operation: 'BookActivity' },
+  'chain-class': { operation: 'BookClass' },
+  'studio-class': { method: 'POST', path: 'zdm/classes' },
+})) {
+  test(`whoever leaves ${name} while the answer gets lost hears that they have a place`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.open(name);
+    await sandbox.rule({ ...rule, delayMs: 1000, drop: true, afterwards: true });
+    await press(page, 'Book', 'Back');
+    await app.answerAlert('Booked');
+  });
+}
 
 test('a member joins a queue and leaves it', async ({ app, page }) => {
   await app.open('booking-calendar');

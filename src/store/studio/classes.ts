@@ -7,6 +7,8 @@ import { StudioClassService } from '@/api/studio/StudioClassService';
 import { StudioMemberService } from '@/api/studio/StudioMemberService';
 import type { TextKey } from '@/i18n/types';
 import type { Day } from '@/lib/days';
+import { pageOnTop } from '@/navigation/AppNavigation';
+import { tellBooked } from '../booking/tellBooked';
 import { tellFailed } from '../dialogs';
 import { type Refusals, showRefusal } from '../signIn/refusals';
 import type { Thunk } from '../types';
@@ -43,13 +45,17 @@ const change =
     tell: (failure: Error) => void,
   ): Thunk<StudioClass | undefined> =>
   async (dispatch) => {
+    const { isOpen } = pageOnTop();
     const { error, payload } = await callApi(dispatch, request);
     if (!error) {
       dispatch(VDL_CLASS_LOADED(payload.result));
       return payload.result;
     }
     const now = await dispatch(loadClass(id, true));
-    if (now && hasWorked(now)) return now;
+    if (now && hasWorked(now)) {
+      if (isOwn(now) && !isOpen()) tellBooked(now.bookingStatus === 'queued', now.name);
+      return now;
+    }
     tell(payload);
   };
 

@@ -57,14 +57,14 @@ test('a place that someone else has just taken comes back to the first in line, 
   await eventually(() => expect(stateOf(id)).toBe('BOOKED'));
 });
 
-test('a booking whose answer is lost shows all the same, and is not made twice', async () => {
+test('a booking whose answer is lost has worked, and is not made twice', async () => {
   const { held, stateOf } = await follow();
   const id = lastPlaceOn(tomorrow);
   await sandbox.rule({ operation: 'BookClass', drop: true, afterwards: true });
-  expect(await bookClass(externalId, id)).toBe(false);
-  expect(phone.alerts.at(-1)).toMatchObject({ title: 'Oh no!' });
+  expect(await bookClass(externalId, id)).toBe(true);
   expect(stateOf(id)).toBe('BOOKED');
   expect(await bookClass(externalId, id)).toBe(true);
+  expect(phone.alerts).toEqual([]);
   expect(held().userBookings).toHaveLength(4);
 });
 

@@ -33,8 +33,9 @@ export function BrpUserTermsScene({ route, navigation }: ScreenProps<'brp_user_t
       () => true,
     );
     if (hasFailed) return showFailure();
-    route.params.onAccepted();
+    // First, so that what follows belongs to the page beneath.
     if (navigation.isFocused()) navigation.goBack();
+    route.params.onAccepted();
   });
 
   return (

@@ -2,8 +2,10 @@ import { BrpClassService, type CancelReply } from '@/api/booking/classServices';
 import type { BrpBooking } from '@/api/booking/records';
 import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm, showFailure, showMessage, tellFailed } from '../../dialogs';
+import { tellBooked } from '../tellBooked';
 import { findBooking } from './ownBookings';
 import { readAgain } from './readAgain';
 
@@ -40,11 +42,14 @@ const showRefusal = ({ errorMessage }: CancelReply) => showMessage(strings('fail
  * accepted the terms that they lacked. Who `seesPlaces` hears of it when the last one went, and theirs is in the queue.
  */
 export async function bookActivity(activityId: number, seesPlaces: boolean, bookAgain: () => void): Promise<void> {
+  const { isOpen } = pageOnTop();
   const reply = await BrpClassService.book(activityId).catch(() => undefined);
-  const { booking } = reply ?? {};
-  if (reply?.success) {
-    if (booking) changeBookings((held) => [...held, booking]);
-    if (seesPlaces && booking?.type === 'waitingListBooking') showMessage(strings('vdl.booking.queued'));
+  // Without an answer, it may have been booked all the same.
+  const booking = reply ? reply.booking : await currentBooking(activityId);
+  if (reply?.success || (!reply && booking)) {
+    if (reply && booking) changeBookings((held) => [...held, booking]);
+    const isQueued = booking?.type === 'waitingListBooking';
+    if ((isQueued && seesPlaces) || (!reply && !isOpen())) tellBooked(isQueued, booking?.groupActivity?.name);
     return refresh(activityId);
   }
   switch (reply?.errorMessage) {
@@ -61,7 +66,6 @@ export async function bookActivity(activityId: number, seesPlaces: boolean, book
   }
   if (reply) return showRefusal(reply);
   showFailure();
-  // It may have been booked all the same.
   refresh(activityId);
 }
 

@@ -7,10 +7,13 @@ import {
   ownBookingsShape,
   PARTICIPATIONS_QUERY,
 } from '@/api/booking/chain/queries';
+import type { Participation } from '@/api/booking/chain/records';
 import { client } from '@/api/graphql/chainClient';
 import { readShape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { showMessage } from '../../dialogs';
+import { tellBooked } from '../tellBooked';
 import { allBookings, compoundId } from './ownBookings';
 import { readAgain } from './readAgain';
 
@@ -18,25 +21,25 @@ import { readAgain } from './readAgain';
 const wordsOf = (failure: unknown): string | undefined =>
   CombinedGraphQLErrors.is(failure) ? failure.errors[0]?.message : undefined;
 
-/** Whether the chain says that the member has no such booking. */
-async function isFree(externalId: number, bookingId: string): Promise<boolean> {
+/** What the member now has of the class: null for nothing, and undefined when the chain does not say. */
+async function currentBooking(externalId: number, bookingId: string): Promise<Participation | null | undefined> {
   const query = { query: PARTICIPATIONS_QUERY, variables: { externalId }, fetchPolicy: 'network-only' } as const;
   const reply = await client.query(query).catch(() => undefined);
   const lists = readShape(reply?.data, ownBookingsShape);
-  return !!lists && !allBookings(lists).some(({ booking }) => compoundId(booking) === bookingId);
+  return lists && (allBookings(lists).find(({ booking }) => compoundId(booking) === bookingId) ?? null);
 }
 
 /**
  * Resolves to whether it worked. If not, the member has been told, and sees how things stand now. `isDone` tells of what
- * was refused whether there was nothing left to do.
+ * was refused, or got no answer, whether there was nothing left to do.
  */
-async function ask(request: Promise<BookReply | undefined>, isDone?: () => Promise<boolean>): Promise<boolean> {
+async function ask(request: Promise<BookReply | undefined>, isDone: () => Promise<boolean>): Promise<boolean> {
   let failure: unknown;
   const answer = await request.catch((error: unknown) => {
     failure = error;
   });
   const reply = readShape(answer, bookReplyShape);
-  const hasWorked = !!(reply?.success || (await isDone?.()));
+  const hasWorked = !!(reply?.success || (await isDone()));
   if (!hasWorked && reply) showMessage(strings('failed'), reply.errorMessage || strings('connection_error'));
   else if (!hasWorked) showMessage(strings('error_catcher_title'), wordsOf(failure) || strings('connection_error'));
   await readAgain();
@@ -44,10 +47,17 @@ async function ask(request: Promise<BookReply | undefined>, isDone?: () => Promi
 }
 
 /** Books a class, or lines up for it. `bookingId` is compound: "204p17". */
-export const bookClass = (externalId: number, bookingId: string): Promise<boolean> =>
-  ask(
+export function bookClass(externalId: number, bookingId: string): Promise<boolean> {
+  const { isOpen } = pageOnTop();
+  return ask(
     client.mutate({ mutation: BOOK_CLASS, variables: { externalId, bookingId } }).then(({ data }) => data?.bookClass),
+    async () => {
+      const held = await currentBooking(externalId, bookingId);
+      if (held && !isOpen()) tellBooked(held.state !== 'BOOKED', held.booking.name);
+      return !!held;
+    },
   );
+}
 
 /** Gives up a place, also in the queue or with a personal trainer. Another phone may have done so already. */
 export const cancelClass = (externalId: number, bookingId: string): Promise<boolean> =>
@@ -55,5 +65,5 @@ export const cancelClass = (externalId: number, bookingId: string): Promise<bool
     client
       .mutate({ mutation: CANCEL_CLASS, variables: { externalId, bookingId } })
       .then(({ data }) => data?.cancelClass),
-    () => isFree(externalId, bookingId),
+    async () => (await currentBooking(externalId, bookingId)) === null,
   );
