@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { RefreshControl as NativeControl, type StyleProp, type ViewStyle } from 'react-native';
+import { RefreshControl as NativeControl, Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface RefreshControlProps {
   refreshing: boolean;
@@ -14,6 +14,9 @@ export interface RefreshControlProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function RefreshControl({ color, label: _label, ...rest }: RefreshControlProps) {
-  return <NativeControl {...rest} tintColor={color} colors={[color]} />;
+const above = { zIndex: 1 };
+
+export function RefreshControl({ color, label: _label, style, ...rest }: RefreshControlProps) {
+  // On iOS it lies within what scrolls, also where a header does.
+  return <NativeControl {...rest} tintColor={color} colors={[color]} style={Platform.OS === 'ios' ? above : style} />;
 }

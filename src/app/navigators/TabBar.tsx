@@ -34,8 +34,8 @@ export function TabBar() {
   return (
     <Tab.Navigator
       initialRouteName={firstTab}
-      // In a browser an attached tab would keep its controls within reach of the keyboard.
-      detachInactiveScreens={Platform.OS === 'web'}
+      // iPhones destroy the views of what is only hidden, and a browser keeps its controls within reach of the keyboard.
+      detachInactiveScreens={Platform.OS !== 'android'}
       screenOptions={noHeader}
       tabBar={(props) => <BottomTabs {...props} tabs={tabs} />}
     >

@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
+import { useSwipeBack } from '@/navigation/useSwipeBack';
 import { confirm } from '@/store/dialogs';
 
 /**
@@ -25,14 +26,16 @@ export function useDiscardQuestion(changed: boolean, saving = false, backCloses 
   });
   const leave = useEffectEvent(ask);
 
-  useEffect(() => {
-    if (!backCloses) navigation.setOptions({ gestureEnabled: !isAtRisk });
-    return navigation.addListener('beforeRemove', (event) => {
-      const { action } = event.data;
-      const isMeant = (action.type === 'POP' && action.source === key) || (backCloses && action.type === 'GO_BACK');
-      if (!isAtRisk || isMeant) return;
-      event.preventDefault();
-      void leave(action);
-    });
-  }, [navigation, key, isAtRisk, backCloses]);
+  useSwipeBack(isAtRisk ? (backCloses ? 'alone' : 'never') : undefined);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { action } = event.data;
+        const isMeant = (action.type === 'POP' && action.source === key) || (backCloses && action.type === 'GO_BACK');
+        if (!isAtRisk || isMeant) return;
+        event.preventDefault();
+        void leave(action);
+      }),
+    [navigation, key, isAtRisk, backCloses],
+  );
 }

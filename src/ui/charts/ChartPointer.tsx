@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { clamp } from '@/lib/numbers';
+import { useSwipeBack } from '@/navigation/useSwipeBack';
 import { ScalingText } from '../text/ScalingText';
 import type { Plot, Tip } from './plot';
 
@@ -16,6 +17,7 @@ const STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1, d
 /** Shows what the nearest place says. It alone is drawn again as the finger moves. */
 export function ChartPointer({ label, plot, tips }: Props) {
   const [index, setIndex] = useState(-1);
+  useSwipeBack('fromEdge');
   const last = tips.length - 1;
   const tip = tips[index];
   const lines = (tip ?? tips[last])?.lines() ?? [];

@@ -25,6 +25,12 @@ export function FrontPage({ bar, header, tabs }: Props) {
 
   const measured = <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{header}</View>;
   const { pages, current, open, scrollY, onLayout } = useTabPages(tabs, { height, distance, inPage: measured });
+  // Pulled down, the page takes its tabs along.
+  const rise = scrollY.interpolate({
+    inputRange: [0, Math.max(distance, 1)],
+    outputRange: [0, -distance],
+    extrapolateRight: 'clamp',
+  });
 
   return (
     <View style={styles.page} onLayout={onLayout}>
@@ -35,7 +41,7 @@ export function FrontPage({ bar, header, tabs }: Props) {
           { top: height },
           // Its place is known once the header is measured.
           !height && styles.hidden,
-          shifted(over(scrollY, 0, distance)(0, -distance)),
+          shifted(rise),
         ]}
       >
         <HeaderTabs tabs={tabs} current={current} onSelect={open} />

@@ -1,4 +1,13 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  cloneElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Platform,
@@ -48,6 +57,8 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   scrollEventThrottle?: number;
   scrollViewProps?: ScrollViewProps;
   onScroll?: ScrollHandler;
+  /** For what its owner moves along with the page. On iOS it starts at minus the header's height, else at 0. */
+  scrollY?: Animated.Value;
   getScrollRef?: (scrollView: ScrollView) => void;
   ref?: Ref<Handle>;
 }
@@ -63,7 +74,8 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
   const start = USES_INSET ? -depth : 0;
 
   const scroll = useRef<ScrollView>(null);
-  const [scrollY] = useState(() => new Animated.Value(start));
+  const [ownScrollY] = useState(() => new Animated.Value(start));
+  const { scrollY = ownScrollY } = props;
   const reducedMotion = useReducedMotion();
   // Another title is another page, which starts on its first tab.
   const [tab, setTab] = useState({ title, index: 0 });
@@ -74,6 +86,7 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
     setTab({ title, index });
     tabs[index]?.action();
   };
+  const { refreshControl } = props.scrollViewProps ?? {};
   const expand = () => doScrollTo(0, start, !reducedMotion);
   useImperativeHandle(ref, () => ({ doScrollTo, setCurrentTab }));
   const handOver = useEffectEvent((top: number) => {
@@ -140,6 +153,9 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
           keyboardShouldPersistTaps="handled"
           {...(USES_INSET && { contentInset: { top: depth }, contentOffset: { x: 0, y: start } })}
           {...props.scrollViewProps}
+          refreshControl={
+            refreshControl && cloneElement(refreshControl, { progressViewOffset: USES_INSET ? 0 : depth })
+          }
         >
           <View style={!USES_INSET && { marginTop: depth }}>{props.renderContent()}</View>
         </Animated.ScrollView>

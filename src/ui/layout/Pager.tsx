@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clamp } from '@/lib/numbers';
+import { useSwipeBack } from '@/navigation/useSwipeBack';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 
 const SLIDE_MS = 280;
@@ -23,6 +24,7 @@ export function Pager({ pages, index, onSwipe }: Props) {
   const [touch, setTouch] = useState({ x: 0, y: 0 });
   const [dragging, setDragging] = useState(false);
   const duration = useReducedMotion() ? 0 : SLIDE_MS;
+  useSwipeBack(onSwipe && 'fromEdge');
 
   useEffect(() => {
     if (dragging) return;

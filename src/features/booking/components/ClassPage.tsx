@@ -79,7 +79,7 @@ export function ClassPage(props: Props) {
         backgroundStandIn="gym_background"
         scrollViewProps={{
           style: styles.ground,
-          refreshControl: <PullToRefresh onRefresh={onRefresh} progressViewOffset={HEADER_HEIGHT} />,
+          refreshControl: <PullToRefresh onRefresh={onRefresh} />,
         }}
         renderNavBar={() => <TopBar transparent />}
         renderHeaderContent={() => (

@@ -34,6 +34,8 @@ import { progressFigures } from '../progress';
 import { useProgram } from '../useProgram';
 
 const HEADER = 260;
+/** On iOS the header's room is an inset, and the offset starts above 0. */
+const TOP = Platform.OS === 'ios' ? -HEADER : 0;
 const PORTRAIT = 130;
 const BESIDE_PORTRAIT = PORTRAIT + 12;
 
@@ -68,7 +70,7 @@ interface Props {
 function ProgramPage({ program, refresh }: Props) {
   const { product, header_image, type, status, coach } = program;
   const dispatch = useAppDispatch();
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const [scrollY] = useState(() => new Animated.Value(TOP));
   const title = leaveTitle(type);
   const menu = [{ title, action: () => void dispatch(leaveProgram(program, title)) }];
   const isPersonal = type === 'personal';
@@ -85,13 +87,11 @@ function ProgramPage({ program, refresh }: Props) {
         title={product}
         hideTabs
         backgroundImage={header_image}
-        onScroll={({ nativeEvent }) =>
-          scrollY.setValue(nativeEvent.contentOffset.y + (Platform.OS === 'ios' ? HEADER : 0))
-        }
+        scrollY={scrollY}
         scrollViewProps={{
           style: styles.ground,
           tabIndex: 0,
-          refreshControl: <PullToRefresh onRefresh={refresh} progressViewOffset={HEADER} />,
+          refreshControl: <PullToRefresh onRefresh={refresh} />,
         }}
         renderNavBar={() => <TopBar transparent menu={menu} />}
         renderContent={() => (
@@ -129,8 +129,8 @@ function ProgramPage({ program, refresh }: Props) {
         <Animated.View
           style={[
             styles.portrait,
-            { opacity: over(scrollY, PORTRAIT / 2, PORTRAIT)(1, 0) },
-            shifted(over(scrollY, 0, PORTRAIT)(0, -PORTRAIT)),
+            { opacity: over(scrollY, TOP + PORTRAIT / 2, TOP + PORTRAIT)(1, 0) },
+            shifted(over(scrollY, TOP, TOP + PORTRAIT)(0, -PORTRAIT)),
           ]}
         >
           <Avatar uri={coach.user.image} name={displayName(coach.user)} size={PORTRAIT} />

@@ -77,10 +77,10 @@ export function OnlineTraining({ product, onRefresh }: Props) {
         getScrollRef={(view) => {
           scroll.current = view;
         }}
-        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        scrollY={scrollY}
         scrollViewProps={{
           style: styles.ground,
-          refreshControl: <PullToRefresh onRefresh={onRefresh} progressViewOffset={HEADER} />,
+          refreshControl: <PullToRefresh onRefresh={onRefresh} />,
         }}
         renderNavBar={() => <TopBar transparent />}
         renderContent={() => (
