@@ -90,6 +90,7 @@ jest.mock('expo-keep-awake', () => ({
 jest.mock('expo-notifications', () => {
   const subscribe = () => jest.fn(() => ({ remove: jest.fn() }));
   return {
+    setNotificationHandler: jest.fn(),
     setBadgeCountAsync: jest.fn(async () => true),
     AndroidImportance: {},
     setNotificationChannelAsync: jest.fn(async () => null),

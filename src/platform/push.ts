@@ -1,6 +1,7 @@
 import type { NotificationResponse } from 'expo-notifications';
 import { device } from './device';
 import { keyValueStore } from './keyValueStore';
+import { pushLibrary } from './pushLibrary';
 import { requestPushPermission } from './pushPermission';
 import { inTurn, tryLater } from './pushSteps';
 
@@ -16,12 +17,18 @@ function sentAlong({ notification: { request } }: NotificationResponse): unknown
   return request.trigger && 'payload' in request.trigger ? request.trigger.payload : undefined;
 }
 
+/**
+ * The last notification that was opened. Whenever Android has ended the app and starts it anew, it tells once more of the
+ * one that had started it.
+ */
+const OPENED = 'push/opened';
+
 /** On the device from a sign-out until the phone's address is deleted, which Android can't without a connection. */
 const LEFT = 'push/left';
 
 async function deleteLeftToken(): Promise<void> {
   if (!(await keyValueStore.get(LEFT))) return;
-  const push = await import('expo-notifications');
+  const push = await pushLibrary();
   await push.dismissAllNotificationsAsync();
   await push.unregisterForNotificationsAsync();
   await keyValueStore.remove(LEFT);
@@ -47,12 +54,15 @@ export function receivePush({ onToken, onTap }: PushListeners): () => void {
   inTurn(async () => {
     await requestPushPermission();
     if (isOver) return;
-    const push = await import('expo-notifications');
-    const handled = new Set<string>();
+    const push = await pushLibrary();
+    const handled = new Set([device.os === 'android' && (await keyValueStore.get(OPENED))]);
     const tap = (response: NotificationResponse | null) => {
+      if (!response || isOver) return;
+      const id = response.notification.request.identifier;
       // The tap that starts the app may be told in both ways.
-      if (!response || isOver || handled.has(response.notification.request.identifier)) return;
-      handled.add(response.notification.request.identifier);
+      if (handled.has(id)) return;
+      handled.add(id);
+      keyValueStore.set(OPENED, id).catch(() => {});
       push.clearLastNotificationResponse();
       onTap(sentAlong(response));
     };
@@ -69,7 +79,7 @@ export function receivePush({ onToken, onTap }: PushListeners): () => void {
     if (isOver) return;
     // Else the phone would get the address again at which the last member is told.
     await deleteLeftToken();
-    const push = await import('expo-notifications');
+    const push = await pushLibrary();
     const { data } = await push.getDevicePushTokenAsync();
     subscriptions.push(push.addPushTokenListener((token) => send(String(token.data))));
     await send(String(data));

@@ -1,11 +1,12 @@
 import * as Application from 'expo-application';
 import type { NotificationPermissionsStatus } from 'expo-notifications';
 import { Platform } from 'react-native';
+import { pushLibrary } from './pushLibrary';
 
 /** What iOS lets the app do, or nothing when it does not tell. */
 async function iosPermissions(): Promise<NotificationPermissionsStatus['ios']> {
   try {
-    const { getPermissionsAsync } = await import('expo-notifications');
+    const { getPermissionsAsync } = await pushLibrary();
     return (await getPermissionsAsync()).ios;
   } catch {
     return undefined;
@@ -26,9 +27,7 @@ export async function pushReminder(): Promise<{ isOff: boolean; canAsk: boolean 
 }
 
 export async function requestPushPermission(): Promise<void> {
-  const { requestPermissionsAsync, setNotificationChannelAsync, AndroidImportance } = await import(
-    'expo-notifications'
-  );
+  const { requestPermissionsAsync, setNotificationChannelAsync, AndroidImportance } = await pushLibrary();
   // Android asks only once there is a channel. It shows the name in its settings.
   if (Platform.OS === 'android') {
     const name = Application.applicationName ?? 'Notifications';

@@ -1,6 +1,7 @@
 import { playEdition } from '@test/device';
 import { addNetworkStateListener } from 'expo-network';
 import * as push from 'expo-notifications';
+import { setBadgeCount } from './badge';
 import { device } from './device';
 import { endPush, receivePush } from './push';
 
@@ -40,6 +41,7 @@ test('a tap opens something only while its member is signed in, and the one that
   tell?.(tapped('later', { ref_id: 2 }));
   expect(first.onTap.mock.calls).toEqual([[{ ref_id: 1 }], [{ ref_id: 2 }]]);
   expect(first.onToken).toHaveBeenCalledWith('token');
+  expect(push.setNotificationHandler).toHaveBeenLastCalledWith(null);
 
   // The next member signs in before the phone has let go of the last one's notifications.
   endPush();
@@ -83,6 +85,14 @@ test('a token that the phone could not get, or the services did not hear of, is 
   stop();
 });
 
+test('the notifications beside the one that has opened the app stay', async () => {
+  const setCount = jest.mocked(push.setBadgeCountAsync);
+  // The start has counted nothing yet.
+  for (const count of [0, 3, 0]) await setBadgeCount(count);
+  // On Android, 0 takes them away.
+  expect(setCount.mock.calls.flat()).toEqual(device.os === 'android' ? [3, 0] : [0, 3, 0]);
+});
+
 test('what a sign-out has left to do, the next start does', async () => {
   deletion.mockRejectedValueOnce(new Error('No connection'));
   endPush();
@@ -93,4 +103,23 @@ test('what a sign-out has left to do, the next start does', async () => {
   restarted.finishPushEnd();
   await settled();
   expect(unregisterForNotificationsAsync).toHaveBeenCalledTimes(1);
+});
+
+test('Android tells of the notification that once started the app at later starts too, and it opens nothing more', async () => {
+  const opened = async () => {
+    const [{ receivePush }, { getLastNotificationResponse }] = [
+      await import('./push'),
+      await import('expo-notifications'),
+    ];
+    jest.mocked(getLastNotificationResponse).mockReturnValueOnce(tapped('once', { ref_id: 1 }));
+    const one = member();
+    const stop = receivePush(one);
+    await settled();
+    stop();
+    return one.onTap.mock.calls.length;
+  };
+  expect(await opened()).toBe(1);
+  playEdition('pelno');
+  // An iPhone tells of a tap once, and a service may give all its notifications one id.
+  expect(await opened()).toBe(device.os === 'android' ? 0 : 1);
 });
