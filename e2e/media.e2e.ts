@@ -32,6 +32,34 @@ test('a video of each host really plays, and an embed only in a sandboxed frame'
   await expect(page.locator('iframe[sandbox="allow-scripts"]')).toHaveCount(2);
 });
 
+test('an embedded player is quiet while the app is left, and goes on afterwards', async ({ app, page }) => {
+  await app.open('media-players');
+  const sample = page.getByRole('group', { name: 'Embedded player' });
+  await sample.scrollIntoViewIfNeeded();
+  const frame = sample.frameLocator('iframe');
+  const video = frame.locator('video');
+  await isPlaying(video);
+  // Else it also pauses at the clip's end.
+  await video.evaluate((element: HTMLVideoElement) => Object.assign(element, { loop: true }));
+  for (const isLeft of [true, false]) {
+    await frame.locator('body').evaluate((_body, hidden) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isLeft);
+    await expect(video).toHaveJSProperty('paused', isLeft);
+  }
+});
+
+test('a video whose host could not be asked comes with the connection', async ({ app, page, context }) => {
+  const host = '**/vimeo/videos/class';
+  await page.route(host, (route) => route.abort());
+  await Promise.all([page.waitForEvent('requestfailed'), app.open('fullscreen-video')]);
+  await context.setOffline(true);
+  await page.unroute(host);
+  await context.setOffline(false);
+  await isPlaying(page.locator('video'));
+});
+
 test('a stream that fails gives way to the file, and a video that fails says so', async ({ app, page, sandbox }) => {
   const link = (clip: string) => `http://pelno.localhost:${sandbox.port}/media/video/${clip}.mp4`;
   const answerWith = (...files: object[]) => sandbox.rule({ path: 'vimeo/videos/lunge$', body: { files } });

@@ -75,6 +75,8 @@ const mockPlayer = () => ({
 jest.mock('expo-video', () => ({
   VideoView: 'VideoView',
   useVideoPlayer: () => require('react').useState(mockPlayer)[0],
+  setVideoCacheSizeAsync: async () => {},
+  clearVideoCacheAsync: async () => {},
 }));
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: mockPlayer, setAudioModeAsync: async () => {} }));

@@ -12,6 +12,7 @@ import { lockToPortrait } from '@/platform/orientation';
 import { finishPushEnd } from '@/platform/push';
 import { initReports, loadReporter, reportError } from '@/platform/reports';
 import { playbackService, trackPlayer } from '@/platform/trackPlayer';
+import { boundVideoCache } from '@/platform/videoCache';
 import { followLooks } from '@/store/once/lastLook';
 import { restoreStore } from '@/store/persistence';
 import { type AppStore, createStore } from '@/store/store';
@@ -67,6 +68,7 @@ export const finishStart = (): Thunk => (dispatch) => {
   // A coach's audio plays on when its page is left, but it belongs to the member.
   onSessionEnd(trackPlayer.stop);
   initSoundUtils();
+  void boundVideoCache();
   finishPushEnd();
   return dispatch(initialLoad());
 };

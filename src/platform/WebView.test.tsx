@@ -3,12 +3,13 @@ import { Linking } from 'react-native';
 import { WebView } from './WebView';
 
 const mockStopLoading = jest.fn();
+const mockReload = jest.fn();
 
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');
   return {
     WebView({ ref, ...props }: { ref: object }) {
-      useImperativeHandle(ref, () => ({ stopLoading: mockStopLoading }));
+      useImperativeHandle(ref, () => ({ stopLoading: mockStopLoading, reload: mockReload }));
       return createElement('WebView', props);
     },
   };
@@ -30,6 +31,8 @@ async function openPage() {
   return {
     asks: (url: string): boolean => props.onShouldStartLoadWithRequest({ url }),
     arrives: (url: string) => props.onNavigationStateChange({ url }),
+    /** As an iPhone and as Android tell of it. */
+    isDropped: () => [props.onContentProcessDidTerminate(), props.onRenderProcessGone()],
     fails: (url: string) => props.onError({ nativeEvent: { url, description: 'No such host' }, preventDefault }),
     judged: () => shouldLoad.mock.calls.flat(),
     arrivals: () => onNavigationStateChange.mock.calls.map(([{ url }]) => url),
@@ -64,6 +67,13 @@ test('a link is judged at each press, and a page that may load fails in view', a
   page.asks(DONE);
   expect(page.judged()).toEqual([DONE, DONE]);
   page.fails('https://example.com/gone');
+  expect(page.shownFailures()).toBe(1);
+});
+
+test('a page that the system has dropped behind another app loads again, or says that it is gone', async () => {
+  const page = await openPage();
+  page.isDropped();
+  expect(mockReload).toHaveBeenCalledTimes(1);
   expect(page.shownFailures()).toBe(1);
 });
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { appAddressOf, isWebAddress, schemeOf } from '@/lib/addresses';
@@ -31,6 +31,13 @@ export interface WebViewProps {
   onLoadEnd?: () => void;
   onError?: (failure: { description: string }) => void;
 }
+
+/** On Android, a page plays on behind other apps. Videos in a frame are the video host's, which listens to such messages. */
+const PAUSE_UNSEEN = `document.addEventListener('visibilitychange', () => {
+  if (!document.hidden) return;
+  for (const video of document.querySelectorAll('video')) video.pause();
+  for (const frame of document.querySelectorAll('iframe')) frame.contentWindow.postMessage('{"method":"pause"}', '*');
+});`;
 
 /** Draws nothing for an address that is not on the web. */
 export function WebView({ source, label, autoplay, shouldLoad, onNavigationStateChange, ...props }: WebViewProps) {
@@ -93,12 +100,16 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!autoplay}
+      injectedJavaScript={autoplay && Platform.OS === 'android' ? PAUSE_UNSEEN : undefined}
       onShouldStartLoadWithRequest={answer}
       onOpenWindow={({ nativeEvent: { targetUrl } }) => (shouldLoad?.(targetUrl) ?? true) && leave(targetUrl)}
       onNavigationStateChange={({ url }) => {
         if (mayStay(url)) onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() });
       }}
       onLoadEnd={() => props.onLoadEnd?.()}
+      // The system drops pages to make room, such as for the bank's app. Android's view is of no more use then.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => props.onError?.({ description: 'The system has dropped the page' })}
       onError={(event) => {
         const { url, description } = event.nativeEvent;
         if (mayStay(url)) props.onError?.({ description });

@@ -17,6 +17,8 @@ export interface PlaybackProps {
   loop?: boolean;
   /** Lets the screen turn, hides the status bar and shows the controls. */
   fullScreen?: boolean;
+  /** It is part of a page, which does neither: a file then does so in the system's own full-screen player. */
+  inPage?: boolean;
   showControls?: boolean;
   /** YouTube always has sound. */
   sound?: boolean;

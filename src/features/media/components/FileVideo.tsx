@@ -5,11 +5,13 @@ import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
+import { device } from '@/platform/device';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { VideoView } from '@/platform/VideoView';
 import { SpokenText } from '@/ui/text/SpokenText';
 import { type PlaybackProps, PlayerState } from '../playback';
 import { useIsCovered } from '../useIsCovered';
+import { useRotation } from '../useRotation';
 
 interface Props extends PlaybackProps {
   /** Nothing while it is being looked for. */
@@ -25,6 +27,8 @@ const alwaysHasSound = () => ([TORVANE, KOVANTA, TELMARK, TELMARK_GLOBAL] as con
 /** A file or a stream in the device's own video view. */
 export function FileVideo({ address, fullScreen = false, onStateChange, onFailure, ...props }: Props) {
   const [buffering, setBuffering] = useState(false);
+  const [fillsScreen, setFillsScreen] = useState(false);
+  useRotation(fillsScreen && device.os === 'ios', 'as before');
   const covered = useIsCovered();
   const muted = !props.sound && !alwaysHasSound();
 
@@ -50,6 +54,7 @@ export function FileVideo({ address, fullScreen = false, onStateChange, onFailur
           onPause={() => onStateChange?.(PlayerState.paused)}
           onEnd={() => onStateChange?.(PlayerState.ended)}
           onBuffering={setBuffering}
+          onFullScreen={setFillsScreen}
           onError={() => onFailure?.()}
         />
       ) : null}

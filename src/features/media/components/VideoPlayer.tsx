@@ -32,11 +32,12 @@ export function VideoPlayer({ video, ...props }: Omit<Props, 'video'> & { video:
 }
 
 function Player({ style, castEnabled = false, onPlay, onPause, onEnd, ref, ...props }: Props) {
-  const { video, fullScreen = false } = props;
+  const { video } = props;
+  const fillsPage = !!props.fullScreen && !props.inPage;
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
   const playing = useRef(false);
-  useRotation(fullScreen, 'portrait');
+  useRotation(fillsPage, 'portrait');
   useStreamCasting(video, castEnabled);
   useEffect(() => () => void dispatch(setCurrentVideoPlayingState(false)), [dispatch]);
 
@@ -55,7 +56,7 @@ function Player({ style, castEnabled = false, onPlay, onPause, onEnd, ref, ...pr
 
   return (
     <View style={[styles.box, style ?? styles.usualSize]}>
-      {fullScreen || width > height ? <StatusBar hidden animated showHideTransition="fade" /> : null}
+      {fillsPage || width > height ? <StatusBar hidden animated showHideTransition="fade" /> : null}
       {video.type === 'bunny' ? <FileVideo {...playback} address={video.playlist_url ?? ''} /> : null}
       {video.type === 'youtube' ? <YoutubeVideoView {...playback} ref={ref} /> : null}
       {video.type === 'vimeo' ? <VimeoVideo {...playback} /> : null}

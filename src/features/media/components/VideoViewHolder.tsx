@@ -40,7 +40,7 @@ export function VideoViewHolder(props: VideoViewHolderProps) {
   const thumbUrl = useThumbUrl(video);
   const { liveHasNotStarted, checkAgain } = useLiveCheck(video);
 
-  if (playing) return <VideoPlayer {...props} sound />;
+  if (playing) return <VideoPlayer {...props} inPage sound />;
 
   const showVideo = () => {
     if (liveHasNotStarted) checkAgain();

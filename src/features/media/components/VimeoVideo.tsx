@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { WebView } from '@/platform/WebView';
+import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import type { PlaybackProps } from '../playback';
 import { useRotation } from '../useRotation';
 import { embedPage, findVimeoSource, type VimeoSource } from '../vimeoSource';
@@ -15,6 +16,8 @@ export function VimeoVideo(props: PlaybackProps) {
   const [source, setSource] = useState<VimeoSource>();
   const [failures, setFailures] = useState(0);
   const asking = useRef(false);
+  const [, drawAgain] = useReducer((drawings: number) => drawings + 1, 0);
+  useRetryOnReturn(source ? undefined : drawAgain);
 
   // After every drawing, so that a host that gave no answer is asked again.
   useEffect(() => {
@@ -26,7 +29,7 @@ export function VimeoVideo(props: PlaybackProps) {
     });
   });
 
-  if (source && !('files' in source)) return <VimeoPage source={source} live={!!props.video.live} />;
+  if (source && !('files' in source)) return <VimeoPage source={source} {...props} />;
   return (
     <FileVideo
       {...props}
@@ -39,11 +42,11 @@ export function VimeoVideo(props: PlaybackProps) {
   );
 }
 
-function VimeoPage({ source, live }: { source: { uri: string } | { html: string }; live: boolean }) {
+function VimeoPage({ source, video, fullScreen }: PlaybackProps & { source: { uri: string } | { html: string } }) {
   const screen = useWindowDimensions();
   const onAndroid = device.os === 'android';
   const isFocused = useIsFocused();
-  useRotation(onAndroid && !live, 'as before');
+  useRotation(onAndroid ? !video.live : !!fullScreen, 'as before');
   useEffect(trackPlayer.pause, []);
 
   // Nothing else silences a page that is covered.

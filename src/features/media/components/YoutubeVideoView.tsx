@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
 import { BridgedPage, type BridgedPageHandle } from '@/platform/BridgedPage';
+import { device } from '@/platform/device';
 import { trackPlayer } from '@/platform/trackPlayer';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { type PlaybackProps, type PlayerHandle, PlayerState, type YoutubeEvents } from '../playback';
@@ -12,6 +13,10 @@ import { playerPage } from '../youtube/page';
 
 type Props = Pick<PlaybackProps, 'video' | 'autoPlay' | 'loop' | 'onStateChange'> &
   YoutubeEvents & { ref?: Ref<PlayerHandle> };
+
+/** The service plays only in a page that names its app in this way, or on a web site. The sandbox asks for neither. */
+const pageAddress = () =>
+  settings.youtubeUrl.startsWith('https:') ? `https://${device.bundleId.toLowerCase()}` : settings.youtubeUrl;
 
 function connect() {
   const page: { current: BridgedPageHandle | null } = { current: null };
@@ -65,7 +70,7 @@ export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events
       <BridgedPage
         ref={page}
         html={playerPage(settings.youtubeUrl)}
-        baseUrl={settings.youtubeUrl}
+        baseUrl={pageAddress()}
         label={strings('player.video')}
         onMessage={(text) => receive(text, functions)}
       />

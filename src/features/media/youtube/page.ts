@@ -10,14 +10,14 @@ const tell = (name, argument) => post({ id: ++lastId, name, args: [argument] });
 
 const apiLoaded = new Promise((resolve) => { window.onYouTubeIframeAPIReady = resolve; });
 const defaults = { enablejsapi: 1, autoplay: 0, rel: 0, controls: 0, playsinline: 1, modestbranding: 1, showinfo: 0 };
-let ready, duration = 0, playing = false;
+let ready, duration = 0, state = -1, goesOn = false;
 
-function onStateChange({ target, data: state }) {
+function onStateChange({ target, data }) {
+  state = data;
   if (state === 1 && !duration) {
     duration = target.getDuration();
     tell('onDurationReady', duration);
   }
-  playing = state === 1;
   tell('onStateChange', state);
 }
 
@@ -40,13 +40,20 @@ const functions = {
       new YT.Player('player', { width: '100%', height: '100%', ...options, playerVars, events });
     }));
     const player = await ready;
-    setInterval(() => playing && tell('onPlaying', player.getCurrentTime()), 500);
+    setInterval(() => state === 1 && tell('onPlaying', player.getCurrentTime()), 500);
     if (playerVars.autoplay) player.playVideo();
   },
   playVideo: async () => void (await ready).playVideo(),
   pauseVideo: async () => void (await ready).pauseVideo(),
   seekTo: async (seconds) => void (await ready).seekTo(seconds, true),
 };
+
+// An Android phone would play on behind other apps, and the app can't reach the page there.
+document.addEventListener('visibilitychange', () => {
+  // It plays, or is about to.
+  if (document.hidden) goesOn = state === 1 || state === 3;
+  if (goesOn) functions[document.hidden ? 'pauseVideo' : 'playVideo']();
+});
 
 addEventListener('message', async ({ source, data }) => {
   // The embedded player's own frame sends messages too.
