@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
-import { StatusBar } from 'react-native';
 import { brand } from '@/config/style';
+import { StatusBar } from '@/platform/StatusBar';
 
 const scale = { smallest: 2, small: 4, medium: 8, large: 12, larger: 16, largest: 20 };
 
@@ -24,7 +24,7 @@ export function ThemeManager({ children }: { children: ReactNode }) {
   return (
     <ThemeContext value={light}>
       {/* The app is drawn edge to edge, so the bar is always transparent. */}
-      <StatusBar barStyle="dark-content" animated />
+      <StatusBar barStyle="dark-content" />
       {children}
     </ThemeContext>
   );

@@ -1,3 +1,4 @@
+import { useStatusBarOptions } from '@/platform/StatusBar';
 import { useAppSelector } from '@/store/hooks';
 import { rootRows, selectSession } from '../stacks/router';
 import type { Row } from '../stacks/stack';
@@ -11,5 +12,5 @@ export function PelnoRouter({ standIns = [] }: { standIns?: Row[] }) {
     (row) => standIns.find(({ name }) => name === row.name) ?? row,
   );
   // Signing out from a modal screen must close that screen too, though its route stays registered.
-  return <StackNavigator rows={rows} resetKey={session} />;
+  return <StackNavigator rows={rows} resetKey={session} options={useStatusBarOptions()} />;
 }

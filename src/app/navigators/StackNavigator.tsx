@@ -62,12 +62,14 @@ interface Props {
   firstParams?: object;
   /** When this changes, every open screen is closed. */
   resetKey?: string;
+  /** Of all its screens. */
+  options?: NativeStackNavigationOptions;
 }
 
 /** Draws a table of routes. Every stack of the app is one of these. */
-export function StackNavigator({ rows, firstParams, resetKey }: Props) {
+export function StackNavigator({ rows, firstParams, resetKey, options }: Props) {
   return (
-    <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={returningTo(rows)}>
+    <Stack.Navigator screenOptions={{ ...noHeader, ...options }} UNSTABLE_router={returningTo(rows)}>
       {rows.map((row, index) => (
         <Stack.Screen
           key={row.name}

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar, type StatusBarProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StatusBar } from '@/platform/StatusBar';
 
 /** Sets the status bar only while its screen is the one in front. */
-export function FocusAwareStatusBar(props: StatusBarProps) {
+export function FocusAwareStatusBar(props: ComponentProps<typeof StatusBar>) {
   return useIsFocused() ? <StatusBar {...props} /> : null;
 }

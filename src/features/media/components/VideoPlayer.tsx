@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useRef } from 'react';
-import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { VideoRecord } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { CastButton } from '@/platform/casting';
+import { StatusBar } from '@/platform/StatusBar';
 import { useAppDispatch } from '@/store/hooks';
 import { setCurrentVideoPlayingState } from '@/store/logging/currentWorkout';
 import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
@@ -56,7 +57,7 @@ function Player({ style, castEnabled = false, onPlay, onPause, onEnd, ref, ...pr
 
   return (
     <View style={[styles.box, style ?? styles.usualSize]}>
-      {fillsPage || width > height ? <StatusBar hidden animated showHideTransition="fade" /> : null}
+      {fillsPage || width > height ? <StatusBar hidden /> : null}
       {video.type === 'bunny' ? <FileVideo {...playback} address={video.playlist_url ?? ''} /> : null}
       {video.type === 'youtube' ? <YoutubeVideoView {...playback} ref={ref} /> : null}
       {video.type === 'vimeo' ? <VimeoVideo {...playback} /> : null}
