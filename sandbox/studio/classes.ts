@@ -7,6 +7,9 @@ import { DEMO_ID, type Member } from '../user/members';
 import { DEMO_GYM, readStudioClassId, studioClassId, studioIndex } from './classIds';
 import { studioGyms } from './gyms';
 
+/** This studio always tells its figures. */
+type CountedClass = StudioClass & Required<Pick<StudioClass, 'capacity' | 'booked' | 'queued'>>;
+
 interface StudioBooking {
   memberId: number;
   classId: number;
@@ -28,7 +31,7 @@ const workoutTypes = products.map(({ id, name }) => ({ id, name }));
 const instructors = resources.map(({ id, name }) => ({ id, name }));
 
 /** How many places people without an account have taken, and how many of them wait. */
-function demand(index: number, random: () => number): Pick<StudioClass, 'booked' | 'queued'> {
+function demand(index: number, random: () => number): Pick<CountedClass, 'booked' | 'queued'> {
   if (index === studioIndex.queued || index === studioIndex.full) return { booked: CAPACITY, queued: 2 };
   if (index === studioIndex.emptyQueue) return { booked: CAPACITY, queued: 0 };
   if (index === studioIndex.lastPlace) return { booked: CAPACITY - 1, queued: 0 };
@@ -43,7 +46,7 @@ const bookingsAs = (db: Db, classId: number, status: StudioBooking['status']) =>
   db.studioBookings.filter((one) => one.classId === classId && one.status === status);
 
 /** Only bookings are stored: the same id always gives the same class. */
-function findClass(db: Db, me: Member, id: number): StudioClass | undefined {
+function findClass(db: Db, me: Member, id: number): CountedClass | undefined {
   const { day, gym: gymId, index } = readStudioClassId(id);
   const gym = studioGyms.find((one) => one.id === gymId);
   const time = times[index];

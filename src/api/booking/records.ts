@@ -72,7 +72,7 @@ export const classShape: Shape<BrpClass> = {
     leftToBook: maybe(number),
     // A front may say true.
     hasWaitingList: (value: unknown) => Number(value) || 0,
-    inWaitingList: maybe(number, 0),
+    inWaitingList: maybe(number),
   }),
 };
 

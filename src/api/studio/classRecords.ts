@@ -11,9 +11,9 @@ export interface StudioClass {
   gym: Named;
   room?: string;
   instructors: readonly Named[];
-  capacity: number;
-  booked: number;
-  queued: number;
+  capacity?: number;
+  booked?: number;
+  queued?: number;
   /** The member's own: "booked", "queued" or "cancelled". Or the gym has called the class off: "cancelled_by_gym". */
   bookingStatus?: string;
   queuePosition?: number;
@@ -27,9 +27,9 @@ export const classShape: Shape<StudioClass> = {
   gym: namedShape,
   room: maybe('text'),
   instructors: maybe(listOf(namedShape), []),
-  capacity: maybe(number, 0),
-  booked: maybe(number, 0),
-  queued: maybe(number, 0),
+  capacity: maybe(number),
+  booked: maybe(number),
+  queued: maybe(number),
   bookingStatus: maybe('text'),
   queuePosition: maybe(number),
 };

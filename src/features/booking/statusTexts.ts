@@ -12,6 +12,8 @@ export const isBooked = (): StatusText => ({ text: strings('vdl.booking.booked')
 
 export const hasEnded = (): StatusText => ({ text: strings('home.manage_subscriptions.status.ended'), color: full });
 
+export const isFull = (): StatusText => ({ text: strings('vdl.booking.full'), color: full });
+
 export const freePlaces = (count: number): StatusText => ({
   text: count === 1 ? strings('booking.one_vacancy') : amountText(count, strings('vdl.booking.available_spots')),
   color: booked,
@@ -24,6 +26,12 @@ export const personsInLine = (count: number): StatusText => ({
 });
 
 export const firstInLine = (): StatusText => ({ text: strings('booking.grab_first_in_line'), color: queue });
+
+/** Of a full class whose queue the member can join. Not every gym tells how long that is. */
+export function openLine(count: number | undefined): StatusText {
+  if (count === undefined) return isFull();
+  return count > 0 ? personsInLine(count) : firstInLine();
+}
 
 export const placeInLine = (position: number | undefined): StatusText => ({
   text: position

@@ -25,18 +25,20 @@ const aClass = (details: Partial<StudioClass>, day = tomorrow): StudioClass => (
   ...details,
 });
 
-test.each<[Partial<StudioClass>, string, string | undefined]>([
+test.each<[Partial<StudioClass>, string | undefined, string | undefined]>([
   [{}, '6 vacancies', 'book'],
   [{ bookingStatus: 'cancelled' }, '6 vacancies', 'book'],
   [{ booked: 10, queued: 2 }, '2 in line', 'lineUp'],
+  [{ booked: 10, queued: undefined }, 'Fully booked', 'lineUp'],
+  [{ capacity: undefined, booked: undefined }, undefined, 'book'],
   [{ booked: 11 }, 'Take the first spot in the queue', 'lineUp'],
   [{ bookingStatus: 'booked', booked: 10 }, 'Booked', 'cancel'],
   [{ bookingStatus: 'queued', queuePosition: 3 }, 'Queue position 3', 'cancel'],
   [{ bookingStatus: 'cancelled_by_gym' }, 'Cancelled', undefined],
 ])('a class of tomorrow with %j reads %j and offers %j', (details, text, action) => {
-  expect([classStatus(aClass(details), now).text, classAction(aClass(details), now)]).toEqual([text, action]);
+  expect([classStatus(aClass(details), now)[0]?.text, classAction(aClass(details), now)]).toEqual([text, action]);
   const over = aClass(details, yesterday);
-  expect([classStatus(over, now).text, classAction(over, now)]).toEqual([
+  expect([classStatus(over, now)[0]?.text, classAction(over, now)]).toEqual([
     text === 'Cancelled' ? text : 'Ended',
     undefined,
   ]);

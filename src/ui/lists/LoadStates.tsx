@@ -35,18 +35,18 @@ export function LoadingState({ compact, text, height }: LoadingProps) {
   );
 }
 
-interface FailedProps extends Props, Pick<EmptyStateProps, 'color'> {
+interface FailedProps extends Props, Pick<EmptyStateProps, 'color' | 'title'> {
   onRetry?: () => void;
   /** The service no longer has it, so that no other try can help. */
   gone?: boolean;
 }
 
 /** Tries again by itself when the member comes back to its screen: the connection may be back, too. */
-export function FailedState({ compact, onRetry, gone, color }: FailedProps) {
+export function FailedState(props: FailedProps) {
+  const { compact, onRetry, gone, color, title = strings(gone ? 'kit.gone' : 'kit.load_failed') } = props;
   const again = gone ? undefined : onRetry;
   useRetryOnReturn(again);
   const retry = again && { text: strings('retry'), onPress: again };
-  const title = strings(gone ? 'kit.gone' : 'kit.load_failed');
   if (!compact) {
     return (
       <EmptyState
@@ -60,7 +60,9 @@ export function FailedState({ compact, onRetry, gone, color }: FailedProps) {
   }
   return (
     <View style={styles.line}>
-      <Text color={color ?? brand.colors.light_text}>{title}</Text>
+      <Text align="center" color={color ?? brand.colors.light_text}>
+        {title}
+      </Text>
       {retry ? (
         <TextButton {...retry} color={color ?? brand.colors.primary} showArrow={false} textStyle={styles.retry} />
       ) : null}

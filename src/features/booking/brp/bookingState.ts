@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import type { Duration, Slots } from '@/api/booking/records';
-import { brand } from '@/config/style';
-import { strings } from '@/i18n/strings';
 import type { Held } from '@/store/booking/brp/ownBookings';
 import type { StatusText } from '../components/StatusLine';
-import { firstInLine, freePlaces, hasEnded, isBooked, personsInLine, placeInLine } from '../statusTexts';
+import { firstInLine, freePlaces, hasEnded, isBooked, isFull, personsInLine, placeInLine } from '../statusTexts';
 
 export type BookingState =
   'BOOKABLE' | 'BOOKED' | 'OVERBOOKED_WAITINGLIST' | 'BOOKABLE_WAITINGLIST' | 'NOT_BOOKABLE_PREBOOKING_FILLED';
@@ -43,9 +41,8 @@ export function bookingStatus(one: Bookable, now: number, compact = true): Statu
     const own = placeInLine(waitingListBooking?.waitingListPosition);
     return compact ? [own] : [inLine, own];
   }
-  if (state === 'NOT_BOOKABLE_PREBOOKING_FILLED') {
-    return [{ text: strings('vdl.booking.full'), color: brand.colors.booking.full }];
-  }
+  const isLineUnknown = state === 'BOOKABLE_WAITINGLIST' && slots?.inWaitingList === undefined;
+  if (state === 'NOT_BOOKABLE_PREBOOKING_FILLED' || isLineUnknown) return [isFull()];
   if (!slots) return [];
   if ((slots.leftToBook ?? 0) > 0) return [freePlaces(slots.leftToBook ?? 0)];
   if (slots.totalBookable !== slots.total || slots.inWaitingList !== 0) {

@@ -32,6 +32,7 @@ test.each<[Bookable | undefined, string, string]>([
   [slots(-1, 1, 2), 'BOOKABLE', '2 in line'],
   [slots(0, 1), 'BOOKABLE_WAITINGLIST', 'Take the first spot in the queue'],
   [slots(0, 1, 0, 18), 'BOOKABLE_WAITINGLIST', '0 in line'],
+  [{ slots: { leftToBook: 0, hasWaitingList: 1 } }, 'BOOKABLE_WAITINGLIST', 'Fully booked'],
   [slots(0, 0), 'NOT_BOOKABLE_PREBOOKING_FILLED', 'Fully booked'],
   [{}, 'BOOKABLE', ''],
 ])('%j is %s and reads %j', (one, state, text) => {

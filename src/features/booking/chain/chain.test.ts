@@ -115,6 +115,7 @@ test.each<[string, string | undefined, Partial<Participation>?, Partial<BookingR
   ['BOOKABLE', undefined, {}, { capacity: 20 }],
   ['BOOKABLE_WAITINGLIST', '2 in line', {}, { queued: 2 }],
   ['BOOKABLE_WAITINGLIST', 'Take the first spot in the queue', {}, { queued: 0 }],
+  ['BOOKABLE_WAITINGLIST', 'Fully booked'],
   ['BOOKED', 'Booked'],
   ['OVERBOOKED_WAITINGLIST', 'Queue position 4', { queuePosition: 4 }],
   ['OVERBOOKED_WAITINGLIST', 'You have been queued'],

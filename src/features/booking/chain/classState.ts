@@ -3,7 +3,7 @@ import type { Participation } from '@/api/booking/chain/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { StatusText } from '../components/StatusLine';
-import { firstInLine, freePlaces, hasEnded, isBooked, personsInLine, placeInLine } from '../statusTexts';
+import { freePlaces, hasEnded, isBooked, isFull, openLine, placeInLine } from '../statusTexts';
 
 /** In the gym's own time, which is taken for the phone's. */
 export const startOf = ({ booking, startTime }: Participation) => dayjs(`${booking.date}T${startTime ?? '00:00'}`);
@@ -22,7 +22,7 @@ const lines: Partial<Record<string, (one: Participation) => StatusText | undefin
   // Its figures may be missing, or older than its state.
   BOOKABLE: ({ booking: { capacity = 0, booked: taken = capacity } }) =>
     taken < capacity ? freePlaces(capacity - taken) : undefined,
-  BOOKABLE_WAITINGLIST: ({ booking: { queued } }) => (queued ? personsInLine(queued) : firstInLine()),
+  BOOKABLE_WAITINGLIST: ({ booking: { queued } }) => openLine(queued),
   BOOKED: isBooked,
   OVERBOOKED_WAITINGLIST: ({ queuePosition }) => placeInLine(queuePosition),
   PARTICIPATION: () => ({ text: strings('vdl.booking.checked_in'), color: booked }),
@@ -32,7 +32,7 @@ const lines: Partial<Record<string, (one: Participation) => StatusText | undefin
       : strings('vdl.booking.checked_in'),
     color: booked,
   }),
-  NOT_BOOKABLE_PREBOOKING_FILLED: () => ({ text: strings('vdl.booking.full'), color: full }),
+  NOT_BOOKABLE_PREBOOKING_FILLED: isFull,
 };
 
 /** How a class or booking of the chain stands for the member. */

@@ -43,7 +43,7 @@ export function ClassPage(props: Props) {
       {button ? <GradientButton {...button} size="large" style={styles.button} /> : null}
       {status?.length ? (
         <View style={[styles.status, button && styles.belowButton]}>
-          <StatusLine status={status} />
+          <StatusLine status={status} centered />
         </View>
       ) : null}
       {facts}
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   body: { gap: 20, paddingTop: 20, paddingBottom: 50 },
   button: { width: 300, maxWidth: '90%', alignSelf: 'center' },
-  status: { alignSelf: 'center' },
+  status: { alignSelf: 'center', paddingHorizontal: 16 },
   belowButton: { marginTop: -8 },
   notice: {
     flexDirection: 'row',

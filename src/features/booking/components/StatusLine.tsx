@@ -11,7 +11,7 @@ export interface StatusText {
 }
 
 /** How a class or booking stands: one text, or two at the ends of the line. */
-export function StatusLine({ status }: { status: readonly StatusText[] }) {
+export function StatusLine({ status, centered }: { status: readonly StatusText[]; centered?: boolean }) {
   if (status.length === 0) return null;
   return (
     <View style={styles.line}>
@@ -20,6 +20,7 @@ export function StatusLine({ status }: { status: readonly StatusText[] }) {
           key={text}
           variant={large ? 'h3' : quiet ? 'body' : 'h7'}
           color={color}
+          align={centered ? 'center' : undefined}
           numberOfLines={status.length > 1 ? 1 : 2}
           style={styles.text}
         >

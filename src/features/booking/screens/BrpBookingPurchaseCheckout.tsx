@@ -76,6 +76,9 @@ export function BrpBookingPurchaseCheckout(props: Props) {
           <LoadingState height={OPTIONS_HEIGHT} />
         ) : (
           <>
+            {cards.data ? null : (
+              <FailedState compact title={strings('booking.cards_failed')} onRetry={cards.onRefresh} />
+            )}
             {usable.map((one) => (
               <ValuecardOption
                 key={one.id}

@@ -1,4 +1,6 @@
 import { useWindowDimensions } from 'react-native';
+import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { bookActivity, cancelActivity } from '@/store/booking/brp/classBooking';
 import { findBooking, withBooking } from '@/store/booking/brp/ownBookings';
@@ -37,6 +39,8 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
     cancel: async () => own && cancelActivity(activityId, own),
   });
 
+  const isUnknown = !bookings.data && !hasEnded;
+
   return (
     <ClassPage
       title={activity.data?.name ?? ''}
@@ -47,8 +51,12 @@ export function BrpBookingScene({ route }: ScreenProps<'brp_booking'>) {
         await activity.onRefresh();
         await bookings.onRefresh();
       }}
-      button={button}
-      status={bookingStatus(own ?? { duration: activity.data?.duration }, now)}
+      button={isUnknown ? { text: strings('retry'), onPress: bookings.onRefresh } : button}
+      status={
+        isUnknown
+          ? [{ text: strings('booking.place_unknown'), color: brand.colors.error }]
+          : bookingStatus(own ?? { duration: activity.data?.duration }, now)
+      }
       facts={activity.data ? <BrpBookingInfoView booking={activity.data} /> : null}
       notice={activity.data?.externalMessage}
       description={product.data?.description}

@@ -14,7 +14,7 @@ export function ClassRow({ one, onPress }: { one: StudioClass; onPress: () => vo
       time={dateText(duration.start, 'HH:mm')}
       title={name}
       lines={[joinTexts([lengthText(duration), namesOf(instructors)], ' | '), joinTexts([gym.name, room], ' | ')]}
-      status={[classStatus(one, now)]}
+      status={classStatus(one, now)}
       over={isOver(one, now)}
       onPress={onPress}
     />

@@ -66,7 +66,7 @@ export function VdlBookingScene({ route, navigation }: ScreenProps<'vdl_booking'
       failed={!one}
       onRefresh={onRefresh}
       button={button}
-      status={one && [classStatus(one, now)]}
+      status={one && classStatus(one, now)}
       facts={one ? <Facts one={one} /> : null}
       description={one?.description}
     />

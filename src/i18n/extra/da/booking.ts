@@ -7,6 +7,8 @@ export const booking: typeof english = {
   choose_gym: 'Vælg center',
   one_vacancy: '1 ledig plads',
   card_refused: 'Kortet kan ikke bruges til dette køb.',
+  cards_failed: 'Værdikort kunne ikke indlæses',
+  place_unknown: 'Vi kan ikke se endnu, om du har en plads.',
   payment_unknown: 'Vi kan ikke se endnu, om betalingen gik igennem.',
   payment_checking: 'Vi tjekker din seneste betaling. Det kan tage et halvt minut, og du kan godt forlade siden.',
   payment_late:

@@ -7,6 +7,8 @@ export const booking: typeof english = {
   choose_gym: 'Studio wählen',
   one_vacancy: '1 frei',
   card_refused: 'Die Karte kann für diesen Kauf nicht verwendet werden.',
+  cards_failed: 'Wertkarten nicht geladen',
+  place_unknown: 'Wir können noch nicht sehen, ob du einen Platz hast.',
   payment_unknown: 'Wir können noch nicht sehen, ob die Zahlung geklappt hat.',
   payment_checking:
     'Deine letzte Zahlung wird geprüft. Das kann eine halbe Minute dauern, und du kannst die Seite verlassen.',

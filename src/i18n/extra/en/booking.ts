@@ -5,6 +5,8 @@ export const booking = {
   choose_gym: 'Choose a gym',
   one_vacancy: '1 vacancy',
   card_refused: 'This card cannot be used for this purchase.',
+  cards_failed: 'Value cards could not load',
+  place_unknown: "We can't see yet whether you have a place.",
   payment_unknown: "We can't see yet whether your payment went through.",
   payment_checking: 'Your latest payment is being checked. This can take half a minute, and you can leave this page.',
   payment_late:

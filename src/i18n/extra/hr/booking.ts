@@ -8,6 +8,8 @@ export const booking: Whole<typeof english> = {
   choose_gym: 'Odaberi teretanu',
   card_refused: 'Kartica se ne može upotrijebiti za ovu kupnju.',
   one_vacancy: '1 slobodno mjesto',
+  cards_failed: 'Vrijednosne kartice nisu učitane',
+  place_unknown: 'Još ne vidimo imaš li mjesto.',
   payment_unknown: 'Još ne vidimo je li plaćanje uspjelo.',
   payment_checking: 'Provjeravamo tvoju zadnju uplatu. To može potrajati pola minute, a stranicu smiješ napustiti.',
   payment_late:
