@@ -1,5 +1,5 @@
 import { setLocale, strings } from './strings';
-import { amountText, distanceText, numberText, paceText, speedText, weightText } from './unitTexts';
+import { amountText, distanceText, moneyText, numberText, paceText, speedText, weightText } from './unitTexts';
 
 test('values read in the unit of the member', () => {
   expect([distanceText(10, 'miles'), distanceText('5.26', 'km')]).toEqual(['6.2 mi', '5.3 km']);
@@ -20,6 +20,18 @@ test.each([
   await setLocale(language);
   expect([numberText(12345.6), numberText(2026), amountText('-100000')[0]]).toEqual([written, '2026', '-']);
   for (const count of [68670, 7.5]) expect(strings('diary.x_steps', { count })).toContain(numberText(count));
+  await setLocale('en');
+});
+
+test.each([
+  [499.5, '499,50 SEK'],
+  [2000 / 3, '666,67 SEK'],
+  ['99.00', '99 SEK'],
+  [12499.999, '12\u00A0500 SEK'],
+  ['soon', ''],
+])('a price of %j is written "%s"', async (amount, written) => {
+  await setLocale('sv');
+  expect(moneyText(amount, 'SEK')).toBe(written);
   await setLocale('en');
 });
 

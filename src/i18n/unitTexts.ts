@@ -1,4 +1,4 @@
-import { numberOf } from '@/lib/numbers';
+import { numberOf, roundTo } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
 import {
   getDistanceInLocalUnit,
@@ -34,6 +34,13 @@ export const numberText = (value: number | string = ''): string => writeNumber(v
 export function amountText(value: Amount, unit = ''): string {
   const number = numberOf(value);
   return number === undefined ? '' : `${numberText(number)} ${unit}`.trim();
+}
+
+/** "499 SEK", or "499,50 SEK". */
+export function moneyText(value: Amount, currency = ''): string {
+  const amount = roundTo(numberOf(value) ?? Number.NaN, 2);
+  if (Number.isNaN(amount)) return '';
+  return `${numberText(Number.isInteger(amount) ? amount : amount.toFixed(2))} ${currency}`.trim();
 }
 
 /** "1 step", "8,000 steps": a text with plural forms. */

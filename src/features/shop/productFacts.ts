@@ -6,7 +6,7 @@ import { isWL } from '@/config/isWL';
 import { dateText, rangeText, spacedDash } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { formatDuration } from '@/i18n/times';
-import { amountText } from '@/i18n/unitTexts';
+import { moneyText } from '@/i18n/unitTexts';
 import { capitalize, joinTexts } from '@/lib/text';
 import { device } from '@/platform/device';
 
@@ -42,7 +42,7 @@ export function infoLine(product: Partial<ProductRecord>): string {
   );
 }
 
-export const costText = (billing?: BillingInfo): string => amountText(billing?.cost, billing?.currency);
+export const costText = (billing?: BillingInfo): string => moneyText(billing?.cost, billing?.currency);
 
 /** Empty where an edition doesn't mention that a product is included. */
 export function priceText({ purchased, billing_info: billing }: Pick<ProductRecord, 'purchased' | 'billing_info'>) {

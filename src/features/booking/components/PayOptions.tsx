@@ -1,7 +1,7 @@
 import type { CustomerValuecard, PaymentMethod } from '@/api/booking/purchaseRecords';
 import type { ImageName } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText, countText } from '@/i18n/unitTexts';
+import { countText, moneyText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { PayOption } from './PayOption';
 
@@ -10,7 +10,7 @@ const cardIcons: Partial<Record<string, ImageName>> = { UNIT: 'booking_ticket', 
 function linesOf({ type, unitsLeft, amountLeft, validUntil }: CustomerValuecard): string[] {
   const left = {
     UNIT: countText('booking.x_uses_left', unitsLeft),
-    AMOUNT: joinTexts([amountText(amountLeft), strings('vdl.booking.money_left')], ' '),
+    AMOUNT: joinTexts([moneyText(amountLeft), strings('vdl.booking.money_left')], ' '),
   };
   return [left[type] ?? '', joinTexts([strings('vdl.booking.valid_until'), validUntil], ' ')];
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReceiptRecord } from '@/api/shop/ReceiptsService';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { moneyText } from '@/i18n/unitTexts';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Card } from '@/ui/layout/Card';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
@@ -50,7 +51,7 @@ export function ReceiptCard({ amount, date, name, children }: Props) {
   return (
     <Card style={styles.card}>
       <View style={styles.line}>
-        <Text variant="h3">{amount} SEK</Text>
+        <Text variant="h3">{moneyText(amount, 'SEK') || `${amount} SEK`}</Text>
         <Text color={light_text}>{date}</Text>
       </View>
       <Text color={light_text}>{name}</Text>

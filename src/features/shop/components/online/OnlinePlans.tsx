@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BillingInfo, PeriodPrice } from '@/api/shop/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { amountText } from '@/i18n/unitTexts';
+import { moneyText } from '@/i18n/unitTexts';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Picture } from '@/ui/Picture';
@@ -41,8 +41,8 @@ interface PlanProps {
 
 function Plan({ plan: { months, cost_per_month, total_cost }, currency, isChosen, onPress }: PlanProps) {
   const length = `${months} ${strings(months === 1 ? 'pt_online.month' : 'pt_online.months')}`;
-  const monthly = amountText(cost_per_month, currency);
-  const total = joinTexts([strings('pt_online.total'), amountText(total_cost, currency)], ' ');
+  const monthly = moneyText(cost_per_month, currency);
+  const total = joinTexts([strings('pt_online.total'), moneyText(total_cost, currency)], ' ');
   return (
     <Touchable
       role="radio"
