@@ -85,13 +85,15 @@ const byName = (all: readonly Named[]): Named[] =>
 
 /** All that the filter can offer, by name. Of several lists that fail, the member hears of the first. */
 export const loadChoices = (): Thunk<Choices | undefined> => async (dispatch) => {
+  const { isOnTop } = pageOnTop();
   const [gyms, workoutTypes, instructors] = await Promise.all([
     dispatch(load({ request: StudioMemberService.gyms() })),
     dispatch(load({ request: StudioClassService.workoutTypes() })),
     dispatch(load({ request: StudioClassService.instructors() })),
   ]);
-  if (!gyms) tellFailed('vdl.errors.load_gyms')();
-  else if (!workoutTypes) tellFailed('vdl.errors.load_workout_types')();
-  else if (!instructors) tellFailed('vdl.errors.load_instructors')();
-  else return { gyms: byName(gyms), workoutTypes: byName(workoutTypes), instructors: byName(instructors) };
+  if (gyms && workoutTypes && instructors) {
+    return { gyms: byName(gyms), workoutTypes: byName(workoutTypes), instructors: byName(instructors) };
+  }
+  const missing = gyms ? (workoutTypes ? 'load_instructors' : 'load_workout_types') : 'load_gyms';
+  if (isOnTop()) tellFailed(`vdl.errors.${missing}`)();
 };

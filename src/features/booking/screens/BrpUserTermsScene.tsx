@@ -8,6 +8,7 @@ import { GradientButton } from '@/ui/buttons/GradientButton';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { prose } from '@/ui/layout/Section';
 import { LoadingState } from '@/ui/lists/LoadStates';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { readTerms } from '../brp/readTerms';
 
@@ -19,13 +20,14 @@ export function BrpUserTermsScene({ route, navigation }: ScreenProps<'brp_user_t
     for (;;) {
       const html = await BrpTermsService.load().catch(() => null);
       if (html) setTerms(html);
-      if (html !== null) return;
+      if (html !== null || !navigation.isFocused()) return;
       const answers = { yes: strings('retry'), no: strings('ok') };
       if (!(await confirm(strings('home.errors.title'), strings('connection_error'), answers))) return;
     }
   });
   const open = useEffectEvent(() => load.run());
   useEffect(() => void open(), []);
+  useReturn(() => !terms && load.run());
 
   const accept = useSubmit(async () => {
     const hasFailed = await BrpTermsService.accept().then(
