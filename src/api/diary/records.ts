@@ -13,6 +13,10 @@ import {
 import type { InBodyScanRecord } from './inBodyRecords';
 
 export type NotationStatus = 'planned' | 'performed' | 'skipped';
+
+/** Of an entry as the service sends it: without a status, it has been performed. */
+export const entryStatus = ({ status }: { status?: unknown }) => status ?? 'performed';
+
 export type InjuryKind = 'injury' | 'rest' | 'sick';
 
 export interface NotationOwner {

@@ -1,5 +1,5 @@
 import type { NotationKey, NotationKind } from '@/api/diary/notationServices';
-import type { NotationRecord } from '@/api/diary/records';
+import { entryStatus, type NotationRecord } from '@/api/diary/records';
 import { QN } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { brand } from '@/config/style';
@@ -72,8 +72,7 @@ export async function confirmDelete(
 /** What members can do with an entry of their own. */
 export function entryMenu(entry: NotationRecord, screen: Screen): MenuItem[] {
   const { status, coachinfo } = entry.data;
-  // Without a status, it has been performed.
-  const isPerformed = !status || status === 'performed';
+  const isPerformed = entryStatus(entry.data) === 'performed';
   const mayEdit = status === 'planned' || coachinfo ? isPerformed && !screen.editMode : true;
   const edit = mayEdit && editActionOf(entry, screen);
   const menu: MenuItem[] = edit ? [{ title: strings('notations.edit'), action: edit }] : [];

@@ -1,6 +1,7 @@
 import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import type { WorkoutSaveReply, WorkoutTemplate } from '@/api/workouts/records';
 import { today } from '@/lib/days';
+import type { Form } from '../once/forms';
 import { newEntry } from '../once/newEntry';
 import type { Sendable } from '../sending';
 
@@ -17,7 +18,7 @@ export const fieldsOf = ({
 /** Saves a workout, and a new one only once. `draft` or `part` name the try, as for any new entry. */
 export function saveWorkoutOnce(
   workout: WorkoutTemplate,
-  named?: { draft?: string; part?: string },
+  named?: { draft?: string; part?: string; form?: Form },
   deleteImageIds?: number[],
 ): Sendable<{ result: WorkoutSaveReply }> {
   if (workout.id) return PostPerformedWorkoutService.saveWorkout(workout, deleteImageIds);

@@ -7,8 +7,7 @@ import type { Day } from '@/lib/days';
 import { heldEntries } from '../diary/heldEntries';
 import type { Sendable } from '../sending';
 import type { RootState, Thunk } from '../types';
-import { formOnTop } from './forms';
-import { lastSeen } from './lastLook';
+import { type Form, formOnTop } from './forms';
 import type { Trace } from './reducer';
 import { sendOnce } from './sendOnce';
 
@@ -20,6 +19,8 @@ interface NewEntry<Body> {
   draft?: string;
   /** Which it is, on a page with several things to save. */
   part?: string;
+  /** On which it was asked for, where something had to be looked at first. */
+  form?: Form;
   /** Those of the fields that an entry of the diary does not have as they are. */
   fieldsOf?: (data: AnyNotationData) => Trace['fields'];
   save: (storedId?: number) => Sendable<Body>;
@@ -30,9 +31,8 @@ const isShown = (state: RootState, id: number, date: Day, type: NotationType) =>
   heldEntries(state).some(({ data, ...entry }) => entry.type === type && data.date === date && data.id === id);
 
 /** Adds an entry to the diary, once: before a second try it looks at the day of the first. */
-export function newEntry<Body>({ type, fields, draft, part = '', fieldsOf, save }: NewEntry<Body>) {
-  const { name, goesOn } = formOnTop();
-  const seen = lastSeen();
+export function newEntry<Body>({ type, fields, draft, part = '', fieldsOf, save, form = formOnTop() }: NewEntry<Body>) {
+  const { name, goesOn, seen } = form;
   return sendOnce({
     key: `${type} ${draft ?? `${name} ${part}`}`,
     fields,

@@ -3,6 +3,7 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import type { WorkoutData } from '@/api/diary/records';
 import { today } from '@/lib/days';
 import { demoChallengeIds } from '../../../sandbox/challenges/demoIds';
 import { demoEntryIds } from '../../../sandbox/diary/demoIds';
@@ -105,6 +106,25 @@ test.each([
   expect(await dispatch(action)).toBe(false);
   expect(await dispatch(action)).toBe(true);
   expect((await sandbox.requests(`DELETE .*${path}`)).map(({ status }) => status)).toEqual([0, 404]);
+});
+
+test('where the service leaves out its status, an entry has been performed: it is found again, and is no plan', async () => {
+  const store = await signedInStore('new@example.com');
+  await loseAnswer('v5/workout');
+  await store.dispatch(saveWorkout(run));
+  const [{ status: _, ...entry } = {} as WorkoutData] = (await stored(store)) as WorkoutData[];
+  await sandbox.rule({
+    path: 'diarynotation',
+    body: { result: { diarynotations: [{ type: 'workout', data: entry }] } },
+  });
+  await store.dispatch(saveWorkout(run));
+  expect(await stored(store)).toHaveLength(1);
+
+  store.dispatch(putWorkoutTemplateInState({ ...entry, status: 'planned' }));
+  store.dispatch(newWorkoutFormat(entry.id ?? 0));
+  await sandbox.rule({ path: 'v6/workout', body: { result: entry } });
+  await store.dispatch(saveActiveWorkout(entry.id ?? 0));
+  expect(await stored(store)).toHaveLength(2);
 });
 
 test('without a look at the day nothing is sent again', async () => {

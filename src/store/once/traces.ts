@@ -1,4 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit';
+import { entryStatus } from '@/api/diary/records';
 import { ResponseError } from '@/api/ResponseError';
 import type { Outcome } from '@/api/request';
 import { onSessionEnd } from '@/api/session';
@@ -38,7 +39,9 @@ function isAlike(sent: unknown, shown: unknown): boolean {
 
 /** Whether a record shows all that was sent. An older one may do so too. */
 export const shows = (record: object, fields: object): boolean =>
-  Object.entries(fields).every(([name, value]) => isAlike(value, record[name as keyof object]));
+  Object.entries(fields).every(([name, value]) =>
+    isAlike(value, name === 'status' ? entryStatus(record) : record[name as keyof object]),
+  );
 
 /** Whether a record of the service can only be what has left the trace. */
 export const isLeftBy = ({ fields, before, oldest = 0 }: Trace, { id = 0, ...record }: Listed): boolean =>

@@ -3,6 +3,8 @@ import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
+import type { WorkoutData } from '@/api/diary/records';
+import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import { addDays, today } from '@/lib/days';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { demoSocialIds } from '../../../sandbox/social/demoIds';
@@ -16,6 +18,8 @@ import { loadGroups } from '../groups/lists/actions';
 import { saveImageNotation } from '../logging/saveImages';
 import { planTemplate, saveWorkout } from '../logging/saveWorkouts';
 import { saveActivity } from '../logging/torvane/actions';
+import { completeExercise, newWorkoutFormat, putWorkoutTemplateInState } from '../player/actions';
+import { saveActiveWorkout, saveWorkoutTemplate } from '../player/saves';
 import { loadStreamActivities, sendCommentAndReloadItem } from '../social/feed/actions';
 import type { AppStore } from '../store';
 import type { Thunk } from '../types';
@@ -208,6 +212,26 @@ test.each<[string, string, List, () => Thunk<unknown>]>([
   pressAlertButton('Retry');
   expect(await saving).toBe(true);
   expect(await list(store)).toHaveLength(before.length + 1);
+});
+
+test.each([
+  ['saved as performed', (plan: WorkoutData) => saveWorkoutTemplate(plan)],
+  ['played', () => saveActiveWorkout(demoTemplateIds.fullBody)],
+])('a plan that is %s on a dead line can be saved by who has left, as it stands by then', async (_how, save) => {
+  const store = await signedInStore();
+  const plan = (await diary(store)).find((data) => 'template_id' in data && data.template_id) as WorkoutData;
+  store.dispatch(putWorkoutTemplateInState(plan));
+  store.dispatch(newWorkoutFormat(demoTemplateIds.fullBody));
+  store.dispatch(completeExercise(demoTemplateIds.fullBody, 0, true, true));
+  openForm('page');
+  await sandbox.rule({ path: 'v6/workout', drop: true });
+  const saving = store.dispatch(save(plan));
+  await eventually(() => expect(phone.alerts).toHaveLength(1));
+  await callApi(store.dispatch, PostPerformedWorkoutService.saveWorkout({ ...plan, title: 'Leg day' }));
+  pressAlertButton('Retry');
+  expect(await saving).toMatchObject({ title: 'Leg day' });
+  const stored = (await diary(store)).filter((data) => 'template_id' in data && data.template_id);
+  expect(stored).toMatchObject([{ id: plan.id, status: 'performed', title: 'Leg day' }]);
 });
 
 test('a post that was written anew and has been sent is left alone by the next one from that page', async () => {

@@ -1,6 +1,6 @@
 import type { ExerciseData, LapData, WorkoutOrderItem, WorkoutTemplate } from '@/api/workouts/records';
 import { toDay } from '@/lib/days';
-import { shows } from '../once/traces';
+import { isLeftBy, shows, traceOf } from '../once/traces';
 import type { RootState } from '../types';
 import { type ActiveWorkout, isOngoing, type WorkoutPlayerItem } from './items';
 import { selectActiveWorkout } from './selectors';
@@ -37,9 +37,18 @@ const holds = (stored: readonly WorkoutOrderItem[] = [], sets: readonly WorkoutO
     return shows(item.data, { exercise_id, reps, weight, done_iterations_completed });
   });
 
+/** Names the tries to save a workout from the player. */
+export const draftOf = ({ begunAt }: ActiveWorkout) => `played ${begunAt}`;
+
+/** What a coach has scheduled has no id until it is performed. Here a save has done so whose answer was lost. */
+function wasStoredAs(state: RootState, active: ActiveWorkout, entry: WorkoutTemplate): boolean {
+  const sent = active.id ? undefined : traceOf(state, `workout ${draftOf(active)}`);
+  return !!sent && (sent.id === entry.id || isLeftBy(sent, entry));
+}
+
 /** The workout in progress that belongs to an entry of the diary, as long as that does not hold the same sets. */
 export function selectUnsent(state: RootState, entry: WorkoutTemplate): ActiveWorkout | undefined {
   const active = selectActiveWorkout(state, templateKeyOf(entry) ?? '');
-  if (!isOngoing(active) || active.id !== entry.id) return undefined;
+  if (!isOngoing(active) || !(active.id === entry.id || wasStoredAs(state, active, entry))) return undefined;
   return holds(entry.workout_order, active.workout.flatMap(performedEntries)) ? undefined : active;
 }

@@ -1,54 +1,59 @@
 import { callApi } from '@/api/callApi';
+import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import { GetNotationService } from '@/api/diary/notationServices';
-import type { WorkoutData } from '@/api/diary/records';
+import { entryStatus, type NotationRecord, type WorkoutData } from '@/api/diary/records';
 import { hasAnswered, isGone } from '@/api/ResponseError';
+import type { Outcome } from '@/api/request';
 import type { WorkoutSaveReply, WorkoutSaveResult, WorkoutTemplate } from '@/api/workouts/records';
 import { appEvents } from '@/lib/appEvents';
 import { today } from '@/lib/days';
 import { busyFlag, isBusy } from '../busy';
 import { tellDisconnected } from '../dialogs';
 import { loadStoredEntry } from '../diary/entry/storedEntry';
+import { isSameEntry } from '../diary/reducer';
 import { saveExerciseDataInStorage } from '../logging/exerciseHistory';
 import { fieldsOf, saveWorkoutOnce } from '../logging/saveWorkoutOnce';
+import { formOnTop } from '../once/forms';
 import { shows, traceOf, trying } from '../once/traces';
+import { outcomeOf, sendAndTell } from '../sending';
 import type { Thunk } from '../types';
 import { load, whileBusy } from '../work';
-import type { ActiveWorkout } from './items';
-import { performedPart, selectUnsent } from './performedWorkout';
+import { draftOf, performedPart, selectUnsent } from './performedWorkout';
 import { SAVE_WORKOUT_LOADED } from './reducer';
 import { selectActiveWorkout } from './selectors';
-import { type TemplateKey, templateKeyOf } from './state';
+import { isPlan, type TemplateKey, templateKeyOf } from './state';
 
 /** Of a workout in the player, by when it was begun; of one without exercises, by its key. */
 export const savingPlayedWorkout = (which: TemplateKey | undefined) => busyFlag(`saveWorkoutLoading ${which}`);
-
-const draftOf = ({ begunAt }: ActiveWorkout) => `played ${begunAt}`;
 
 /** What the tries to save a plan from the player have left behind. */
 const planKey = (draft: string) => `plan ${draft}`;
 
 /**
  * The plan may have been changed since the workout was begun. Once it has been deleted, the workout is one of its own; so
- * is one from the player whose plan another phone has finished, since both have been performed. Resolves to nothing on a
- * dead line, where the save would only take as long again.
+ * is one from the player whose plan another phone has finished, since both have been performed. A dead line fails it: the
+ * save would only take as long again.
  */
 const withPresentPlan =
   (
     begun: WorkoutTemplate,
     draft: string | undefined,
-  ): Thunk<{ present: WorkoutTemplate; storedId?: number } | undefined> =>
+  ): Thunk<Outcome<{ present: WorkoutTemplate; storedId?: number }>> =>
   async (dispatch, getState) => {
     const { id, ...own } = begun;
-    const look = id ? await callApi(dispatch, GetNotationService.load(id, 'workout')) : undefined;
-    if (look?.error) {
-      if (isGone(look.payload)) return { present: own };
-      return hasAnswered(look.payload) ? { present: begun } : undefined;
+    const found = (present: WorkoutTemplate, storedId?: number) =>
+      ({ error: false, payload: { present, storedId } }) as const;
+    if (!id) return found(begun);
+    const look = await callApi(dispatch, GetNotationService.load(id, 'workout'));
+    if (look.error) {
+      if (isGone(look.payload)) return found(own);
+      return hasAnswered(look.payload) ? found(begun) : look;
     }
-    const plan = look?.payload.result as WorkoutData | undefined;
-    if (plan?.status !== 'performed') return { present: { ...begun, ...plan } };
+    const plan = look.payload.result as WorkoutData;
+    if (entryStatus(plan) !== 'performed') return found({ ...begun, ...plan });
     const earlier = draft && traceOf(getState(), planKey(draft));
     const isOurs = !draft || (earlier && (earlier.id === id || shows(plan, earlier.fields)));
-    return isOurs ? { present: { ...begun, ...plan }, storedId: id } : { present: own };
+    return isOurs ? found({ ...begun, ...plan }, id) : found(own);
   };
 
 interface Performance {
@@ -67,23 +72,24 @@ const saveOne =
   async (dispatch, getState) => {
     const busy = savingPlayedWorkout(which);
     if (isBusy(getState(), busy)) return undefined;
+    const form = formOnTop();
+    let workout = begun;
+    const request: Thunk<Outcome<{ result: WorkoutSaveReply }>> = async () => {
+      const found = await dispatch(withPresentPlan(begun, draft));
+      if (found.error) return found;
+      workout = { ...found.payload.present, ...performed };
+      const sending = saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}`, form });
+      if (!draft || !workout.id) return dispatch(outcomeOf(sending));
+      const trace = { fields: fieldsOf(workout), id: found.payload.storedId };
+      return dispatch(trying(planKey(draft), (_first, send) => send(trace, sending)));
+    };
     const save = async () => {
       const tell = tellDisconnected('home.errors.save_workout_template');
-      const found = await dispatch(withPresentPlan(begun, draft));
-      if (!found) return void tell();
-      const workout = { ...found.present, ...performed };
-      const request = saveWorkoutOnce(workout, draft ? { draft } : { part: `performed ${which}` });
-      const trace = { fields: fieldsOf(workout), id: found.storedId };
-      const saved = await dispatch(
-        load({
-          request: draft && workout.id ? trying(planKey(draft), (_first, send) => send(trace, request)) : request,
-          tell,
-        }),
-      );
-      if (!saved) return undefined;
-      onSaved(saved);
+      const { error, payload } = await dispatch(sendAndTell(request, tell));
+      if (error) return undefined;
+      onSaved(payload.result);
       const { coachinfo, title, activity } = workout;
-      return { coachinfo, title, activity, achievements: saved.achievements };
+      return { coachinfo, title, activity, achievements: payload.result.achievements };
     };
     return dispatch(whileBusy(busy, save));
   };
@@ -123,6 +129,17 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
   });
 };
 
+/** A plan as it stands: null once it is gone. What a coach has scheduled has no id, and its day shows it until it is performed. */
+const loadPlan =
+  (plan: WorkoutTemplate): Thunk<WorkoutData | null | undefined> =>
+  async (dispatch) => {
+    if (plan.id) return dispatch(loadStoredEntry('workout', plan.id));
+    if (!plan.date || !isPlan(plan)) return undefined;
+    const day = await dispatch(load({ request: GetActivitiesService.loadForDate(plan.date, 'workout') }));
+    const isIt = (entry: NotationRecord) => isSameEntry(entry, { type: 'workout', data: plan as WorkoutData });
+    return day && ((day.diarynotations.find(isIt)?.data as WorkoutData | undefined) ?? null);
+  };
+
 /**
  * Whether a plan has been performed or deleted meanwhile, other than by a save that is still under way here. It is not over
  * as long as its workout in progress holds sets that were not sent.
@@ -130,7 +147,7 @@ export const saveWorkoutTemplate = (workout: WorkoutTemplate): Thunk<WorkoutSave
 export const isPlanOver =
   (plan: WorkoutTemplate): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const stored = plan.id ? await dispatch(loadStoredEntry('workout', plan.id)) : undefined;
+    const stored = await dispatch(loadPlan(plan));
     const isDone = stored === null || stored?.status === 'performed';
     const isEnding = isBusy(getState(), savingPlayedWorkout(templateKeyOf(plan)));
     return isDone && !isEnding && !selectUnsent(getState(), { ...plan, workout_order: stored?.workout_order });

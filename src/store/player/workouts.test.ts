@@ -7,7 +7,7 @@ import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { WorkoutData } from '@/api/diary/records';
 import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
 import { strings } from '@/i18n/strings';
-import { addDays, today } from '@/lib/days';
+import { addDays, type Day, today } from '@/lib/days';
 import { demoTemplateIds } from '../../../sandbox/workouts/demoIds';
 import { deleteWorkout } from '../diary/deletes';
 import { getExerciseDataFromStorage } from '../logging/exerciseHistory';
@@ -22,10 +22,11 @@ import {
   setVideoModeActive,
   updateExerciseData,
 } from './actions';
+import { selectUnsent } from './performedWorkout';
 import { isPlanOver, saveActiveWorkout, saveWorkoutTemplate } from './saves';
 import { selectActiveWorkout } from './selectors';
 
-const { quickStart, fullBody } = demoTemplateIds;
+const { quickStart, fullBody, coached } = demoTemplateIds;
 
 const active = (store: AppStore, id: number) => selectActiveWorkout(store.getState(), id);
 
@@ -195,6 +196,33 @@ test.each([
   }
   goOn(store);
   expect(await store.dispatch(isPlanOver(plan))).toBe(over);
+});
+
+test('what a coach has scheduled can be resumed from the entry that a lost answer has left, and is then over', async () => {
+  const store = await signedInStore();
+  const onDay = async (day: Day) => {
+    const { payload } = await callApi(store.dispatch, GetActivitiesService.loadForDate(day, 'workout'));
+    const entries = 'result' in payload ? payload.result.diarynotations : [];
+    return entries.map(({ data }) => data as WorkoutData).find(({ template_id }) => template_id === coached);
+  };
+  const plan = await onDay(addDays(today(), 4));
+  if (!plan || plan.id) throw new Error('Nothing is scheduled');
+  const isOver = () => store.dispatch(isPlanOver(plan));
+  expect(await isOver()).toBe(false);
+  store.dispatch(putWorkoutTemplateInState(plan));
+  store.dispatch(newWorkoutFormat(coached));
+  store.dispatch(completeExercise(coached, 0, true, true));
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true, afterwards: true });
+  await store.dispatch(saveActiveWorkout(coached));
+  expect(await isOver()).toBe(false);
+
+  const entry = await onDay(today());
+  expect(selectUnsent(store.getState(), entry ?? {})).toBeUndefined();
+  store.dispatch(completeExercise(coached, 2, true, true));
+  expect(selectUnsent(store.getState(), entry ?? {})).toBe(active(store, coached));
+  await store.dispatch(saveActiveWorkout(coached));
+  expect(await todaysWorkouts(store, coached)).toMatchObject([{ id: entry?.id, workout_order: [{}, {}] }]);
+  expect(await isOver()).toBe(true);
 });
 
 test.each([

@@ -56,7 +56,7 @@ export function NotationContainer({ route: { params } }: ScreenProps<'notation'>
         picture={data.header_url || backdrops[entry.type]}
         menu={isFriend || isKnowledge(data) ? [] : entryMenu(entry, { dispatch, editMode, load, reload, onDeleted })}
         header={<Header {...{ entry, isFriend, selectedDate, displayDate }} />}
-        footer={workout && unsent && <ResumeButton entry={workout} unsent={unsent} />}
+        footer={unsent && <ResumeButton unsent={unsent} />}
       >
         <Notation
           entry={entry}

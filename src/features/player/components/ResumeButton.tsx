@@ -1,20 +1,15 @@
-import type { WorkoutTemplate } from '@/api/workouts/records';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/store/hooks';
 import type { ActiveWorkout } from '@/store/player/items';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
 import { openPlayer } from '../openPlayer';
 
-interface Props {
-  entry: WorkoutTemplate;
-  unsent: ActiveWorkout;
-}
-
 /** Floats over a performed workout that was gone on with after what the diary has of it. */
-export function ResumeButton({ entry, unsent: { workout_order, strength_exercises } }: Props) {
+export function ResumeButton({ unsent }: { unsent: ActiveWorkout }) {
   const dispatch = useAppDispatch();
-  // The entry holds only what was done. A restart begins with the whole workout.
-  const resume = () => dispatch(openPlayer({ ...entry, workout_order, strength_exercises }));
+  // As it was begun: the entry holds only what was done, perhaps on another phone. A restart begins with the whole workout.
+  const { duration_millis: _, ...begun } = unsent;
+  const resume = () => dispatch(openPlayer(begun));
   return (
     <FloatingButtons>
       <FloatingButton
