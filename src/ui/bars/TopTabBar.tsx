@@ -44,7 +44,13 @@ export function TopTabBar({ state, descriptors, navigation, position, layout }: 
 
   return (
     <View style={tabBarStyle}>
-      <ScrollView ref={row} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        ref={row}
+        horizontal
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+      >
         <View role="tablist" style={styles.row}>
           {tabs.map(({ route, options }, index) => {
             const focused = index === state.index;

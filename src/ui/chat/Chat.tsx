@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { useSpoken } from '@/platform/useSpoken';
 import type { ChatMessageRecord, ChatPicture, MessageStatus } from '@/store/inbox/conversation';
 import { TextButton } from '../buttons/TextButton';
+import { HasKeyboardRoom } from '../layout/useKeyboardInsets';
 import { useKeyboardOverlap } from '../layout/useKeyboardOverlap';
 import { List } from '../lists/List';
 import type { ListStates } from '../lists/listBehaviour';
@@ -105,26 +106,27 @@ export function Chat({ messages, currentUserId, tintColor = brand.colors.primary
   return (
     <View {...frame} style={[styles.page, { paddingBottom: covered }]}>
       <View style={styles.messages} {...handlers}>
-        <List
-          // Turned over, what stands in place of the messages would be upside down.
-          key={String(hasMessages)}
-          inverted={hasMessages}
-          data={messages}
-          keyExtractor={(message) => String(props.rowOf?.(message) ?? message.id)}
-          renderItem={drawMessage}
-          loading={props.loading}
-          failed={props.failed}
-          gone={props.gone}
-          refreshFailed={props.refreshFailed}
-          onRetry={props.onRetry}
-          onRefresh={props.onRefresh}
-          onEndReached={props.onEndReached}
-          empty={props.empty}
-          keyboardDismissMode="interactive"
-          contentContainerStyle={hasMessages && styles.short}
-          // Messages are low and quickly drawn: one screen of them ahead is enough.
-          windowSize={3}
-        />
+        <HasKeyboardRoom value>
+          <List
+            // Turned over, what stands in place of the messages would be upside down.
+            key={String(hasMessages)}
+            inverted={hasMessages}
+            data={messages}
+            keyExtractor={(message) => String(props.rowOf?.(message) ?? message.id)}
+            renderItem={drawMessage}
+            loading={props.loading}
+            failed={props.failed}
+            gone={props.gone}
+            refreshFailed={props.refreshFailed}
+            onRetry={props.onRetry}
+            onRefresh={props.onRefresh}
+            onEndReached={props.onEndReached}
+            empty={props.empty}
+            contentContainerStyle={hasMessages && styles.short}
+            // Messages are low and quickly drawn: one screen of them ahead is enough.
+            windowSize={3}
+          />
+        </HasKeyboardRoom>
       </View>
       {previewImage && props.onRemovePreview ? (
         <PreviewImage image={previewImage} onRemove={props.onRemovePreview} />

@@ -13,6 +13,7 @@ export function FilterChips<Value extends string | number | null>({ filters, val
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="radiogroup"
       aria-label={strings('kit.filters')}
       showsHorizontalScrollIndicator={false}

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { TextInput } from './TextInput';
 
@@ -14,4 +14,11 @@ test('on iOS each field that asks for a "Done" bar gets one of its own', async (
   const bars = screen.container.queryAll(({ props }) => props.nativeID).map(({ props }) => props.nativeID);
   expect(bars).toEqual(named);
   expect(new Set(bars).size).toBe(Platform.OS === 'ios' ? 2 : 0);
+});
+
+test('a field that opens with the keyboard selects what a number typed now shall replace', async () => {
+  const setSelection = jest.fn();
+  await render(<TextInput label="Weight" value="72" autoFocus selectTextOnFocus />);
+  await fireEvent(screen.getByLabelText('Weight'), 'focus', { target: { setSelection } });
+  expect(setSelection).toHaveBeenCalledWith(0, 2);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useId } from 'react';
+import { Fragment, type Ref, useId } from 'react';
 import { TextInput as NativeInput, type TextInputProps as NativeInputProps, Platform, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { useFocusIsFree } from '@/platform/overlays';
@@ -21,10 +21,9 @@ export function TextInput(props: TextInputProps) {
   const onIos = Platform.OS === 'ios';
   const barId = doneBar && onIos ? id : undefined;
   return (
-    <>
+    // An input asks for the focus only when it is created, and its bar only then looks for it.
+    <Fragment key={String(isFree)}>
       <NativeInput
-        // An input asks for the focus only when it is created.
-        key={String(isFree)}
         aria-label={label}
         placeholderTextColor={brand.colors.light_text}
         cursorColor={cursorColor}
@@ -34,11 +33,11 @@ export function TextInput(props: TextInputProps) {
         inputAccessoryViewID={barId}
         {...rest}
         autoFocus={rest.autoFocus && isFree}
-        {...(selectTextOnFocus && selectOnFocus(rest.onFocus))}
+        {...(selectTextOnFocus && selectOnFocus(rest))}
         style={[styles.input, style]}
       />
       {barId ? <DoneBar id={barId} /> : null}
-    </>
+    </Fragment>
   );
 }
 

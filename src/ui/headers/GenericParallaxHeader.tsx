@@ -66,7 +66,8 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
 /** A whole scrolling page under a picture header that shrinks to a bar. */
 export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
   const barTop = useSafeAreaInsets().top;
-  const { title, headerHeight = 216 - barTop, tabs = [], hideTabs, hideFilters = true } = props;
+  const { title, tabs = [], hideTabs, hideFilters = true } = props;
+  const headerHeight = props.headerHeight ?? 216 - barTop;
   const { height: contentsHeight, contents } = useContentsHeight(headerHeight + NAV_BAR);
   const height = barTop + contentsHeight;
   const distance = height - barTop - NAV_BAR;

@@ -25,6 +25,7 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
       contentContainerStyle={styles.chips}

@@ -29,7 +29,14 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
   useEffect(() => centre(current), [current]);
 
   return (
-    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.bar}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+    >
       <View role="tablist" style={styles.row}>
         {tabs.map(({ title }, index) => (
           <Touchable

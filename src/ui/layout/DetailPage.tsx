@@ -7,6 +7,7 @@ import type { BarButton } from '../bars/TopBarButton';
 import { GenericParallaxHeader } from '../headers/GenericParallaxHeader';
 import type { MenuItem } from '../sheets/BottomMenu';
 import { KeyboardRoom } from './KeyboardRoom';
+import { useKeyboardInsets } from './useKeyboardInsets';
 
 interface Props {
   title: string;
@@ -27,6 +28,7 @@ const { gradients, page_background } = brand.colors;
 /** The page of one entry: its sections under a picture that shrinks to a bar. */
 export function DetailPage(props: Props) {
   const { title, picture, headerHeight = 140, menu, buttons, header, footer, children } = props;
+  const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   return (
     <KeyboardRoom>
       <FocusAwareStatusBar barStyle="light-content" />
@@ -38,7 +40,7 @@ export function DetailPage(props: Props) {
         backgroundGradient={[gradients.header.start, gradients.header.end]}
         clearBackground={!picture}
         // It may hold nothing but text, which the keyboard must be able to scroll too.
-        scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets: true, tabIndex: 0 }}
+        scrollViewProps={{ style: styles.ground, automaticallyAdjustKeyboardInsets, tabIndex: 0 }}
         renderNavBar={() => <TopBar transparent menu={menu} buttons={buttons} />}
         renderHeaderContent={() => header}
         renderContent={() => <View style={[styles.body, !!footer && styles.aboveFooter]}>{children}</View>}

@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { HasKeyboardRoom } from '../layout/useKeyboardInsets';
 import { Text } from '../text/Text';
 import { List } from './List';
+import { TabInView } from './useReturn';
 
 type Props = Partial<ComponentProps<typeof List<number>>>;
 
@@ -62,4 +64,19 @@ test.each([
 test('a thousand rows mount no more than twenty do', async () => {
   await draw({ data: rows(1000) });
   expect(screen.getAllByText(/^Row/).length).toBeLessThanOrEqual(20);
+});
+
+test.each([
+  ['in view', true, false, true],
+  ['beneath a popup', false, false, false],
+  ['in a page that makes room itself', true, true, false],
+])('a list %s moves for the keyboard, or not', async (_where, isInView, hasRoom, moves) => {
+  await render(
+    <TabInView value={isInView}>
+      <HasKeyboardRoom value={hasRoom}>
+        <List testID="list" data={[1]} keyExtractor={String} renderItem={() => null} />
+      </HasKeyboardRoom>
+    </TabInView>,
+  );
+  expect(screen.getByTestId('list').props.automaticallyAdjustKeyboardInsets).toBe(moves);
 });

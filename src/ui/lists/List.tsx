@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { useKeyboardInsets } from '../layout/useKeyboardInsets';
 import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
 import { useListPlace } from './useListPlace';
 
@@ -10,7 +11,8 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Managed>, ListStates {
 }
 
 /** A virtualised list with paging, pull to refresh, and its loading, empty and failed states. */
-export function List<Item>(props: Props<Item>) {
-  const list = useListPlace(props.ref);
-  return <FlatList {...listBehaviour(props, props.data.length > 0)} ref={list} />;
+export function List<Item>({ ref, ...props }: Props<Item>) {
+  const behaviour = listBehaviour(props, props.data.length > 0, useKeyboardInsets());
+  const list = useListPlace(ref);
+  return <FlatList {...behaviour} ref={list} />;
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
+import { useKeyboardInsets } from '../layout/useKeyboardInsets';
 import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
 import { SectionHeader } from './SectionHeader';
 import { useListPlace } from './useListPlace';
@@ -10,13 +11,14 @@ interface Props<Item, Section> extends Omit<SectionListProps<Item, Section>, Man
 }
 
 /** A `List` in sections. Each is headed by its `title`, unless `renderSectionHeader` draws something else. */
-export function SectionedList<Item, Section extends { title?: string }>(props: Props<Item, Section>) {
-  const list = useListPlace(props.ref);
+export function SectionedList<Item, Section extends { title?: string }>({ ref, ...props }: Props<Item, Section>) {
+  const behaviour = listBehaviour(props, props.sections.length > 0, useKeyboardInsets());
+  const list = useListPlace(ref);
   return (
     <SectionList<Item, Section>
       stickySectionHeadersEnabled={false}
       renderSectionHeader={({ section }) => (section.title ? <SectionHeader title={section.title} /> : null)}
-      {...listBehaviour(props, props.sections.length > 0)}
+      {...behaviour}
       ref={list}
     />
   );

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
 import { FailedState, LoadingState, STATUS_LINE_HEIGHT } from './LoadStates';
@@ -41,7 +41,7 @@ function emptyView(empty: ListStates['empty'] = { title: strings('kit.empty') },
 }
 
 /** Turns a list's states into the properties of a virtualised list; all others pass through. */
-export function listBehaviour<Props extends ListStates>(props: Props, hasRows: boolean) {
+export function listBehaviour<Props extends ListStates>(props: Props, hasRows: boolean, adjustsToKeyboard: boolean) {
   const {
     loading,
     rowHeight,
@@ -77,6 +77,9 @@ export function listBehaviour<Props extends ListStates>(props: Props, hasRows: b
     windowSize: 5,
     onEndReachedThreshold: 1,
     keyboardShouldPersistTaps: 'handled' as const,
+    // The last rows, and what is said in place of any, would lie behind the keyboard of a search.
+    keyboardDismissMode: Platform.OS === 'web' ? undefined : ('on-drag' as const),
+    automaticallyAdjustKeyboardInsets: adjustsToKeyboard && !props.horizontal,
     ...(typeof gap === 'number' && {
       CellRendererComponent: cellWithRoom(gap, !!props.horizontal),
       ListHeaderComponentStyle: header && { marginBottom: gap },

@@ -40,7 +40,6 @@ export function ActivityList() {
             </View>
           )}
           initialNumToRender={6}
-          automaticallyAdjustKeyboardInsets
           contentContainerStyle={listStyles.list}
         />
       </Screen>

@@ -7,6 +7,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
+import { useKeyboardInsets } from '@/ui/layout/useKeyboardInsets';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { SortableList } from '@/ui/lists/SortableList';
 import { ExerciseListCell } from '../components/strength/ExerciseListCell';
@@ -56,7 +57,7 @@ export function LogExercisesScene() {
             renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
             onReorder={({ from, to }) => store(moveRow(rows, from, to))}
             initialNumToRender={16}
-            automaticallyAdjustKeyboardInsets
+            automaticallyAdjustKeyboardInsets={useKeyboardInsets()}
             contentContainerStyle={styles.list}
             ListFooterComponent={
               add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />

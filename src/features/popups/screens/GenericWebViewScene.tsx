@@ -20,7 +20,8 @@ const PAYMENT_FAILED = 'http://product_payment_failed/';
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
   const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange, isPayment } = route.params;
-  const { isModal, ignoreFendraSafearea, onBack = navigation.goBack } = route.params;
+  const { isModal, ignoreFendraSafearea } = route.params;
+  const onBack = route.params.onBack ?? navigation.goBack;
   const Page = isPayment ? PaymentPage : WebPage;
 
   const shouldLoad = (address: string) => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { config } from '@/config/config';
 import { SORVIK, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
@@ -22,7 +22,9 @@ import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { WeekBars } from '@/ui/charts/WeekBars';
 import { GenericParallaxHeader } from '@/ui/headers/GenericParallaxHeader';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
+import { useKeyboardInsets } from '@/ui/layout/useKeyboardInsets';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useReturn } from '@/ui/lists/useReturn';
 import { CodeInput } from '../components/CodeField';
@@ -60,6 +62,7 @@ export function ProfileScene() {
   const profile = useProfileButton();
   const minutes = useAppSelector((state) => state.home.trainingStats.minutes);
   const { start, end } = brand.colors.gradients.header;
+  const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
 
   const loadFigures = () => {
     void dispatch(getWeight());
@@ -105,7 +108,7 @@ export function ProfileScene() {
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom>
       <FocusAwareStatusBar barStyle="light-content" />
       <GenericParallaxHeader
         hideTabs
@@ -113,16 +116,16 @@ export function ProfileScene() {
         title={displayName(user)}
         backgroundGradient={[end, start]}
         headerHeight={IS_FOR_TRAINING ? undefined : 150}
+        scrollViewProps={{ automaticallyAdjustKeyboardInsets }}
         renderNavBar={() => <TopBar transparent hideBack={isTabStart} buttons={profile} />}
         renderHeaderContent={() => <ProfileHeader showFacts={IS_FOR_TRAINING} />}
         renderContent={() => cards}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   cards: { gap: 16, padding: 16, paddingBottom: 32 },
   card: { gap: 16 },
   texts: { gap: 4 },

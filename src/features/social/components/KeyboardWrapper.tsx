@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { device } from '@/platform/device';
+import { HasKeyboardRoom } from '@/ui/layout/useKeyboardInsets';
 import { useKeyboardOverlap } from '@/ui/layout/useKeyboardOverlap';
 
 interface Props {
@@ -26,7 +27,7 @@ export function KeyboardWrapper({ children, displayKeyboard, ignoreInsets, ...in
 
   return (
     <View {...frame} style={[styles.fill, displayKeyboard && { paddingBottom: covered }]}>
-      {children}
+      <HasKeyboardRoom value={displayKeyboard}>{children}</HasKeyboardRoom>
       {displayKeyboard ? <InputLayer {...input} bottom={Math.max(covered, inset)} /> : null}
     </View>
   );

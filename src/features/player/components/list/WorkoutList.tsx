@@ -41,7 +41,6 @@ export function WorkoutList({ saving, onSave }: { saving: boolean; onSave: () =>
         renderItem={({ item }) => <Row index={item} onPicked={onPicked} />}
         footer={length > 0 ? save : null}
         showsVerticalScrollIndicator={false}
-        automaticallyAdjustKeyboardInsets
         onScrollToIndexFailed={() => {}}
         contentContainerStyle={styles.content}
       />

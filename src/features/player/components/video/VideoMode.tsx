@@ -8,6 +8,7 @@ import { selectExercise, setVideoModeActive } from '@/store/player/actions';
 import { isPlayable, type PlayableItem } from '@/store/player/items';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { useKeyboardInsets } from '@/ui/layout/useKeyboardInsets';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer, useWorkout } from '../../PlayerContext';
 import { NextItemPreview } from './NextItemPreview';
@@ -39,6 +40,7 @@ export function VideoMode({ onSave, onFinish }: { onSave: () => void; onFinish: 
   const { templateId } = usePlayer();
   const { width, height } = useWindowDimensions();
   const landscape = width > height;
+  const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   // Also for a workout that is resumed in this mode, or left in it.
   useRotation(true, 'portrait');
 
@@ -74,7 +76,7 @@ export function VideoMode({ onSave, onFinish }: { onSave: () => void; onFinish: 
           bounces={false}
           scrollEnabled={!landscape}
           keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
+          automaticallyAdjustKeyboardInsets={automaticallyAdjustKeyboardInsets}
           contentContainerStyle={[landscape && styles.screenful, settling && styles.settling]}
         >
           <VideoStage {...{ item, index, isPlaying, landscape }} onSkip={skip} />
