@@ -206,3 +206,17 @@ test('an unreadable comment does not pass for the end of the list', async () => 
   };
   expect([await nextAfter([...page(19), {}]), await nextAfter(page(19))]).toEqual([7, null]);
 });
+
+test('an equal older comment that moves up to the first page does not pass for one that never arrived', async () => {
+  const store = await signedInStore();
+  const { id: me } = store.getState().home.user;
+  const comment = (id: number, userId = 9) => ({ id, comment: 'Done', created_at: '', user: { id: userId } });
+  const listing = (comments: object[]) =>
+    sandbox.rule({ method: 'GET', path: '/comment$', body: { result: { comments, last_id: null } } });
+  await listing([comment(31), comment(30)]);
+  await sandbox.rule({ method: 'POST', path: '/comment$', drop: true });
+  expect(await store.dispatch(sendComment(ids.daily, 'Done'))).toBe(false);
+  await listing([comment(31), comment(7, me)]);
+  expect(await store.dispatch(sendComment(ids.daily, 'Done'))).toBe(true);
+  expect(await sandbox.requests('POST .*/comment$')).toHaveLength(2);
+});

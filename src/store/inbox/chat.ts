@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ChatService } from '@/api/inbox/ChatService';
 import type { ConversationPage } from '@/api/inbox/records';
+import { onSessionEnd } from '@/api/session';
 import type { Size } from '@/lib/photoFit';
 import { tellDisconnected } from '../dialogs';
 import { deletion } from '../sending';
@@ -82,13 +83,27 @@ const deliver =
     return (await dispatch(save({ request, tell: null }))) || !!(await look());
   };
 
+/** The last delivery to each member: a text must not overtake the picture that was sent before it. */
+const deliveries = new Map<number, Promise<boolean>>();
+
+onSessionEnd(() => deliveries.clear());
+
+const deliverInTurn =
+  (userId: number, message: OutgoingMessage, isSecondTry: boolean): Thunk<boolean> =>
+  (dispatch) => {
+    const start = () => dispatch(deliver(userId, message, isSecondTry));
+    const delivery = deliveries.get(userId)?.then(start, start) ?? start();
+    deliveries.set(userId, delivery);
+    return delivery;
+  };
+
 /** The message shows at once, and until a look at the conversation brings the service's own in its place. */
 const showAndDeliver =
   (userId: number, message: OutgoingMessage, isSecondTry = false): Thunk<boolean> =>
   async (dispatch) => {
     const createdAt = dayjs().format('YYYY-MM-DD HH:mm:ss');
     dispatch(MESSAGE_SENDING({ userId, message: { ...message, createdAt, status: 'PENDING' } }));
-    const sent = await dispatch(deliver(userId, message, isSecondTry));
+    const sent = await dispatch(deliverInTurn(userId, message, isSecondTry));
     dispatch(MESSAGE_SENT({ userId, id: message.id, status: sent ? 'DELIVERED' : 'FAILED' }));
     if (sent) void dispatch(loadConversation(userId));
     else tellDisconnected('home.errors.send_message')();

@@ -1,6 +1,6 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
-import { signedInStore } from '@test/store';
+import { eventually, signedInStore } from '@test/store';
 import type { AppStore } from '../store';
 import { loadNotifications, loadNumberOfUnreadNotifications, sendPushToken } from './actions';
 import { deleteMessage, loadConversation, readConversation, sendAgain, sendMessage } from './chat';
@@ -79,6 +79,17 @@ test('the same message twice on a slow line is two messages', async () => {
   await Promise.all([1, 2].map(() => store.dispatch(sendMessage(FRIEND, 'haha'))));
   await store.dispatch(loadConversation(FRIEND));
   expect(shown(store)).toEqual(['haha STORED', 'haha STORED']);
+});
+
+test('a picture and a text arrive in the order in which they were sent', async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadConversation(FRIEND));
+  await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 300 });
+  const picture = store.dispatch(sendMessage(FRIEND, 'The squat', { data: 'iVBOR', width: 1, height: 1 }));
+  await eventually(async () => expect(await sandbox.requests('POST .*conversation')).toHaveLength(1));
+  await Promise.all([picture, store.dispatch(sendMessage(FRIEND, 'Is it deep enough?'))]);
+  await store.dispatch(loadConversation(FRIEND));
+  expect(shown(store)).toEqual(['Is it deep enough? STORED', 'The squat STORED']);
 });
 
 test('a message that failed stays until it is sent again, and is then sent once', async () => {

@@ -3,11 +3,14 @@ import { eventually, signedInStore } from '@test/store';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { addDays, type Day, today } from '@/lib/days';
+import { loadProduct } from '../shop/products/actions';
 import { load } from '../work';
-import { findPlannedLifo, loadAnalysis, loadLifestyleTest, sendAnalysis, sendTest } from './requests';
+import { findPlannedLifo, loadLifestyleTest, sendAnalysis, sendTest } from './requests';
 
 const PLANNED_ON = addDays(today(), 9);
 const ONLINE_TRAINING = 2008;
+const OTHER_TRAINING = 2028;
+const analysis: SurveyRecord = { id: 1, values: [] };
 
 const loseAnswer = (path: string) => sandbox.rule({ method: 'POST', path, drop: true, afterwards: true });
 
@@ -27,14 +30,28 @@ test('a scheduled test whose answer was lost is performed once, with the answers
 
 test('an application whose answer was lost is sent once, also when another day was chosen since', async () => {
   const { dispatch } = await signedInStore('new@example.com');
-  const analysis = await dispatch(loadAnalysis(ONLINE_TRAINING));
-  if (!analysis) throw new Error('The analysis could not be loaded');
+  await dispatch(loadProduct(ONLINE_TRAINING));
   const apply = (date: Day) => dispatch(sendAnalysis(analysis, { coachProductId: ONLINE_TRAINING, date, months: 3 }));
 
   await loseAnswer('application');
   expect(await apply(PLANNED_ON)).toBe(false);
   expect(await apply(addDays(PLANNED_ON, 7))).toBe(true);
   expect(await sandbox.requests('POST .*application')).toHaveLength(1);
+});
+
+test('an application to one coach does not pass for a lost one to another', async () => {
+  const { dispatch } = await signedInStore('new@example.com');
+  const apply = async (coachProductId: number) => {
+    await dispatch(loadProduct(coachProductId));
+    return dispatch(sendAnalysis(analysis, { coachProductId, date: PLANNED_ON, months: 3 }));
+  };
+  await sandbox.rule({ method: 'POST', path: 'application', drop: true });
+  expect([await apply(ONLINE_TRAINING), await apply(OTHER_TRAINING), await apply(ONLINE_TRAINING)]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  expect(await sandbox.requests(`POST .*${ONLINE_TRAINING}/application`)).toHaveLength(2);
 });
 
 test('the lifestyle test gives the member a health profile', async () => {

@@ -1,14 +1,19 @@
 import type { TestData, TestNotation } from '@/api/diary/records';
 import { serverMessageOf } from '@/api/ResponseError';
+import type { Outcome } from '@/api/request';
+import type { ProductRecord } from '@/api/shop/records';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
+import type { HubProgramItem } from '@/api/workouts/hubRecords';
 import { GetHubProgramsService } from '@/api/workouts/hubServices';
 import { strings } from '@/i18n/strings';
 import { addDays, type Day, today } from '@/lib/days';
+import { joinTexts } from '@/lib/text';
 import { busyFlag } from '../busy';
 import { reasonOf, showMessage, type Tell, wantsRetry } from '../dialogs';
 import { loadTests } from '../diary/lists';
 import { updateNotations } from '../diary/updateNotations';
+import { find } from '../latest';
 import { newEntry } from '../once/newEntry';
 import { sendOnce } from '../once/sendOnce';
 import { isRefusal } from '../once/traces';
@@ -80,14 +85,29 @@ export interface Application {
   months?: number;
 }
 
-const newApplication = (analysis: SurveyRecord, { coachProductId, date, months }: Application) =>
-  sendOnce({
-    key: `application ${coachProductId}`,
-    fields: { start_date: date, status: 'new_application' },
-    look: () => GetHubProgramsService.load(0),
-    read: ({ result }) => result.products,
-    save: (id) => (id ? answered({}) : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
-  });
+/** A program has the number of its order, so only its title and its coach tell what was applied for. */
+export const isProgramOf =
+  ({ name, coach }: Pick<ProductRecord, 'name' | 'coach'>) =>
+  (program: HubProgramItem): boolean => {
+    if (program.name !== name || !coach || !program.coach) return program.name === name;
+    const { firstname, lastname, name: whole } = coach.user;
+    return [joinTexts([firstname, lastname], ' '), whole].includes(program.coach.user.name);
+  };
+
+const newApplication =
+  (analysis: SurveyRecord, { coachProductId, date, months }: Application): Thunk<Outcome<{ result?: unknown }>> =>
+  (dispatch, getState) => {
+    const product = find(getState().shop.productDetails, coachProductId);
+    return dispatch(
+      sendOnce({
+        key: `application ${coachProductId}`,
+        fields: { start_date: date, status: 'new_application' },
+        look: () => GetHubProgramsService.load(0),
+        read: ({ result }) => (product ? result.products.filter(isProgramOf(product)) : []),
+        save: (id) => (id ? answered({}) : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
+      }),
+    );
+  };
 
 /** While an application is on its way, so that no second one is begun. */
 export const applyingFor = (coachProductId: Id) => busyFlag(`application ${coachProductId}`);

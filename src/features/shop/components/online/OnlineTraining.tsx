@@ -43,7 +43,7 @@ export function OnlineTraining({ product, onRefresh }: Props) {
   const [asksForPlan, setAsksForPlan] = useState(false);
   const [asksForDay, setAsksForDay] = useState(false);
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
-  const { status, isPending, noteSent } = useApplication(product);
+  const { status, isPending, ask, noteSent } = useApplication(product);
   const reducedMotion = useReducedMotion();
   const coachName = joinTexts([coach?.user.firstname, coach?.user.lastname], ' ');
 
@@ -111,11 +111,11 @@ export function OnlineTraining({ product, onRefresh }: Props) {
       {coach ? <Portrait uri={coach.user.image} name={coachName} scrollY={scrollY} /> : null}
       <FloatingButtons ground={page_background}>
         <FloatingButton
-          text={strings(status ? chipOf(status).text : 'shop.choose_plan')}
+          text={strings(status ? chipOf(status).text : ask ? 'retry' : 'shop.choose_plan')}
           colorPreset="primary"
           loading={isPending}
           disabled={!!status || product.available_client_count === 0}
-          onPress={choosePlan}
+          onPress={ask ?? choosePlan}
         />
       </FloatingButtons>
       <Toast
