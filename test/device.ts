@@ -15,6 +15,7 @@ interface ShownAlert {
 const blankDevice = {
   buildNumber: '1',
   languages: ['en-GB'],
+  timeZone: 'Europe/Stockholm',
   canRotate: false,
   /** Restarted and not unlocked since: it gives out nothing that it keeps. */
   isLocked: false,

@@ -14,6 +14,7 @@ jest.mock('expo-application', () => ({
 
 jest.mock('expo-localization', () => ({
   getLocales: () => mockPhone.languages.map((languageTag) => ({ languageTag })),
+  getCalendars: () => [{ timeZone: mockPhone.timeZone }],
 }));
 
 const mockRead = (texts: Map<string, string>, key: string) => {
@@ -132,7 +133,7 @@ jest.mock('expo-location', () => ({
   getLastKnownPositionAsync: jest.fn(async () => ({ coords: { latitude: 59.32, longitude: 18.07 } })),
 }));
 
-jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true }));
+jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true, reloadAsync: jest.fn() }));
 
 jest.mock('expo-splash-screen', () => ({ setOptions() {}, hide() {} }));
 

@@ -48,7 +48,10 @@ function answersOf({ bundleId, fetch, memory: { secrets } }: Phone): Record<stri
     ExponentConstants: { manifest: '{}' },
     ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
-    ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }] },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }],
+      getCalendars: () => [{ timeZone: 'Europe/London' }],
+    },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),

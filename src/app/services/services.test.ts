@@ -1,4 +1,5 @@
 import { mountApp } from '@test/app';
+import { onTestEnd } from '@test/cleanup';
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually } from '@test/store';
@@ -76,6 +77,31 @@ test.each([undefined, '{}'])('a logged activity with the payload %s reloads the 
   await expectCalls('GET .*notation', 0);
   appEvents.emit('activityLogged', payload);
   await eventually(async () => expect((await sandbox.requests('GET .*notation')).length).toBeGreaterThan(0));
+});
+
+test('whoever has landed in another time zone gets its clock once no page is open, and what they had begun', async () => {
+  const { store, actions, path } = await mountApp('pelno', { who: 'new' });
+  const { reloadAsync } = await import('expo-updates');
+  const { updateCurrentWorkout } = await import('@/store/logging/currentWorkout');
+  onTestEnd(() => {
+    phone.timeZone = 'Europe/Stockholm';
+  });
+  phone.timeZone = 'Europe/Copenhagen';
+  returnToApp();
+  actions.friend({ userId: 3 });
+  await eventually(() => expect(path()).toContain('friend'));
+  phone.timeZone = 'America/New_York';
+  returnToApp();
+  expect(reloadAsync).not.toHaveBeenCalled();
+
+  actions.popToTop();
+  await eventually(() => expect(path()).not.toContain('friend'));
+  store.dispatch(updateCurrentWorkout({ title: 'My draft' }));
+  jest.mocked(reloadAsync).mockImplementation(async () => {
+    expect(phone.storage.get('root/training')).toContain('My draft');
+  });
+  returnToApp();
+  await eventually(() => expect(reloadAsync).toHaveBeenCalledTimes(1));
 });
 
 test('what was imported is told in an alert', async () => {

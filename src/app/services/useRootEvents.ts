@@ -8,6 +8,7 @@ import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
 import { triggerImports } from '@/store/me/imports/actions';
 import { performCodePushCheck } from '@/store/shell/actions';
 import type { AppStore } from '@/store/store';
+import { followTimeZone } from './followTimeZone';
 import { askForLateBookings } from './lateBookings';
 
 const IMPORT_PAUSE_MS = 900_000;
@@ -24,6 +25,7 @@ function listen({ dispatch, getState }: AppStore): () => void {
     // A phone also reports the start, which has asked already, and every look at the system's own menus.
     if (state !== 'active' || !wasAway) return;
     wasAway = false;
+    if (followTimeZone()) return;
     void dispatch(performCodePushCheck());
     reloadUnread();
     void dispatch(askForLateBookings());

@@ -1,4 +1,5 @@
 import { joinTexts } from '@/lib/text';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { device } from '@/platform/device';
 import { reportError } from '@/platform/reports';
 import { chooseDeployment, downloadUpdate, restartApp, runningUpdateLabel } from '@/platform/updates';
@@ -11,14 +12,19 @@ function versionString(staging: boolean): string {
   return ` ${joinTexts(parts, ' ')}`;
 }
 
+/** `mayInstall` is asked once there is an update. From then on it covers the app, and restarts it. */
 const check =
-  ({ installNow }: { installNow: boolean }): Thunk =>
+  (mayInstall: () => boolean): Thunk =>
   async (dispatch, getState) => {
     const { staging } = getState().codepush;
     dispatch(CODEPUSH_SET_VERSION(versionString(staging)));
+    let installNow: boolean | undefined;
     try {
       chooseDeployment(staging ? 'staging' : 'production');
-      const downloaded = await downloadUpdate((percent) => installNow && dispatch(CODEPUSH_SET_PROGRESS(percent)));
+      const downloaded = await downloadUpdate((percent) => {
+        installNow ??= mayInstall();
+        if (installNow) dispatch(CODEPUSH_SET_PROGRESS(percent));
+      });
       if (downloaded && installNow) await storeIsSaved().then(restartApp);
     } catch (error) {
       reportError('The update check failed', error);
@@ -26,15 +32,18 @@ const check =
     if (installNow) dispatch(CODEPUSH_SET_PROGRESS(null));
   };
 
-/** The check at start: an update is downloaded in view, and the app restarts with it. */
-export const initCodepush = (): Thunk => check({ installNow: true });
+/**
+ * The check at start: an update is downloaded in view, and the app restarts with it. On a slow line the member may have
+ * moved on by then, and be writing. The update then waits for the next start.
+ */
+export const initCodepush = (): Thunk => (dispatch) => dispatch(check(pageOnTop().isOnTop));
 
 /** The check on coming back to the app. The member may be in a workout, so the update waits for the next start. */
-export const performCodePushCheck = (): Thunk => check({ installNow: false });
+export const performCodePushCheck = (): Thunk => check(() => false);
 
 export const setStaging =
   (staging: boolean): Thunk =>
   async (dispatch) => {
     dispatch(CODEPUSH_SET_STAGING(staging));
-    await dispatch(check({ installNow: true }));
+    await dispatch(check(() => true));
   };

@@ -1,5 +1,6 @@
 import { startStore } from '@test/store';
 import * as Updates from 'expo-updates';
+import { navigationRef } from '@/navigation/AppNavigation';
 import { initCodepush, performCodePushCheck, setStaging } from './actions';
 
 jest.mock('expo-updates', () => ({
@@ -7,7 +8,7 @@ jest.mock('expo-updates', () => ({
   isEmbeddedLaunch: false,
   updateId: '1a2b3c4d-0000',
   setUpdateRequestHeadersOverride: jest.fn(),
-  checkForUpdateAsync: async () => ({ isAvailable: true }),
+  checkForUpdateAsync: jest.fn(async () => ({ isAvailable: true })),
   addUpdatesStateChangeListener: () => ({ remove() {} }),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(),
@@ -36,6 +37,29 @@ test.each([
   await store.dispatch(check());
   expect(shown).toBe(progress);
   expect(updates.reloadAsync).toHaveBeenCalledTimes(restarts);
+});
+
+test('an update that is found once the member has moved on waits for the next start, uncovered', async () => {
+  const store = await startStore();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const open = (key: string) => {
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key, name: 'logActivity' });
+    jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ index: 0, routes: [{ key }] } as never);
+  };
+  open('start');
+  updates.checkForUpdateAsync.mockImplementationOnce(async () => {
+    open('chat');
+    return { isAvailable: true } as Updates.UpdateCheckResult;
+  });
+  let shown: unknown;
+  updates.fetchUpdateAsync.mockImplementation(async () => {
+    shown = store.getState().codepush.progress;
+    return { isNew: true } as Updates.UpdateFetchResult;
+  });
+  await store.dispatch(initCodepush());
+  jest.restoreAllMocks();
+  expect(shown).toBeNull();
+  expect(updates.reloadAsync).not.toHaveBeenCalled();
 });
 
 test('the staging choice outlives a restart, and a failed download gives the app back', async () => {
