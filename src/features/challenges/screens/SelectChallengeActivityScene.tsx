@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActivityTypes } from '@/store/logging/catalogues';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
@@ -91,6 +92,7 @@ function Choice({ types, challengeId, activities, match_activities, rules, callb
           onPress={save.run}
         />
       </PageFooter>
+      {save.busy ? <BusyCover title={strings('saving')} /> : null}
     </Screen>
   );
 }

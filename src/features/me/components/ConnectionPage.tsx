@@ -1,12 +1,20 @@
 import type { ReactNode } from 'react';
 import { brand } from '@/config/style';
+import { strings } from '@/i18n/strings';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { FormScreen } from '@/ui/layout/FormScreen';
 
 interface Props {
   title: string;
   footer?: ReactNode;
+  saving?: boolean;
   children: ReactNode;
 }
 
 /** The frame of the pages about connected services. */
-export const ConnectionPage = (props: Props) => <FormScreen {...props} height={brand.barHeight} />;
+export const ConnectionPage = ({ saving, ...props }: Props) => (
+  <>
+    <FormScreen {...props} height={brand.barHeight} />
+    {saving ? <BusyCover title={strings('saving')} /> : null}
+  </>
+);

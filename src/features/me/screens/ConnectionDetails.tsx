@@ -73,6 +73,7 @@ function ConnectedService({ item: { id, title, allowDelete } }: { item: Connecti
   return (
     <ConnectionPage
       title={title}
+      saving={saving.busy}
       footer={
         switches.length > 0 ? (
           <GradientButton

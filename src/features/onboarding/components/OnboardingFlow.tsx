@@ -12,7 +12,7 @@ import { useKeyboardShown } from '@/ui/layout/useKeyboardShown';
 import type { OnboardingSceneEntry } from '../generateScenes';
 import { FendraQuestion } from '../pages/FendraQuestion';
 import { FendraQuestionsSummary } from '../pages/FendraQuestionsSummary';
-import type { PageProps } from '../pages/Page';
+import type { PageProps, SwipeOn } from '../pages/Page';
 import { onLightGround } from '../pages/pageParts';
 import {
   UserOnboardingConnection,
@@ -49,7 +49,7 @@ interface Props {
 export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
   const [index, setIndex] = useState(0);
   const keyboardShown = useKeyboardShown();
-  const swipeOn = useRef<() => unknown>(null);
+  const swipeOn = useRef<SwipeOn>(null);
 
   const draw = (scene: OnboardingSceneEntry, at: number) => {
     // Only the page on show moves the flow: not a second press on one that is leaving, nor its late reply.
@@ -71,7 +71,8 @@ export function OnboardingFlow({ scenes, onFinish, onClose }: Props) {
   };
 
   const swipe = (to: number) => {
-    if (to > index && swipeOn.current) swipeOn.current();
+    if (swipeOn.current?.busy) return;
+    if (to > index && swipeOn.current) swipeOn.current.run();
     else setIndex(to);
   };
 

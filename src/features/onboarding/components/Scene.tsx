@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { Progress } from '@/ui/feedback/Progress';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Screen } from '@/ui/layout/Screen';
@@ -54,6 +55,7 @@ export function Scene({ step, title, paragraph, children, buttonDisabled, saving
         </Text>
         {children}
       </KeyboardAwareScrollViewWrapper>
+      {saving ? <BusyCover title={strings('saving')} /> : null}
     </Screen>
   );
 }

@@ -25,7 +25,7 @@ export function FendraQuestion({
     if (question) dispatch(setPersonalPreferences(questionIndex, question.code, answer));
     handleNext();
   };
-  useImperativeHandle(swipeOn, () => next);
+  useImperativeHandle(swipeOn, () => ({ run: next }));
   if (!question) return null;
 
   return (

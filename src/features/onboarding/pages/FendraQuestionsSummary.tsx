@@ -40,7 +40,7 @@ export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose
     if (Object.keys(given).length > 0 && !(await store())) return showFailure();
     handleNext();
   });
-  useImperativeHandle(swipeOn, () => save.run);
+  useImperativeHandle(swipeOn, () => save);
 
   const rows = questions.flatMap(({ code, text, options }, index) => {
     const answer = answers[index];
@@ -60,6 +60,7 @@ export function FendraQuestionsSummary({ handleNext, handlePrevious, handleClose
       heading={strings('start.onboarding.summary')}
       onBack={handlePrevious}
       onClose={handleClose}
+      saving={save.busy}
       buttons={<NextButton text={strings('onboarding.save_button.save')} loading={save.busy} onPress={save.run} />}
     >
       {rows.length > 0 ? <FieldCard>{rows}</FieldCard> : null}

@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { BackButton } from '@/ui/bars/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { KeyboardAwareScrollViewWrapper } from '@/ui/layout/KeyboardAwareScrollViewWrapper';
 import { Text } from '@/ui/text/Text';
 
@@ -14,7 +15,12 @@ export interface PageProps {
   handlePrevious?: () => void;
   handleClose: () => void;
   /** Takes what the main button of the page on show does, if it saves something: a swipe on does the same. */
-  swipeOn?: Ref<() => unknown>;
+  swipeOn?: Ref<SwipeOn>;
+}
+
+export interface SwipeOn {
+  run: () => unknown;
+  busy?: boolean;
 }
 
 interface Props {
@@ -23,6 +29,7 @@ interface Props {
   paragraphs?: string[];
   children?: ReactNode;
   buttons: ReactNode;
+  saving?: boolean;
   onBack?: () => void;
   onClose?: () => void;
 }
@@ -30,7 +37,7 @@ interface Props {
 const color = brand.colors.onboarding.text;
 
 /** A page of the flow: its contents in the middle, and its buttons at the foot. */
-export function Page({ picture, heading, paragraphs = [], children, buttons, onBack, onClose }: Props) {
+export function Page({ picture, heading, paragraphs = [], children, buttons, saving, onBack, onClose }: Props) {
   return (
     <>
       {onClose ? (
@@ -54,6 +61,7 @@ export function Page({ picture, heading, paragraphs = [], children, buttons, onB
         ))}
         {children ? <View style={styles.body}>{children}</View> : null}
       </KeyboardAwareScrollViewWrapper>
+      {saving ? <BusyCover title={strings('saving')} /> : null}
     </>
   );
 }

@@ -60,7 +60,7 @@ export function UserOnboardingAbout({ handleNext, handleClose, swipeOn }: PagePr
       if (saved || !form.changed) handleNext();
       return saved;
     });
-  useImperativeHandle(swipeOn, () => next);
+  useImperativeHandle(swipeOn, () => ({ busy: form.submitting, run: next }));
   const skipping = isWL(FENDRA) && !form.values.length && !form.values.weight;
 
   return (
@@ -68,6 +68,7 @@ export function UserOnboardingAbout({ handleNext, handleClose, swipeOn }: PagePr
       heading={strings('onboarding.about_you_header')}
       paragraphs={asksForHeight ? [strings('onboarding.about_you_body')] : []}
       onClose={isWL(FENDRA) ? handleClose : undefined}
+      saving={form.submitting}
       buttons={
         <NextButton text={skipping ? strings('home.skip') : undefined} loading={form.submitting} onPress={next} />
       }

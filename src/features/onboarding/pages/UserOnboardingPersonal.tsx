@@ -44,13 +44,14 @@ export function UserOnboardingPersonal({ handleNext }: PageProps) {
     <Page
       heading={strings('onboarding.personal_header')}
       paragraphs={[strings(asksForNames ? 'onboarding.personal_body' : 'signIn.picture_body')]}
+      saving={form.submitting}
       buttons={
         <NextButton disabled={asksForNames && !form.values.firstname} loading={form.submitting} onPress={next} />
       }
     >
       <Touchable
         label={strings('onboarding.add_profile_image')}
-        aria-busy={uploading}
+        busy={uploading}
         onPress={pickPicture}
         style={styles.picture}
       >

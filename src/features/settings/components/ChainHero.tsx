@@ -4,7 +4,9 @@ import { displayName } from '@/features/common/displayName';
 import { StreakAvatar } from '@/features/gamification/components/StreakAvatar';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { uploadingProfilePicture } from '@/store/user/account';
 import { selectUser } from '@/store/user/selectors';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -16,6 +18,7 @@ import { changeProfilePicture } from '../actions';
 export function ChainHero({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
+  const uploading = useAppSelector((state) => isBusy(state, uploadingProfilePicture));
   const streak = useAppSelector((state) => state.home.zezoMainStreak?.streak);
   const { white, dark_background, linkText } = brand.colors;
 
@@ -38,6 +41,7 @@ export function ChainHero({ onClose }: { onClose: () => void }) {
           showArrow={false}
           style={styles.change}
           textStyle={brand.fonts.h7}
+          busy={uploading}
           onPress={() => dispatch(changeProfilePicture())}
         />
       </View>

@@ -9,6 +9,7 @@ import type { StatisticKey, StatisticsCardList } from '@/resources/__base/config
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateUserPreferences } from '@/store/user/account';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { BusyCover } from '@/ui/feedback/BusyCover';
 import { Screen } from '@/ui/layout/Screen';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { SortableList } from '@/ui/lists/SortableList';
@@ -29,7 +30,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
 
   const save = useSubmit(async () => {
     const stats_json = JSON.stringify({ items, hidden });
-    if (await dispatch(updateUserPreferences({ stats_json }))) close();
+    if (!edited || (await dispatch(updateUserPreferences({ stats_json })))) close();
   });
   const move = (from: number, to: number) => {
     const moved = [...items];
@@ -44,7 +45,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
         <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
           {strings('statistics.edit_statistics')}
         </Text>
-        <BarButton text={strings('save')} busy={save.busy} onPress={save.run} />
+        <BarButton text={strings('save')} onPress={save.run} />
       </View>
       <SortableList
         data={items}
@@ -79,6 +80,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
         }
         contentContainerStyle={styles.list}
       />
+      {save.busy ? <BusyCover title={strings('saving')} /> : null}
     </Screen>
   );
 }
