@@ -405,3 +405,20 @@ for (const [edition, editable, hasLength, hasCountry] of [
     await expect(button(page, 'Country, Sweden')).toHaveCount(Number(hasCountry));
   });
 }
+
+for (const [entry, change, path] of [
+  ['statistics-settings', (page: Page) => press(page, /^Hide /), /preferences/],
+  ['challenge-activities', (page: Page) => page.getByRole('checkbox', { name: /^Running/ }).click(), /activities/],
+  ['connection-fitbit', (page: Page) => page.getByRole('switch').first().click(), /preferences/],
+  ['onboarding-personal', (page: Page) => field(page, 'First name').fill('Al'), /preferences/],
+] as const) {
+  test(`nothing is changed on "${entry}" while it is being saved`, async ({ app, page }) => {
+    await app.open(entry);
+    await change(page);
+    const release = await holdBack(page, path);
+    await press(page, /^(Save|Next)$/);
+    await expect(page.getByRole('progressbar', { name: 'Saving...' })).toBeVisible();
+    release();
+    await expect(page.getByRole('progressbar', { name: 'Saving...' })).toHaveCount(0);
+  });
+}

@@ -8,7 +8,8 @@ const heightOf = async (page: Page, name: RegExp) => (await button(page, name).b
 test('a member brings a card to the top, which a refused save does not undo', async ({ app, page, sandbox }) => {
   await app.open('statistics-torvane');
   await expect(button(page, /^Minutes trained/)).toBeVisible();
-  await press(page, 'Customize', 'Show Weight');
+  await press(page, 'Customize', 'Save', 'Customize', 'Show Weight');
+  expect(await sandbox.requests('POST .*preferences')).toEqual([]);
   await dragOnto(page, button(page, 'Weight'), button(page, 'Minutes trained'));
   await press(page, 'Hide Form');
 
