@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 import { getTrackStatus } from './trackStatus';
 
 export interface ShortSound {
@@ -9,8 +10,9 @@ export interface ShortSound {
 }
 
 export function loadShortSound(asset: number | string): ShortSound {
-  // Giving up the audio session after a cue would silence the exercise's video.
-  const player = createAudioPlayer(asset, { keepAudioSessionActive: true });
+  // On iPhones, giving up the audio session after a cue would silence the exercise's video. Android would keep the music
+  // of other apps silent for it.
+  const player = createAudioPlayer(asset, { keepAudioSessionActive: Platform.OS === 'ios' });
   return {
     async play() {
       // The mode is the whole app's, and a track that is playing needs its own.

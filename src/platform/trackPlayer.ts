@@ -1,12 +1,18 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
+import { isWebAddress } from '@/lib/addresses';
+import { onAppStateChange } from './appState';
 import { mediaAddress } from './mediaAddress';
 import { reportError } from './reports';
 import { FAILED_TRACK, getTrackStatus, NO_TRACK, setTrackStatus, type Track, type TrackStatus } from './trackStatus';
 
 const PROGRESS_MS = 250;
+// An iPhone refuses the second without the first.
+const TRACK_MODE = { playsInSilentMode: true, shouldPlayInBackground: true };
 
 let player: AudioPlayer | undefined;
+/** An iPhone tells of a line that is stalled also when the track was paused there. */
+let isWanted = false;
 
 const report = (error: unknown) => reportError('The track player failed', error);
 
@@ -14,7 +20,7 @@ function toTrackStatus(status: AudioStatus): TrackStatus {
   const duration = status.duration || 0;
   if (status.error) return FAILED_TRACK;
   if (status.didJustFinish) return { state: 'paused', position: 0, duration };
-  const waiting = status.isBuffering || !status.isLoaded ? 'loading' : 'paused';
+  const waiting = isWanted && (status.isBuffering || !status.isLoaded) ? 'loading' : 'paused';
   return { state: status.playing ? 'playing' : waiting, position: status.currentTime, duration };
 }
 
@@ -26,6 +32,9 @@ function follow(status: AudioStatus): void {
   trackPlayer.pause();
   void trackPlayer.seekTo(0);
 }
+
+/** The system gives its lock-screen controls only to an app that does not mix. */
+const takeControls = (): Promise<void> => setAudioModeAsync({ ...TRACK_MODE, interruptionMode: 'doNotMix' });
 
 function create(): AudioPlayer {
   const created = createAudioPlayer(null, {
@@ -44,24 +53,29 @@ export const trackPlayer = {
     player ??= create();
     setTrackStatus({ ...NO_TRACK, state: 'loading' });
     player.replace({ uri: mediaAddress(url) });
-    player.setActiveForLockScreen(true, { title, artist, artworkUrl: artwork && mediaAddress(artwork) });
+    // Android ends the app over an address that is none.
+    const artworkUrl = artwork && isWebAddress(artwork) ? mediaAddress(artwork) : undefined;
+    player.setActiveForLockScreen(true, { title, artist, artworkUrl });
     trackPlayer.play();
   },
 
   play(): void {
-    // The system gives its lock-screen controls only to a player that does not mix.
-    setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' })
-      .then(() => player?.play())
+    isWanted = true;
+    takeControls()
+      .then(() => isWanted && player?.play())
       .catch(report);
   },
 
   // Android's player answers with null, which React would call as an effect's way to clean up.
-  pause: (): void => void player?.pause(),
+  pause(): void {
+    isWanted = false;
+    player?.pause();
+  },
 
   /** Silences the track and forgets it. */
   stop(): void {
     // A player that is only removed sounds on until its memory is needed.
-    player?.pause();
+    trackPlayer.pause();
     player?.clearLockScreenControls();
     player?.remove();
     player = undefined;
@@ -73,5 +87,9 @@ export const trackPlayer = {
 
 /** Readies playback in the background. The audio library's own service answers the remote play and pause. */
 export function playbackService(): void {
-  setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'mixWithOthers' }).catch(report);
+  // On an iPhone, a silent video has made the app mix meanwhile.
+  onAppStateChange((state) => {
+    if (state === 'background' && getTrackStatus().state === 'playing') takeControls().catch(report);
+  });
+  setAudioModeAsync({ ...TRACK_MODE, interruptionMode: 'mixWithOthers' }).catch(report);
 }
