@@ -83,11 +83,8 @@ jest.mock('expo-video', () => ({
 jest.mock('expo-audio', () => ({ createAudioPlayer: mockPlayer, setAudioModeAsync: async () => {} }));
 
 jest.mock('expo-keep-awake', () => ({
-  useKeepAwake: () =>
-    require('react').useEffect(() => {
-      mockPhone.wakeLocks++;
-      return () => void mockPhone.wakeLocks--;
-    }, []),
+  activateKeepAwakeAsync: async () => void mockPhone.wakeLocks++,
+  deactivateKeepAwake: async () => void mockPhone.wakeLocks--,
 }));
 
 jest.mock('expo-notifications', () => {

@@ -5,8 +5,9 @@ import type * as Phone from './keepAwake';
 // A browser may refuse, as it does for a hidden page; the screen then dims as usual.
 const requestLock = () => navigator.wakeLock?.request('screen').catch(() => undefined);
 
-export const useKeepAwake: typeof Phone.useKeepAwake = () => {
+export const useKeepAwake: typeof Phone.useKeepAwake = (wanted = true) => {
   useEffect(() => {
+    if (!wanted) return;
     let lock = requestLock();
     const release = () => void lock?.then((held) => held?.release());
     // The browser takes the lock away whenever the page is hidden.
@@ -19,5 +20,5 @@ export const useKeepAwake: typeof Phone.useKeepAwake = () => {
       stopWatching();
       release();
     };
-  }, []);
+  }, [wanted]);
 };

@@ -10,6 +10,7 @@ import { useKeepAwake } from '@/platform/keepAwake';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
+import { useIsInView } from '@/ui/lists/useReturn';
 import { WorkoutPage } from '../components/page/WorkoutPage';
 import { useOpenedWorkout } from '../useOpenedWorkout';
 
@@ -33,7 +34,7 @@ function LoadedWorkout({ workout, params }: { workout: WorkoutTemplate; params: 
   const [achievementInfo, setAchievementInfo] = useState<WorkoutSaveResult>();
   const close = useCloseRoute();
   const leave = () => close();
-  useKeepAwake();
+  useKeepAwake(useIsInView());
 
   if (!achievementInfo) return <WorkoutPage {...{ workout, params, leave }} onPerformed={setAchievementInfo} />;
   const finish = () => {
