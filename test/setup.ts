@@ -127,6 +127,7 @@ jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
   requestForegroundPermissionsAsync: jest.fn(),
   hasServicesEnabledAsync: jest.fn(async () => true),
+  getCurrentPositionAsync: jest.fn(),
   getLastKnownPositionAsync: jest.fn(async () => ({ coords: { latitude: 59.32, longitude: 18.07 } })),
 }));
 

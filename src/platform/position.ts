@@ -1,34 +1,50 @@
-import type { LocationObject } from 'expo-location';
+import type { LocationObject, LocationPermissionResponse } from 'expo-location';
 import type { Place } from '@/lib/places';
 
-/** `revoked`: the system no longer asks, and only its settings help. `off`: no app gets a position. */
-export type NoPosition = 'refused' | 'revoked' | 'off' | 'unknown';
+/**
+ * `revoked`: the system no longer asks, and only its settings help. `off`: no app gets a position. `inexact`: this one
+ * gets only an approximate one.
+ */
+export type NoPosition = 'refused' | 'revoked' | 'off' | 'inexact' | 'unknown';
+
+interface Wish {
+  /** Asks the member if need be. Else it only has the position at hand for when it is wanted. */
+  mayAsk?: boolean;
+  /** Takes no approximate position, which is kilometres off. */
+  exact?: boolean;
+}
 
 /** Nobody walks far in this time. */
 const FRESH_MS = 30_000;
 const PATIENCE_MS = 15_000;
+const RECENT_MS = 5 * 60_000;
 
-const placeOf = ({ coords: { latitude, longitude } }: LocationObject): Place => ({ latitude, longitude });
+const isApproximate = ({ ios, android }: LocationPermissionResponse): boolean =>
+  ios?.accuracy === 'reduced' || android?.accuracy === 'coarse';
 
-async function locate(location: typeof import('expo-location')): Promise<Place | 'unknown'> {
-  const held = await location.getLastKnownPositionAsync({ maxAge: FRESH_MS, requiredAccuracy: 100 });
-  if (held) return placeOf(held);
-  const position = location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced }).then(placeOf);
-  return Promise.race([position, new Promise<'unknown'>((resolve) => setTimeout(resolve, PATIENCE_MS, 'unknown'))]);
+async function locate(location: typeof import('expo-location')): Promise<LocationObject | null> {
+  const lastKnown = (maxAge: number) => location.getLastKnownPositionAsync({ maxAge, requiredAccuracy: 100 });
+  const held = await lastKnown(FRESH_MS);
+  if (held) return held;
+  const position = location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced }).catch(() => null);
+  const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE_MS, null));
+  // Indoors there may be none. The member has come from outside.
+  return (await Promise.race([position, patience])) ?? (await lastKnown(RECENT_MS));
 }
 
-/**
- * Resolves to where the device is, or why that can't be told. The member is asked first if need be, unless `mayAsk` is
- * false: then it only has the position at hand for when it is wanted.
- */
-export async function findPosition(mayAsk = true): Promise<Place | NoPosition> {
+/** Resolves to where the device is, or why that can't be told. */
+export async function findPosition({ mayAsk = true, exact = false }: Wish = {}): Promise<Place | NoPosition> {
   try {
     const location = await import('expo-location');
-    const { granted, canAskAgain } = await location.getForegroundPermissionsAsync();
-    if (!granted && !canAskAgain) return 'revoked';
-    if (!granted && !(mayAsk && (await location.requestForegroundPermissionsAsync()).granted)) return 'refused';
+    // First: an iPhone that has them off says that the member had refused this app.
     if (!(await location.hasServicesEnabledAsync())) return 'off';
-    return await locate(location);
+    let permission = await location.getForegroundPermissionsAsync();
+    if (!permission.granted && !permission.canAskAgain) return 'revoked';
+    const isEnough = () => permission.granted && !(exact && isApproximate(permission));
+    if (!isEnough() && mayAsk) permission = await location.requestForegroundPermissionsAsync();
+    if (!isEnough()) return permission.granted ? 'inexact' : 'refused';
+    const found = await locate(location);
+    return found ? { latitude: found.coords.latitude, longitude: found.coords.longitude } : 'unknown';
   } catch {
     return 'unknown';
   }

@@ -5,7 +5,7 @@ const permission = () => navigator.permissions.query({ name: 'geolocation' }).th
 /** By the browser's own number for it. */
 const problems: Record<number, Phone.NoPosition> = { 1: 'refused', 2: 'off' };
 
-export const findPosition: typeof Phone.findPosition = async (mayAsk = true) => {
+export const findPosition: typeof Phone.findPosition = async ({ mayAsk = true } = {}) => {
   const state = await permission();
   if (state === 'denied') return 'revoked';
   if (state === 'prompt' && !mayAsk) return 'refused';

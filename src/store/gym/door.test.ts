@@ -40,10 +40,15 @@ test.each([
   expect(await sandbox.requests('gqlevent')).toEqual([]);
 });
 
+const PRECISE_ONLY = 'The door only opens with your precise location. Allow it in the settings.';
+
 test.each([
   ['says no', { granted: false, canAskAgain: true }, true, 'You need to approve location services!', false],
   ['has said no for good', { granted: false, canAskAgain: false }, true, 'Location services revoked', true],
-  ['has turned GPS off', { granted: true }, false, 'GPS turned off, enable it to be able to open door', false],
+  // An iPhone then says that this app was refused.
+  ['has turned GPS off', { granted: false }, false, 'GPS turned off, enable it to be able to open door', false],
+  ['lets an iPhone tell roughly', { granted: true, ios: { accuracy: 'reduced' } }, true, PRECISE_ONLY, true],
+  ['lets Android tell roughly', { granted: true, android: { accuracy: 'coarse' } }, true, PRECISE_ONLY, true],
 ])('no door is asked to open for a member who %s', async (_name, permission, isOn, text, needsSettings) => {
   const location = jest.mocked(await import('expo-location'));
   location.getForegroundPermissionsAsync.mockResolvedValue(permission as never);
@@ -51,4 +56,14 @@ test.each([
   location.hasServicesEnabledAsync.mockResolvedValue(isOn);
   expect(await scan(OLD_TOWN)).toEqual({ hasOpened: false, title: 'Failed', text, needsSettings });
   expect(await sandbox.requests('opendoor')).toEqual([]);
+});
+
+test('indoors, where the phone finds no position, the door opens with the one from the way there', async () => {
+  const location = jest.mocked(await import('expo-location'));
+  location.getForegroundPermissionsAsync.mockResolvedValue({ granted: true } as never);
+  location.hasServicesEnabledAsync.mockResolvedValue(true);
+  location.getCurrentPositionAsync.mockRejectedValue(new Error('Unavailable'));
+  const fromTheWay = { coords: { latitude: 59.32, longitude: 18.07 } } as never;
+  location.getLastKnownPositionAsync.mockImplementation(async (wish) => (wish?.maxAge === 300_000 ? fromTheWay : null));
+  expect(await scan(OLD_TOWN)).toMatchObject({ hasOpened: true });
 });

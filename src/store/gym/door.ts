@@ -22,6 +22,7 @@ const positionTexts: Record<NoPosition, TextKey> = {
   refused: 'doorValidation.errors.no_gps_permission',
   revoked: 'doorValidation.errors.gps_permissions_revoked',
   off: 'doorValidation.errors.gps_disabled',
+  inexact: 'gym.position_inexact',
   unknown: 'gym.position_unknown',
 };
 
@@ -42,10 +43,11 @@ function explain(failure: Error): Pick<DoorAnswer, 'title' | 'text'> {
 export const openDoor =
   (code: string): Thunk<DoorAnswer> =>
   async (dispatch) => {
-    const position = await findPosition();
+    const position = await findPosition({ exact: true });
     if (typeof position === 'string') {
       const text = strings(positionTexts[position]);
-      return { hasOpened: false, title: strings('failed'), text, needsSettings: position === 'revoked' };
+      const needsSettings = position === 'revoked' || position === 'inexact';
+      return { hasOpened: false, title: strings('failed'), text, needsSettings };
     }
     const { error, payload } = await dispatch(outcomeOf(DoorService.open(code, position)));
     if (error) return { hasOpened: false, ...explain(payload) };

@@ -24,7 +24,7 @@ export function DoorScanner({ onDone }: { onDone: () => void }) {
 
   useEffect(() => {
     isShown.current = true;
-    void findPosition(false);
+    void findPosition({ mayAsk: false });
     return () => {
       isShown.current = false;
     };
