@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { CachedImage } from './CachedImage';
 import { mediaAddress } from './mediaAddress';
 
@@ -11,6 +11,13 @@ test('an address that is no text draws no picture, and leaves the screen up', as
     </>,
   );
   expect(screen.getByText('The rest of the screen')).toBeOnTheScreen();
+});
+
+test("a picture that is to be captured is none of Android's that can't be", async () => {
+  await render(<CachedImage uri="https://pictures.example.com/a.png" fit="contain" capturable />);
+  expect(screen.toJSON()).toMatchObject({
+    type: expect.stringMatching(Platform.OS === 'android' ? /^Image$/ : /ExpoImage/),
+  });
 });
 
 test('a release asks for a picture of an open line by https', () => {

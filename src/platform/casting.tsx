@@ -57,7 +57,8 @@ export function startCastDiscovery(): void {
 let lastCast: { sessionId?: string; contentUrl: string } | undefined;
 
 function useSystemCastMedia(media: CastMedia | undefined): void {
-  const session = useCastSession();
+  // Else each return to the app would be a new session to every page with a stream, and the last of them would win.
+  const session = useCastSession({ ignoreSessionUpdatesInBackground: true });
   useEffect(() => {
     if (!session || !media) return;
     if (lastCast?.contentUrl === media.contentUrl && lastCast.sessionId === session.id) return;

@@ -4,6 +4,8 @@ import { Platform } from 'react-native';
 import { type PhotoWish, photoFit, type Size } from '@/lib/photoFit';
 
 const MENU_LEAVES_MS = 600;
+/** Some phones take pictures that would not fit into the app's memory. */
+const READABLE = { maxWidth: 4096, maxHeight: 4096 };
 
 export type PhotoSource = 'camera' | 'library';
 
@@ -28,7 +30,7 @@ export async function pickPhoto(source: PhotoSource, wish: PhotoWish): Promise<P
   if (!picked) return null;
 
   // Measured after loading: the picker may report the sides of a turned photo the wrong way round.
-  const upright = await ImageManipulator.manipulate(picked.uri).renderAsync();
+  const upright = await ImageManipulator.manipulate(picked.uri, READABLE).renderAsync();
   const { area, size } = photoFit(upright, wish);
   const fitted = await ImageManipulator.manipulate(upright).crop(area).resize(size).renderAsync();
   const { base64 } = await fitted.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });

@@ -10,6 +10,8 @@ interface Props {
   fit?: 'cover' | 'contain';
   /** Paints a pictogram in one colour. */
   tint?: string;
+  /** Lets `captureView` take it. */
+  capturable?: boolean;
   /** Tells the picture's own size, once it has loaded. */
   onSize?: (size: { width: number; height: number }) => void;
   /** Gives the size and the corners. */
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** A cached picture from an address. One that fails is tried again at the member's next look. */
-export function RemotePicture({ uri, label, fit = 'cover', tint, onSize, style, children }: Props) {
+export function RemotePicture({ uri, label, fit = 'cover', tint, capturable, onSize, style, children }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
   const [failedUri, setFailedUri] = useState<string>();
   const access = label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
@@ -32,6 +34,7 @@ export function RemotePicture({ uri, label, fit = 'cover', tint, onSize, style, 
           uri={uri}
           fit={fit}
           tint={tint}
+          capturable={capturable}
           onLoad={(size) => {
             if (children) setLoadedUri(uri);
             onSize?.(size);

@@ -45,7 +45,8 @@ export function JourneyMap({ journey, selected }: { journey: Journey; selected: 
           const picture = pictureOf(id, index);
           const isPin = picture !== 'round_marker';
           const marker = (
-            <View style={styles.marker}>
+            // Phones measure the marker's own view, which they would leave out as one that draws nothing.
+            <View collapsable={false} style={styles.marker}>
               <Picture name={picture} size={isPin ? MARKER_SIZE : 20} />
             </View>
           );

@@ -17,6 +17,7 @@ export function AvatarPicture({ avatar, square }: { avatar: Avatar; square: Ref<
               key={name}
               uri={avatar[name]}
               fit={name === 'background' ? 'cover' : 'contain'}
+              capturable
               style={StyleSheet.absoluteFill}
             />
           ) : null,
