@@ -73,7 +73,7 @@ export function TabNavigator(props: Props) {
         tabBarInactiveTintColor: brand.colors.tabs.inactiveText,
         tabBarLabelStyle: { ...label, fontSize: withoutFontScale(label.fontSize ?? 16) },
         tabBarStyle: [styles.underlined, style, { width }],
-        tabBarItemStyle: screens.length > 1 ? undefined : { width: width * LONE_TAB_SHARE },
+        tabBarItemStyle: screens.length > 1 ? undefined : { width: width * LONE_TAB_SHARE, alignItems: 'flex-start' },
         tabBarIndicatorStyle: { backgroundColor: indicatorColor, height: 3 },
         ...props.screenOptions,
       }}

@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';
+import { pressRetentionOffset } from './scrolling';
 
 export const FILTER_BAR_HEIGHT = 48;
 
@@ -33,6 +34,7 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
       <Touchable
         label={inUse ? `${strings('kit.filters')}, ${nbrOfFilters}` : strings('kit.filters')}
         onPress={props.setDisplayFilterModal}
+        pressRetentionOffset={pressRetentionOffset}
         hitSlop={{ top: 10, bottom: 10 }}
         style={[styles.chip, { width: inUse ? 65 : 55 }, inUse && styles.active]}
       >
@@ -50,6 +52,7 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
           label={title}
           aria-checked={activeFilters.includes(id)}
           onPress={() => props.setActiveFilters?.(id)}
+          pressRetentionOffset={pressRetentionOffset}
           hitSlop={{ top: 10, bottom: 10 }}
           style={[styles.chip, styles.share, activeFilters.includes(id) && styles.active]}
         >

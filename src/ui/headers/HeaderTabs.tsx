@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { Touchable } from '../buttons/Touchable';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { ScalingText } from '../text/ScalingText';
+import { pressRetentionOffset } from './scrolling';
 
 export const TABS_HEIGHT = 50;
 
@@ -45,6 +46,7 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
             label={title}
             aria-selected={index === current}
             pressedOpacity={1}
+            pressRetentionOffset={pressRetentionOffset}
             onPress={() => onSelect(index)}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout;
