@@ -1,8 +1,14 @@
+import { callApi } from '@/api/callApi';
+import { GetNotationService } from '@/api/diary/notationServices';
+import type { ImageData } from '@/api/diary/records';
 import { LogActivityService } from '@/api/logging/LogActivityService';
+import type { Outcome } from '@/api/request';
 import { appEvents } from '@/lib/appEvents';
 import type { Day } from '@/lib/days';
 import { pageOnTop } from '@/navigation/AppNavigation';
+import { formOnTop } from '../once/forms';
 import { changeStored, newEntry } from '../once/newEntry';
+import { idsOf, printOf, trying } from '../once/traces';
 import { offeringRetry, type Sendable } from '../sending';
 import type { Thunk } from '../types';
 import { save } from '../work';
@@ -52,16 +58,32 @@ interface ImageChanges {
   deletedImages?: readonly number[];
 }
 
-export const updateImageNotation = ({ newImages = [], deletedImages = [], title, comment, id, date }: ImageChanges) =>
-  saveAndClose(
-    changeStored(id, 'image', (stored) =>
-      LogActivityService.updateImageNotation(
-        newImages,
-        deletedImages,
-        title ?? stored.title ?? '',
-        comment ?? stored.description ?? '',
-        id,
-        date ?? stored.date,
-      ),
-    ),
-  );
+/** Changes an entry. Pictures that an earlier try from this form has added, though its answer was lost, are not sent again. */
+export function updateImageNotation({ newImages = [], deletedImages = [], title, comment, id, date }: ImageChanges) {
+  const change: Thunk<Outcome<{ result?: unknown }>> = (dispatch) =>
+    dispatch(
+      trying(key, async (first, send) => {
+        const look = await callApi(dispatch, GetNotationService.load(id, 'image'));
+        if (look.error) return look;
+        const stored = look.payload.result as ImageData;
+        const before = idsOf(stored.images ?? []);
+        const sent = first?.typed ? first.typed.split('\n') : [];
+        const hasArrived = before.filter((one) => !first?.before?.includes(one)).length === sent.length;
+        const done = [first?.fields.done, hasArrived && first?.typed].filter(Boolean).join('\n');
+        const pictures = newImages.filter((picture) => !done.split('\n').includes(printOf(picture)));
+        return send(
+          { fields: { done }, before, typed: pictures.map(printOf).join('\n') },
+          LogActivityService.updateImageNotation(
+            pictures,
+            deletedImages,
+            title ?? stored.title ?? '',
+            comment ?? stored.description ?? '',
+            id,
+            date ?? stored.date,
+          ),
+        );
+      }),
+    );
+  const key = `${formOnTop().name} pictures ${id}`;
+  return saveAndClose(change);
+}

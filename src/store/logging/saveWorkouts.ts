@@ -64,8 +64,9 @@ export const saveWorkout =
     const draft = draftNumber === undefined ? undefined : draftKey(draftNumber);
     const saved = await dispatch(loadOne({ request: saveWorkoutOnce(workout, { draft }, deleteImageIds) }));
     if (!saved) return saved;
-    await dispatch(uploadPictures(saved.id, pictures));
+    // It is no draft any more, whatever becomes of its pictures or of the app meanwhile.
     if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
+    await dispatch(uploadPictures(saved.id, pictures));
     appEvents.emit('activityLogged', JSON.stringify(saved));
     return saveResult(workout, saved);
   };
@@ -113,8 +114,8 @@ export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[
     saved:
       ({ id }) =>
       async (dispatch) => {
-        await dispatch(uploadPictures(id, pictures));
         dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
+        await dispatch(uploadPictures(id, pictures));
         void dispatch(loadHub());
       },
     tell: null,

@@ -110,6 +110,39 @@ test('a picture that fails is reported, and the others and the workout are kept'
   expect(getState().training.currentWorkout).toBeNull();
 });
 
+test('what is stored is no draft any more while its photos are uploaded', async () => {
+  const { dispatch, getState } = await signedInStore('new@example.com');
+  dispatch(setWorkoutAsCurrent(run));
+  await sandbox.rule({ path: 'upload', delayMs: 500 });
+  const saving = dispatch(saveWorkout(run, [PICTURE], getState().training.draftNumber));
+  await eventually(async () => expect(await sandbox.requests('upload')).toHaveLength(1));
+  expect(getState().training.currentWorkout).toBeNull();
+  await saving;
+});
+
+test('an edited entry gets each new picture once, whatever is lost', async () => {
+  const { dispatch } = await signedInStore('new@example.com');
+  await dispatch(saveImageNotation([PICTURE], TEXT, '', date));
+  const entries = async () => {
+    const { payload } = await callApi(dispatch, GetActivitiesService.loadForDate(date, 'image'));
+    return 'result' in payload ? payload.result.diarynotations : [];
+  };
+  const id = (await entries())[0]?.data.id ?? 0;
+  const [second, third] = [`${PICTURE}2`, `${PICTURE}33`];
+  const add = async (pictures: string[], answer: string) => {
+    const saving = dispatch(updateImageNotation({ id, newImages: pictures }));
+    await eventually(() => expect(phone.alerts).toHaveLength(1));
+    pressAlertButton(answer);
+    return saving;
+  };
+  const path = 'v3/image/';
+  await sandbox.rule({ path, drop: true, afterwards: true });
+  expect(await add([second], 'Cancel')).toBe(false);
+  await sandbox.rule({ path, drop: true });
+  expect(await add([second, third], 'Retry')).toBe(true);
+  expect(await entries()).toMatchObject([{ data: { images: [{}, {}, {}] } }]);
+});
+
 test('a draft has been saved once the diary shows it, unless it was changed after the answer was lost', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   dispatch(setWorkoutAsCurrent(run));

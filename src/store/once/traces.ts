@@ -21,6 +21,9 @@ const earlierTry = ({ once }: RootState, key: string): Sent | undefined =>
 /** What an earlier try has left behind, when its answer was lost. */
 export const traceOf = (state: RootState, key: string): Trace | undefined => earlierTry(state, key)?.trace;
 
+/** Tells pictures apart by their length and last bytes: all of them would be too much to keep. */
+export const printOf = (image: string) => `${image.length} ${image.slice(-24)}`;
+
 export interface Listed {
   id?: number;
 }

@@ -26,10 +26,11 @@ interface Props {
   group: GroupReference;
   draft: PostDraft;
   onChange: Dispatch<SetStateAction<PostDraft>>;
+  onFailed: () => void;
 }
 
 /** Writes a post to the open group, at the head of its feed. */
-export function FlowShareCard({ group, draft, onChange }: Props) {
+export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const filter = useAppSelector((state) => state.social.flowFilter);
@@ -38,7 +39,8 @@ export function FlowShareCard({ group, draft, onChange }: Props) {
   const list = filter === 'group_post' ? 'postitems' : 'groupitems';
 
   const share = useSubmit(async () => {
-    if (!(await dispatch(postMessageToGroup(group.id, text, images, undefined, filter, list)))) return;
+    const isPosted = await dispatch(postMessageToGroup(group.id, text, images, undefined, filter, list));
+    if (!isPosted) return onFailed();
     onChange({ ...emptyPost, posts: posts + 1 });
   });
 

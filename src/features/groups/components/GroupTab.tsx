@@ -1,20 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { GroupReference } from '@/api/groups/records';
+import { useLeftBehind } from '@/features/common/useLeftBehind';
 import { GroupFlowView } from '@/features/social/components/GroupFlowView';
 import { strings } from '@/i18n/strings';
 import { setCurrentGroup } from '@/store/groups/group/actions';
 import { isOpenGroup } from '@/store/groups/state';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
-import { emptyPost, FlowShareCard } from './FlowShareCard';
+import { emptyPost, FlowShareCard, type PostDraft } from './FlowShareCard';
 
 /** The feed of a group that belongs to a challenge or program. What it opens may make another group the open one. */
 export function GroupTab({ group }: { group: GroupReference }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const { typed, leave } = useLeftBehind<PostDraft>(`post in tab ${group.id}`);
   // Here, so that it is still there when another group has been the open one.
-  const [draft, setDraft] = useState(emptyPost);
+  const [draft, setDraft] = useState(typed ?? emptyPost);
   const isOpen = useAppSelector(({ social }) => isOpenGroup(social, group.id));
 
   useEffect(() => {
@@ -29,7 +31,7 @@ export function GroupTab({ group }: { group: GroupReference }) {
       scrollViewProps={{
         ListHeaderComponent: (
           <>
-            <FlowShareCard group={group} draft={draft} onChange={setDraft} />
+            <FlowShareCard group={group} draft={draft} onChange={setDraft} onFailed={() => leave(draft)} />
             <SectionHeader title={strings('social.flow')} />
           </>
         ),

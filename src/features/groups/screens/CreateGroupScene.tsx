@@ -8,7 +8,6 @@ import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
 import { useSubmit } from '@/lib/useSubmit';
-import { pageOnTop } from '@/navigation/AppNavigation';
 import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { singleTap } from '@/platform/singleTap';
@@ -65,14 +64,10 @@ export function CreateGroupScene({ route, navigation }: ScreenProps<'createGroup
   const Body = bodies[page];
 
   const save = useSubmit(async () => {
-    const asked = pageOnTop();
-    // Another admin may have changed the rest meanwhile.
-    const latest = group && (await dispatch(loadGroup(group.id)));
-    const { name, description, access, image } = { ...entriesOf(latest ?? group), ...changes };
+    const { name, description, access, image }: Partial<GroupEntries> = group ? changes : entries;
     // One that is still at its address has not been changed.
     const newImage = image?.startsWith('data:') ? image : null;
-    const saving = asked.goOn(() => dispatch(createGroup(name, description, access, newImage, group?.id)));
-    if (!(await saving)) return;
+    if (!(await dispatch(createGroup(name, description, access, newImage, group?.id)))) return;
     void dispatch(loadGroups());
     if (group) void dispatch(loadGroup(group.id));
     close();

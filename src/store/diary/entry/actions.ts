@@ -18,6 +18,7 @@ import { uploadEach } from '../../logging/saving';
 import { newComment } from '../../once/newComment';
 import { newEntry } from '../../once/newEntry';
 import { deletion, type Sendable, sendAndTell } from '../../sending';
+import { THREAD_LOADED } from '../../social/comments/reducer';
 import { loadStreamActivities } from '../../social/feed/actions';
 import type { SyncThunk, Thunk } from '../../types';
 import { load, loadOne, save } from '../../work';
@@ -127,7 +128,10 @@ export const uploadTaskImages = (id: number, pictures: readonly string[]) =>
 export const getTask_nostate = (id: number) => load({ request: TaskService.getTask(id) });
 
 export const getNotation_nostate = (id: number | string, type: NotationKind) =>
-  loadOne({ request: GetNotationService.load(id, type) });
+  loadOne({
+    request: GetNotationService.load(id, type),
+    loaded: ({ comments }) => THREAD_LOADED({ thread: notationKey(type, id), comments }),
+  });
 
 export const deleteNotationComment_nostate = (commentId: number, id: number, kind: NotationKind) =>
   save({

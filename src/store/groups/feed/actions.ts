@@ -7,6 +7,7 @@ import type { GroupId, ItemFilter, LastId } from '@/api/social/records';
 import { tellFailed } from '../../dialogs';
 import { formOnTop } from '../../once/forms';
 import { sendOnce } from '../../once/sendOnce';
+import { printOf } from '../../once/traces';
 import { answered, deletion, type Sendable } from '../../sending';
 import { reactionsOf } from '../../social/reactions';
 import { loadedPage } from '../../social/streamItems';
@@ -66,9 +67,6 @@ export const sendBoostAndReloadGroupItem = (itemId: number, boosted: boolean, li
 
 export const deleteCommentAndReloadGroupItem = (commentId: number, itemId: number, list: GroupListKey) =>
   react.deleteComment(commentId, itemId, refreshGroupItem(itemId, list));
-
-/** Tells pictures apart by their length and last bytes: all of them would be too much to keep. */
-const printOf = (image: string) => `${image.length} ${image.slice(-24)}`;
 
 /** A post can't be changed. One that was written anew before the second try takes the place of the first. */
 const removePost =

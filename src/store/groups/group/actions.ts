@@ -1,15 +1,16 @@
+import { callApi } from '@/api/callApi';
 import { GetGroupInfoService } from '@/api/groups/GetGroupInfoService';
 import { GetGroupsService } from '@/api/groups/GetGroupsService';
 import { PostGroupService } from '@/api/groups/PostGroupService';
 import type { GroupAccess, GroupDraft, GroupReference } from '@/api/groups/records';
-import type { RequestDescriptor } from '@/api/request';
+import type { Outcome, RequestDescriptor } from '@/api/request';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId } from '@/api/social/records';
 import { pageOnTop, screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
 import { doOnce } from '../../once/doOnce';
 import { sendOnce } from '../../once/sendOnce';
-import { deletion } from '../../sending';
+import { deletion, offeringRetry } from '../../sending';
 import type { Thunk } from '../../types';
 import { loadOne, save } from '../../work';
 import { loadGroups } from '../lists/actions';
@@ -66,6 +67,8 @@ export const leaveGroup =
     );
   };
 
+const newDraft = { type: 'other', language_code: 'en', id: null } as const;
+
 const newGroup = (draft: GroupDraft) =>
   sendOnce({
     key: `${screenOnTop()} group`,
@@ -75,28 +78,45 @@ const newGroup = (draft: GroupDraft) =>
     save: (id) => PostGroupService.createGroup({ ...draft, id: id ?? null }),
   });
 
-/** Creates a group, or changes the one with the given id. `image` is a JPEG data URL. */
+/** What was left alone stays as it is stored: another admin may have changed it meanwhile. */
+const changedGroup =
+  (id: GroupId, { name, description, access }: Partial<GroupDraft>): Thunk<Outcome<{ result: { id?: number } }>> =>
+  async (dispatch) => {
+    const look = await callApi(dispatch, GetGroupInfoService.loadGroup(id));
+    if (look.error) return look;
+    const stored = look.payload.result;
+    const fields = {
+      name: name ?? stored.name,
+      description: description ?? stored.description,
+      access: access ?? stored.access,
+    };
+    return callApi(dispatch, PostGroupService.createGroup({ ...newDraft, ...fields, id }));
+  };
+
+/** Creates a group, or changes the given fields of the one with the given id. `image` is a JPEG data URL. */
 export const createGroup = (
-  name: string,
-  description: string,
-  access: GroupAccess,
+  name: string | undefined,
+  description: string | undefined,
+  access: GroupAccess | undefined,
   image?: string | null,
   id: GroupId | null = null,
   onDone?: (id: number | undefined) => void,
-) => {
-  const draft: GroupDraft = { name, description, type: 'other', language_code: 'en', access, id };
-  return save({
-    request: id ? PostGroupService.createGroup(draft) : newGroup(draft),
+) =>
+  save({
+    request: id
+      ? changedGroup(id, { name, description, access })
+      : newGroup({ ...newDraft, name: name ?? '', description: description ?? '', access: access ?? 'open' }),
     saved:
       ({ id: savedId }) =>
       async (dispatch) => {
         // The group exists even without its picture, so this still counts as done.
-        if (image && savedId) await dispatch(save({ request: PostGroupService.uploadImage(savedId, image) }));
+        if (image && savedId) {
+          await dispatch(save({ request: offeringRetry(PostGroupService.uploadImage(savedId, image)), tell: null }));
+        }
         onDone?.(savedId);
       },
     tell: tellFailed('social.errors.create_group'),
   });
-};
 
 export const inviteToGroup = (groupId: GroupId, userId: number) =>
   save({

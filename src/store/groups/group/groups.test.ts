@@ -1,7 +1,9 @@
-import { phone } from '@test/device';
+import { phone, pressAlertButton } from '@test/device';
 import { testFaults } from '@test/faultTable';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { PostGroupService } from '@/api/groups/PostGroupService';
 import { demoSocialIds } from '../../../../sandbox/social/demoIds';
 import type { AppStore } from '../../store';
 import {
@@ -100,17 +102,31 @@ test('a post travels with added backslashes, reads as typed, and is in the list 
   expect(newest).toMatchObject({ content: text, images: [{ large_url: expect.stringContaining('/upload/') }] });
 });
 
-test('a group whose picture fails is created all the same, and the member is told', async () => {
+const draft = { type: 'other', language_code: 'en', description: 'On the lake', access: 'closed' } as const;
+
+test('a group whose picture fails is created all the same, and a change of it touches nothing else', async () => {
   const store = await signedInStore();
   const onDone = jest.fn();
   await sandbox.rule({ path: '/image$', status: 500 });
-  await store.dispatch(createGroup('Rowers', 'On the lake', 'open', JPEG, null, onDone));
+  const creating = store.dispatch(createGroup('Rowers', 'On the lake', 'open', JPEG, null, onDone));
+  await eventually(() => expect(phone.alerts).toMatchObject([{ title: 'Failed' }]));
+  pressAlertButton('Retry');
+  expect(await creating).toBe(true);
   const [id] = onDone.mock.calls[0];
-  expect(phone.alerts).toMatchObject([{ title: 'Failed' }]);
+  const own = async () => {
+    await store.dispatch(loadGroups());
+    return social(store).groups.at(-1);
+  };
+  expect(await own()).toMatchObject({ id, name: 'Rowers', image: expect.stringContaining('upload') });
 
-  await store.dispatch(createGroup('Scullers', 'On the lake', 'closed', JPEG, id));
-  await store.dispatch(loadGroups());
-  expect(social(store).groups.at(-1)).toMatchObject({ id, name: 'Scullers', image: expect.stringContaining('upload') });
+  // Another admin has renamed it.
+  await callApi(store.dispatch, PostGroupService.createGroup({ ...draft, id, name: 'Scullers' }));
+  const redescribe = () => store.dispatch(createGroup(undefined, 'By the sea', undefined, null, id));
+  await sandbox.rule({ method: 'GET', path: 'socialgroup', status: 500 });
+  expect(await redescribe()).toBe(false);
+  expect(await own()).toMatchObject({ name: 'Scullers', description: 'On the lake', access: 'closed' });
+  expect(await redescribe()).toBe(true);
+  expect(await own()).toMatchObject({ name: 'Scullers', description: 'By the sea', access: 'closed' });
 });
 
 test.each([

@@ -15,10 +15,15 @@ export const threadOf = ({ kind = 'streamitem', id }: CommentTarget): string => 
 export const isSameComment = (sent: CommentRecord, held: CommentRecord): boolean =>
   sent.id > 0 ? sent.id === held.id : sent.user.id === held.user.id && sent.comment === held.comment;
 
+/** Of an item that its screen holds itself. */
+export const THREAD_LOADED = createAction<{ thread: string; comments?: readonly CommentRecord[] }>(
+  'SOCIAL_THREAD_LOADED',
+);
+
 /** The service has taken it. Lists show it from then on, whether or not their reload succeeds. */
 export const COMMENT_SENT = createAction<{ thread: string; comment: CommentRecord }>('SOCIAL_COMMENT_SENT');
 export const COMMENT_REMOVED = createAction<{ id: number; removed: boolean }>('SOCIAL_COMMENT_REMOVED');
-/** A text that could not be sent, or the empty text. */
+/** A text that could not be sent, which joins what waits already, or the empty text in place of it. */
 export const COMMENT_KEPT = createAction<{ thread: string; text: string }>('SOCIAL_COMMENT_KEPT');
 
 const MOST_HELD = 100;
@@ -33,6 +38,7 @@ export function addCommentCases(builder: SocialCases): void {
       state.removedCommentIds = removed ? [...others, id].slice(-MOST_HELD) : others;
     })
     .addCase(COMMENT_KEPT, (state, { payload: { thread, text } }) => {
-      state.unsentComments[thread] = text;
+      const held = text && state.unsentComments[thread];
+      state.unsentComments[thread] = held ? `${held}\n${text}` : text;
     });
 }

@@ -8,6 +8,7 @@ import { newComment } from '../../once/newComment';
 import { deletion } from '../../sending';
 import type { Thunk } from '../../types';
 import { load, loadOne, save } from '../../work';
+import { THREAD_LOADED, threadOf } from '../comments/reducer';
 import { reactionsOf } from '../reactions';
 import { loadedPage } from '../streamItems';
 import { CLEAR_ITEMS, ITEM_REFRESHED, ITEMS_LOADED } from './reducer';
@@ -44,7 +45,11 @@ export const deleteCommentAndReloadItem = (commentId: number, itemId: number) =>
 
 // For screens that hold their item themselves.
 
-export const refreshItem_nostate = (itemId: ItemId) => loadOne({ request: GetFriendsFlowService.loadOne(itemId) });
+export const refreshItem_nostate = (itemId: ItemId) =>
+  loadOne({
+    request: GetFriendsFlowService.loadOne(itemId),
+    loaded: (item) => THREAD_LOADED({ thread: threadOf({ id: item.id }), comments: item.object.comments }),
+  });
 
 export const deleteStreamComment_nostate = (commentId: number, itemId: ItemId) =>
   save({

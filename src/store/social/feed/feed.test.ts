@@ -2,6 +2,8 @@ import { phone } from '@test/device';
 import { testFaults } from '@test/faultTable';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { callApi } from '@/api/callApi';
+import { DeleteCommentService } from '@/api/social/DeleteCommentService';
 import { demoSocialIds } from '../../../../sandbox/social/demoIds';
 import { loadMessageInbox } from '../../inbox/messageInbox';
 import { logout } from '../../signIn/actions';
@@ -84,6 +86,23 @@ test('a boost, a comment and its removal reload that item alone', async () => {
   await store.dispatch(deleteCommentAndReloadItem(comment?.id ?? 0, post));
   expect(heldPost(store)?.comments).toHaveLength(3);
   expect(others().every((item, index) => item === before[index])).toBe(true);
+});
+
+test('a comment that was sent stays when an earlier list comes late, and goes once its item lacks it', async () => {
+  const store = await signedInStore();
+  await loadFeed(store);
+  const sent = () => social(store).sentComments.map(({ comment }) => comment.comment);
+  const body = { result: { items: social(store).streamitems, last_id: null } };
+  await sandbox.rule({ path: 'v5/streamitem$', delayMs: 400, body });
+  const late = loadFeed(store);
+  await store.dispatch(sendCommentAndReloadItem(post, 'Well done'));
+  await late;
+  expect(sent()).toEqual(['Well done']);
+
+  const id = social(store).sentComments[0]?.comment.id ?? 0;
+  await callApi(store.dispatch, DeleteCommentService.deleteStreamComment(id, post));
+  await store.dispatch(refreshItem_nostate(post));
+  expect(sent()).toEqual([]);
 });
 
 test('the answer to an older or a cleared search is dropped', async () => {
