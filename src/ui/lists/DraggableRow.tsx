@@ -11,6 +11,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** How long a row is held before it can be dragged. */
+export const PICK_UP_MS = 300;
+
 /** Not a `Touchable`: there a right click counts as a long press, and would pick up a row that nothing holds. */
 export function DraggableRow({ label, onPress, moves, children }: Props) {
   const drag = useReorderableDrag();
@@ -22,7 +25,7 @@ export function DraggableRow({ label, onPress, moves, children }: Props) {
       onAccessibilityAction={({ nativeEvent }) => moves.find(({ title }) => title === nativeEvent.actionName)?.action()}
       onPress={onPress}
       onLongPress={drag}
-      delayLongPress={300}
+      delayLongPress={PICK_UP_MS}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {children}

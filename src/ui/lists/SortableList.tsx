@@ -1,18 +1,14 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Gesture, GestureHandlerRootView, type PanGesture } from 'react-native-gesture-handler';
+import { Platform, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import ReorderableList, { type ReorderableListProps } from 'react-native-reorderable-list';
 import { keepTouchScrolling } from '@/platform/touchScrolling';
+import { PICK_UP_MS } from './DraggableRow';
 
-/**
- * Leaves a sideways swipe to the navigator, which goes back on it. The list wants a gesture from the builder, but
- * calls it by a type name that the gesture handler has since given to its hooks.
- */
-const verticalPan = () => Gesture.Pan().activeOffsetX([-20, 20]).activeOffsetY([0, 0]) as unknown as PanGesture;
+/** On a phone, the start of a pan ends every press beneath it. So it must come after the row was picked up. */
+const panAfter = Platform.OS === 'web' ? undefined : PICK_UP_MS + 50;
 
 /** A list whose `DraggableRow`s are sorted by dragging them. Import it only in screens: it loads the gesture libraries. */
-export function SortableList<Item>(props: Omit<ReorderableListProps<Item>, 'panGesture'>) {
-  const [panGesture] = useState(verticalPan);
+export function SortableList<Item>(props: ReorderableListProps<Item>) {
   return (
     // The root is mounted here and not around the app, so that no start loads the libraries.
     <GestureHandlerRootView style={styles.fill}>
@@ -20,7 +16,7 @@ export function SortableList<Item>(props: Omit<ReorderableListProps<Item>, 'panG
         keyboardShouldPersistTaps="handled"
         {...props}
         ref={keepTouchScrolling}
-        panGesture={panGesture}
+        panActivateAfterLongPress={panAfter}
       />
     </GestureHandlerRootView>
   );
