@@ -1,8 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { clamp } from '@/lib/numbers';
 import { useSwipeBack } from '@/navigation/useSwipeBack';
+import { adjustable } from '@/platform/adjustable';
 import { ScalingText } from '../text/ScalingText';
 import type { Plot, Tip } from './plot';
 
@@ -12,7 +13,9 @@ interface Props {
   tips: readonly Tip[];
 }
 
-const STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1, decrement: -1, increment: 1 };
+const STEPS: Partial<Record<string, -1 | 1>> = { ArrowLeft: -1, ArrowRight: 1 };
+// In a browser, leaving the chart hides what it says. A phone's view is never left.
+const hidesByTap = Platform.OS !== 'web';
 
 /** Shows what the nearest place says. It alone is drawn again as the finger moves. */
 export function ChartPointer({ label, plot, tips }: Props) {
@@ -21,34 +24,40 @@ export function ChartPointer({ label, plot, tips }: Props) {
   const last = tips.length - 1;
   const tip = tips[index];
   const lines = (tip ?? tips[last])?.lines() ?? [];
+  const isSecondTap = useRef(false);
 
   const pointAt = (x: number) => {
     const distances = tips.map(({ place }) => Math.abs(plot.xOf(place) - x));
-    setIndex(distances.indexOf(Math.min(...distances)));
+    const nearest = distances.indexOf(Math.min(...distances));
+    if (nearest !== index) isSecondTap.current = false;
+    setIndex(nearest);
   };
-  const step = (name = '') => {
-    const by = STEPS[name];
-    if (by) setIndex(tip ? clamp(index + by, 0, last) : last);
+  const step = (by: -1 | 1) => setIndex(tip ? clamp(index + by, 0, last) : last);
+  const keyboard = {
+    onKeyDown: ({ key = '' }: { key?: string }) => {
+      const by = STEPS[key];
+      if (by) step(by);
+    },
   };
-  const keyboard = { onKeyDown: ({ key }: { key?: string }) => step(key) };
 
   return (
     <View
       {...keyboard}
-      accessible
-      role="slider"
+      {...adjustable(step)}
       aria-label={label}
       aria-valuemin={1}
       aria-valuemax={tips.length}
       aria-valuenow={(tip ? index : last) + 1}
       aria-valuetext={lines.join(', ')}
-      accessibilityActions={[{ name: 'decrement' }, { name: 'increment' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
       tabIndex={0}
       onBlur={() => setIndex(-1)}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={({ nativeEvent }) => pointAt(nativeEvent.locationX)}
+      onResponderGrant={({ nativeEvent }) => {
+        isSecondTap.current = hidesByTap;
+        pointAt(nativeEvent.locationX);
+      }}
       onResponderMove={({ nativeEvent }) => pointAt(nativeEvent.locationX)}
+      onResponderRelease={() => isSecondTap.current && setIndex(-1)}
       onPointerMove={({ nativeEvent }) => pointAt(nativeEvent.offsetX)}
       onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setIndex(-1)}
       style={StyleSheet.absoluteFill}

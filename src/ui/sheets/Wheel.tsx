@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { clamp } from '@/lib/numbers';
+import { adjustable } from '@/platform/adjustable';
 import { Touchable } from '../buttons/Touchable';
 import { ScalingText } from '../text/ScalingText';
 
@@ -24,15 +26,28 @@ export function Wheel({ label, choices, index, onIndexChange }: ChoiceListProps)
   const turnTo = (row: number, animated = false) => scroll.current?.scrollTo({ y: row * ROW, animated });
 
   const follow = (offset: number) => {
-    const row = Math.max(0, Math.min(choices.length - 1, Math.round(offset / ROW)));
+    const row = clamp(Math.round(offset / ROW), 0, choices.length - 1);
     onIndexChange(row);
     // A mouse wheel does not snap by itself.
     clearTimeout(settling.current);
     settling.current = setTimeout(() => !dragging.current && turnTo(row, true), SETTLE_MS);
   };
 
+  const choose = (row: number) => {
+    onIndexChange(row);
+    turnTo(row);
+  };
+  // VoiceOver scrolls to each row that it passes, and so would turn the wheel on the way to the buttons.
+  const access =
+    Platform.OS === 'web'
+      ? ({ role: 'radiogroup' } as const)
+      : {
+          ...adjustable((by) => choose(clamp(index + by, 0, choices.length - 1))),
+          'aria-valuetext': choices[index]?.title,
+        };
+
   return (
-    <View role="radiogroup" aria-label={label} style={styles.wheel}>
+    <View {...access} aria-label={label} style={styles.wheel}>
       <View style={styles.band} />
       <ScrollView
         ref={scroll}
@@ -55,10 +70,7 @@ export function Wheel({ label, choices, index, onIndexChange }: ChoiceListProps)
             role="radio"
             label={title}
             aria-checked={row === index}
-            onPress={() => {
-              onIndexChange(row);
-              turnTo(row);
-            }}
+            onPress={() => choose(row)}
             style={styles.row}
           >
             <ScalingText
