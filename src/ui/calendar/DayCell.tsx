@@ -4,6 +4,7 @@ import { withOpacity } from '@/lib/color';
 import { capitalize } from '@/lib/text';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
+import { dayStop } from './dayStop';
 import { type DayCounts, dayLabel, MARKERS, type Marker, type StripDay } from './stripDays';
 
 interface Props {
@@ -34,16 +35,15 @@ export function DayCell({ day, when, counts, selected, disabled, onPress }: Prop
       role="tab"
       label={dayLabel(day.key, when === 'today', markers)}
       aria-selected={selected}
-      // One stop for the Tab key; the arrow keys move between the days.
-      tabIndex={selected ? 0 : -1}
+      tabIndex={dayStop(selected)}
       disabled={disabled}
       onPress={onPress}
       style={[styles.cell, when === 'today' && styles.today, selected && styles.selected, disabled && styles.disabled]}
     >
-      <Text size={13} color={color} numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.weekday}>
+      <Text size={13} color={color} numberOfLines={1} maxFontSizeMultiplier={1.2}>
         {capitalize(day.weekday)}
       </Text>
-      <Text variant="header" color={color} maxFontSizeMultiplier={1.2} style={styles.date}>
+      <Text variant="header" color={color} maxFontSizeMultiplier={1.2}>
         {day.dayOfMonth}
       </Text>
       <View style={[styles.markers, markers.length > 3 && styles.crowded]}>
@@ -75,8 +75,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 5px 10px ${withOpacity(colors.text.dark, 0.35)}`,
   },
   disabled: { opacity: 0.4 },
-  weekday: { lineHeight: 18 },
-  date: { lineHeight: 20 },
   // Clear of the cell's round corners, also on a narrow phone.
   markers: { height: 6, marginVertical: 2, flexDirection: 'row', gap: 3 },
   crowded: { gap: 1 },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Chip } from '../buttons/Chip';
 
@@ -14,26 +14,25 @@ export function FilterChips<Value extends string | number | null>({ filters, val
     <ScrollView
       horizontal
       keyboardShouldPersistTaps="handled"
-      role="radiogroup"
-      aria-label={strings('kit.filters')}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={styles.chips}
     >
-      {filters.map((filter) => (
-        <Chip
-          key={filter.value}
-          role="radio"
-          text={filter.title}
-          chosen={filter.value === value}
-          onPress={() => onChange(filter.value)}
-        />
-      ))}
+      <View role="radiogroup" aria-label={strings('kit.filters')} style={styles.chips}>
+        {filters.map((filter) => (
+          <Chip
+            key={filter.value}
+            role="radio"
+            text={filter.title}
+            chosen={filter.value === value}
+            onPress={() => onChange(filter.value)}
+          />
+        ))}
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  chips: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { toQR } from 'toqr';
 
@@ -13,9 +14,12 @@ export function QrCode({ text, label, size }: { text: string; label: string; siz
   const side = across + 2 * MARGIN;
 
   return (
-    <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`} role="img" aria-label={label}>
-      <Rect width={side} height={side} fill="white" />
-      <Path d={outline} fill="black" />
-    </Svg>
+    // A phone passes over a drawing's own name.
+    <View accessible role="img" aria-label={label}>
+      <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`}>
+        <Rect width={side} height={side} fill="white" />
+        <Path d={outline} fill="black" />
+      </Svg>
+    </View>
   );
 }

@@ -1,6 +1,6 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { Carousel } from './Carousel';
 
 const navigation = { isFocused: () => true, addListener: () => () => {} } as unknown as NavigationProp<ParamListBase>;
@@ -31,4 +31,12 @@ test('a carousel turns by itself, but not under a finger, and shows a page also 
   await fireEvent(frame, 'responderTerminate', { touchHistory });
   await pass(7);
   expect(shown()).toEqual(['Swim']);
+});
+
+test('who listens reaches every page of a carousel, and none goes away', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  await render(carousel('Run', 'Swim', 'Row'));
+  await pass(14);
+  expect(shown()).toEqual(['Run', 'Swim', 'Row']);
 });

@@ -3,12 +3,14 @@ import { type ReactElement, useCallback, useEffect, useRef, useState } from 'rea
 import {
   Animated,
   PanResponder,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { useScreenReader } from '@/platform/useScreenReader';
 import { useReducedMotion } from '../motion/useReducedMotion';
 
 interface Props<Item> {
@@ -27,10 +29,14 @@ const DRAG_FROM = 10;
 
 const modulo = (value: number, count: number) => ((value % count) + count) % count;
 
-/** Pages as wide as the window, without an end. They turn by themselves unless motion is reduced. */
+/**
+ * Pages as wide as the window, without an end. They turn by themselves unless motion is reduced. For who listens they
+ * stand side by side, since no page may go while it is being read.
+ */
 export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<Item>) {
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
+  const isHeard = useScreenReader();
   // Counts the pages that have gone by, and never starts again.
   const [progress] = useState(() => new Animated.Value(0));
   const place = useRef(0);
@@ -50,10 +56,10 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
   const [isDragged, setIsDragged] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      if (count < 2 || reducedMotion || isDragged) return;
+      if (count < 2 || reducedMotion || isDragged || isHeard) return;
       const timer = setInterval(() => turnTo(place.current + 1, MOVE_MS), PLAY_EVERY_MS);
       return () => clearInterval(timer);
-    }, [count, reducedMotion, isDragged, turnTo]),
+    }, [count, reducedMotion, isDragged, isHeard, turnTo]),
   );
 
   // One responder for good: drawing a new one in the middle of a drag would lose it.
@@ -78,6 +84,17 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
   });
 
   if (count === 0) return null;
+  if (isHeard) {
+    return (
+      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={[styles.strip, style]}>
+        {data.map((item) => (
+          <View key={keyExtractor(item)} style={{ width }}>
+            {renderPage(item)}
+          </View>
+        ))}
+      </ScrollView>
+    );
+  }
   return (
     <View {...drag.panHandlers} style={[styles.frame, style]}>
       {data.map((item, index) => {
@@ -108,6 +125,7 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  strip: { flexGrow: 0 },
   page: { ...StyleSheet.absoluteFill, right: undefined },
   dots: {
     position: 'absolute',

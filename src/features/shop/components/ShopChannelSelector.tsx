@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadShops, selectUserShop } from '@/store/shop/channels/actions';
@@ -16,28 +16,31 @@ export function ShopChannelSelector() {
   const selected = useAppSelector(({ shop }) => shop.selectedUserShopId);
   useLoad(() => dispatch(loadShops()));
   return (
-    <ScrollView horizontal role="radiogroup" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {shops.map(({ id, name, header }) => (
-        <Touchable
-          key={id}
-          role="radio"
-          label={name}
-          aria-checked={id === selected}
-          onPress={() => dispatch(selectUserShop(id))}
-          style={styles.shop}
-        >
-          <RemotePicture uri={header} style={[styles.picture, { borderColor: id === selected ? primary : white }]} />
-          <Text variant={id === selected ? 'h8' : 'smallBody'} align="center" numberOfLines={2}>
-            {name}
-          </Text>
-        </Touchable>
-      ))}
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <View role="radiogroup" style={styles.row}>
+        {shops.map(({ id, name, header }) => (
+          <Touchable
+            key={id}
+            role="radio"
+            label={name}
+            aria-checked={id === selected}
+            onPress={() => dispatch(selectUserShop(id))}
+            style={styles.shop}
+          >
+            <RemotePicture uri={header} style={[styles.picture, { borderColor: id === selected ? primary : white }]} />
+            <Text variant={id === selected ? 'h8' : 'smallBody'} align="center" numberOfLines={2}>
+              {name}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingHorizontal: 16, paddingVertical: 8 },
+  page: { flexGrow: 1, justifyContent: 'center' },
+  row: { flexDirection: 'row', gap: 20, paddingHorizontal: 16, paddingVertical: 8 },
   shop: { maxWidth: 120, minHeight: 84, alignItems: 'center', gap: 4 },
   picture: { width: 50, height: 50, borderWidth: 2, borderRadius: 25 },
 });

@@ -4,6 +4,7 @@ import type { DiaryDay } from '@/api/diary/records';
 import { brand } from '@/config/style';
 import type { Day } from '@/lib/days';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { dayStop } from '@/ui/calendar/dayStop';
 import { dayLabel } from '@/ui/calendar/stripDays';
 import { Text } from '@/ui/text/Text';
 
@@ -26,7 +27,7 @@ export function MonthDay({ day, counts, isToday, selected, onPress }: Props) {
       role="tab"
       label={dayLabel(day, isToday, dots)}
       aria-selected={selected}
-      tabIndex={selected ? 0 : -1}
+      tabIndex={dayStop(selected)}
       onPress={onPress}
       style={styles.cell}
     >

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ProgramView } from '../../useSchedule';
 import { WeekButton } from './WeekButton';
@@ -24,38 +24,38 @@ export function WeekBar({ weeks, week, opening, isOpen, choose }: Props) {
   }
 
   return (
-    <FlatList
-      key={opening}
-      ref={list}
-      horizontal
-      role="tablist"
-      data={weeks}
-      extraData={week}
-      keyExtractor={(_, index) => String(index)}
-      getItemLayout={(_, index) => ({ length: WIDTH + GAP, offset: (WIDTH + GAP) * index, index })}
-      onContentSizeChange={begin}
-      showsHorizontalScrollIndicator={false}
-      renderItem={({ index }) => {
-        const text = `${strings('home.week')} ${index + 1}`;
-        return (
-          <WeekButton
-            text={text}
-            label={text}
-            isOpen={isOpen(index)}
-            isChosen={index === week}
-            width={WIDTH}
-            onPress={() => choose(index)}
-          />
-        );
-      }}
-      style={styles.bar}
-      contentContainerStyle={styles.row}
-    />
+    <View role="tablist" style={styles.bar}>
+      <FlatList
+        key={opening}
+        ref={list}
+        horizontal
+        data={weeks}
+        extraData={week}
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={(_, index) => ({ length: WIDTH + GAP, offset: (WIDTH + GAP) * index, index })}
+        onContentSizeChange={begin}
+        showsHorizontalScrollIndicator={false}
+        renderItem={({ index }) => {
+          const text = `${strings('home.week')} ${index + 1}`;
+          return (
+            <WeekButton
+              text={text}
+              label={text}
+              isOpen={isOpen(index)}
+              isChosen={index === week}
+              width={WIDTH}
+              onPress={() => choose(index)}
+            />
+          );
+        }}
+        contentContainerStyle={styles.row}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   // It reaches the edges of the screen.
-  bar: { flexGrow: 0, marginHorizontal: -EDGE },
+  bar: { marginHorizontal: -EDGE },
   row: { gap: GAP, paddingHorizontal: EDGE },
 });

@@ -1,6 +1,6 @@
 import Users from 'lucide-react-native/icons/users';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SocialUser } from '@/api/social/records';
 import { config } from '@/config/config';
 import { displayName, userNameOf } from '@/features/common/displayName';
@@ -46,19 +46,20 @@ export function FriendChooser({ sending, onSend }: Props) {
   return (
     <>
       <SearchField text={text} placeholder={strings('shop.search')} onChangeText={setText} style={styles.search} />
-      <List
-        role="radiogroup"
-        data={friends.filter((friend) => matches(friend, applied))}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => {
-          const isChosen = item.id === chosen?.id;
-          return <FriendRow friend={item} chosen={isChosen} onPress={() => setChosen(isChosen ? undefined : item)} />;
-        }}
-        loading={loading && friends.length === 0}
-        failed={failed && friends.length === 0}
-        onRefresh={onRefresh}
-        empty={{ icon: Users, text: applied ? strings('users_not_found') : noFriendsText() }}
-      />
+      <View role="radiogroup" style={styles.friends}>
+        <List
+          data={friends.filter((friend) => matches(friend, applied))}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => {
+            const isChosen = item.id === chosen?.id;
+            return <FriendRow friend={item} chosen={isChosen} onPress={() => setChosen(isChosen ? undefined : item)} />;
+          }}
+          loading={loading && friends.length === 0}
+          failed={failed && friends.length === 0}
+          onRefresh={onRefresh}
+          empty={{ icon: Users, text: applied ? strings('users_not_found') : noFriendsText() }}
+        />
+      </View>
       <GradientButton
         text={strings('send')}
         size="large"
@@ -74,5 +75,6 @@ export function FriendChooser({ sending, onSend }: Props) {
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: 20, marginBottom: 8 },
+  friends: { flex: 1 },
   send: { width: '85%', alignSelf: 'center', marginVertical: 16 },
 });

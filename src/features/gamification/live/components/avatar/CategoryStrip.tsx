@@ -13,8 +13,8 @@ interface Props {
 
 export function CategoryStrip({ value, onChange }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist" style={styles.strip}>
-      <View style={styles.row}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <View role="tablist" style={styles.row}>
         {categories.map((category) => {
           const label = strings(`home.profile.avatar.${category.name}`);
           const isChosen = category === value;

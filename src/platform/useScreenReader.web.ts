@@ -1,0 +1,3 @@
+import type * as Phone from './useScreenReader';
+
+export const useScreenReader: typeof Phone.useScreenReader = () => false;
