@@ -84,7 +84,13 @@ export function GradientButton(props: Props) {
       hitSlop={Math.max(0, (44 - measures.height) / 2)}
       style={placement}
     >
-      <LinearGradient colors={look.gradient} {...leftToRight} style={[face, loading && styles.row]}>
+      <LinearGradient
+        colors={look.gradient}
+        {...leftToRight}
+        // Android would fade the title and what is behind it each for itself, and so hide the one in the other.
+        needsOffscreenAlphaCompositing={face.opacity !== 1}
+        style={[face, loading && styles.row]}
+      >
         {loading ? (
           <ActivityIndicator aria-hidden color={color} style={styles.spinner} />
         ) : (

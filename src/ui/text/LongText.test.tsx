@@ -18,3 +18,10 @@ test('a short text in place of a long one offers no more of it', async () => {
   await lay('Short', 1);
   expect(screen.queryByRole('button')).toBeNull();
 });
+
+test('a phone that enlarges high lines less than low ones offers the rest of a long text', async () => {
+  await render(<LongText text="Long" />);
+  await lay('Long', 4.4);
+  await fireEvent(screen.getByText('Long'), 'textLayout', { nativeEvent: { lines: Array(5).fill({}) } });
+  expect(screen.getByRole('button', { name: 'Show more' })).toBeVisible();
+});

@@ -27,8 +27,8 @@ function Shortened({ text, whole, onPress, lineHeight }: Props & { lineHeight: n
   const [expanded, setExpanded] = useState(false);
   const [isLong, setIsLong] = useState(false);
 
-  function measure(height: number) {
-    if (!expanded && !isLong) setIsLong(height > (LINES - 0.5) * lineHeight);
+  function measure(lines: number) {
+    if (!expanded && !isLong) setIsLong(lines > LINES - 0.5);
   }
 
   return (
@@ -41,7 +41,9 @@ function Shortened({ text, whole, onPress, lineHeight }: Props & { lineHeight: n
           text={isLong && !expanded ? text.replace(/\n\s+/g, '\n') : text}
           numberOfLines={expanded ? undefined : LINES}
           onPress={onPress}
-          onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+          // A browser counts no lines, and Android enlarges high ones less than low ones.
+          onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height / lineHeight)}
+          onTextLayout={({ nativeEvent }) => measure(nativeEvent.lines.length)}
           style={prose}
         />
       )}

@@ -10,7 +10,18 @@ export function useWithoutFontScale() {
 
 /** A text that keeps its designed size whatever the system's font scale, for places that cannot grow. */
 export function ScalingText({ style, ...rest }: TextProps) {
+  const { fontScale } = useWindowDimensions();
   const withoutFontScale = useWithoutFontScale();
-  const size = StyleSheet.flatten(style)?.fontSize || rest.size || (rest.variant && brand.fonts[rest.variant].fontSize);
-  return <Text {...rest} style={[style, { fontSize: withoutFontScale(size || 14) }]} />;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
+  const size = fontSize || rest.size || (rest.variant && brand.fonts[rest.variant].fontSize);
+  return (
+    <Text
+      {...rest}
+      style={[
+        style,
+        { fontSize: withoutFontScale(size || 14) },
+        lineHeight ? { lineHeight: lineHeight / fontScale } : null,
+      ]}
+    />
+  );
 }
