@@ -1,3 +1,4 @@
+import { mix } from '@/lib/color';
 import { type Colors, createColors } from '@/resources/__base/colors';
 import { baseLook } from '@/resources/__base/style';
 import { looks } from './looks';
@@ -15,11 +16,16 @@ function contrast(one: string, other: string): number {
   return Math.max(a, b) / Math.min(a, b);
 }
 
+/** What shows where a "#RRGGBBAA" colour lies on another. */
+const over = (color: string, ground: string) => mix(ground, color, Number.parseInt(color.slice(7), 16) / 255);
+
 /** Every text colour with the grounds it is promised to be readable on. */
 function pairs(colors: Colors): [name: string, text: string, grounds: string[]][] {
   const { primary, secondary, highlight, error, green, light_text, text, buttons, gradients, icon, tabs } = colors;
-  const { menu, boosted, chartBar, onboarding, calendar } = colors;
-  const light = [colors.container_background, colors.page_background, colors.tint, colors.grey_background];
+  const { menu, boosted, chartBar, onboarding, calendar, clearField } = colors;
+  const { container_background, page_background, tint, grey_background, input_background } = colors;
+  const light = [container_background, page_background, tint, grey_background, input_background];
+  const field = over(clearField.background, colors.dark_background);
   const onLight = {
     primary,
     highlight,
@@ -49,6 +55,7 @@ function pairs(colors: Colors): [name: string, text: string, grounds: string[]][
     ['figure in a bar', chartBar.inside, [chartBar.fill]],
     ['figure above a bar', chartBar.above, light],
     ['chosen day', text.white, [calendar.stripDay]],
+    ['hint in a see-through field', over(clearField.hint, field), [field]],
     ['onboarding', onboarding.text, [onboarding.start, onboarding.end]],
     ['secondary edge', buttons.secondary.borderColor, light],
     ['accent', colors.accent, [colors.dark_background]],

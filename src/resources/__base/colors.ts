@@ -105,6 +105,8 @@ export function createColors({ primary, highlight, deep, accent, ...own }: Palet
     /** Tracks, placeholders and wells on a light ground. */
     grey_background: fill,
     input_background: fill,
+    /** A see-through field on `dark_background`, and the hint in it. */
+    clearField: { background: withOpacity(white, 0.2), hint: withOpacity(white, 0.8) },
     /** A dark brand surface under white text. */
     dark_background: deep,
     systemBar: white,

@@ -43,7 +43,7 @@ export function SearchField({ text, placeholder, onChangeText, onClear, onFocus,
           label={strings('kit.clear_search')}
           icon="cross"
           size={18}
-          color="#AAA"
+          color={brand.colors.light_text}
           onPress={() => {
             onChangeText('');
             onClear?.();

@@ -23,6 +23,8 @@ interface Props extends Omit<TextInputProps, 'label' | 'style' | 'onFocus' | 'on
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const { clearField, light_text } = brand.colors;
+
 /** The large centred field of the sign-in forms. */
 export function SimpleInput(props: Props) {
   const { onFocus, onBlur, touched, errorText, errorColor, dark, textColor, textStyle, containerStyle, ...input } =
@@ -39,7 +41,7 @@ export function SimpleInput(props: Props) {
           autoCapitalize="none"
           returnKeyType="done"
           textContentType="none"
-          placeholderTextColor={dark ? '#FFFFFF88' : '#AAA'}
+          placeholderTextColor={dark ? clearField.hint : light_text}
           cursorColor={color}
           aria-invalid={!!error}
           {...input}
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: brand.signIn.radius,
   },
-  dark: { backgroundColor: '#FFFFFF44' },
+  dark: { backgroundColor: clearField.background },
   input: { flex: 1, height: '100%', paddingHorizontal: 20, textAlign: 'center' },
   besideBadge: { paddingHorizontal: 44 },
   badge: {
@@ -90,5 +92,5 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.buttons.remove.background,
     pointerEvents: 'none',
   },
-  error: { marginTop: 4, minHeight: 15, lineHeight: 15 },
+  error: { marginTop: 4, minHeight: 16, lineHeight: 16 },
 });

@@ -34,6 +34,8 @@ export function EmailField({ addressOnly, ...props }: InputProps & { addressOnly
 
 const nextKey = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
 const knownPassword = { secureTextEntry: true, textContentType: 'password', autoComplete: 'current-password' } as const;
+/** By which phones and browsers know the form whose saved passwords they offer. */
+const knownName = { textContentType: 'username', autoComplete: 'username' } as const;
 const newPassword = { secureTextEntry: true, textContentType: 'newPassword', autoComplete: 'new-password' } as const;
 
 export function CredentialFields({ email, password, confirmation, look, between, onDone }: Props) {
@@ -44,7 +46,7 @@ export function CredentialFields({ email, password, confirmation, look, between,
 
   return (
     <>
-      <EmailField addressOnly={!!confirmation} {...look} {...email} {...toPassword} />
+      <EmailField addressOnly={!!confirmation} {...(!confirmation && knownName)} {...look} {...email} {...toPassword} />
       {between?.(toPassword)}
       <SimpleInput
         ref={passwordInput}

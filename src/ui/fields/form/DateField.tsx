@@ -7,7 +7,7 @@ import { Touchable } from '../../buttons/Touchable';
 import { DatePicker } from '../../sheets/DatePicker';
 import { Text } from '../../text/Text';
 import { useToday } from '../../useNow';
-import { boxStyle, HINT_COLOR, Lead, nameOf } from './fieldParts';
+import { boxStyle, Lead, nameOf } from './fieldParts';
 import type { DateFieldProps } from './types';
 
 const LIKELY_BIRTHDAY = '1990-01-01';
@@ -32,7 +32,7 @@ export function DateField(field: DateFieldProps) {
         <Text
           variant="text"
           numberOfLines={1}
-          style={[styles.text, field.textStyle, { color: value ? brand.colors.text.dark : HINT_COLOR }]}
+          style={[styles.text, field.textStyle, { color: value ? brand.colors.text.dark : brand.colors.light_text }]}
         >
           {value || field.placeholder}
         </Text>

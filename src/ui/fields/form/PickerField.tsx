@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { Touchable } from '../../buttons/Touchable';
 import { ChoiceSheet } from '../../sheets/ChoiceSheet';
 import { Text } from '../../text/Text';
 import { useFollowing } from '../useFollowing';
-import { boxStyle, HINT_COLOR, inkOf, Lead, nameOf } from './fieldParts';
+import { boxStyle, inkOf, Lead, nameOf } from './fieldParts';
 import type { ChoiceValue, PickerFieldProps } from './types';
 
 export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldProps<Value, Id>) {
@@ -21,7 +22,7 @@ export function PickerField<Value extends ChoiceValue, Id>(field: PickerFieldPro
     );
   const choice = pickerValues[index];
   const name = nameOf(field) || strings('select');
-  const color = inkOf(field, choice?.title ? undefined : HINT_COLOR);
+  const color = inkOf(field, choice?.title ? undefined : brand.colors.light_text);
   const led = icon || (underlined && field.label);
 
   const select = () => {

@@ -9,13 +9,13 @@ import type { InfoFieldProps, TextFieldProps } from './types';
 
 export function TextField(field: TextFieldProps) {
   const { underlined, rightIcon, value } = field;
-  const { ring, handlers } = useFocusRing({ onBlur: field.onBlur });
+  const { ring, focused, handlers } = useFocusRing({ onBlur: field.onBlur });
   const error = errorOf(field);
   const trailing = underlined && rightIcon ? <FieldPicture icon={rightIcon} /> : null;
 
   return (
     <>
-      <View style={[boxStyle(field), underlined ? ring && styles.focusedLine : ring, field.inputFieldStyle]}>
+      <View style={[boxStyle(field), underlined ? focused && styles.focusedLine : ring, field.inputFieldStyle]}>
         <Lead field={field} invalid={!!error} />
         <TextInput
           {...handlers}

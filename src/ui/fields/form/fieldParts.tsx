@@ -6,8 +6,6 @@ import { SpokenText } from '../../text/SpokenText';
 import { Text } from '../../text/Text';
 import type { FieldIcon, FieldProps } from './types';
 
-export const HINT_COLOR = '#BBB';
-
 export const boxStyle = ({ underlined }: FieldProps) => [styles.box, underlined ? styles.underlined : styles.filled];
 
 /** Black, unless the owner styles the text; then `styled` is what shows when that style sets no colour. */
