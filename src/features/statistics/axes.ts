@@ -18,7 +18,9 @@ function tickHeights(statistic: StatisticKey, heights: readonly number[]): numbe
   switch (statistic) {
     case 'weight': {
       const min = Math.min(max, ...active);
-      return [roundTo(min - round(min * 0.01), 1), roundTo(max * (min === max ? 1.004 : 1.05), 1)];
+      // In stones, a whole one would be too much.
+      const room = round(min * 0.01) || min * 0.01;
+      return [roundTo(min - room, 1), roundTo(max * (min === max ? 1.004 : 1.05), 1)];
     }
     case 'minutes_trained': {
       const room = round(round(max) * 0.3);

@@ -66,6 +66,7 @@ test.each([1, 3, 4, 12])('of %d activities, the first three have colours of thei
 
 test.each([
   ['Strength-Push-ups', 2.5, 'Push-ups', '+3 kg'],
+  ['Push-ups', 2, 'Push-ups', '+2 kg'],
   ['Grip', -2.5, 'Grip', '-2 kg'],
   ['Grip', '0', 'Grip', '0 kg'],
 ])('the value "%s" with the change %j reads "%s" and "%s"', (name, change, shown, text) => {

@@ -96,7 +96,7 @@ test('a weight holds until the next, and its scale spans the one that the curve 
     [3, 12.6],
     [4, 12.6],
   ]);
-  expect(getVerticalTicks('weight', series, stones)).toMatchObject([{ text: '12.6 st' }, { text: '14.9 st' }]);
+  expect(getVerticalTicks('weight', series, stones)).toMatchObject([{ text: '12.5 st' }, { text: '14.9 st' }]);
   const unknown = getDailyChartData(weighings, range('2024-05-12 2024-05-13'), view, stones, TODAY);
   expect(unknown.chartData[0]).toMatchObject([{ x: 2, y: 12.6 }]);
 });

@@ -6,7 +6,7 @@ import { numberOf } from '@/lib/numbers';
 import { signed } from '@/lib/text';
 
 /** "Strength-Push-ups" is the push-ups of a group that its own page need not name. */
-export const valueName = (name: string) => name.slice(name.indexOf('-') + 1);
+export const valueName = (name: string) => name.replace(/^.*?-(?=\p{Lu})/u, '');
 
 /** A result, and for what is measured how it differs from the test before, in whole numbers. */
 export function testFigures(test: TestValue) {

@@ -70,6 +70,6 @@ export function MyAchievementsScene() {
 const styles = StyleSheet.create({
   list: { gap: 16, paddingVertical: 16 },
   header: { gap: 20 },
-  row: { gap: 8, paddingHorizontal: 16 },
-  badge: { width: '31%' },
+  row: { paddingHorizontal: 12 },
+  badge: { width: '33.3%', paddingHorizontal: 4 },
 });

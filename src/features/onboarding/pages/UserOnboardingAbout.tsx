@@ -5,6 +5,7 @@ import { BREKKO, FENDRA, TORVANE } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { HeightField } from '@/features/common/components/HeightField';
 import { currentLocale, strings } from '@/i18n/strings';
+import { getWeightUnitName } from '@/i18n/unitTexts';
 import { keepDecimal } from '@/lib/numbers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWeight } from '@/store/me/measurements/actions';
@@ -106,6 +107,7 @@ function BodyFields({ field }: Pick<Form<ReturnType<typeof useBodyValues>>, 'fie
           <FormInput
             icon="account_weight"
             placeholder={strings('onboarding.placeholders.weight')}
+            unit={getWeightUnitName()}
             keyboardType="decimal-pad"
             doneBar
             {...weight}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HeightField } from '@/features/common/components/HeightField';
 import { strings } from '@/i18n/strings';
+import { getWeightUnitName } from '@/i18n/unitTexts';
 import { today } from '@/lib/days';
 import { keepDecimal } from '@/lib/numbers';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -63,6 +64,7 @@ export function PersonalScene({ navigation }: ScreenProps<'personal'>) {
         />
         <FormInput
           placeholder={strings('onboarding.placeholders.weight')}
+          unit={getWeightUnitName()}
           keyboardType="number-pad"
           doneBar
           containerStyle={styles.half}

@@ -9,14 +9,12 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import type { Form } from '@/ui/form/useForm';
 import { FormScreen } from '@/ui/layout/FormScreen';
 import { EmptyState } from '@/ui/lists/EmptyState';
-import { type Row, RowGroup } from '@/ui/lists/RowGroup';
+import { RowGroup } from '@/ui/lists/RowGroup';
 
 interface Props {
   /** The section of its texts. */
   texts: 'receipts' | 'vdl.receipts';
   period: { fromDate: Day; toDate: Day };
-  /** Follows those of the period. */
-  row?: Row;
   form: Pick<Form<unknown>, 'valid' | 'submitting' | 'submitted'>;
   onSend: () => void;
   onClose: () => void;
@@ -25,7 +23,7 @@ interface Props {
 }
 
 /** Has the receipts of a period sent by email, and says when they are. */
-export function SendReceiptsPage({ texts, period, row, form, onSend, onClose, children }: Props) {
+export function SendReceiptsPage({ texts, period, form, onSend, onClose, children }: Props) {
   if (form.submitted) {
     return (
       <FormScreen title={strings(`${texts}.title`)}>
@@ -59,7 +57,6 @@ export function SendReceiptsPage({ texts, period, row, form, onSend, onClose, ch
         rows={[
           { title: strings(`${texts}.from`), value: dateText(period.fromDate, 'D MMM YYYY') },
           { title: strings(`${texts}.to`), value: dateText(period.toDate, 'D MMM YYYY') },
-          row ?? false,
         ]}
       />
       {children}

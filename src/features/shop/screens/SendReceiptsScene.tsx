@@ -9,6 +9,7 @@ import { FormInput } from '@/ui/fields/FormInput';
 import { maskDigits } from '@/ui/fields/maskDigits';
 import { emailAddress, ifGiven, required } from '@/ui/form/rules';
 import { useForm } from '@/ui/form/useForm';
+import { RowGroup } from '@/ui/lists/RowGroup';
 import { SendReceiptsPage } from '../components/SendReceiptsPage';
 
 const rules = {
@@ -38,14 +39,8 @@ export function SendReceiptsScene({ route, navigation }: ScreenProps<'sendReceip
     );
 
   return (
-    <SendReceiptsPage
-      texts="receipts"
-      period={route.params}
-      row={{ title: strings('receipts.to_email'), subtitle: email }}
-      form={form}
-      onSend={send}
-      onClose={navigation.goBack}
-    >
+    <SendReceiptsPage texts="receipts" period={route.params} form={form} onSend={send} onClose={navigation.goBack}>
+      <RowGroup title={strings('receipts.to_email')} rows={[{ title: email ?? '' }]} />
       <Checkbox round label={strings('receipts.personal_number')} checked={withNumber} onChange={setWithNumber} />
       {withNumber ? (
         <FormInput

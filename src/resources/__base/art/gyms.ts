@@ -115,7 +115,8 @@ const shore = ({ primary, accent, dark_background: dark }: Colors) => [
 
 const court = ({ primary, accent, dark_background: dark }: Colors) => [
   fill(box(0, 0, 400, 260), { from: dark, to: mix(primary, WHITE, 0.15) }),
-  ...[70, 330].flatMap((x) => [
+  // Between the header's buttons.
+  ...[130, 270].flatMap((x) => [
     fill(disc(x, 22, 70), { glow: WHITE }, 0.3),
     fill(box(x - 20, 18, 40, 8, 3), WHITE, 0.9),
   ]),

@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { useLeftBehind } from '@/features/common/useLeftBehind';
+import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
@@ -43,7 +44,7 @@ function Report({ data: { comment, images, date }, user }: Pick<Props, 'data' | 
         <View style={styles.wide}>
           <Text variant="h7">{displayName(user)}</Text>
           <Text variant="smallLabel" color={brand.colors.light_text}>
-            {date}
+            {dateText(date, 'DD MMMM YYYY')}
           </Text>
         </View>
       </View>

@@ -33,6 +33,6 @@ export function Milestones({ achievements, ...states }: Props) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, alignItems: 'center', gap: 12 },
-  grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', rowGap: 32 },
   milestone: { width: '33.3%', paddingHorizontal: 4 },
 });
