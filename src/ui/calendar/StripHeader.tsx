@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   // Reaches to the very days, over the room that they have above.
   headed: { zIndex: 1, minHeight: 28, marginBottom: -8 },
-  heading: { flexGrow: 1, paddingVertical: 4, lineHeight: 20 },
+  heading: { flexGrow: 1, paddingVertical: 4 },
   besideCalendar: { paddingRight: 48 },
   texts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
   button: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: dark_background },
   title: { height: 240, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   compactTitle: { height: HEIGHT / 2 },
-  name: { fontSize: 40, lineHeight: 50 },
+  name: { fontSize: 40, lineHeight: 56 },
   content: { gap: 12, padding: 16, paddingTop: HEIGHT, paddingBottom: 50 },
   compactContent: { paddingTop: HEIGHT / 2 },
 });

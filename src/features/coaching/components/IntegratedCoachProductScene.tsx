@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
     backgroundColor: brand.colors.dark_background,
   },
   capitals: { letterSpacing: 0.8, textTransform: 'uppercase' },
-  days: { fontSize: 40, lineHeight: 48 },
+  days: { fontSize: 40, lineHeight: 56 },
 });

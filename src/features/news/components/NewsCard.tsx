@@ -35,7 +35,11 @@ export function NewsCard({ newsitem, style }: Props) {
 
   return (
     <Card padded={false} label={joinTexts([title, published])} onPress={open} style={style}>
-      {images[0] ? <RemotePicture uri={images[0].large_url} style={styles.picture} /> : null}
+      {images[0] ? (
+        <View style={styles.frame}>
+          <RemotePicture uri={images[0].large_url} style={styles.picture} />
+        </View>
+      ) : null}
       <View style={styles.texts}>
         <Text variant="smallBody" color={light_text}>
           {published}
@@ -57,7 +61,9 @@ export function NewsCard({ newsitem, style }: Props) {
 
 const styles = StyleSheet.create({
   // Lower on a narrow phone, whose first title must show too.
-  picture: { width: '100%', aspectRatio: 2, maxHeight: 180, backgroundColor: brand.colors.tint },
+  frame: { maxHeight: 180, justifyContent: 'center', overflow: 'hidden' },
+  // A phone would make a picture narrower whose own height has a limit.
+  picture: { width: '100%', aspectRatio: 2, backgroundColor: brand.colors.tint },
   texts: { gap: 4, padding: 16 },
   content: { lineHeight: 20 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },

@@ -75,7 +75,7 @@ export function AboutChannelScene({ route }: ScreenProps<'aboutShop'>) {
 
 const styles = StyleSheet.create({
   header: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 4,

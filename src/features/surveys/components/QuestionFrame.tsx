@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 1.5 },
   body: { flex: 1, gap: 12, paddingTop: 4, paddingBottom: 32 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
-  name: { flexShrink: 1, lineHeight: 21 },
+  name: { flexShrink: 1, lineHeight: 23 },
   info: { width: 32, height: 32, marginTop: -6 },
 });

@@ -93,7 +93,7 @@ const Name = ({ style, children }: Pick<Parameters<typeof ScalingText>[0], 'styl
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  name: { position: 'absolute', lineHeight: 13 },
+  name: { position: 'absolute', lineHeight: 14 },
   corner: { maxWidth: 100 },
   middle: { textAlign: 'center' },
   top: { top: 3 },

@@ -5,7 +5,7 @@ import { isWL } from '@/config/isWL';
 export const ROOM = isWL(PELNO) ? 4 : 8;
 
 /** Of a title's text, and with its room. */
-export const TITLE_LINE = 18;
-export const TITLE_HEIGHT = ROOM + TITLE_LINE + 4;
+export const TITLE_LINE = 23;
+export const TITLE_HEIGHT = ROOM + TITLE_LINE;
 
 export const CARD_HEIGHTS = { campaign: 100, challenge: 116, program: 123, upcoming: 125 };

@@ -90,7 +90,7 @@ export function Header({ entry, isFriend, selectedDate, displayDate = true }: Pr
 
 const styles = StyleSheet.create({
   header: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,

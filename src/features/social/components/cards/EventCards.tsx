@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   portrait: { gap: 8, padding: 14 },
   badge: { width: 100, height: 100 },
   texts: { flex: 1, gap: 4 },
-  description: { lineHeight: 19 },
+  description: { lineHeight: 20 },
 });

@@ -58,7 +58,7 @@ function Fact({ icon, text, style }: { icon: IconSource; text: string; style?: S
 
 const styles = StyleSheet.create({
   header: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
