@@ -33,6 +33,29 @@ test('a place that another member gives up becomes that of the first in line, an
   await expect(button(page, /07:00, .*Booked$/)).toBeVisible();
 });
 
+test('the kept filter and the current bookings are asked for again after a failure', async ({ app, page, sandbox }) => {
+  const kept = { attribute_value: '{"workoutType":["Yoga"]}' };
+  await sandbox.rule({ path: 'user/attribute', status: 500 });
+  await sandbox.rule({ path: 'user/attribute', times: 9, body: { result: kept } });
+  await app.open('chain-classes');
+  await expect(button(page, 'Filter')).toBeVisible();
+  await app.comeBack();
+  await expect(button(page, 'Filter, 1')).toBeVisible();
+
+  await app.open('chain-home');
+  await expect(button(page, 'My bookings (5), See all')).toBeVisible();
+  await sandbox.rule({ operation: 'ParticipationsQuery', status: 500 });
+  await page.reload();
+  const looks = async () =>
+    (await sandbox.requests('graphql')).filter(({ body }) => body.includes('ParticipationsQuery'));
+  await expect.poll(async () => (await looks()).at(-1)?.status).toBe(500);
+  // The saved ones.
+  await expect(button(page, 'My bookings (5), See all')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect.poll(async () => (await looks()).at(-1)?.status).toBe(200);
+});
+
 test('a check-in that is known late pushes nothing, also where the name leaves it no room', async ({ app, page }) => {
   await page.setViewportSize({ width: 300, height: 568 });
   const release = await holdBack(page, /checkedin/);

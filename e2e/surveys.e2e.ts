@@ -153,6 +153,7 @@ for (const [status, text, isOpen] of [
 test('an application is not sent twice while it is on its way, and once withdrawn makes room for another', async ({
   app,
   page,
+  sandbox,
 }) => {
   await fillApplication(app, page);
   const release = await holdBack(page, /application(\?|$)/);
@@ -160,8 +161,12 @@ test('an application is not sent twice while it is on its way, and once withdraw
   await page.locator('[aria-busy="true"]').click();
   await expect(page.getByLabel('Date', { exact: true })).toHaveCount(0);
   const programs = page.waitForResponse(/inventory\/product/);
+  // That the page then can't be loaded anew is no failure of the application.
+  await sandbox.rule({ path: 'v7/coachproduct', status: 500 });
   release();
   await expect(button(page, 'Awaiting coach')).toBeDisabled();
+  await expect.poll(async () => (await sandbox.requests('v7/coachproduct')).at(-1)?.status).toBe(500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   const { result } = await (await programs).json();
   await page.evaluate((id) => {

@@ -80,7 +80,7 @@ export function groupByDay(entries: readonly NotationRecord[], always?: Day): Pl
     const day = toDay(entry.data.date);
     days.set(day, [...(days.get(day) ?? []), entry]);
   }
-  return [...days].map(([day, data]) => ({ day, data })).sort((a, b) => a.day.localeCompare(b.day));
+  return [...days].map(([day, data]) => ({ day, data })).sort((a, b) => (a.day < b.day ? -1 : 1));
 }
 
 /** The day to begin with: today or the next one that has something. */

@@ -88,7 +88,7 @@ const loadCounts =
         loaded({ days }) {
           const { training } = getState();
           const others = Object.entries(training.diary).filter(([day]) => day < first || day > last);
-          const all = [...others, ...Object.entries(days)].sort(([a], [b]) => a.localeCompare(b));
+          const all = [...others, ...Object.entries(days)].sort(([a], [b]) => (a < b ? -1 : 1));
           return DIARY_OVERVIEW_LOADED({ diary: Object.fromEntries(all) });
         },
       }),

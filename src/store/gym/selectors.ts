@@ -15,7 +15,7 @@ export function selectHomeGym({ fendraPersistent }: RootState): string | undefin
 export const isActiveMember = ({ personTypeAndStatus }: FendraUserRecord): boolean =>
   personTypeAndStatus?.personStatus === 'ACTIVE';
 
-/** Undefined until the chain's record has come, which it never does for who has no number there. */
+/** Undefined while the chain's record is awaited. Whoever has no number there has none to wait for, and no membership. */
 export function selectHasActiveMembership(state: RootState): boolean | undefined {
   const { fendraUser } = state.fendraPersistent;
   const isAwaited = Object.keys(fendraUser).length === 0 && (!state.home.user.id || !!selectChainNumber(state));

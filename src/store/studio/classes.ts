@@ -6,6 +6,7 @@ import type { StudioClass } from '@/api/studio/classRecords';
 import { StudioClassService } from '@/api/studio/StudioClassService';
 import { StudioMemberService } from '@/api/studio/StudioMemberService';
 import type { TextKey } from '@/i18n/types';
+import { byName } from '@/lib/byName';
 import type { Day } from '@/lib/days';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { tellBooked } from '../booking/tellBooked';
@@ -80,8 +81,7 @@ interface Choices {
   instructors: Named[];
 }
 
-const byName = (all: readonly Named[]): Named[] =>
-  all.filter(({ name }) => name).sort((one, other) => one.name.localeCompare(other.name));
+const named = (all: readonly Named[]): Named[] => byName(all.filter(({ name }) => name));
 
 /** All that the filter can offer, by name. Of several lists that fail, the member hears of the first. */
 export const loadChoices = (): Thunk<Choices | undefined> => async (dispatch) => {
@@ -92,7 +92,7 @@ export const loadChoices = (): Thunk<Choices | undefined> => async (dispatch) =>
     dispatch(load({ request: StudioClassService.instructors() })),
   ]);
   if (gyms && workoutTypes && instructors) {
-    return { gyms: byName(gyms), workoutTypes: byName(workoutTypes), instructors: byName(instructors) };
+    return { gyms: named(gyms), workoutTypes: named(workoutTypes), instructors: named(instructors) };
   }
   const missing = gyms ? (workoutTypes ? 'load_instructors' : 'load_workout_types') : 'load_gyms';
   if (isOnTop()) tellFailed(`vdl.errors.${missing}`)();

@@ -14,6 +14,7 @@ import { readShape } from '@/api/shape';
 import type { Bookings } from '@/features/common/BookingContext';
 import { afterPaint } from '@/lib/afterPaint';
 import { onAppStateChange } from '@/platform/appState';
+import { onReconnected } from '@/platform/network';
 import { withDetails } from '@/store/booking/chain/ownBookings';
 import { readAgain } from '@/store/booking/chain/readAgain';
 
@@ -26,17 +27,18 @@ export function followBookings(externalId: number, onChange: (change: Partial<Bo
 
   let lists: OwnBookings | undefined;
   let details: BookingDetails | undefined;
+  let hasFailed = false;
 
   const bookings = client
     .watchQuery({ query: PARTICIPATIONS_QUERY, ...options })
     .subscribe(({ data, loading, error }) => {
       const current = data && readShape(data, ownBookingsShape);
       lists = current ?? lists;
-      const failed = !loading && (!!error || !current);
+      hasFailed = !loading && (!!error || !current);
       onChange({
         ...(current && withDetails(current, details)),
         loading: loading && !current,
-        failed,
+        failed: hasFailed,
         onRefresh: readAgain,
       });
     });
@@ -57,6 +59,8 @@ export function followBookings(externalId: number, onChange: (change: Partial<Bo
     closeLine = openBookingLine(externalId, readAgain);
   });
   const stopListening = onAppStateChange((state) => state === 'active' && readAgain());
+  // What was saved may be on show by then, where nothing else asks again.
+  const stopReconnecting = onReconnected(() => hasFailed && readAgain());
 
   return () => {
     bookings.unsubscribe();
@@ -65,5 +69,6 @@ export function followBookings(externalId: number, onChange: (change: Partial<Bo
     stopWaiting();
     closeLine();
     stopListening();
+    stopReconnecting();
   };
 }

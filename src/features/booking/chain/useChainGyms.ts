@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { BookingContext } from '@/features/common/BookingContext';
+import { byName } from '@/lib/byName';
 import { selectHomeGym } from '@/store/gym/selectors';
 import { useAppSelector } from '@/store/hooks';
 
@@ -7,9 +8,10 @@ import { useAppSelector } from '@/store/hooks';
 export function useChainGyms() {
   const { centers, centerStates, onRefresh } = use(BookingContext);
   const homeId = useAppSelector(selectHomeGym);
-  const gyms = centers
-    .filter(({ hasGt, showInCenterSelection }) => hasGt && showInCenterSelection)
-    .map(({ centerId, webName }) => ({ id: String(centerId), name: webName }))
-    .sort((one, other) => one.name.localeCompare(other.name));
+  const gyms = byName(
+    centers
+      .filter(({ hasGt, showInCenterSelection }) => hasGt && showInCenterSelection)
+      .map(({ centerId, webName }) => ({ id: String(centerId), name: webName })),
+  );
   return { gyms, homeId, homeGym: gyms.find(({ id }) => id === homeId), states: { ...centerStates, onRefresh } };
 }

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react';
+import { use } from 'react';
 import type { Participation } from '@/api/booking/chain/records';
 import { BookingContext } from '@/features/common/BookingContext';
 import { strings } from '@/i18n/strings';
@@ -6,12 +6,7 @@ import { amountText } from '@/i18n/unitTexts';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import {
-  clearClassFilter,
-  keepClassFilter,
-  loadFiltersFromAttrs,
-  selectClassFilter,
-} from '@/store/booking/chain/classFilter';
+import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/booking/chain/classFilter';
 import { compoundId } from '@/store/booking/chain/ownBookings';
 import { loadFendraUser } from '@/store/gym/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,6 +16,7 @@ import { useNow } from '@/ui/useNow';
 import { bookingTitle, gymOf, instructorsOf } from '../chain/bookingTexts';
 import { classStatus, isOver } from '../chain/classState';
 import { classesOn, useClassWeek, useGymIds } from '../chain/classWeek';
+import { useKeptFilter } from '../chain/useKeptFilter';
 import { BookingRow } from './BookingRow';
 import { ChooseGym } from './ChooseGym';
 import { ClassCalendar } from './ClassCalendar';
@@ -77,10 +73,7 @@ export function ChainClasses(props: Props) {
   const dispatch = useAppDispatch();
   const hasGym = useGymIds().length > 0;
   const member = useLoad(hasGym ? null : () => dispatch(loadFendraUser()));
-  const isFilterKnown = useAppSelector((state) => !!state.fendraPersistent.classFilter);
-  useEffect(() => {
-    if (!isFilterKnown) void dispatch(loadFiltersFromAttrs());
-  }, [isFilterKnown, dispatch]);
+  useKeptFilter();
 
   if (hasGym) return <ClassesOfDay {...props} />;
   if (member.loading) return <LoadingState />;

@@ -1,3 +1,4 @@
+import { byName } from '@/lib/byName';
 import { updateFilterAdd, updateFilterClear, updateFilterRemove } from '@/store/booking/brp/filter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FilterPicker } from '../components/FilterPicker';
@@ -9,7 +10,7 @@ export function BrpFilterInstructorScene() {
   return (
     <FilterPicker
       kind="instructor"
-      choices={named.sort((one, other) => one.name.localeCompare(other.name))}
+      choices={byName(named)}
       chosen={filter.instructor.map(({ id }) => id)}
       onToggle={(one, add) => dispatch((add ? updateFilterAdd : updateFilterRemove)('instructor', one))}
       onClear={() => dispatch(updateFilterClear('instructor'))}

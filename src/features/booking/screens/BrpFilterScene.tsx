@@ -1,4 +1,5 @@
 import { config } from '@/config/config';
+import { byName } from '@/lib/byName';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { updateFilterClear } from '@/store/booking/brp/filter';
@@ -15,7 +16,7 @@ export function BrpFilterScene({ navigation }: ScreenProps<'brp_filter'>) {
   const units = useBusinessUnitsQuery();
   const customer = useCustomerQuery();
 
-  const gyms = [...(units.data ?? [])].sort((one, other) => one.name.localeCompare(other.name));
+  const gyms = byName(units.data ?? []);
   const homeId = customer.data?.businessUnit?.id ?? USUAL_GYM;
   const homeGym = gyms.find(({ id }) => id === homeId);
   const chosenGyms = gym.map((id) => gyms.find((one) => one.id === id)?.name ?? '');

@@ -1,10 +1,6 @@
 import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
-import { countFilters } from '@/features/booking/classFilter';
-import { ChainClasses } from '@/features/booking/components/ChainClasses';
-import { FendraMyBookings } from '@/features/booking/components/FendraMyBookings';
-import { filterItem } from '@/features/booking/components/filterItem';
 import { BookingContext } from '@/features/common/BookingContext';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { openProfile } from '@/features/common/openProfile';
@@ -17,6 +13,10 @@ import { useAppSelector } from '@/store/hooks';
 import { NavBar } from '@/ui/bars/NavBar';
 import { TabNavigator } from '@/ui/bars/TabNavigator';
 import { Screen } from '@/ui/layout/Screen';
+import { countFilters } from '../classFilter';
+import { ChainClasses } from '../components/ChainClasses';
+import { FendraMyBookings } from '../components/FendraMyBookings';
+import { filterItem } from '../components/filterItem';
 
 /** The chain's classes, and what the member has booked of them. */
 export function FendraBookingsScene({ route }: ScreenProps<'fendrabookingsStart'>) {

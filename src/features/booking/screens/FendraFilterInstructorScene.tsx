@@ -1,3 +1,4 @@
+import { byName } from '@/lib/byName';
 import type { ScreenProps } from '@/navigation/types';
 import { useToday } from '@/ui/useNow';
 import { toListed, useClassWeek } from '../chain/classWeek';
@@ -9,6 +10,5 @@ export function FendraFilterInstructorScene({ route }: ScreenProps<'fendra_filte
   const { day = today, language } = route.params ?? {};
   const { result, ...states } = useClassWeek(day);
   const { instructors } = choicesIn((result?.classes ?? []).map(toListed));
-  const choices = instructors.sort((one, other) => one.name.localeCompare(other.name, language));
-  return <ChainFilterPicker kind="instructor" choices={choices} {...states} />;
+  return <ChainFilterPicker kind="instructor" choices={byName(instructors, language)} {...states} />;
 }

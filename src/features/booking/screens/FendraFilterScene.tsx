@@ -1,14 +1,31 @@
 import { useEffect, useState } from 'react';
 import { getUserLanguage } from '@/config/locale';
+import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/booking/chain/classFilter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TopBar } from '@/ui/bars/TopBar';
+import { Screen } from '@/ui/layout/Screen';
+import { LoadingState } from '@/ui/lists/LoadStates';
 import { useChainGyms } from '../chain/useChainGyms';
+import { useKeptFilter } from '../chain/useKeptFilter';
 import { FilterPage } from '../components/FilterPage';
 
-export function FendraFilterScene({ route, navigation }: ScreenProps<'fendra_filter'>) {
+/** Waits for the kept filter, which a choice would else replace. */
+export function FendraFilterScene(props: ScreenProps<'fendra_filter'>) {
+  const { loading } = useKeptFilter();
+  if (!loading) return <Filter {...props} />;
+  return (
+    <Screen background={brand.colors.page_background}>
+      <TopBar title={strings('vdl.booking.filter_title')} height={64} />
+      <LoadingState />
+    </Screen>
+  );
+}
+
+function Filter({ route, navigation }: ScreenProps<'fendra_filter'>) {
   const day = route.params?.day;
   const dispatch = useAppDispatch();
   const filter = useAppSelector(selectClassFilter);

@@ -17,11 +17,16 @@ const filterShape: Shape<ChainFilter> = {
 export const selectClassFilter = ({ fendraPersistent }: RootState): ChainFilter =>
   fendraPersistent.classFilter ?? noFilter;
 
-/** Brings back the filter that the chain keeps for the member, unless they have chosen another one meanwhile. */
-export const loadFiltersFromAttrs = (): Thunk => async (dispatch, getState) => {
+/**
+ * Brings back the filter that the chain keeps for the member, unless they have chosen another one meanwhile. Resolves to
+ * whether it is known.
+ */
+export const loadFiltersFromAttrs = (): Thunk<boolean> => async (dispatch, getState) => {
   const text = await dispatch(getAttribute_nostate(CLASS_FILTER));
-  if (text === undefined || getState().fendraPersistent.classFilter) return;
+  if (getState().fendraPersistent.classFilter) return true;
+  if (text === undefined) return false;
   dispatch(FENDRA_SET_CLASS_FILTER(readShape(parseJson(text), filterShape) ?? noFilter));
+  return true;
 };
 
 export const chooseClasses =

@@ -7,11 +7,19 @@ import { diaryOverviewLoading, notationsLoading } from '@/store/calendar/calenda
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FailedState } from '@/ui/lists/LoadStates';
+import type { ListStates } from '@/ui/lists/listBehaviour';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 
+interface Props {
+  day: Day;
+  empty: boolean;
+  /** Of what else the day may hold. */
+  others?: Pick<ListStates, 'loading' | 'failed' | 'onRefresh'>;
+}
+
 /** Under a day's cards: that they are loading, could not be loaded, or that there are none. */
-export function LogFooter({ day, empty }: { day: Day; empty: boolean }) {
+export function LogFooter({ day, empty, others = {} }: Props) {
   const dispatch = useAppDispatch();
   const failed = useAppSelector((state) => hasFailed(state, notationsLoading(day)));
   // A day's entries are only asked for once the counts are known, so these are part of the wait for a new day.
@@ -20,12 +28,16 @@ export function LogFooter({ day, empty }: { day: Day; empty: boolean }) {
       isBusy(state, notationsLoading(day)) ||
       (isBusy(state, diaryOverviewLoading) && !state.training.calendarNotations[day]),
   );
-  if (loading) {
+  if (loading || others.loading) {
     return (
       <ActivityIndicator aria-label={strings('kit.loading')} color={brand.colors.highlight} style={styles.spinner} />
     );
   }
-  if (failed) return <FailedState compact={!empty} onRetry={() => dispatch(updateNotations())} />;
+  const retry = () => {
+    if (failed) void dispatch(updateNotations());
+    if (others.failed) void others.onRefresh?.();
+  };
+  if (failed || others.failed) return <FailedState compact={!empty} onRetry={retry} />;
   if (!empty) return null;
   return (
     <View style={styles.empty}>

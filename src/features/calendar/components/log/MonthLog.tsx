@@ -85,7 +85,7 @@ export function MonthLog({ variant, showScore, toggleCalendar }: Props) {
             />
           </Fragment>
         ))}
-        <LogFooter day={day} empty={sections.length === 0} />
+        <LogFooter day={day} empty={sections.length === 0} others={bookings} />
       </View>
     </View>
   );

@@ -6,6 +6,7 @@ import { chipOf } from '@/features/coaching/statuses';
 import { strings } from '@/i18n/strings';
 import type { Day } from '@/lib/days';
 import { joinTexts } from '@/lib/text';
+import { unasked } from '@/lib/unasked';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
@@ -60,7 +61,8 @@ export function OnlineTraining({ product, onRefresh }: Props) {
     setAsksForDay(false);
     const callback = () => {
       noteSent();
-      void onRefresh();
+      // A failure of this would read as one of the application.
+      void unasked(onRefresh);
     };
     ReactNavigationActions.survey({ months, coachProductId: id, date, callback });
   }
