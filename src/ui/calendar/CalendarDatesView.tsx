@@ -114,7 +114,6 @@ export function CalendarDatesView(props: CalendarDatesViewProps & { store: Strip
 const styles = StyleSheet.create({
   strip: {
     zIndex: 1,
-    marginBottom: 20,
     backgroundColor: brand.colors.container_background,
     boxShadow: '0 6px 8px -4px rgba(0, 0, 0, 0.12)',
   },

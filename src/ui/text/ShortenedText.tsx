@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { strings } from '@/i18n/strings';
+import { unbroken } from '@/lib/text';
 import { prose } from '../layout/Section';
 import { InlineLink } from './InlineLink';
 import { Text } from './Text';
@@ -15,7 +16,9 @@ export function ShortenedText({ text, color }: { text: string; color?: string })
   return (
     <Text color={color} style={prose}>
       {isWhole ? text : `${characters.slice(0, LIMIT).join('')}... `}
-      {isWhole ? null : <InlineLink onPress={() => setExpanded(true)}>{strings('receipts.iap_read_more')}</InlineLink>}
+      {isWhole ? null : (
+        <InlineLink onPress={() => setExpanded(true)}>{unbroken(strings('receipts.iap_read_more'))}</InlineLink>
+      )}
     </Text>
   );
 }

@@ -31,6 +31,7 @@ function RowsAbove({ children, onHeight }: { children: ReactNode; onHeight: (hei
   const isPlaced = useRef(false);
   return (
     <View
+      style={styles.room}
       onLayout={({ nativeEvent }) => {
         if (!isPlaced.current) onHeight(nativeEvent.layout.height);
         isPlaced.current = true;
@@ -88,7 +89,9 @@ export function ClassCalendar<Item extends Listed & { id: number | string }>(pro
                 </Fragment>
               ))}
             </RowsAbove>
-          ) : null
+          ) : (
+            <View style={styles.room} />
+          )
         }
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderClass(item)}
@@ -99,4 +102,8 @@ export function ClassCalendar<Item extends Listed & { id: number | string }>(pro
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Within the list, whose rows then go right up to the strip.
+  room: { paddingTop: 20 },
+});

@@ -3,6 +3,7 @@ import type { ServiceProduct } from '@/api/booking/purchaseRecords';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText } from '@/i18n/unitTexts';
+import { unbroken } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { prose } from '@/ui/layout/Section';
@@ -33,7 +34,7 @@ function Description({ text, expanded, onToggle }: DescriptionProps) {
       {isShort || expanded ? `${text} ` : `${text.slice(0, SHORT)}... `}
       {isShort ? null : (
         <InlineLink onPress={toggle} style={{ color: brand.colors.light_text }}>
-          {strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more')}
+          {unbroken(strings(expanded ? 'home.active_program.show_less' : 'home.active_program.show_more'))}
         </InlineLink>
       )}
     </Text>

@@ -45,9 +45,11 @@ export function PTOnlineScene() {
       picture="ptOnline_background"
       headerHeight={200}
       header={
-        <Text role="heading" variant="h1" onPicture style={styles.title}>
-          {TITLE}
-        </Text>
+        <View style={styles.title}>
+          <Text role="heading" variant="h1" onPicture>
+            {TITLE}
+          </Text>
+        </View>
       }
     >
       <Section title={strings('pt_online.header')}>

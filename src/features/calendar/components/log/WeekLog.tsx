@@ -83,5 +83,5 @@ export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) 
 
 const styles = StyleSheet.create({
   log: { flexGrow: 1, backgroundColor: brand.colors.page_background },
-  cards: { minHeight: 200, gap: 10, paddingHorizontal: 16, paddingBottom: 24 },
+  cards: { minHeight: 200, gap: 10, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24 },
 });
