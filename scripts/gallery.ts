@@ -4,12 +4,21 @@ import { parseArgs } from 'node:util';
 import { type Browser, chromium } from '@playwright/test';
 import { openTourEntry, watchForFaults } from '../e2e/support/page';
 import { startSandbox } from '../sandbox/server';
+import { tour } from '../tour/entries';
+import { ASSETS, buildPlayed, bundleOf } from './phones/bundles';
+import { type PhoneSystem, readInstalled } from './phones/installed';
+import { loadLayout } from './phones/layout/layout';
+import { type App, readBundle } from './phones/phone';
+import { takePicture } from './phones/picture/takePicture';
+import { createTracer } from './phones/sources';
 import { ensureChromium, launchOptions } from './support/chromium';
 import { fail } from './support/run';
 import { site } from './support/site';
 import { buildWeb } from './support/webBuild';
 
 // npm run gallery -- [name or name@edition, with * for anything]... [--edition=] [--width=] [--height=] [--lang=] [--os=] [--text=]
+//
+// With --phone=ios or --phone=android, what a phone lays out stands beside what the browser does.
 const { values: options, positionals: patterns } = parseArgs({
   allowPositionals: true,
   options: {
@@ -19,8 +28,11 @@ const { values: options, positionals: patterns } = parseArgs({
     lang: { type: 'string', default: 'en-GB' },
     os: { type: 'string', default: 'android' },
     text: { type: 'string', default: '1' },
+    phone: { type: 'string' },
   },
 });
+const phone = options.phone === 'ios' || options.phone === 'android' ? options.phone : undefined;
+if (options.phone && !phone) fail('--phone is ios or android.');
 
 type Shot = { name: string; edition: string };
 
@@ -32,7 +44,7 @@ function chosenShots(pattern: string): Shot[] {
   return matches.flatMap((screen) => editions.map((id) => ({ name: screen.name, edition: id ?? screen.edition })));
 }
 
-const fileOf = ({ name, edition }: Shot) => `${name}@${edition}.png`;
+const fileOf = ({ name, edition }: Shot, system = '') => `${name}@${edition}${system && `.${system}`}.png`;
 
 /** How the tour says that an edition has no such screen. */
 const ABSENT = /of this edition holds the route/;
@@ -58,14 +70,36 @@ async function take(browser: Browser, shot: Shot): Promise<boolean> {
   return isThere;
 }
 
+/** What the played phone's app throws has no other way out. */
+function readPhoneApp(system: PhoneSystem): App {
+  const report = createTracer(bundleOf(system));
+  const tell = (error: unknown) => console.log(`On ${system}: ${report(error)}`);
+  process.on('uncaughtException', tell).on('unhandledRejection', tell);
+  return { script: readBundle(bundleOf(system)), assets: ASSETS, installed: readInstalled(system), report: tell };
+}
+
+async function takeOnPhone(browser: Browser, app: App, shot: Shot): Promise<void> {
+  const row = tour.find(({ name, edition }) => name === shot.name && edition === shot.edition);
+  const file = fileOf(shot, app.installed.system);
+  await takePicture(browser, app, { ...shot, shows: row?.shows }, `gallery/${file}`).catch((error) =>
+    console.log(`${file}: ${error}`),
+  );
+}
+
+const imageOf = (file: string) =>
+  `<img loading="lazy" alt="" width="${options.width}" src="${file}" style="border-radius:16px;margin-right:8px;vertical-align:top">`;
+
 const indexOf = (shots: Shot[]) => `<!doctype html><meta charset="utf-8"><title>Gallery</title>
 <body style="display:flex;flex-wrap:wrap;gap:24px;padding:24px;background:#e7e9ee;font:14px system-ui">
-${shots.map((shot) => `<figure style="margin:0"><img loading="lazy" alt="" width="${options.width}" src="${fileOf(shot)}" style="border-radius:16px"><figcaption>${shot.name} · ${shot.edition}</figcaption></figure>`).join('\n')}`;
+${shots.map((shot) => `<figure style="margin:0">${imageOf(fileOf(shot))}${phone ? imageOf(fileOf(shot, phone)) : ''}<figcaption>${shot.name} · ${shot.edition}</figcaption></figure>`).join('\n')}`;
 
 async function gallery() {
   const shots = (patterns.length ? patterns : ['*']).flatMap(chosenShots);
   ensureChromium();
   buildWeb();
+  if (phone) buildPlayed();
+  const app = phone && readPhoneApp(phone);
+  await loadLayout();
   rmSync('gallery', { recursive: true, force: true });
   mkdirSync('gallery');
 
@@ -73,7 +107,10 @@ async function gallery() {
   const queue = [...shots];
   const absent = new Set<Shot>();
   const work = async () => {
-    for (let shot = queue.shift(); shot; shot = queue.shift()) if (!(await take(browser, shot))) absent.add(shot);
+    for (let shot = queue.shift(); shot; shot = queue.shift()) {
+      if (!(await take(browser, shot))) absent.add(shot);
+      else if (app) await takeOnPhone(browser, app, shot);
+    }
   };
   await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 3) }, work));
   await browser.close();

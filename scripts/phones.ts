@@ -3,9 +3,9 @@ import { existsSync, globSync, readFileSync, rmSync } from 'node:fs';
 import { editionOf } from '@/config/editions';
 import { needed } from '@/config/releaseSettings';
 import { generateProjects, NATIVE_FOLDERS, type PhoneSystem } from './native/generate';
+import { BUNDLES, buildPlayed } from './phones/bundles';
 import { checkBundles } from './phones/checkBundles';
 import { fail, sideBySide, step, toolEnv } from './support/run';
-import { buildOnce } from './support/webBuild';
 
 // What can be proved of a phone build without a phone: the native projects come out right, the code compiles, and it
 // draws every screen when the native side is played.
@@ -107,9 +107,6 @@ function checkNativeProjects(): void {
   if (!first.length || first.some((picture) => second.includes(picture))) fail('Two editions have the same pictures.');
 }
 
-/** As a release has them before they become bytecode. Each export finds in the cache what the last one compiled. */
-const BUNDLES = '--platform ios --platform android --no-bytecode --no-minify';
-
 function checkRelease(): void {
   console.log('\nA release without its settings');
   const { status, stderr } = spawnSync(`expo export --output-dir dist/refused ${BUNDLES}`, {
@@ -149,10 +146,9 @@ function checkBuilds(): Promise<void> {
 
 async function checkPhones(words: string[]): Promise<void> {
   const compiled = words.length ? undefined : checkBuilds();
-  const env = { ...releases[0], TOUR_ON_PHONES: '1' };
-  buildOnce({ root: 'dist/played', flags: `${BUNDLES} --source-maps`, env });
+  buildPlayed();
   await compiled;
-  await checkBundles('dist/played', words);
+  await checkBundles(words);
 }
 
 void checkPhones(process.argv.slice(2));

@@ -1,9 +1,9 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { globSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { fail } from '../support/run';
+import { bundleOf } from './bundles';
 import type { PhoneSystem } from './installed';
 import { tasks } from './tasks';
 
@@ -25,14 +25,13 @@ async function tryOut(system: PhoneSystem, bundle: string, names: string[]): Pro
   return failures;
 }
 
-/** Starts the bundles in `root` on played phones: every entry of the tour, or those that hold one of the words. */
-export async function checkBundles(root: string, words: string[]): Promise<void> {
+/** Starts the bundles on played phones: every entry of the tour, or those that hold one of the words. */
+export async function checkBundles(words: string[]): Promise<void> {
   const chosen = Object.keys(tasks).filter((name) => !words.length || words.some((word) => name.includes(word)));
   const runs = (['android', 'ios'] as const).flatMap((system) => {
-    const [bundle = ''] = globSync(`${root}/_expo/static/js/${system}/*.js`);
     const names = [...chosen];
     const workers = Math.min(names.length, Math.ceil(availableParallelism() / 2));
-    return Array.from({ length: workers }, () => tryOut(system, resolve(bundle), names));
+    return Array.from({ length: workers }, () => tryOut(system, bundleOf(system), names));
   });
   const failures = (await Promise.all(runs)).flat();
   if (failures.length) fail(`\n${failures.join('\n')}\n${failures.length} of ${2 * chosen.length} failed.`);

@@ -1,4 +1,5 @@
 import NodeEmitter from 'node:events';
+import { join } from 'node:path';
 import type { Members } from './installed';
 import { lazily } from './modules';
 import type { Phone } from './phone';
@@ -32,8 +33,12 @@ class NativeResponse extends SharedObject {
   }
 }
 
+/** One of the bundle's files, by the address that the app has for it. */
+export const assetFile = (assets: string, url: string) =>
+  join(assets, new URL(url, 'http://bundle').searchParams.get('hash') ?? '');
+
 /** What Expo's modules hold where a function that does nothing will not do. */
-function answersOf({ bundleId, fetch, memory: { secrets } }: Phone): Record<string, object> {
+function answersOf({ bundleId, fetch, fonts, assets, memory: { secrets } }: Phone): Record<string, object> {
   class NativeRequest extends SharedObject {
     constructor(private response: NativeResponse) {
       super();
@@ -46,6 +51,12 @@ function answersOf({ bundleId, fetch, memory: { secrets } }: Phone): Record<stri
   return {
     ExpoApplication: { applicationId: bundleId },
     ExponentConstants: { manifest: '{}' },
+    ExpoAsset: { downloadAsync: async (url: string) => url },
+    ExpoFontLoader: {
+      async loadAsync(family: string, url: string) {
+        if (assets) fonts.files.set(family, assetFile(assets, url));
+      },
+    },
     ExpoCamera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalization: {
@@ -76,6 +87,12 @@ export function createExpo(phone: Phone) {
     });
     return Object.assign(new NativeModule(), valuesOf(offered.members), Object.fromEntries(classes), answers[name]);
   });
-  const getViewConfig = () => ({ validAttributes: {}, directEventTypes: {} });
+  const getViewConfig = (name: string, view = '') => {
+    const { classes = {} } = phone.installed.expo[name] ?? {};
+    // Most modules have a single view, which the app doesn't name.
+    const members = classes[view] ?? Object.assign({}, ...Object.values(classes));
+    const props = Object.keys(members).filter((member) => members[member] === 'Prop');
+    return { validAttributes: Object.fromEntries(props.map((prop) => [prop, true])), directEventTypes: {} };
+  };
   return { EventEmitter, NativeModule, SharedObject, SharedRef, modules, getViewConfig };
 }

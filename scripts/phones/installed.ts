@@ -38,6 +38,7 @@ export interface ExpoModule {
 }
 
 export interface Installed {
+  system: PhoneSystem;
   specs: Record<string, ModuleSpec>;
   flags: Record<string, unknown>;
   expo: Record<string, ExpoModule>;
@@ -83,7 +84,7 @@ function readExpoModule(source: string): (ExpoModule & { name?: string }) | unde
   let name = source.match(/@ExpoModule\("(\w+)"\)/)?.[1];
   const members: Members = {};
   const classes: ExpoModule['classes'] = {};
-  const words = /^( *)(?:return )?(Name|Class|View|\w*Function|Constant|Property)\b(?:<.*>)?\(\s*("?)(\w+)/gm;
+  const words = /^( *)(?:return )?(Name|Class|View|\w*Function|Constant|Property|Prop)\b(?:<.*>)?\(\s*("?)(\w+)/gm;
   let owner = { indent: -1, members };
   for (const [, indent = '', word = '', quote, value = ''] of source.matchAll(words)) {
     if (indent.length <= owner.indent) owner = { indent: -1, members };
@@ -112,7 +113,12 @@ export function readInstalled(system: PhoneSystem): Installed {
   const version = createHash('sha1').update(readFileSync('package-lock.json')).update(readFileSync(__filename));
   const file = join(tmpdir(), `phone-${system}-${version.digest('hex')}.json`);
   if (!existsSync(file)) {
-    const installed: Installed = { specs: readSpecs(system), flags: readFlags(), expo: readExpoModules(system) };
+    const installed: Installed = {
+      system,
+      specs: readSpecs(system),
+      flags: readFlags(),
+      expo: readExpoModules(system),
+    };
     // In one go, for another run may look for it at the same time.
     writeFileSync(`${file}.${process.pid}`, JSON.stringify(installed));
     renameSync(`${file}.${process.pid}`, file);

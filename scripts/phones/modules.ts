@@ -1,7 +1,6 @@
-import { isRecord } from '@/lib/records';
+import { createAnimations } from './animations';
 import type { ModuleSpec, TypeNote } from './installed';
 import type { Phone } from './phone';
-import { INSETS, WINDOW } from './views';
 
 // React Native's native modules. The installed packages tell which there are; here stands what they answer.
 
@@ -30,12 +29,29 @@ function defaultOf(note: TypeNote | undefined, module: ModuleSpec): unknown {
   return Object.fromEntries(required.map(({ name, typeAnnotation }) => [name, defaultOf(typeAnnotation, module)]));
 }
 
+/** Where the app believes to have come from, so that it names its own files by their hashes. */
+const ASSETS = 'http://bundle/index.js';
+
 type Done = (error: null, found?: unknown) => void;
 
-/** What methods answer where such a value will not do: by a function, or always the same. */
-function answersOf({ installed, views, soon, memory: { storage } }: Phone): Record<string, Record<string, unknown>> {
-  const screen = { ...WINDOW, scale: 1, fontScale: 1, densityDpi: 160 };
-  const Dimensions = { window: screen, screen, windowPhysicalPixels: screen, screenPhysicalPixels: screen };
+/** What methods answer where such a value will not do: by a function, or always the same. Those with null are missing. */
+function answersOf({
+  installed,
+  device,
+  views,
+  soon,
+  after,
+  memory: { storage },
+}: Phone): Record<string, Record<string, unknown>> {
+  const animations = createAnimations(after);
+  const { window, density } = device;
+  const pixels = {
+    width: window.width * density,
+    height: window.height * density,
+    scale: density,
+    fontScale: 1,
+    densityDpi: 160 * density,
+  };
   return {
     NativeReactNativeFeatureFlagsCxx: installed.flags,
     NativeMicrotasksCxx: { queueMicrotask },
@@ -43,9 +59,12 @@ function answersOf({ installed, views, soon, memory: { storage } }: Phone): Reco
     // Were this clock to stand still, every list would believe that it is scrolling, and swallow the touches.
     NativePerformanceCxx: { now: () => performance.now() },
     PlatformConstants: { getConstants: { Version: 35, osVersion: '18.0' } },
-    DeviceInfo: { getConstants: { Dimensions } },
+    DeviceInfo: { getConstants: { Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } } },
+    SourceCode: { getConstants: { scriptURL: ASSETS } },
     // Without it nothing would be drawn until the window has been measured.
-    RNCSafeAreaContext: { getConstants: { initialWindowMetrics: { frame: WINDOW, insets: INSETS } } },
+    RNCSafeAreaContext: { getConstants: { initialWindowMetrics: { frame: window, insets: device.insets } } },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     AppState: { getConstants: { initialAppState: 'active' } },
     // An alert waits for an answer: here it gets its last button.
     DialogManagerAndroid: {
@@ -92,11 +111,12 @@ export function createNativeModules(phone: Phone) {
     const module = phone.installed.specs[name];
     // What no package offers is missing, as on a phone.
     if (!module) return OLD_MODULES.test(name) && !phone.lacks?.test(name) ? oldModule : null;
+    const ofModule = answers[name] ?? {};
+    const methods = module.spec.methods.filter((method) => ofModule[method.name] !== null);
     return Object.fromEntries(
-      module.spec.methods.map(({ name: method, typeAnnotation }) => {
+      methods.map(({ name: method, typeAnnotation }) => {
         const { returnTypeAnnotation } = typeAnnotation.typeAnnotation ?? typeAnnotation;
-        const ofModule = answers[name];
-        const answer = isRecord(ofModule) && method in ofModule ? ofModule[method] : undefined;
+        const answer = ofModule[method];
         if (answer === undefined) return [method, () => defaultOf(returnTypeAnnotation, module)];
         return [method, typeof answer === 'function' ? answer : () => answer];
       }),

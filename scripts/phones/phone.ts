@@ -1,7 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { constants, createContext, runInContext, Script } from 'node:vm';
+import { type Device, devices } from './devices';
 import { createExpo } from './expoModules';
 import type { Installed } from './installed';
+import { createFonts, type Fonts } from './layout/fonts';
+import { createLayout } from './layout/layout';
 import { createMember } from './member';
 import { createNativeModules, OLD_VIEWS } from './modules';
 import { createViews, type ViewNode, type Views } from './views';
@@ -24,6 +27,8 @@ export const readBundle = (filename: string) =>
 
 export interface App {
   script: Script;
+  /** The folder with the bundle's fonts and pictures. With it the phone lays out what it draws. */
+  assets?: string;
   installed: Installed;
   /** Gets whatever goes wrong, also what the app only logs. */
   report(error: unknown): void;
@@ -44,12 +49,15 @@ export interface Options extends App {
   send?(address: string, request: RequestInit): Promise<Response>;
 }
 
-export interface Phone extends Pick<Options, 'installed' | 'lacks'> {
+export interface Phone extends Pick<Options, 'installed' | 'lacks' | 'assets'> {
+  device: Device;
+  fonts: Fonts;
   views: Views;
   memory: Memory;
   bundleId: string;
   fetch: typeof fetch;
   soon(run: () => void): void;
+  after(ms: number, run: () => void): void;
 }
 
 /** Node has these and the phone's engine has not. `engine.grit` refuses them in the code. */
@@ -94,13 +102,20 @@ export function startPhone({
     return Number(timer);
   };
   const soon = (run: () => void) => void setImmediate(whileOn(run));
-  const views = createViews({ soon, report, onFrame });
+  const after = (ms: number, run: () => void) => void untilOff(setTimeout(whileOn(run), ms));
+  const device = devices[build.installed.system];
+  const fonts = createFonts();
+  const layout = build.assets ? createLayout(device, fonts) : undefined;
+  const views = createViews({ device, layout, soon, report, onFrame });
   const memory = build.memory ?? { storage: new Map(), secrets: new Map() };
   const phone: Phone = {
     ...build,
+    device,
+    fonts,
     views,
     memory,
     soon,
+    after,
     bundleId: `com.${edition.replace('-', '')}.example`,
     fetch: async (url, request = {}) => {
       if (!port) throw new TypeError('Network request failed');
@@ -161,6 +176,7 @@ export function startPhone({
     callable.get('RCTDeviceEventEmitter')?.().emit('appStateDidChange', { app_state: 'background' });
     isOn = false;
     for (const timer of timers) clearTimeout(timer);
+    layout?.free();
   };
-  return { ...createMember(views), memory, stop };
+  return { ...createMember(views), views, device, fonts, memory, stop };
 }

@@ -1,3 +1,7 @@
+import type { Device } from './devices';
+import type { Layout } from './layout/layout';
+import { createPlaces } from './places';
+
 // The tree of views that React hands to the native side, and the events that come back from there.
 
 export interface ViewNode {
@@ -14,37 +18,24 @@ export const textOf = ({ props, children }: ViewNode): string => `${props.text ?
 type Receiver = (handle: object, type: string, event: object) => void;
 
 interface Host {
+  device: Device;
+  layout?: Layout;
   soon(run: () => void): void;
   report(error: unknown): void;
   /** Gets each frame as React hands it over. */
   onFrame?(roots: ViewNode[]): void;
 }
 
-/** Nothing is laid out: every view is as large as the window, so that lists draw their first items. */
-export const WINDOW = { x: 0, y: 0, width: 412, height: 892 };
-export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
-
 export type Views = ReturnType<typeof createViews>;
 
-export function createViews({ soon, report, onFrame }: Host) {
+export function createViews({ device, layout, soon, report, onFrame }: Host) {
   let roots: ViewNode[] = [];
   let receive: Receiver = () => {};
-  const parents = new Map<number, object | undefined>();
 
   const send = (node: ViewNode, type: string, event: object) =>
     receive(node.handle, type, { target: node.tag, ...event });
 
-  /** Some screens draw nothing before they hear where they are. */
-  function place(nodes: ViewNode[], parent?: ViewNode): void {
-    for (const node of nodes) {
-      const isNew = !parents.has(node.tag);
-      parents.set(node.tag, parent?.handle);
-      if (isNew && node.props.onLayout) soon(() => send(node, 'topLayout', { layout: WINDOW }));
-      if (isNew && node.name === 'RNCSafeAreaProvider')
-        soon(() => send(node, 'topInsetsChange', { insets: INSETS, frame: WINDOW }));
-      place(node.children, node);
-    }
-  }
+  const places = createPlaces({ device, layout, send, soon });
 
   const clone = (node: ViewNode, props?: object, children: ViewNode[] = []): ViewNode => ({
     ...node,
@@ -78,18 +69,26 @@ export function createViews({ soon, report, onFrame }: Host) {
     completeRoot(_root: number, children: ViewNode[]) {
       roots = children;
       onFrame?.(roots);
-      place(roots);
+      places.update(roots);
     },
-    dispatchCommand() {},
+    dispatchCommand: places.command,
     setIsJSResponder() {},
   };
 
   /** The same tree by another way. Events climb it: without `getParentNode` no press reaches its button. */
   const dom = {
-    getParentNode: ({ tag }: ViewNode) => parents.get(tag),
-    measure: (_node: ViewNode, tell: (...place: number[]) => void) => tell(0, 0, WINDOW.width, WINDOW.height, 0, 0),
+    getParentNode: (node: ViewNode) => places.parentOf(node)?.handle,
+    measure(node: ViewNode, tell: (...place: number[]) => void) {
+      const { x, y, width, height } = places.frameOf(node);
+      const inWindow = places.placeOf(node);
+      tell(x, y, width, height, inWindow.x, inWindow.y);
+    },
+    measureInWindow(node: ViewNode, tell: (...place: number[]) => void) {
+      const { x, y, width, height } = places.placeOf(node);
+      tell(x, y, width, height);
+    },
   };
 
   const withInner = (node: ViewNode): ViewNode[] => [node, ...node.children.flatMap(withInner)];
-  return { fabric, dom, send, all: () => roots.flatMap(withInner) };
+  return { fabric, dom, send, places, roots: () => roots, all: () => roots.flatMap(withInner) };
 }

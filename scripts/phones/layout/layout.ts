@@ -1,0 +1,127 @@
+import { Edge, loadYoga, MeasureMode, type Node, type Yoga } from 'yoga-layout/load';
+import type { Device, Frame } from '../devices';
+import type { ViewNode } from '../views';
+import type { Fonts } from './fonts';
+import { nativeStyles, ownFrame } from './nativeViews';
+import { layOutText, type Paragraph } from './paragraph';
+import { applyStyles, type Styles } from './styles';
+
+// Tells where each view lies on the phone, by React Native's own engine.
+
+interface Held {
+  view: ViewNode;
+  node: Node;
+  styles: Styles;
+  children: Held[];
+  /** For what the system presents in a window of its own. */
+  own?: Frame;
+}
+
+export type Layout = ReturnType<typeof createLayout>;
+
+const isText = ({ name }: ViewNode) => name === 'RCTText';
+const isField = ({ name }: ViewNode) => name.includes('TextInput');
+const isLeaf = (view: ViewNode) => isText(view) || isField(view) || view.name.startsWith('RNSVGSvgView');
+
+let engine: Yoga;
+
+/** Before anything can be laid out. */
+export async function loadLayout(): Promise<void> {
+  engine ??= await loadYoga();
+}
+
+export function createLayout(device: Device, fonts: Fonts) {
+  const config = engine.Config.create();
+  config.setPointScaleFactor(device.density);
+  config.setUseWebDefaults(false);
+  // React Native keeps all faults that apps have come to rely on.
+  config.setErrata(engine.ERRATA_ALL);
+
+  const kept = new Map<number, Held>();
+  let roots: Held[] = [];
+  const toPixel = (points: number) => Math.ceil(points * device.density - 0.01) / device.density;
+
+  const paragraphs = new WeakMap<ViewNode, Map<number, Paragraph>>();
+  function paragraphOf(view: ViewNode, width: number): Paragraph {
+    const known = paragraphs.get(view) ?? new Map<number, Paragraph>();
+    paragraphs.set(view, known);
+    const paragraph = known.get(width) ?? layOutText(view, fonts, width);
+    known.set(width, paragraph);
+    return paragraph;
+  }
+
+  function measure({ view }: Held, width: number, mode: MeasureMode) {
+    const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
+    const { lines, ...text } = paragraphOf(view, isField(view) ? Number.POSITIVE_INFINITY : room);
+    const needed = isField(view) ? Math.min(room, 60) : toPixel(text.width);
+    return { width: mode === MeasureMode.Exactly ? width : needed, height: toPixel(text.lineHeight * lines.length) };
+  }
+
+  function create(view: ViewNode): Held {
+    const node = engine.Node.createWithConfig(config);
+    const held: Held = { view, node, styles: {}, children: [] };
+    if (isText(view) || isField(view)) node.setMeasureFunc((width, mode) => measure(held, width, mode));
+    kept.set(view.tag, held);
+    return held;
+  }
+
+  /** React shares what has not changed between one tree and the next, and the engine keeps its places. */
+  function update(view: ViewNode): Held {
+    const known = kept.get(view.tag);
+    if (known?.view === view) return known;
+    const held = known ?? create(view);
+    const styles = { ...view.props, ...nativeStyles(view) };
+    applyStyles(held.node, styles, held.styles);
+    held.styles = styles;
+    held.view = view;
+    held.own = ownFrame(view, device);
+    if (isText(view) || isField(view)) held.node.markDirty();
+    if (isLeaf(view)) return held;
+
+    const children = view.children.map(update);
+    const inFlow = children.filter((child) => !child.own);
+    const before = held.children.filter((child) => !child.own);
+    if (inFlow.length !== before.length || inFlow.some((child, index) => child !== before[index])) {
+      for (const child of before) held.node.removeChild(child.node);
+      inFlow.forEach((child, index) => {
+        child.node.getParent()?.removeChild(child.node);
+        held.node.insertChild(child.node, index);
+      });
+    }
+    held.children = children;
+    return held;
+  }
+
+  const windows = (held: Held): Held[] => [...(held.own ? [held] : []), ...held.children.flatMap(windows)];
+
+  return {
+    update(views: ViewNode[]): void {
+      roots = views.map(update);
+      for (const root of roots) {
+        root.node.calculateLayout(device.window.width, device.window.height);
+        for (const { node, own } of windows(root)) node.calculateLayout(own?.width, own?.height);
+      }
+    },
+    /** Within its parent, or within the phone's window for what the system presents there. */
+    frameOf({ tag }: ViewNode): Frame | undefined {
+      const held = kept.get(tag);
+      if (!held) return undefined;
+      const { left, top, width, height } = held.node.getComputedLayout();
+      return held.own ?? { x: left, y: top, width, height };
+    },
+    isWindow: ({ tag }: ViewNode) => kept.get(tag)?.own !== undefined,
+    /** A text's lines, and how far they stand from its edges. */
+    textOf(view: ViewNode) {
+      const node = kept.get(view.tag)?.node;
+      if (!node) return undefined;
+      const inset = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
+      const [left, top, right] = [inset(Edge.Left), inset(Edge.Top), inset(Edge.Right)];
+      return { paragraph: paragraphOf(view, node.getComputedWidth() - left - right), left, top, right };
+    },
+    free(): void {
+      for (const { node } of kept.values()) node.free();
+      kept.clear();
+      config.free();
+    },
+  };
+}

@@ -1,0 +1,127 @@
+import { type Device, type Frame, insetsOf } from './devices';
+import type { Layout } from './layout/layout';
+import type { ViewNode } from './views';
+
+// Where the views are on the phone, and how far its lists are scrolled.
+
+interface Offset {
+  x: number;
+  y: number;
+}
+
+const AT_START: Offset = { x: 0, y: 0 };
+
+export const isScroller = ({ name }: ViewNode) => name.endsWith('ScrollView');
+
+/** An iPhone's refresh control stands before them. */
+export const contentsOf = ({ children }: ViewNode) => children.find(({ name }) => !name.includes('Refresh'));
+
+const isSame = (one: object | undefined, other: object) => JSON.stringify(one) === JSON.stringify(other);
+
+interface Host {
+  device: Device;
+  /** Without it, every view is as large as the window, so that lists draw their first items. */
+  layout?: Layout;
+  send(node: ViewNode, type: string, event: object): void;
+  soon(run: () => void): void;
+}
+
+export type Places = ReturnType<typeof createPlaces>;
+
+export function createPlaces({ device, layout, send, soon }: Host) {
+  /** As React handed them over last. */
+  const current = new Map<number, ViewNode>();
+  const parents = new Map<number, ViewNode | undefined>();
+  const told = new Map<number, object>();
+  const offsets = new Map<number, Offset>();
+  /** The page that a pager shows. */
+  const pages = new Map<number, number>();
+
+  const frameOf = (node: ViewNode): Frame => (layout ? layout.frameOf(node) : undefined) ?? device.window;
+  const parentOf = ({ tag }: ViewNode) => parents.get(tag);
+
+  const offsetOf = (node: ViewNode): Offset =>
+    offsets.get(node.tag) ?? { ...AT_START, ...Object(node.props.contentOffset) };
+
+  /** In the phone's window. */
+  function placeOf(node: ViewNode): Frame {
+    const frame = frameOf(node);
+    const parent = parentOf(node);
+    if (!layout || !parent || layout.isWindow(node)) return frame;
+    const around = placeOf(parent);
+    const offset = isScroller(parent) ? offsetOf(parent) : AT_START;
+    return { ...frame, x: around.x + frame.x - offset.x, y: around.y + frame.y - offset.y };
+  }
+
+  /** The children that can be seen: a pager shows one page, and hidden tabs are not there. */
+  function shownIn({ tag, name, props, children }: ViewNode): ViewNode[] {
+    if (name !== 'RNCViewPager') return children.filter((child) => child.props.activityState !== 0);
+    const page = pages.get(tag) ?? Number(props.initialPage ?? 0);
+    return children.slice(page, page + 1);
+  }
+
+  function tell(node: ViewNode, type: string, event: object): void {
+    const key = node.tag;
+    if (isSame(told.get(key), event)) return;
+    told.set(key, event);
+    soon(() => send(node, type, event));
+  }
+
+  /** Takes note of a new tree. Some screens draw nothing before they hear where they are. */
+  function update(nodes: ViewNode[], parent?: ViewNode): void {
+    for (const node of nodes) {
+      current.set(node.tag, node);
+      parents.set(node.tag, parent);
+      if (node.props.onLayout) tell(node, 'topLayout', { layout: frameOf(node) });
+      else if (node.name === 'RNCSafeAreaProvider') {
+        const frame = placeOf(node);
+        tell(node, 'topInsetsChange', { insets: insetsOf(device, frame), frame });
+      }
+      update(node.children, node);
+    }
+  }
+
+  function scrollTo(scroller: ViewNode, wanted: Offset): void {
+    const { width, height } = frameOf(scroller);
+    const contents = contentsOf(scroller);
+    const size = contents ? frameOf(contents) : { width, height };
+    const inset = Object(scroller.props.contentInset);
+    const clamp = (value: number, before = 0, most = 0, after = 0) =>
+      Math.max(-before, Math.min(value, most + after));
+    const contentOffset = {
+      x: clamp(wanted.x, inset.left, size.width - width, inset.right),
+      y: clamp(wanted.y, inset.top, size.height - height, inset.bottom),
+    };
+    offsets.set(scroller.tag, contentOffset);
+    const contentSize = { width: size.width, height: size.height };
+    const event = { contentOffset, contentSize, layoutMeasurement: { width, height }, zoomScale: 1 };
+    soon(() => send(scroller, 'topScroll', event));
+  }
+
+  return {
+    frameOf,
+    placeOf,
+    offsetOf,
+    shownIn,
+    parentOf,
+    textOf: (node: ViewNode) => layout?.textOf(node),
+    isWindow: (node: ViewNode) => layout?.isWindow(node) ?? false,
+    update(roots: ViewNode[]): void {
+      layout?.update(roots);
+      update(roots);
+    },
+    /** What the app tells a view to do. */
+    command({ tag }: ViewNode, name: string, args: number[]): void {
+      const node = current.get(tag);
+      if (!node || !layout) return;
+      const [x = 0, y = 0] = args;
+      if (name.startsWith('setPage')) {
+        pages.set(tag, x);
+        soon(() => send(node, 'topPageSelected', { position: x }));
+      }
+      if (!isScroller(node)) return;
+      if (name === 'scrollTo') scrollTo(node, { x, y });
+      if (name === 'scrollToEnd') scrollTo(node, { x: Number.MAX_VALUE, y: Number.MAX_VALUE });
+    },
+  };
+}

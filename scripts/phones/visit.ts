@@ -1,0 +1,43 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { startSandbox } from '../../sandbox/server';
+import { createLine } from './oddReplies';
+import { type App, startPhone } from './phone';
+
+/** A screen that asks for nothing, and has not changed for so long, has all that it will. */
+const STILL_MS = 300;
+/** Some never rest: a countdown, or what is played. */
+const PATIENCE_MS = 6000;
+
+export type Visited = ReturnType<typeof startPhone>;
+
+export interface Entry {
+  name: string;
+  edition: string;
+  /** Nobody knows what it shows in another edition than its own. */
+  shows?: string;
+}
+
+/** Opens an entry, and looks at it once nothing moves any more. */
+export async function visit<Seen>(
+  app: App,
+  { name, edition, shows }: Entry,
+  look: (phone: Visited, port: number) => Promise<Seen> | Seen,
+): Promise<Seen> {
+  const { port, close } = await startSandbox();
+  let changedAt = 0;
+  const onFrame = () => {
+    changedAt = performance.now();
+  };
+  const { send, isQuiet } = createLine(() => false);
+  const phone = startPhone({ ...app, port, edition, send, onFrame, globals: { tourEntry: name } });
+  try {
+    if (shows) await phone.see(shows);
+    const end = performance.now() + PATIENCE_MS;
+    while ((!phone.hasText() || !isQuiet() || performance.now() < changedAt + STILL_MS) && performance.now() < end)
+      await wait(50);
+    return await look(phone, port);
+  } finally {
+    phone.stop();
+    close();
+  }
+}
