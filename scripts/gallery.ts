@@ -7,7 +7,6 @@ import { startSandbox } from '../sandbox/server';
 import { tour } from '../tour/entries';
 import { ASSETS, buildPlayed, bundleOf } from './phones/bundles';
 import { type PhoneSystem, readInstalled } from './phones/installed';
-import { loadLayout } from './phones/layout/layout';
 import { type App, readBundle } from './phones/phone';
 import { takePicture } from './phones/picture/takePicture';
 import { createTracer } from './phones/sources';
@@ -99,7 +98,6 @@ async function gallery() {
   buildWeb();
   if (phone) buildPlayed();
   const app = phone && readPhoneApp(phone);
-  await loadLayout();
   rmSync('gallery', { recursive: true, force: true });
   mkdirSync('gallery');
 

@@ -176,7 +176,6 @@ export function startPhone({
     callable.get('RCTDeviceEventEmitter')?.().emit('appStateDidChange', { app_state: 'background' });
     isOn = false;
     for (const timer of timers) clearTimeout(timer);
-    layout?.free();
   };
   return { ...createMember(views), views, device, fonts, memory, stop };
 }

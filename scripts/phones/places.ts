@@ -60,11 +60,22 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     return children.slice(page, page + 1);
   }
 
+  /** What is to be told of the latest tree, all at once as a phone does: lists would trip over half of it. */
+  let events: (() => void)[] = [];
+
   function tell(node: ViewNode, type: string, event: object): void {
-    const key = node.tag;
-    if (isSame(told.get(key), event)) return;
-    told.set(key, event);
-    soon(() => send(node, type, event));
+    if (isSame(told.get(node.tag), event)) return;
+    told.set(node.tag, event);
+    events.push(() => send(node, type, event));
+  }
+
+  function tellAll(): void {
+    const due = events;
+    events = [];
+    if (due.length)
+      soon(() => {
+        for (const run of due) run();
+      });
   }
 
   /** Takes note of a new tree. Some screens draw nothing before they hear where they are. */
@@ -86,8 +97,7 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     const contents = contentsOf(scroller);
     const size = contents ? frameOf(contents) : { width, height };
     const inset = Object(scroller.props.contentInset);
-    const clamp = (value: number, before = 0, most = 0, after = 0) =>
-      Math.max(-before, Math.min(value, most + after));
+    const clamp = (value: number, before = 0, most = 0, after = 0) => Math.max(-before, Math.min(value, most + after));
     const contentOffset = {
       x: clamp(wanted.x, inset.left, size.width - width, inset.right),
       y: clamp(wanted.y, inset.top, size.height - height, inset.bottom),
@@ -109,6 +119,7 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     update(roots: ViewNode[]): void {
       layout?.update(roots);
       update(roots);
+      tellAll();
     },
     /** What the app tells a view to do. */
     command({ tag }: ViewNode, name: string, args: number[]): void {

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox/server';
+import { loadLayout } from './layout/layout';
 import { createLine } from './oddReplies';
 import { type App, startPhone } from './phone';
 
@@ -23,6 +24,7 @@ export async function visit<Seen>(
   { name, edition, shows }: Entry,
   look: (phone: Visited, port: number) => Promise<Seen> | Seen,
 ): Promise<Seen> {
+  await loadLayout();
   const { port, close } = await startSandbox();
   let changedAt = 0;
   const onFrame = () => {

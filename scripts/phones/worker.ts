@@ -1,6 +1,4 @@
-import { ASSETS } from './bundles';
 import { type PhoneSystem, readInstalled } from './installed';
-import { loadLayout } from './layout/layout';
 import { readBundle } from './phone';
 import { createTracer } from './sources';
 import { tasks } from './tasks';
@@ -13,12 +11,10 @@ let faults: string[] = [];
 const report = (error: unknown) => void faults.push(trace(error));
 process.on('uncaughtException', report).on('unhandledRejection', report);
 
-const app = { script: readBundle(bundle), assets: ASSETS, installed: readInstalled(system), report };
-const isReady = loadLayout();
+const app = { script: readBundle(bundle), installed: readInstalled(system), report };
 
 process.on('message', async (name: string) => {
   faults = [];
-  await isReady;
   await tasks[name]?.(app).catch(report);
   process.send?.(faults);
 });

@@ -12,6 +12,7 @@ interface Held {
   view: ViewNode;
   node: Node;
   styles: Styles;
+  parent?: Held;
   children: Held[];
   /** For what the system presents in a window of its own. */
   own?: Frame;
@@ -24,10 +25,15 @@ const isField = ({ name }: ViewNode) => name.includes('TextInput');
 const isLeaf = (view: ViewNode) => isText(view) || isField(view) || view.name.startsWith('RNSVGSvgView');
 
 let engine: Yoga;
+let phones = 0;
 
-/** Before anything can be laid out. */
+/** Its nodes are never given back: freeing them breaks it. So it is left behind with all of them, now and then. */
+const PHONES_PER_ENGINE = 10;
+
+/** To be awaited before a phone starts. */
 export async function loadLayout(): Promise<void> {
-  engine ??= await loadYoga();
+  if (phones % PHONES_PER_ENGINE === 0) engine = await loadYoga();
+  phones += 1;
 }
 
 export function createLayout(device: Device, fonts: Fonts) {
@@ -65,6 +71,11 @@ export function createLayout(device: Device, fonts: Fonts) {
     return held;
   }
 
+  function detach(held: Held): void {
+    held.parent?.node.removeChild(held.node);
+    held.parent = undefined;
+  }
+
   /** React shares what has not changed between one tree and the next, and the engine keeps its places. */
   function update(view: ViewNode): Held {
     const known = kept.get(view.tag);
@@ -82,10 +93,10 @@ export function createLayout(device: Device, fonts: Fonts) {
     const inFlow = children.filter((child) => !child.own);
     const before = held.children.filter((child) => !child.own);
     if (inFlow.length !== before.length || inFlow.some((child, index) => child !== before[index])) {
-      for (const child of before) held.node.removeChild(child.node);
+      for (const child of [...before, ...inFlow]) detach(child);
       inFlow.forEach((child, index) => {
-        child.node.getParent()?.removeChild(child.node);
         held.node.insertChild(child.node, index);
+        child.parent = held;
       });
     }
     held.children = children;
@@ -117,11 +128,6 @@ export function createLayout(device: Device, fonts: Fonts) {
       const inset = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
       const [left, top, right] = [inset(Edge.Left), inset(Edge.Top), inset(Edge.Right)];
       return { paragraph: paragraphOf(view, node.getComputedWidth() - left - right), left, top, right };
-    },
-    free(): void {
-      for (const { node } of kept.values()) node.free();
-      kept.clear();
-      config.free();
     },
   };
 }

@@ -97,7 +97,11 @@ export function drawSvg(view: ViewNode): string {
         Array.isArray(matrix) ? `matrix(${matrix})` : undefined,
     };
     const text = props.content == null ? '' : escapeText(String(props.content));
-    return tag(element, attributes, `${text}${stops(props.gradient)}${children.map((child) => draw(child, listed)).join('')}`);
+    return tag(
+      element,
+      attributes,
+      `${text}${stops(props.gradient)}${children.map((child) => draw(child, listed)).join('')}`,
+    );
   }
 
   const { minX = 0, minY = 0, vbWidth, vbHeight, align, meetOrSlice, color, tintColor } = view.props;
