@@ -3,7 +3,7 @@ import { isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
-import { showFailure, type Tell, wantsRetry } from './dialogs';
+import { showFailure, type Tell, tellFailed, wantsRetry } from './dialogs';
 import type { Thunk } from './types';
 
 /** A request, or an action that sends one in its own way. `load` and `save` take either. */
@@ -58,4 +58,22 @@ export const sendAndTell =
       const offersRetry = !isOpen() && !isGone(result.payload);
       if ((await tell(result.payload, offersRetry)) !== true) return result;
     }
+  };
+
+/**
+ * The record as it stands, which an edit starts from: without it, old values would go back, and on a dead line the save
+ * would only take as long again. A failure is told like that of the save. Null when the record is gone, which the save
+ * will say.
+ */
+export const latestFrom =
+  <Stored>(look: Thunk<Stored | null | undefined>): Thunk<Stored | null | undefined> =>
+  async (dispatch) => {
+    const request: Thunk<Outcome<Stored | null>> = async () => {
+      const found = await dispatch(look);
+      return found === undefined
+        ? { error: true, payload: new Error('The record could not be read') }
+        : { error: false, payload: found };
+    };
+    const { error, payload } = await dispatch(sendAndTell(request, tellFailed('connection_error')));
+    return error ? undefined : payload;
   };

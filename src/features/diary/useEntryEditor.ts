@@ -13,6 +13,7 @@ import type { Id } from '@/navigation/route';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
+import { latestFrom } from '@/store/sending';
 import type { Thunk } from '@/store/types';
 import { useLoad } from '@/ui/lists/useLoad';
 
@@ -20,7 +21,7 @@ interface Kind<Stored, Draft> {
   /** The fields of a new entry, as the editor opens. */
   blank: () => Draft;
   toDraft: (stored: Stored) => Draft;
-  load: (id: Id) => Thunk<Stored | undefined>;
+  load: (id: Id) => Thunk<Stored | null | undefined>;
   /** What to say of an entry that can't be loaded. */
   loadFailure?: TextKey;
   /** Tells the member of a failure. */
@@ -50,7 +51,8 @@ export function useEntryEditor<Stored, Draft>({ id, callback, returnRoute }: Edi
   const submit = useSubmit(async () => {
     const page = pageOnTop();
     // Another phone may have changed meanwhile what was left alone here.
-    const stored = id && (await dispatch(kind.load(id)));
+    const stored = id ? await dispatch(latestFrom(kind.load(id))) : null;
+    if (stored === undefined) return;
     const latest = stored ? { ...kind.toDraft(stored), ...changes } : draft;
     if (await page.goOn(() => dispatch(kind.save(latest)))) finish();
   });

@@ -94,6 +94,8 @@ test('the edit of a template keeps what another phone has changed since', async 
   dispatch(updateCurrentWorkout({ coach_instruction: 'Mine' }));
   await dispatch(updateTemplate(template_id, { ...opened, title: 'Theirs' }));
   const both = { title: 'Theirs', coach_instruction: 'Mine' };
+  await sandbox.rule({ method: 'GET', path: 'template/workout', drop: true });
+  expect(await dispatch(saveCurrentWorkout(1800, NO_PHOTO_EDITS, true))).toBeUndefined();
   expect(await dispatch(saveCurrentWorkout(1800, NO_PHOTO_EDITS, true))).toMatchObject({ record: both });
   expect(await dispatch(loadWorkoutTemplate(template_id))).toMatchObject(both);
 });

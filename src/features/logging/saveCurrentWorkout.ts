@@ -74,6 +74,7 @@ export const saveCurrentWorkout =
     if (changedId) {
       const page = pageOnTop();
       const template = await sending(withLatest(record));
+      if (!template) return undefined;
       const updating = updateTemplate(changedId, template, addedImages, deletedImageIds);
       const updated = await page.goOn(() => sending(updating));
       return updated ? { as: 'changedTemplate', record: template } : undefined;
@@ -85,7 +86,9 @@ export const saveCurrentWorkout =
     }
 
     // The record is cleared even when a template is to follow: whatever becomes of that, it is never offered again.
-    const { saveAsTemplate, ...entry } = await sending(withLatest(record));
+    const latest = await sending(withLatest(record));
+    if (!latest) return undefined;
+    const { saveAsTemplate, ...entry } = latest;
     for (;;) {
       const saved = await sending(saveWorkout(entry, addedImages, draftNumber, deletedImageIds));
       if (saved) break;

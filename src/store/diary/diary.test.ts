@@ -132,11 +132,17 @@ test('scheduled entries are completed and deleted by their place in the program'
   expect(scheduled()).toEqual([]);
 });
 
-test('a task that is reported keeps what another phone has changed since', async () => {
+test('a task that is reported keeps what another phone has changed since, and is not sent without a look at that', async () => {
   const { dispatch } = await signedInStore();
   const opened = (await dispatch(getTask_nostate(demoEntryIds.task))) as TaskData;
   await dispatch(saveTask({ ...opened, comment: 'Theirs', date: '2026-03-04' }));
-  await dispatch(completeTask(opened, { comment: opened.comment, addedImages: [], deletedImageIds: [] }));
+  const complete = () =>
+    dispatch(completeTask(opened, { comment: opened.comment, addedImages: [], deletedImageIds: [] }));
+  await sandbox.rule({ method: 'GET', path: 'v6/task', drop: true });
+  expect(await complete()).toBe(false);
+  expect(await sandbox.requests('POST .*v5/task')).toHaveLength(1);
+  expect(phone.alerts).toHaveLength(1);
+  expect(await complete()).toBe(true);
   expect(await dispatch(getTask_nostate(demoEntryIds.task))).toMatchObject({ comment: 'Theirs', date: '2026-03-04' });
 });
 

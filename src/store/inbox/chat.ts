@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ChatService } from '@/api/inbox/ChatService';
 import type { ConversationPage } from '@/api/inbox/records';
-import { onSessionEnd } from '@/api/session';
+import { onSessionEnd, pause } from '@/api/session';
 import type { Size } from '@/lib/photoFit';
 import { tellDisconnected } from '../dialogs';
 import { deletion } from '../sending';
@@ -62,6 +62,9 @@ function asPicture({ data, ...size }: ChatPhoto): ChatPicture {
   return { smallUrl: url, mediumUrl: url, largeUrl: url, ...size };
 }
 
+/** How long a message without an answer may wait for the look that can find it. */
+const LOOK_MS = 5000;
+
 /** Tells whether the message has arrived, also when the answer to it was lost. */
 const deliver =
   (userId: number, { id, text, photo }: OutgoingMessage, isSecondTry: boolean): Thunk<boolean> =>
@@ -77,10 +80,11 @@ const deliver =
 
     const hasArrived = isSecondTry || !isHeld ? await look() : false;
     if (hasArrived) return true;
-    // Whoever cannot look must not send again.
-    if (isSecondTry && hasArrived === undefined) return false;
+    // Whoever cannot look must not send again, and on a dead line the message would only take as long once more.
+    if (hasArrived === undefined) return false;
     const request = photo ? ChatService.uploadImage(userId, photo.data, text) : ChatService.sendMessage(userId, text);
-    return (await dispatch(save({ request, tell: null }))) || !!(await look());
+    // What a slower look finds still takes the place of the message.
+    return (await dispatch(save({ request, tell: null }))) || !!(await Promise.race([look(), pause(LOOK_MS)]));
   };
 
 /** The last delivery to each member: a text must not overtake the picture that was sent before it. */

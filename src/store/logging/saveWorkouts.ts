@@ -12,7 +12,7 @@ import { getNotation_nostate } from '../diary/entry/actions';
 import { updateNotations } from '../diary/updateNotations';
 import { changeStored, newEntry } from '../once/newEntry';
 import { newTemplate } from '../once/newTemplate';
-import { offeringRetry, outcomeOf } from '../sending';
+import { latestFrom, offeringRetry, outcomeOf } from '../sending';
 import type { Thunk } from '../types';
 import { load, loadOne, save, whileBusy } from '../work';
 import { loadHub } from '../workouts/hub/actions';
@@ -36,19 +36,23 @@ const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievemen
 });
 
 /** An entry of the diary, or a template, as it is stored. */
-const stored = ({ id, template_id }: CurrentWorkout): Thunk<CurrentWorkout | undefined> =>
+const stored = ({ id, template_id }: CurrentWorkout): Thunk<CurrentWorkout | null | undefined> =>
   id
-    ? async (dispatch) => (await dispatch(getNotation_nostate(id, 'workout'))) as WorkoutData | undefined
-    : load({ request: GetTemplateService.workout(template_id ?? 0) });
+    ? async (dispatch) => (await dispatch(getNotation_nostate(id, 'workout'))) as WorkoutData | null | undefined
+    : loadOne({ request: GetTemplateService.workout(template_id ?? 0) });
 
-/** Another phone may have changed meanwhile what was left alone here, and a save sends the whole record. */
+/**
+ * Another phone may have changed meanwhile what was left alone here, and a save sends the whole record. Resolves to nothing
+ * after a failure, of which the member has been told.
+ */
 export const withLatest =
-  (workout: CurrentWorkout): Thunk<CurrentWorkout> =>
+  (workout: CurrentWorkout): Thunk<CurrentWorkout | undefined> =>
   async (dispatch, getState) => {
     const { id, template_id } = workout;
     const opened = getState().training.openedWorkout;
     if (!(id || template_id) || opened?.id !== id || opened?.template_id !== template_id) return workout;
-    const latest = await dispatch(stored(workout));
+    const latest = await dispatch(latestFrom(stored(workout)));
+    if (latest === undefined) return undefined;
     return latest ? { ...workout, ...forEditing(latest), ...changesOf(opened ?? {}, workout) } : workout;
   };
 

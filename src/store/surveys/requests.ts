@@ -20,7 +20,7 @@ import { isRefusal } from '../once/traces';
 import { answered, type Sendable } from '../sending';
 import type { Thunk } from '../types';
 import { loadUser } from '../user/actions';
-import { load, save } from '../work';
+import { load, loadOne, save } from '../work';
 
 type Id = number | string;
 
@@ -30,7 +30,7 @@ export const loadAnalysis =
   async (dispatch) =>
     (await dispatch(load({ request: SurveyService.getAnalysis(coachProductId) })))?.analysis;
 
-export const loadTest = (id: Id) => load({ request: SurveyService.getTest(id) });
+export const loadTest = (id: Id) => loadOne({ request: SurveyService.getTest(id) });
 
 export const loadLifestyleTest = () => load({ request: SurveyService.getLifestyleTest() });
 

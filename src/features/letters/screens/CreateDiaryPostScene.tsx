@@ -8,10 +8,10 @@ import { useSubmit } from '@/lib/useSubmit';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
-import { showFailure } from '@/store/dialogs';
 import { loadStoredEntry } from '@/store/diary/entry/storedEntry';
 import { useAppDispatch } from '@/store/hooks';
 import { saveImageNotation, updateImageNotation } from '@/store/logging/saveImages';
+import { latestFrom } from '@/store/sending';
 import { TextInput } from '@/ui/fields/TextInput';
 import { WritingScreen } from '../components/WritingScreen';
 import { useSharedText } from '../useSharedText';
@@ -34,11 +34,8 @@ export function CreateDiaryPostScene({ route }: ScreenProps<'qn_create_diary_pos
   // Both actions close the screen themselves, after a success.
   const save = useSubmit(async () => {
     const page = pageOnTop();
-    const stored = id ? await dispatch(loadStoredEntry('image', id)) : null;
-    if (stored === undefined) {
-      leaveAll();
-      return showFailure();
-    }
+    const stored = id ? await dispatch(latestFrom(loadStoredEntry('image', id))) : null;
+    if (stored === undefined) return leaveAll();
     // One that was deleted on another phone meanwhile becomes a new one.
     const create = () => dispatch(saveImageNotation([], title, text, today(), true));
     if (!id || !stored) return (await page.goOn(create)) || leaveAll();

@@ -9,6 +9,7 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams, ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useAppDispatch } from '@/store/hooks';
+import { latestFrom } from '@/store/sending';
 import { loadAnalysis, loadLifestyleTest, loadTest, sendAnalysis, sendTest } from '@/store/surveys/requests';
 import type { Thunk } from '@/store/types';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -20,7 +21,12 @@ import { Survey } from '../components/Survey';
 
 type Asked = RouteParams['survey'];
 
-function loaderOf({ test, coachProductId, testId, isLifestyleTest }: Asked): Thunk<SurveyRecord | undefined> | null {
+function loaderOf({
+  test,
+  coachProductId,
+  testId,
+  isLifestyleTest,
+}: Asked): Thunk<SurveyRecord | null | undefined> | null {
   if (test) return async () => readShape(test.data, surveyShape);
   if (coachProductId) return loadAnalysis(coachProductId);
   if (testId) return loadTest(testId);
@@ -38,7 +44,8 @@ export function SurveyScene({ route: { params }, navigation }: ScreenProps<'surv
 
   const send = useSubmit(async (answers: SurveyRecord) => {
     const page = pageOnTop();
-    const stored = test?.data.id && (await dispatch(loadTest(test.data.id)));
+    const stored = test?.data.id ? await dispatch(latestFrom(loadTest(test.data.id))) : null;
+    if (stored === undefined) return;
     const latest = survey && stored ? withLatestAnswers(survey, answers, stored) : answers;
     const isSent = await page.goOn(() =>
       dispatch(

@@ -21,7 +21,7 @@ import { deletion, type Sendable, sendAndTell } from '../../sending';
 import { THREAD_LOADED } from '../../social/comments/reducer';
 import { loadStreamActivities } from '../../social/feed/actions';
 import type { SyncThunk, Thunk } from '../../types';
-import { load, loadOne, save } from '../../work';
+import { loadOne, save } from '../../work';
 import { NOTATION_DELETED } from '../reducer';
 import { updateNotations } from '../updateNotations';
 import { GET_NOTATION_LOADED, notationKey, RESET_NOTATION_DATA, SET_SELECTED_MEDIA_ID } from './reducer';
@@ -125,7 +125,7 @@ export const saveTask =
 export const uploadTaskImages = (id: number, pictures: readonly string[]) =>
   uploadEach(pictures, (picture) => TaskService.uploadImage(id, picture));
 
-export const getTask_nostate = (id: number) => load({ request: TaskService.getTask(id) });
+export const getTask_nostate = (id: number) => loadOne({ request: TaskService.getTask(id) });
 
 export const getNotation_nostate = (id: number | string, type: NotationKind) =>
   loadOne({

@@ -1,5 +1,6 @@
 import type { TaskData } from '@/api/diary/records';
 import { pageOnTop } from '@/navigation/AppNavigation';
+import { latestFrom } from '../../sending';
 import type { Thunk } from '../../types';
 import { loadPrograms } from '../../workouts/hub/actions';
 import { updateNotations } from '../updateNotations';
@@ -18,7 +19,9 @@ export const completeTask =
   async (dispatch) => {
     const page = pageOnTop();
     // Another phone may have changed meanwhile what was left alone here.
-    const latest = (task.id && (await dispatch(getTask_nostate(task.id)))) || task;
+    const stored = task.id ? await dispatch(latestFrom(getTask_nostate(task.id))) : null;
+    if (stored === undefined) return false;
+    const latest = stored ?? task;
     const { date, title, coach_instruction, user_reply_to_coach } = latest;
     const key = task.id ? { id: task.id } : { scheduled_notation_info: task.scheduled_notation_info };
     const record = {

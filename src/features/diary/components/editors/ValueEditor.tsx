@@ -24,7 +24,7 @@ interface Props {
   shown?: (stored: number) => number;
   /** Turns what the member has typed into the value to store. */
   kept?: (text: string) => number | string;
-  load: (id: Id) => Thunk<StepsData | undefined>;
+  load: (id: Id) => Thunk<StepsData | null | undefined>;
   save: (value: number | string, entry: { id: EntryId; date: Day; description: string }) => Thunk<boolean>;
 }
 
