@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from '@/lib/addresses';
@@ -15,9 +15,11 @@ export interface PdfViewProps {
 }
 
 export function PdfView({ address, label, fallback, onError }: PdfViewProps): ReactNode {
+  const view = useRef<WebView<object>>(null);
   if (Platform.OS !== 'ios') return fallback;
   return (
     <WebView<object>
+      ref={view}
       source={{ uri: mediaAddress(address) }}
       aria-label={label}
       startInLoadingState
@@ -29,6 +31,8 @@ export function PdfView({ address, label, fallback, onError }: PdfViewProps): Re
         void openLink(url);
         return false;
       }}
+      // The system drops pages behind other apps.
+      onContentProcessDidTerminate={() => view.current?.reload()}
       onError={({ nativeEvent }) => onError({ message: nativeEvent.description })}
       onHttpError={({ nativeEvent }) => onError({ message: `HTTP ${nativeEvent.statusCode}` })}
     />
