@@ -163,3 +163,15 @@ test('Fendra: a first start after an update, without a connection, learns later 
   await expect(button(page, 'My bookings (5), See all')).toBeVisible();
   await expect(tab(page, 'Activate')).toBeVisible();
 });
+
+test('no cookie goes along with what the app asks for', async ({ app, page, sandbox }) => {
+  await app.open('training');
+  await page.evaluate(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: as a page of the gym's would leave it.
+    document.cookie = 'member=before';
+  });
+  await page.reload();
+  await expect(tab(page, 'Discover')).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests('user/me$')).length).toBeGreaterThan(1);
+  expect((await sandbox.requests('/api/|/v\\d')).filter(({ headers }) => headers.cookie)).toEqual([]);
+});

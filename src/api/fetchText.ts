@@ -15,7 +15,8 @@ export async function fetchText(url: string, init?: RequestInit, limit: TimeLimi
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), LIMITS_MS[limit]);
   try {
-    const response = await fetch(url, { ...init, signal: controller.signal });
+    // Tokens tell who asks. On a phone, cookies would come along by themselves, also those of the member before.
+    const response = await fetch(url, { ...init, credentials: 'omit', signal: controller.signal });
     return { response, text: await response.text() };
   } finally {
     clearTimeout(timer);

@@ -1,4 +1,4 @@
-import { phone } from '@test/device';
+import { phone, playEdition } from '@test/device';
 import { faults } from '@test/SandboxClient';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore, startStore } from '@test/store';
@@ -176,6 +176,20 @@ describe('tokens', () => {
     const { dispatch, getState } = await signedInStore();
     await clearTokens();
     await dispatch(initialLoad());
+    expect(getState().auth.isLoggedIn).toBe(false);
+  });
+
+  test('so does one whose keystore is broken for good', async () => {
+    await signedInStore();
+    playEdition('pelno');
+    const keystore = jest.spyOn(jest.requireMock('expo-secure-store'), 'getItemAsync');
+    keystore.mockRejectedValue(new Error('Could not decrypt'));
+    Object.assign((await import('react-native')).AppState, { currentState: 'active' });
+    const app = await import('@test/store');
+    const start = await import('@/app/services/initialLoad');
+    const { dispatch, getState } = await app.startStore();
+    expect(getState().auth.isLoggedIn).toBe(true);
+    await dispatch(start.initialLoad());
     expect(getState().auth.isLoggedIn).toBe(false);
   });
 

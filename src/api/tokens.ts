@@ -52,9 +52,14 @@ export async function canReadTokens(): Promise<boolean> {
   return loaded !== undefined;
 }
 
-/** Whether the device holds no tokens. While they cannot be read, nobody knows. */
-export const areTokensMissing = async (): Promise<boolean> =>
-  (await canReadTokens()) && !held.access_token && !held.refresh_token;
+/**
+ * Whether there is no token to go by, once the app is in front. What can't be read by then is lost: Android's keystore may
+ * break for good.
+ */
+export async function areTokensMissing(): Promise<boolean> {
+  await loadOauthTokens();
+  return !held.access_token && !held.refresh_token;
+}
 
 /** Another tab of the browser may have renewed the tokens. Tells whether it has, and takes them if so. */
 export async function takeNewerTokens(): Promise<boolean> {

@@ -40,7 +40,8 @@ export function openOlderSocket(token: string, { onEvent, isDeaf, retries = 0 }:
       isWanted = false;
       socket.close();
     };
-    socket.onopen = () => pingEvery(PING_MS);
+    // Android closes no line that is still opening.
+    socket.onopen = () => (isWanted ? pingEvery(PING_MS) : socket.close());
     socket.onmessage = ({ data }) => {
       const content = isWanted && !isDeaf?.() && readFrame(String(data));
       const event = Array.isArray(content) && readOlderEvent(String(content[0]), content[1]);
