@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { IOSConfig, withAndroidManifest, withXcodeProject } from 'expo/config-plugins';
+import { AndroidConfig, IOSConfig, withAndroidManifest, withXcodeProject } from 'expo/config-plugins';
+import { withAccentColor } from './scripts/native/accentColor';
 import { withCastInReleases } from './scripts/native/casting';
 import { collectedData } from './scripts/native/collectedData';
 import { withoutFacebookAtStart, withReturnFromFacebook } from './scripts/native/facebook';
@@ -47,6 +48,15 @@ const withStorageForOldCameras = (app: ExpoConfig): ExpoConfig =>
     const others = manifest['uses-permission']?.filter(({ $ }) => $['android:name'] !== name) ?? [];
     const rights = { 'android:name': name, 'android:maxSdkVersion': '28', 'tools:replace': 'android:maxSdkVersion' };
     manifest['uses-permission'] = [...others, { $: rights }];
+    return project;
+  });
+
+/** Without it, tablets and unfolded phones turn the app, whatever it asks for. */
+const withPortraitOnTablets = (app: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(app, (project) => {
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    Object.assign(application, { property: [{ $: { 'android:name': name, 'android:value': 'true' } }] });
     return project;
   });
 
@@ -116,6 +126,8 @@ const config: ExpoConfig = {
   android: {
     package: bundleIdentifier,
     versionCode: Number(buildNumber),
+    // Opened in the middle of a backup, the app would crash. What it keeps comes from the services again.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: picture('icon-android') },
     // Names the push service's sender. Without it, the app gets no notifications.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
@@ -125,7 +137,7 @@ const config: ExpoConfig = {
     permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'].map(permission),
     // Asked for by the project's template and by libraries, for what this app doesn't do.
     blockedPermissions: [
-      ...['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(permission),
+      ...['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO'].map(permission),
       'com.google.android.gms.permission.AD_ID',
     ],
   },
@@ -135,8 +147,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-localization', { supportedLocales: [...languages] }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-image-picker', { microphonePermission: false }],
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: opensDoors }],
+    'expo-image-picker',
+    ['expo-camera', { barcodeScannerEnabled: opensDoors }],
     ['expo-notifications', { defaultChannel: 'default', icon: picture('notification') }],
     [
       'expo-location',
@@ -153,7 +165,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: picture('icon'), imageWidth: 120, backgroundColor: '#FFFFFF' }],
     ['react-native-google-cast', { androidPlayServicesCastFrameworkVersion: '22.1.0', expandedController: true }],
     'expo-video',
-    ['expo-audio', { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-audio', { enableBackgroundPlayback: true }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-calendar',
     ['@kingstinct/react-native-healthkit', { background: false }],
@@ -168,6 +180,7 @@ const withFacebook = (app: ExpoConfig) => {
   return appID ? withReturnFromFacebook(quiet, facebookScheme) : quiet;
 };
 
-export default withFacebook(
-  withCastInReleases(withReleaseKey(withTranslatedPermissions(withStorageForOldCameras(config)))),
-);
+const withAndroidTraits = (app: ExpoConfig) =>
+  withAccentColor(withPortraitOnTablets(withStorageForOldCameras(app)), edition.id);
+
+export default withFacebook(withCastInReleases(withReleaseKey(withTranslatedPermissions(withAndroidTraits(config)))));

@@ -1,6 +1,6 @@
 import { existsSync, globSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { editionOf, editions } from '@/config/editions';
+import { editionOf, editions, othersNamedIn } from '@/config/editions';
 import { releaseFaults } from '@/config/releaseSettings';
 import { generateProjects, type PhoneSystem } from './native/generate';
 import { fail, loadSettings, step } from './support/run';
@@ -44,6 +44,8 @@ function phone() {
   const { BUNDLE_IDENTIFIER } = process.env;
   if (BUNDLE_IDENTIFIER && editionOf(BUNDLE_IDENTIFIER) !== edition)
     fail(`BUNDLE_IDENTIFIER is ${BUNDLE_IDENTIFIER}, which is not ${edition.name}'s. Give its own in .env.${id}.`);
+  const others = othersNamedIn(BUNDLE_IDENTIFIER ?? '').map(({ name }) => name);
+  if (others.length) fail(`BUNDLE_IDENTIFIER is ${BUNDLE_IDENTIFIER}, which also names ${others.join(' and ')}.`);
   if (isRelease) {
     const names = ['BUNDLE_IDENTIFIER', 'APP_VERSION', 'BUILD_NUMBER', ...SIGNING[system]];
     const missing = names.filter((name) => !process.env[name]).map((name) => `${name} is missing`);

@@ -4,6 +4,8 @@ type Text =
   | 'camera'
   | 'scan'
   | 'photos'
+  | 'savePhotos'
+  | 'sound'
   | 'location'
   | 'door'
   | 'calendar'
@@ -19,6 +21,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} uses the camera for the photos that you add to your diary, posts and profile.',
     scan: "It also scans the code at your gym's door.",
     photos: '{name} shows your photos so that you can add them to your diary, posts and profile.',
+    savePhotos: '{name} saves a picture to your photos when you choose so.',
+    sound: '{name} records sound only with a video that you take for a web page.',
     location: '{name} shows you where you are on a map.',
     door: "It also opens your gym's door when you stand before it.",
     calendar: '{name} adds the workouts and classes that you choose to your calendar.',
@@ -32,6 +36,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} använder kameran för bilderna som du lägger till i din dagbok, i inlägg och i din profil.',
     scan: 'Appen skannar också koden vid dörren till ditt gym.',
     photos: '{name} visar dina bilder så att du kan lägga till dem i din dagbok, i inlägg och i din profil.',
+    savePhotos: '{name} sparar en bild bland dina bilder när du väljer det.',
+    sound: '{name} spelar bara in ljud till en video som du filmar för en webbsida.',
     location: '{name} visar var du är på en karta.',
     door: 'Appen öppnar också dörren till ditt gym när du står framför den.',
     calendar: '{name} lägger till passen och klasserna som du väljer i din kalender.',
@@ -45,6 +51,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} bruger kameraet til de billeder, du føjer til din dagbog, dine opslag og din profil.',
     scan: 'Appen scanner også koden ved døren til dit center.',
     photos: '{name} viser dine billeder, så du kan føje dem til din dagbog, dine opslag og din profil.',
+    savePhotos: '{name} gemmer et billede blandt dine billeder, når du vælger det.',
+    sound: '{name} optager kun lyd til en video, som du optager til en webside.',
     location: '{name} viser på et kort, hvor du er.',
     door: 'Appen åbner også døren til dit center, når du står foran den.',
     calendar: '{name} føjer de træninger og hold, du vælger, til din kalender.',
@@ -58,6 +66,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} nutzt die Kamera für Fotos, die du zu Tagebuch, Beiträgen und Profil hinzufügst.',
     scan: 'Die App scannt damit auch den Code an der Tür deines Studios.',
     photos: '{name} zeigt deine Fotos, damit du sie zu Tagebuch, Beiträgen und Profil hinzufügen kannst.',
+    savePhotos: '{name} sichert ein Bild in deinen Fotos, wenn du das wählst.',
+    sound: '{name} nimmt nur Ton auf, wenn du ein Video für eine Webseite drehst.',
     location: '{name} zeigt dir auf einer Karte, wo du bist.',
     door: 'Die App öffnet auch die Tür deines Studios, wenn du davor stehst.',
     calendar: '{name} trägt die Trainings und Kurse, die du auswählst, in deinen Kalender ein.',
@@ -71,6 +81,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} bruker kameraet til bildene du legger til i dagboken, innleggene og profilen din.',
     scan: 'Appen skanner også koden ved døren til senteret ditt.',
     photos: '{name} viser bildene dine, så du kan legge dem til i dagboken, innleggene og profilen din.',
+    savePhotos: '{name} lagrer et bilde blant bildene dine når du velger det.',
+    sound: '{name} tar bare opp lyd til en video du filmer for en nettside.',
     location: '{name} viser deg på et kart hvor du er.',
     door: 'Appen åpner også døren til senteret ditt når du står foran den.',
     calendar: '{name} legger øktene og timene du velger, til i kalenderen din.',
@@ -84,6 +96,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} koristi kameru za fotografije koje dodaješ u dnevnik, objave i profil.',
     scan: 'Aplikacija skenira i kod na vratima tvoje teretane.',
     photos: '{name} prikazuje tvoje fotografije kako bi ih bilo moguće dodati u dnevnik, objave i profil.',
+    savePhotos: '{name} sprema sliku među tvoje fotografije kad to odabereš.',
+    sound: '{name} snima zvuk samo uz videozapis koji snimiš za web-stranicu.',
     location: '{name} ti na karti pokazuje gdje se nalaziš.',
     door: 'Aplikacija otvara i vrata tvoje teretane kad stojiš ispred njih.',
     calendar: '{name} dodaje treninge i satove koje odabereš u tvoj kalendar.',
@@ -97,6 +111,8 @@ const texts: Record<Language, Record<Text, string>> = {
     camera: '{name} käyttää kameraa kuviin, joita lisäät päiväkirjaasi, julkaisuihisi ja profiiliisi.',
     scan: 'Sovellus lukee kameralla myös kuntosalisi ovella olevan koodin.',
     photos: '{name} näyttää kuvasi, jotta voit lisätä niitä päiväkirjaasi, julkaisuihisi ja profiiliisi.',
+    savePhotos: '{name} tallentaa kuvan kuviisi, kun valitset niin.',
+    sound: '{name} tallentaa ääntä vain videoon, jonka kuvaat verkkosivua varten.',
     location: '{name} näyttää kartalla, missä olet.',
     door: 'Sovellus myös avaa kuntosalisi oven, kun seisot sen edessä.',
     calendar: '{name} lisää valitsemasi treenit ja tunnit kalenteriisi.',
@@ -117,6 +133,9 @@ export function permissionTexts(
   return {
     NSCameraUsageDescription: app.opensDoors ? say('camera', 'scan') : say('camera'),
     NSPhotoLibraryUsageDescription: say('photos'),
+    // For what web pages offer. Without the text, iOS would end the app.
+    NSPhotoLibraryAddUsageDescription: say('savePhotos'),
+    NSMicrophoneUsageDescription: say('sound'),
     NSLocationWhenInUseUsageDescription: app.opensDoors ? say('location', 'door') : say('location'),
     NSCalendarsUsageDescription: say('calendar'),
     NSCalendarsFullAccessUsageDescription: say('calendar'),

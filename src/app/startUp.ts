@@ -8,7 +8,6 @@ import { initSoundUtils } from '@/features/media/sounds';
 import { setDateLocale } from '@/i18n/dates';
 import { setLocale } from '@/i18n/strings';
 import { setAlertLook } from '@/platform/alert';
-import { lockToPortrait } from '@/platform/orientation';
 import { finishPushEnd } from '@/platform/push';
 import { initReports, loadReporter, reportError } from '@/platform/reports';
 import { playbackService, trackPlayer } from '@/platform/trackPlayer';
@@ -38,7 +37,6 @@ async function sendForFirstScreen(store: AppStore): Promise<void> {
 async function start(): Promise<Started> {
   initReports(settings.sentryDsn);
   setAlertLook({ accent: brand.colors.primary, danger: brand.colors.error, fontFamily: brand.fonts.body.fontFamily });
-  lockToPortrait();
   const store = createStore();
   connectApi(store);
   followLooks(store);

@@ -63,6 +63,12 @@ export function lineOf(edition: Edition | undefined): Edition[] {
   return [...lineOf(editions.find(({ brand }) => brand === takesAfter)), edition];
 }
 
+/** The editions that an identifier names besides its own line. With any, the app would be a mixture of them. */
+export function othersNamedIn(bundleId: string): Edition[] {
+  const line = lineOf(editionOf(bundleId));
+  return editions.filter((edition) => hasWord(bundleId, edition.brand) && !line.includes(edition));
+}
+
 /** A row for each edition. One that takes after another may do without. */
 export type EditionTable<Value> = Partial<Record<EditionId, Value>> &
   Record<Exclude<Edition, { takesAfter: string }>['id'], Value>;
