@@ -1,5 +1,5 @@
 import { playEdition } from '@test/device';
-import { editionOf, editions, TELMARK, TELMARK_GLOBAL } from './editions';
+import { editionOf, editions, othersNamedIn, TELMARK, TELMARK_GLOBAL } from './editions';
 import { bestLanguage } from './languages';
 
 test('every identifier finds its own edition, and a foreign one none', () => {
@@ -7,6 +7,14 @@ test('every identifier finds its own edition, and a foreign one none', () => {
   expect(found).toEqual(editions.map(({ id }) => id));
   expect(editionOf('com.vindrill.example')).toBeUndefined();
 });
+
+test.each([
+  ['com.marvo.app', []],
+  ['com.telmarkglobal.app', []],
+  ['com.pelno.marvo', ['pelno']],
+])('besides its own line, %s names %j', (identifier, others) =>
+  expect(othersNamedIn(identifier).map(({ id }) => id)).toEqual(others),
+);
 
 test('Telmark Global is Telmark too, with its own name and Telmark’s tabs', async () => {
   playEdition('telmark-global');
