@@ -14,11 +14,13 @@ interface Props {
   baseUrl: string;
   label: string;
   onMessage: (text: string) => void;
+  /** The system has dropped the page behind another app, with all that it held. Draw it anew, with another key. */
+  onDropped: () => void;
   ref: Ref<BridgedPageHandle>;
 }
 
 /** A web view with a message channel, whose media plays inline and without a tap. It fills its parent. */
-export function BridgedPage({ html, baseUrl, label, onMessage, ref }: Props) {
+export function BridgedPage({ html, baseUrl, label, onMessage, onDropped, ref }: Props) {
   const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (data) =>
@@ -40,6 +42,8 @@ export function BridgedPage({ html, baseUrl, label, onMessage, ref }: Props) {
       scrollEnabled={false}
       style={{ backgroundColor: '#000' }}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      onContentProcessDidTerminate={onDropped}
+      onRenderProcessGone={onDropped}
     />
   );
 }

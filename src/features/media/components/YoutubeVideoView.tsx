@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/config/settings';
 import { strings } from '@/i18n/strings';
@@ -27,7 +27,12 @@ function connect() {
 }
 
 /** The service's embedded player under a layer that takes every tap. Give it a new key with a new video. */
-export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events }: Props) {
+export function YoutubeVideoView(props: Props) {
+  const [drops, countDrop] = useReducer((count: number) => count + 1, 0);
+  return <Player key={drops} {...props} onDropped={countDrop} />;
+}
+
+function Player({ video, autoPlay = false, loop, ref, onDropped, ...events }: Props & { onDropped: () => void }) {
   const [{ page, send, receive }] = useState(connect);
   const [playing, setPlaying] = useState(false);
   const isCovered = useIsCovered();
@@ -73,6 +78,7 @@ export function YoutubeVideoView({ video, autoPlay = false, loop, ref, ...events
         baseUrl={pageAddress()}
         label={strings('player.video')}
         onMessage={(text) => receive(text, functions)}
+        onDropped={onDropped}
       />
       <Touchable
         label={strings(playing ? 'player.pause_video' : 'player.play_video')}

@@ -38,3 +38,10 @@ test("the embedded player's page names the app, without which the service plays 
     html: expect.stringContaining('src="https://player.example/iframe_api"'),
   });
 });
+
+test('an embedded player that the system has dropped behind another app is drawn anew', async () => {
+  await show({ type: 'youtube', id: 'squat' });
+  const dropped = screen.getByLabelText('Video');
+  await act(() => dropped.props.onContentProcessDidTerminate());
+  expect(screen.getByLabelText('Video')).not.toBe(dropped);
+});
