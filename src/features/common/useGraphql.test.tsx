@@ -30,6 +30,7 @@ test.each([
   ['at the next look', () => appEvents.emit('leftWorkEnded')],
 ])('what has failed is asked for again %s, and only once', async (_, lookAgain) => {
   await sandbox.rule({ path: 'graphql', drop: true });
+  await sandbox.rule({ path: 'graphql', body: { data: { listLetters: [letter] } }, times: 10 });
   const { useGraphql } = await import('./useGraphql');
   const { result } = await renderHook(() => useGraphql(LIST_LETTERS, { shape: lettersShape, uncached: true }));
   await waitFor(() => expect(result.current.failed).toBe(true));
