@@ -174,6 +174,22 @@ test("a notification's post stays open when it can't be loaded after a comment",
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('open comments show at the next look what was written meanwhile', async ({ app, page, other }) => {
+  for (const [entry, text] of [
+    ['comments', 'Count me in'],
+    ['stream-item', 'Me too'],
+  ] as const) {
+    await other.app.open('comments');
+    await app.open(entry);
+    if (entry === 'stream-item') await press(page, 'Comment');
+    await expect(removeLink(page).first()).toBeVisible();
+    await write(other.page, text);
+    await expect(button(other.page, `Alex Berg: ${text}`)).toBeVisible();
+    await app.comeBack();
+    await expect(button(page, `Alex Berg: ${text}`)).toBeVisible();
+  }
+});
+
 test('a comment that the service has taken stays in its thread, and a refused one waits there', async ({
   app,
   page,

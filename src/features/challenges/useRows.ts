@@ -5,12 +5,19 @@ import type { Thunk } from '@/store/types';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { useReturn } from '@/ui/lists/useReturn';
 
-/** A list of challenges, teams or participants as properties of a `List`, which has its pages loaded, and the first one again at each return. */
-export function useRows<Name extends ChallengeList>(name: Name, load: (offset?: number) => Thunk<unknown>) {
+/**
+ * A list of a challenge or of challenges, as properties of a `List`. It has its pages loaded, and at each return the
+ * first one again; once there are further ones, only with `renew`, which keeps them.
+ */
+export function useRows<Name extends ChallengeList>(
+  name: Name,
+  load: (offset?: number) => Thunk<unknown>,
+  renew?: () => Thunk<unknown>,
+) {
   const dispatch = useAppDispatch();
   const { rows, next } = useAppSelector(selectRows(name));
   const isHeld = useAppSelector(({ challenges }) => !!challenges.lists[name]);
-  const paging = usePagedLoad(next, (offset) => dispatch(load(offset)), name);
+  const paging = usePagedLoad(next, (offset) => dispatch(load(offset)), name, renew && (() => dispatch(renew())));
   useReturn(paging.onReturn);
   return { ...paging, isHeld, data: rows };
 }

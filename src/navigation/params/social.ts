@@ -17,6 +17,8 @@ interface CommentsParams extends InModal {
   /** Nothing where the item leads nowhere. */
   getItemLinkTitle?(info: CommentedItemInfo): string | undefined;
   onItemPressed?(info: CommentedItemInfo, callerName?: string): void;
+  /** Has the caller ask for the comments again. It hands them over to the open screen. */
+  refresh?(): unknown;
   /** Where the caller posts the comments, unless that follows from the item. */
   target?: CommentTarget;
   /** With these two the caller sends the requests, reports a failure and tells how it went. */

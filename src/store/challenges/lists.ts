@@ -62,10 +62,10 @@ export const challengeSections = (id: ChallengeId, offset = 0) =>
 const COMMENTS_PAGE = 20;
 
 /** The newest comments, or with the id of the oldest that is held, those before it. */
-export const challengeComments = (id: ChallengeId, lastId = 0) =>
+export const challengeComments = (id: ChallengeId, lastId = 0, keepsRest = false) =>
   loadRows(
     rowsOf.comments(id),
     lastId,
     ChallengesService.getChallengeComments(id, lastId, COMMENTS_PAGE),
-    ({ comments, last_id }) => ({ rows: comments, next: last_id }),
+    ({ comments, last_id }) => ({ rows: comments, next: last_id, keepsRest }),
   );

@@ -4,7 +4,7 @@ import type { ChallengeListPage } from '@/api/challenges/records';
 import type { RequestDescriptor } from '@/api/request';
 import { type BusyFlag, busyFlag } from '../busy';
 import { load } from '../work';
-import { CAMPAIGN_CHALLENGE_LOADED, CHALLENGE_ROWS_LOADED, type ChallengeList, type HeldRows } from './reducer';
+import { CAMPAIGN_CHALLENGE_LOADED, CHALLENGE_ROWS_LOADED, type ChallengeList, type RowsPage } from './reducer';
 
 // Every start brings this file along: only what the overviews need belongs in it.
 
@@ -13,7 +13,7 @@ export const loadRows = <Reply>(
   list: ChallengeList,
   offset: number,
   request: RequestDescriptor<{ result: Reply }>,
-  read: (reply: Reply) => Pick<HeldRows, 'rows'> & { next?: number | null },
+  read: (reply: Reply) => Omit<RowsPage, 'next'> & { next?: number | null },
   busy?: BusyFlag,
 ) =>
   load({

@@ -8,7 +8,7 @@ import type {
   ChallengeResultRow,
   ChallengeTeamRow,
 } from '@/api/challenges/records';
-import { type Offset, withPage } from '../paging';
+import { furtherItems, type Offset, withPage } from '../paging';
 import { isReset } from '../resets';
 
 /** What the rows of each list are. A division or a team has lists of its own, so that a look at one leaves the others. */
@@ -45,7 +45,12 @@ const initialState = {
   tutorialTrigger: null as string | null,
 };
 
-export const CHALLENGE_ROWS_LOADED = createAction<{ list: ChallengeList; offset: number; page: HeldRows }>(
+/** A page of a list. A first one with `keepsRest` leaves the later ones in place. */
+export interface RowsPage extends HeldRows {
+  keepsRest?: boolean;
+}
+
+export const CHALLENGE_ROWS_LOADED = createAction<{ list: ChallengeList; offset: number; page: RowsPage }>(
   'CHALLENGE_ROWS_LOADED',
 );
 export const CHALLENGE_LOADED = createAction<{ challenge: ChallengeRecord }>('CHALLENGE_LOADED');
@@ -62,8 +67,9 @@ export const challengesReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(CHALLENGE_ROWS_LOADED, (state, { payload: { list, offset, page } }) => {
       const held = state.lists[list] ?? { rows: [], next: 0 };
-      const rows = withPage(held.rows, held.next, offset, page.rows, keyOf);
-      if (rows) state.lists[list] = { ...page, rows };
+      const rest = page.keepsRest ? furtherItems(held.rows, page.rows, page.next, keyOf) : [];
+      const rows = withPage(held.rows, held.next, offset, [...page.rows, ...rest], keyOf);
+      if (rows) state.lists[list] = { rows, next: rest.length > 0 ? held.next : page.next };
     })
     .addCase(CHALLENGE_LOADED, (state, { payload: { challenge } }) => {
       state.challenges[challenge.id] = challenge;

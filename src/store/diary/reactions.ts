@@ -11,7 +11,7 @@ import { loadActivities, loadLatestActivities } from './lists';
 import { ACTIVITY_REFRESHED, isSameEntry } from './reducer';
 
 /** Reloads the performed entry at a position. A list that holds another entry there is out of date, and is reloaded. */
-const refreshActivity =
+export const refreshActivity =
   (index: number): Thunk =>
   async (dispatch, getState) => {
     const page = await dispatch(load({ request: GetActivitiesService.loadOne(index) }));

@@ -75,6 +75,7 @@ export function SocialActions({ item, target = { kind: 'streamitem', id: item.id
       target,
       user: item.user ?? object.user,
       userId: item.user_id ?? object.user_id,
+      refresh: () => operations.refreshItem?.(id),
       onUploadComment: (text) => operations.uploadComment(id, text),
       onDeleteComment: (commentId) => operations.deleteComment(commentId, id),
       onItemPressed: openItem,

@@ -34,6 +34,7 @@ export function StreamItemScene({ route: { params } }: ScreenProps<'stream_item'
     sendCommentAndReloadItems: (id, text) => after(dispatch(sendComment_nostate(id, text))),
     deleteCommentAndReloadItems: (commentId, id) => after(dispatch(deleteStreamComment_nostate(commentId, id))),
     sendBoostAndReloadItems: (id, boosted) => after(dispatch(sendBoost_nostate(id, boosted))),
+    refreshItem: () => void onRefresh(),
   };
 
   return (

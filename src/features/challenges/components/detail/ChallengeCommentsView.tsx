@@ -21,7 +21,11 @@ const toMessage = ({ id, comment, date, user }: ChallengeCommentRow) => ({
 export function ChallengeCommentsView({ challengeId }: { challengeId: number }) {
   const dispatch = useAppDispatch();
   const { id: ownId } = useAppSelector(selectUser);
-  const { data, ...states } = useRows(rowsOf.comments(challengeId), (lastId) => challengeComments(challengeId, lastId));
+  const { data, ...states } = useRows(
+    rowsOf.comments(challengeId),
+    (lastId) => challengeComments(challengeId, lastId),
+    () => challengeComments(challengeId, 0, true),
+  );
   const [text, setText] = useState('');
   const send = useSubmit(async () => {
     if (text === '' || !(await dispatch(sendComment(challengeId, text)))) return;

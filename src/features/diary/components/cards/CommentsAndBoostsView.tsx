@@ -13,7 +13,7 @@ import { useCardReactions } from './useCardReactions';
 
 export function CommentsAndBoostsView({ id, entry, index }: { id: number; entry: NotationRecord; index: number }) {
   const { data, user } = entry;
-  const { boost, comments, field, uploadComment, deleteComment } = useCardReactions(id, entry, index);
+  const { boost, comments, field, uploadComment, deleteComment, refresh } = useCardReactions(id, entry, index);
   const writer = comments.at(-1)?.user;
   const target = { kind: entry.type, id };
   useHandOver(target, 'comments', data.comments);
@@ -26,6 +26,7 @@ export function CommentsAndBoostsView({ id, entry, index }: { id: number; entry:
       target,
       user,
       userId: data.user_id,
+      refresh,
       onUploadComment: uploadComment,
       onDeleteComment: deleteComment,
     });

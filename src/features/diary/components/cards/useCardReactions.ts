@@ -5,6 +5,7 @@ import { useBoost } from '@/features/social/components/useBoost';
 import { useSubmit } from '@/lib/useSubmit';
 import {
   deleteCommentAndReloadLatestActivities,
+  refreshActivity,
   sendBoostAndReloadLatestActivities,
   sendCommentAndReloadLatestActivities,
 } from '@/store/diary/reactions';
@@ -43,5 +44,6 @@ export function useCardReactions(id: number, { type, data }: NotationRecord, ind
     field: { text, onChangeText: setText, sending: send.busy, onSend: send.run },
     uploadComment,
     deleteComment,
+    refresh: () => dispatch(refreshActivity(index)),
   };
 }

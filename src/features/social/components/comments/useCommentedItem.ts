@@ -8,6 +8,7 @@ import { refreshItem_nostate } from '@/store/social/feed/actions';
 import { loadUser_nostate } from '@/store/social/profile/actions';
 import type { Thunk } from '@/store/types';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { type CommentedItem, targetOf } from '../../commentedItem';
 
 type Params = RouteParams['comments'];
@@ -48,6 +49,8 @@ export function useCommentedItem(params: Params) {
   const mustLoad = !params.item && id !== undefined && LOADABLE.includes(parentType);
   const parent = useLoad(mustLoad ? () => dispatch(loadParent(id, parentType)) : null, id);
   const { item, comments, user, userId } = { ...params, ...parent.result };
+
+  useReturn(() => (mustLoad ? parent.onRefresh() : params.refresh?.()));
 
   // Without its owner the screen only lacks its header.
   const owner = useLoad(user || userId === undefined ? null : () => dispatch(loadUser_nostate(userId)), userId);
