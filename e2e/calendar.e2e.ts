@@ -341,3 +341,24 @@ test('upcoming activities that could not be loaded come at the next look', async
   await app.comeBack();
   await expect(upcoming).toBeVisible();
 });
+
+test('what an open overview could not load comes once the connection is back', async ({ app, page, context }) => {
+  const lists = [/v3\/campaignchallenge/, /v7\/inventory\/product/, /diary\/days/];
+  const failures = lists.map(() => 0);
+  await app.open('training');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  for (const [index, list] of lists.entries()) {
+    await page.route(list, (route) => {
+      failures[index] = Number(failures[index]) + 1;
+      return route.abort();
+    });
+  }
+  await app.stayAway(1);
+  // The counts of the days are tried four times by themselves.
+  await expect.poll(() => failures.map((count, index) => count >= (index === 2 ? 4 : 1))).toEqual([true, true, true]);
+  await page.unrouteAll();
+  const answers = Promise.all(lists.map((list) => page.waitForResponse(list, { timeout: 10_000 })));
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await answers;
+});

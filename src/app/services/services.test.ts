@@ -3,9 +3,12 @@ import { onTestEnd } from '@test/cleanup';
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually } from '@test/store';
+import { addNetworkStateListener } from 'expo-network';
 import { setBadgeCountAsync } from 'expo-notifications';
 import { AppState, type AppStateStatus } from 'react-native';
 import { appEvents } from '@/lib/appEvents';
+
+jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn() }));
 
 const listening = jest.mocked(AppState.addEventListener);
 
@@ -45,7 +48,7 @@ test("the icon's badge follows what is unread, and goes with the member", async 
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));
 });
 
-test('every return to the app counts the unread, but imports run only once in fifteen minutes', async () => {
+test('every return to the app or of the connection counts the unread, but imports run only once in fifteen minutes', async () => {
   // The training tab runs imports of its own, and is not open here.
   const { store } = await mountApp('pelno', { who: 'onboarding' });
   const settled = async (counts: number) => {
@@ -63,6 +66,8 @@ test('every return to the app counts the unread, but imports run only once in fi
   await settled(3);
   returnToApp();
   await settled(4);
+  jest.mocked(addNetworkStateListener).mock.calls.at(-1)?.[0]({ isConnected: true });
+  await settled(5);
   await expectCalls('POST .*v3/import$', 1);
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 901_000);

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { refreshOauthToken } from '@/api/refresh';
 import { appEvents } from '@/lib/appEvents';
 import { type AppActivity, onAppStateChange } from '@/platform/appState';
+import { onReconnected } from '@/platform/network';
 import { showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
@@ -36,6 +37,7 @@ function listen({ dispatch, getState }: AppStore): () => void {
 
   const stops = [
     onAppStateChange(onAppState),
+    onReconnected(reloadUnread),
     appEvents.on('activityLogged', () => dispatch(updateNotations())),
     appEvents.on('activityImported', (summary) => {
       dispatch(updateNotations());

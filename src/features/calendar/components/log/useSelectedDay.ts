@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import type { NotationRecord } from '@/api/diary/records';
-import { selectChosenDay, startDay } from '@/store/calendar/calendar';
+import { hasFailed } from '@/store/busy';
+import { diaryOverview, diaryOverviewLoading, selectChosenDay, startDay } from '@/store/calendar/calendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { useToday } from '@/ui/useNow';
 
 const NONE: readonly NotationRecord[] = [];
@@ -14,5 +16,7 @@ export function useSelectedDay() {
   const entries = useAppSelector((state) => state.training.calendarNotations[day] ?? NONE);
 
   useEffect(() => void dispatch(startDay()));
+  const countsAreMissing = useAppSelector((state) => hasFailed(state, diaryOverviewLoading));
+  useRetryOnReturn(countsAreMissing ? () => dispatch(diaryOverview()) : undefined);
   return { today, day, entries };
 }

@@ -5,15 +5,19 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
+import { hasFailed } from '@/store/busy';
 import { diaryOverview, notationsForDate, reloadSelectedDay, selectChosenDay } from '@/store/calendar/calendar';
+import { campaignLoading } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { triggerImports } from '@/store/me/imports/actions';
 import type { SyncThunk } from '@/store/types';
+import { hubPageLoading } from '@/store/workouts/hub/actions';
 import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { Hairline } from '@/ui/layout/Hairline';
 import { Later } from '@/ui/layout/Later';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { isOverviewBusy, loadOverviewLists } from '../../overviewLoads';
 import { ActivityLog } from '../log/ActivityLog';
@@ -101,6 +105,9 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   useEffect(() => (focused || !hasOpened.current ? afterPaint(onFocus) : undefined), [focused]);
   // The member may have used another device meanwhile.
   useInactiveTimeApp(() => focused && onFocus());
+  // The other lists have sections that ask again.
+  const areStale = useAppSelector((state) => hasFailed(state, hubPageLoading.programs, campaignLoading));
+  useRetryOnReturn(areStale ? () => dispatch(loadOverviewLists(recent)) : undefined);
 
   useEffect(() => {
     const timer = setTimeout(() => setHeld(false), LONGEST_HOLD_MS);
