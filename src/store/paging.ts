@@ -52,3 +52,9 @@ export function withNewStart<Item>(
   const items = [...page, ...further];
   return { items, due: further.length > 0 ? due && due + items.length - held.length : next };
 }
+
+/** The list without an entry that is gone. Those after it have moved up, and so has the next page. */
+export function withoutEntry<Item extends { id: number }>(held: readonly Item[], due: Offset, id: number | string) {
+  const items = held.filter((item) => String(item.id) !== String(id));
+  return { items, due: due && due - (held.length - items.length) };
+}

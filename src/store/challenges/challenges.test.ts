@@ -14,6 +14,7 @@ import {
   inviteChallenge,
   joinChallenge,
   leaveChallenge,
+  refreshChallenge,
   sendComment,
   updateChallengeActivities,
   updateChallengeResult,
@@ -71,7 +72,14 @@ test('the overviews ask for their challenges again when one was left or joined',
   await store.dispatch(joinChallenge(ids.habit));
   await eventually(async () => expect(await loads()).toHaveLength(3));
   // The member may be back at the list already.
-  await eventually(() => expect(rows(store, 'active').map(({ id }) => id)).toContain(ids.habit));
+  const running = () => rows(store, 'active').map(({ id }) => id);
+  await eventually(() => expect(running()).toContain(ids.habit));
+
+  // Another phone may have left it.
+  const noAccess = { status: 'error', error: { code: 31 } };
+  await sandbox.rule({ path: `v6/challenge/${ids.habit}$`, status: 403, body: noAccess });
+  await store.dispatch(refreshChallenge(ids.habit));
+  expect(running()).not.toContain(ids.habit);
 });
 
 test('what joining asks for travels along, and the choice can be changed', async () => {

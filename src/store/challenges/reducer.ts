@@ -8,7 +8,7 @@ import type {
   ChallengeResultRow,
   ChallengeTeamRow,
 } from '@/api/challenges/records';
-import { furtherItems, type Offset, withPage } from '../paging';
+import { furtherItems, type Offset, withoutEntry, withPage } from '../paging';
 import { isReset } from '../resets';
 
 /** What the rows of each list are. A division or a team has lists of its own, so that a look at one leaves the others. */
@@ -61,6 +61,8 @@ export const CAMPAIGN_CHALLENGE_LOADED = createAction<{ campaignChallenge: Campa
 export const HIDE_CAMPAIGN_CHALLENGE = createAction('HIDE_CAMPAIGN_CHALLENGE');
 export const TUTORIAL_TRIGGER = createAction<{ trigger: string }>('TUTORIAL_TRIGGER');
 
+const runningLists = ['active', 'company', 'activeFavorites'] as const;
+
 const keyOf = (row: Row) => ('id' in row ? row.id : row.user.id);
 
 export const challengesReducer = createReducer(initialState, (builder) =>
@@ -76,6 +78,12 @@ export const challengesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(LEAVE_CHALLENGE_LOADED, (state, { payload: { id } }) => {
       delete state.challenges[id];
+      for (const name of runningLists) {
+        const held = state.lists[name] as HeldRows<ChallengeEntry> | undefined;
+        if (!held) continue;
+        const { items, due } = withoutEntry(held.rows, held.next, id);
+        state.lists[name] = { rows: items, next: due };
+      }
     })
     .addCase(CAMPAIGN_CHALLENGE_LOADED, (state, { payload: { campaignChallenge } }) => {
       state.campaignChallenge = campaignChallenge;

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
+import { withoutEntry } from '../paging';
 import type { HomeCases } from '../slices/home';
 
 export const initialCoachingState = {
@@ -17,8 +18,11 @@ export function addCoachingCases(builder: HomeCases): void {
     .addCase(ACTIVE_PROGRAM_LOADED, (state, { payload: { program } }) => {
       state.activePrograms[program.id] = program;
     })
-    .addCase(ACTIVE_PROGRAM_GONE, (state, { payload }) => {
-      delete state.activePrograms[payload.id];
+    .addCase(ACTIVE_PROGRAM_GONE, (state, { payload: { id } }) => {
+      delete state.activePrograms[id];
+      const { items, due } = withoutEntry(state.programs, state.programsNextOffset, id);
+      state.programCount -= state.programs.length - items.length;
+      Object.assign(state, { programs: items, programsNextOffset: due });
     })
     .addCase(RESET_NEW_MESSAGES_FOR_COACH_PRODUCT, (state, { payload }) => {
       const program = state.activePrograms[payload.id];

@@ -71,10 +71,26 @@ test('a program is held under its id, and its messages can be marked as read', a
 
 test('a program that the member has left is not held any longer', async () => {
   const store = await signedInStore();
+  await store.dispatch(loadPrograms(0));
   await store.dispatch(loadActiveCoachProduct(DEMO_PROGRAM_ID));
+  await sandbox.rule({ path: 'inventory', status: 500, times: 9 });
   await store.dispatch(deleteProduct(DEMO_PROGRAM_ID));
   await store.dispatch(loadActiveCoachProduct(DEMO_PROGRAM_ID));
-  expect(store.getState().home.activePrograms).toEqual({});
+  const { activePrograms, programs, programCount } = store.getState().home;
+  expect(activePrograms).toEqual({});
+  expect(programs.map(({ id }) => id)).not.toContain(DEMO_PROGRAM_ID);
+  expect(programs).toHaveLength(programCount);
+});
+
+test('texts of two kinds that share a number are both held', async () => {
+  const store = await signedInStore();
+  for (const [offset, type] of ['image', 'task'].entries()) {
+    const knowledge = [{ template_id: 5, name: '', image: '', seconds: 0, type }];
+    const next_offset = offset ? null : 1;
+    await sandbox.rule({ path: 'inventory/knowledge', body: { result: { knowledge, next_offset } } });
+    await store.dispatch(loadKnowledge(offset));
+  }
+  expect(store.getState().home.knowledge).toMatchObject([{ type: 'image' }, { type: 'task' }]);
 });
 
 test('lists put the newest first, and call an unknown type a sport', () => {

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { HubInventory } from '@/api/workouts/hubRecords';
 import { type Offset, withNewStart, withPage } from '../../paging';
 import type { HomeCases, HomeState } from '../../slices/home';
-import { type HubEntry, type HubList, hubLists } from './state';
+import { type HubEntry, type HubList, hubItemKey, hubLists } from './state';
 
 export interface HubPage<List extends HubList = HubList> {
   items: HubEntry<List>[];
@@ -13,7 +13,7 @@ export interface HubPage<List extends HubList = HubList> {
 export const HUB_LOADED = createAction<{ data: HubInventory; keepsRest?: boolean }>('HOME_HUB_LOADED');
 export const HUB_PAGE_LOADED = createAction<{ list: HubList; offset: number; page: HubPage }>('HOME_HUB_PAGE_LOADED');
 
-const keyOf = (item: HubEntry<HubList>) => ('template_id' in item ? item.template_id : item.id);
+const keyOf = (item: HubEntry<HubList>) => ('template_id' in item ? hubItemKey(item) : item.id);
 
 function takePage<List extends HubList>(
   state: HomeState,

@@ -30,3 +30,6 @@ export const hubLists = {
 
 export type HubList = keyof typeof hubLists;
 export type HubEntry<List extends HubList> = (typeof initialHubState)[List][number];
+
+/** Texts of two kinds can share a number. */
+export const hubItemKey = ({ type, template_id }: HubItem): string => `${type} ${template_id}`;

@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hubPageLoading } from '@/store/workouts/hub/actions';
+import { hubItemKey } from '@/store/workouts/hub/state';
 import { List } from '@/ui/lists/List';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
@@ -42,7 +43,7 @@ export function HubList({ entries, sources, hub, isList, draw, header, emptyText
       key={isList ? 'rows' : 'grid'}
       numColumns={isList ? 1 : 2}
       data={entries}
-      keyExtractor={({ template_id }) => String(template_id)}
+      keyExtractor={hubItemKey}
       renderItem={({ item }) => draw(item)}
       ListHeaderComponent={isEmpty ? null : header}
       loading={isEmpty ? hub.loading : paging}
