@@ -4,6 +4,7 @@ import { saveSteps_noState } from './diary/entry/notes';
 import { loadActivities } from './diary/lists';
 import { createGroup } from './groups/group/actions';
 import { loadLatestGroups } from './groups/lists/actions';
+import { withNewStart } from './paging';
 import type { RootState, Thunk } from './types';
 import { loadTemplates } from './workouts/hub/actions';
 import { saveNewTemplate } from './workouts/templates';
@@ -49,4 +50,12 @@ test.each<[string, Case]>([
   const [all] = read(getState());
   expect(all.length).toBeGreaterThan(first.length);
   expect(all).toEqual([...new Set(all)]);
+});
+
+test('after a return no entry is left out below those that were scrolled to, though one was added between two pages', () => {
+  const entries = (newest: number, count: number) =>
+    Array.from({ length: count }, (_, index) => ({ id: newest - index }));
+  // The first page held 9 to 5, and the second one 5 to 1 once there was a 10.
+  const { items, due } = withNewStart(entries(9, 9), 10, entries(10, 5), 5);
+  expect([items, due]).toEqual([entries(10, 10), 10]);
 });

@@ -50,7 +50,7 @@ export function withNewStart<Item>(
 ) {
   const further = furtherItems(held, page, next, keyOf);
   const items = [...page, ...further];
-  return { items, due: further.length > 0 ? due && due + items.length - held.length : next };
+  return { items, due: further.length > 0 ? due && items.length : next };
 }
 
 /** The list without an entry that is gone. Those after it have moved up, and so has the next page. */

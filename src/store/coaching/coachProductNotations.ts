@@ -1,9 +1,9 @@
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { NotationRecord } from '@/api/diary/records';
 import type { Day } from '@/lib/days';
-import { DIARY_LIST_LOADED } from '../diary/reducer';
+import { DIARY_LIST_LOADED, identityOf } from '../diary/reducer';
 import type { CoachProductNotations } from '../diary/state';
-import type { Offset } from '../paging';
+import { newIn, type Offset } from '../paging';
 import type { SyncThunk, Thunk } from '../types';
 import { claim, load } from '../work';
 
@@ -30,7 +30,8 @@ export const loadCoachProductNotations =
         loaded: ({ diarynotations, next_start }) => {
           const held = append ? getState().home.coachProductNotations : undefined;
           const startOf = (side: typeof direction) => (direction === side && next_start) || null;
-          const data = [...(held?.data ?? []), ...diarynotations];
+          const before = held?.data ?? [];
+          const data = [...before, ...newIn(diarynotations, before, identityOf)];
           return DIARY_LIST_LOADED({
             coachProductNotations: {
               ...held,
@@ -54,7 +55,7 @@ export const loadProgramEntries =
       const request = GetActivitiesService.loadById(programId, offset, limit, days?.start, days?.end);
       const page = await dispatch(load({ request }));
       if (!page) return undefined;
-      data.push(...page.diarynotations);
+      data.push(...newIn(page.diarynotations, data, identityOf));
       const next: Offset = page.next_start ?? null;
       offset = next && next > offset ? next : null;
     }
