@@ -135,6 +135,24 @@ test('a challenge keeps its web page at a return without a connection', async ({
   await expect(page.locator('iframe[data-first]')).toBeVisible();
 });
 
+test("a program's challenge gets its web page anew at a return", async ({ app, page, sandbox }) => {
+  const program = { id: 809, product: 'Every day', status: 'active', challenge: { id: demoChallengeIds.daily } };
+  await sandbox.rule({ path: 'coachproduct/809$', times: 9, body: { result: program } });
+  await app.open('program-challenge');
+  const figures = page.locator('iframe');
+  await expect(figures.contentFrame().getByRole('heading')).toBeVisible();
+  await figures.evaluate((frame) => frame.setAttribute('data-first', ''));
+  await app.comeBack();
+  await expect(page.locator('iframe:not([data-first])')).toBeVisible();
+});
+
+test("a company challenge's program that is gone isn't offered again", async ({ app, page, sandbox }) => {
+  await sandbox.rule({ path: 'coachproduct', status: 404, times: 9, body: { status: 'error', error: { code: 14 } } });
+  await app.open('challenge-company');
+  await expect(page.getByText('This is no longer available')).toBeVisible();
+  await expect(button(page, 'Retry')).toHaveCount(0);
+});
+
 test('other activities that count change the figures and the toplist at once', async ({ app, page }) => {
   await app.open('challenge-joined');
   const figures = page.frameLocator('iframe');

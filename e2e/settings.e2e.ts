@@ -23,6 +23,15 @@ const bodyOf = (values: object) =>
 const storage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 const TRACES = /access-|refresh-|zezo-|webview-|Alex|Berg|demo@example/;
 
+test('the menu shows how far the achievements have come meanwhile', async ({ app, page, sandbox }) => {
+  await app.open('profile-menu');
+  await expect(button(page, /^Creature of habit.*76/)).toBeVisible();
+  const tier = { title: 'Creature of habit', description: '', amount: 50, progress: 45, rewards: [] };
+  await sandbox.rule({ path: 'zezo/achievements', body: { result: [{ title: 'Regular', tiers: [tier] }] } });
+  await app.comeBack();
+  await expect(button(page, /^Creature of habit.*90/)).toBeVisible();
+});
+
 test('a new name and picture show in the menu, and a failed save keeps the form', async ({ app, page, sandbox }) => {
   await app.open('profile-menu');
   await press(page, 'Account settings');

@@ -68,7 +68,8 @@ export function usePlan(params: RouteParams['active_program_details']) {
   return {
     shown,
     entries,
-    loading: opening.loading && !entries,
+    // Another program's plan may have taken their place, until they are loaded again.
+    loading: !entries && !opening.failed,
     failed: opening.failed && !entries,
     isStepping: show.busy || showOpening.busy || showEarlier.busy,
     /** Back to the days that it opened with. */

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { useLookAgain } from '@/features/challenges/useLookAgain';
 import { getProgramChallenge, refreshChallenge } from '@/store/challenges/actions';
@@ -13,7 +14,10 @@ export function useProgramChallenge(program?: ActiveProgramRecord, loaded?: Acti
   const load = loaded && id ? () => dispatch(getProgramChallenge(id)) : null;
   const { result, failed, gone, onRefresh } = useLoad(load, loaded);
   // What the member has trained meanwhile counts.
-  useReturn(() => challenge && dispatch(refreshChallenge(challenge.id)));
+  const [version, setVersion] = useState(0);
+  useReturn(async () => {
+    if (challenge && (await dispatch(refreshChallenge(challenge.id)))) setVersion((count) => count + 1);
+  });
   useLookAgain(!!result && !challenge, onRefresh);
-  return { challenge, failed, gone, reload: onRefresh };
+  return { challenge, version, failed, gone, reload: onRefresh };
 }

@@ -18,13 +18,15 @@ export const getHealthStats = () =>
     loaded: (healthStats) => SUMMARY_SET({ healthStats }),
   });
 
-/** The eight weeks up to a day, by default today. */
-export const getWeightStats = (end?: Day) =>
+/** The last eight weeks. */
+export const getWeightStats = () =>
   load({
-    place: ['weightStats'],
-    request: StatisticsService.getWeightStats(end),
+    request: StatisticsService.getWeightStats(),
     loaded: (weightStats) => SUMMARY_SET({ weightStats }),
   });
+
+/** The eight weeks up to a day, for the page of a weighing. */
+export const loadWeightStats = (end: Day) => load({ request: StatisticsService.getWeightStats(end) });
 
 /** The service wants dates. These ask for all there is. */
 const ALL_TIME = ['2002-04-23', '2042-04-23'] as const;

@@ -3,11 +3,14 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { amountText, countText, percentText } from '@/i18n/unitTexts';
 import type { ScreenProps } from '@/navigation/types';
+import { refreshChallenge } from '@/store/challenges/actions';
 import { challengeResult, rowsOf } from '@/store/challenges/lists';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
+import { useReturn } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { ValueColumn } from '../components/company/ValueColumn';
 import { ChallengeUserView } from '../components/toplists/rows';
@@ -20,8 +23,12 @@ const look = { gradient: true };
 
 /** A team's score, place and members. */
 export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>) {
-  const { challenge, team } = route.params;
-  const { id, results } = challenge;
+  const { team } = route.params;
+  const { id } = route.params.challenge;
+  const dispatch = useAppDispatch();
+  const challenge = useAppSelector(({ challenges }) => challenges.challenges[id]) ?? route.params.challenge;
+  // Its first participants are part of it, and tell who leads.
+  useReturn(() => dispatch(refreshChallenge(id)));
   const members = useRows(rowsOf.results(id, team.id), (offset) => challengeResult(id, offset, team.id));
   const teams = useTeams(id);
   const { participants, value, position } = { ...team, ...teams.find((row) => row.id === team.id) };
@@ -32,7 +39,12 @@ export function ChallengeTeamScene({ route }: ScreenProps<'challengeTeamScene'>)
         {...members}
         keyExtractor={({ user }) => String(user.id)}
         renderItem={({ item }) => (
-          <ChallengeUserView {...look} result={item} challenge={challenge} leaderValue={results.data[0]?.value ?? 0} />
+          <ChallengeUserView
+            {...look}
+            result={item}
+            challenge={challenge}
+            leaderValue={challenge.results.data[0]?.value ?? 0}
+          />
         )}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={

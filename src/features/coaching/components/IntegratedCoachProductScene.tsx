@@ -23,12 +23,14 @@ interface Props {
   primary?: boolean;
   /** The program's own, for its own page. */
   challenge?: ChallengeRecord;
+  /** How many times the challenge has been brought up to date. */
+  version?: number;
   /** In the challenge's place until it has come. */
   challengeStandIn?: ReactNode;
 }
 
 /** A coaching program: its coach, what the coach says, the plan and what comes with it. */
-export function IntegratedCoachProductScene({ program, primary, challenge, challengeStandIn }: Props) {
+export function IntegratedCoachProductScene({ program, primary, challenge, version, challengeStandIn }: Props) {
   if (!primary) {
     return (
       <View style={styles.cards}>
@@ -54,7 +56,7 @@ export function IntegratedCoachProductScene({ program, primary, challenge, chall
         ) : null}
         <ProgramCards program={program} />
         <ScheduleCard program={program} title="workout_schedule" />
-        {challenge ? <ChallengeInfoView challenge={challenge} secondary /> : null}
+        {challenge ? <ChallengeInfoView challenge={challenge} version={version} secondary /> : null}
         {program.challenge && !challenge ? challengeStandIn : null}
         {isUnpaid ? <View style={styles.belowButton} /> : null}
       </FadingHeaderPage>

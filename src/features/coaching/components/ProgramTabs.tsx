@@ -10,6 +10,8 @@ import { IntegratedCoachProductScene } from './IntegratedCoachProductScene';
 interface Props {
   program: ActiveProgramRecord;
   challenge?: ChallengeRecord;
+  /** How many times the challenge has been brought up to date. */
+  version: number;
   /** What became of the challenge's load. */
   failed: boolean;
   gone?: boolean;
@@ -17,14 +19,14 @@ interface Props {
 }
 
 /** The program's page, beside the leaderboard of its challenge or the feed of its group. */
-export function ProgramTabs({ program, challenge, failed, gone, onRetry }: Props) {
+export function ProgramTabs({ program, challenge, version, failed, gone, onRetry }: Props) {
   const { challenge: hasChallenge, social_group: group } = program;
   const standIn = failed ? <FailedState gone={gone} onRetry={onRetry} /> : <LoadingState />;
   const page = (name: string, title: string): TabScreen => ({
     name,
     options: { title },
     children: () => (
-      <IntegratedCoachProductScene program={program} primary challenge={challenge} challengeStandIn={standIn} />
+      <IntegratedCoachProductScene {...{ program, challenge, version }} primary challengeStandIn={standIn} />
     ),
   });
 

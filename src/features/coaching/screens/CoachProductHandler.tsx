@@ -30,6 +30,7 @@ export function CoachProductHandler({ route }: ScreenProps<'active_program'>) {
       <ProgramTabs
         program={program}
         challenge={challenge}
+        version={challengeLoad.version}
         failed={failed || challengeLoad.failed}
         gone={!failed && challengeLoad.gone}
         // The challenge is only asked for once the program has come.

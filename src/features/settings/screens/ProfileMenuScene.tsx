@@ -16,6 +16,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { LoadingState } from '@/ui/lists/LoadStates';
 import { RowGroup } from '@/ui/lists/RowGroup';
 import { useLoad } from '@/ui/lists/useLoad';
+import { useReturn } from '@/ui/lists/useReturn';
 import { CodeField } from '../components/CodeField';
 import { CloseBar, MenuPage } from '../components/MenuPage';
 import { QuickConnect } from '../components/QuickConnect';
@@ -27,8 +28,8 @@ export function ProfileMenuScene({ navigation }: ScreenProps<'profileMenu'>) {
   const dispatch = useAppDispatch();
   const { user } = useMember();
   const isLoading = useAppSelector((state) => isBusy(state, userLoading) && state.home.user.id === undefined);
-  const lacksAchievements = useAppSelector((state) => isWL(PELNO) && state.home.achievements.length === 0);
-  const { loading } = useLoad(lacksAchievements ? () => dispatch(loadAchievements()) : null);
+  const { loading, onRefresh } = useLoad(isWL(PELNO) ? () => dispatch(loadAchievements()) : null);
+  useReturn(onRefresh);
   const { account, booking, chain, connections, gym, payments, myPages, findGym, onboarding, help, logout } =
     useMenuRows();
 

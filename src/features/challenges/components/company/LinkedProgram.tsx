@@ -19,7 +19,7 @@ interface Props {
 export function LinkedProgram({ challenge, id, View }: Props) {
   const dispatch = useAppDispatch();
   const program = useAppSelector(({ home }) => home.activePrograms[id]);
-  const { loading, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id, true)), challenge);
+  const { loading, gone, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id, true)), challenge);
   if (program) return <View program={program} primary={false} />;
-  return loading ? <LoadingState compact /> : <FailedState compact onRetry={onRefresh} />;
+  return loading ? <LoadingState compact /> : <FailedState compact gone={gone} onRetry={onRefresh} />;
 }

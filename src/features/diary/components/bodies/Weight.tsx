@@ -6,7 +6,7 @@ import { amountText, weightText } from '@/i18n/unitTexts';
 import { signed } from '@/lib/text';
 import { getWeightInLocalUnit } from '@/lib/units';
 import { useAppDispatch } from '@/store/hooks';
-import { getWeightStats } from '@/store/statistics/actions';
+import { loadWeightStats } from '@/store/statistics/actions';
 import { GeneralLineGraph } from '@/ui/charts/GeneralLineGraph';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -27,7 +27,7 @@ export function Weight({ data }: { data: WeightData }) {
   const unit = useUnits().weight;
   const today = useToday();
   // An edit of the weight changes the graph too.
-  const stats = useLoad(() => dispatch(getWeightStats(data.date)), `${data.date} ${data.value}`);
+  const stats = useLoad(() => dispatch(loadWeightStats(data.date)), `${data.date} ${data.value}`);
   const weighings = stats.result?.notations ?? [];
   const others = weighings.filter(({ date }) => date !== data.date && date <= today).reverse();
 
