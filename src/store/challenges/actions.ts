@@ -70,6 +70,7 @@ export const joinChallenge = (id: ChallengeId, startDate?: Day, activities?: rea
       request: ChallengesService.joinChallenge(id, startDate, activities),
       look: ChallengesService.getChallenge(id),
       isDone: ({ participant_info }) => participant_info.participating,
+      update: activities && ChallengesService.updateChallengeActivities(id, activities),
     }),
     saved: (): Thunk<unknown> => (dispatch) => {
       dispatch(reloadLists());

@@ -91,6 +91,15 @@ test('what joining asks for travels along, and the choice can be changed', async
   expect(sent?.query).toMatchObject({ start_date: today(), activities: '[1,"s"]' });
 });
 
+test('when the answer to joining was lost, the last choice of activities counts', async () => {
+  const store = await signedInStore();
+  await sandbox.rule({ method: 'POST', path: '/join$', drop: true, afterwards: true });
+  expect(await store.dispatch(joinChallenge(ids.outdoors, today(), [1]))).toBe(false);
+  expect(await store.dispatch(joinChallenge(ids.outdoors, today(), [1, 3]))).toBe(true);
+  await store.dispatch(getChallenge(ids.outdoors));
+  expect(record(store, ids.outdoors)?.participant_info.selected_activities).toEqual({ 1: true, 3: true });
+});
+
 test('what the member has changed stands, and is no failure, when it cannot be loaded again', async () => {
   const store = await signedInStore();
   await store.dispatch(getChallenge(ids.outdoors));
