@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { KeyboardRoom } from './KeyboardRoom';
 import { useKeyboardInsets } from './useKeyboardInsets';
-import { useKeyboardOverlap } from './useKeyboardOverlap';
 
 interface Props extends ScrollViewProps {
   /** Stays put under what scrolls. */
@@ -11,14 +11,12 @@ interface Props extends ScrollViewProps {
 
 /** The scroll view of forms: it keeps the focused field above the keyboard. */
 export function KeyboardAwareScrollViewWrapper({ footer, ...props }: Props) {
-  // iOS moves the content by itself. Android does so when the scroll view shrinks, which edge to edge is our job.
-  const { frame, covered } = useKeyboardOverlap(Platform.OS === 'android');
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   return (
-    <View {...frame} style={[styles.frame, { paddingBottom: covered }]}>
+    <KeyboardRoom style={styles.frame}>
       <ScrollView {...{ automaticallyAdjustKeyboardInsets }} keyboardShouldPersistTaps="handled" {...props} />
       {footer}
-    </View>
+    </KeyboardRoom>
   );
 }
 

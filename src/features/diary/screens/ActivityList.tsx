@@ -27,8 +27,8 @@ export function ActivityList() {
   useEffect(() => () => void dispatch(clearActivities()), [dispatch]);
 
   return (
-    <KeyboardRoom>
-      <Screen>
+    <Screen>
+      <KeyboardRoom>
         <TopBar title={strings('home.all_logged_activities')} />
         <List
           {...paging}
@@ -42,7 +42,7 @@ export function ActivityList() {
           initialNumToRender={6}
           contentContainerStyle={listStyles.list}
         />
-      </Screen>
-    </KeyboardRoom>
+      </KeyboardRoom>
+    </Screen>
   );
 }

@@ -40,8 +40,8 @@ export function LogExercisesScene() {
   const add = status && { performed: addExercise, planned: addBlock, template: addBlock, skipped: undefined }[status];
 
   return (
-    <KeyboardRoom>
-      <Screen>
+    <Screen>
+      <KeyboardRoom>
         <TopBar title={strings('log_activity.log_exercises_title')} shadow />
         {rows.length === 0 ? (
           <EmptyState
@@ -64,8 +64,8 @@ export function LogExercisesScene() {
             }
           />
         )}
-      </Screen>
-    </KeyboardRoom>
+      </KeyboardRoom>
+    </Screen>
   );
 }
 

@@ -79,9 +79,9 @@ export function PerformWorkoutListScene({ route }: ScreenProps<'performWorkoutLi
 
   return (
     <>
-      <KeyboardRoom>
-        <Screen background={brand.colors.container_background}>{content()}</Screen>
-      </KeyboardRoom>
+      <Screen background={brand.colors.container_background}>
+        <KeyboardRoom>{content()}</KeyboardRoom>
+      </Screen>
       {isVideoModeAvailable ? <FullscreenPopup /> : null}
     </>
   );

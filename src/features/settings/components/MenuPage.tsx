@@ -64,7 +64,8 @@ export function MenuPage(props: Props) {
   );
 
   return (
-    <Screen background={brand.colors.page_background}>
+    // Its foot scrolls clear of the system's bar.
+    <Screen background={brand.colors.page_background} edges={['top']}>
       {props.bar}
       <KeyboardAwareScrollViewWrapper alwaysBounceVertical={false}>
         {props.hero}
