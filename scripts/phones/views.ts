@@ -26,6 +26,24 @@ interface Host {
   onFrame?(roots: ViewNode[]): void;
 }
 
+/** How high the lines of the highest typeface are, for a size of 1. */
+const LOWEST_LINE = 1.4;
+
+/** What a phone makes of props with which a browser does better. */
+function flawOf(name: string, props: Record<string, unknown>): string | undefined {
+  const { fontSize, lineHeight, role, accessible, focusable, importantForAccessibility, accessibilityLabel } = props;
+  // Android's web view gives whatever the member has allowed the app to any page, unless a switch forbids it.
+  if (name === 'RNCWebView' && props.javaScriptEnabled !== false && props.geolocationEnabled !== false)
+    return "A web page could read the member's position";
+  if (Number(lineHeight) < LOWEST_LINE * Number(fontSize))
+    return `An iPhone cuts the dots off an Ö of ${fontSize} in lines of ${lineHeight}`;
+  if (role && name.includes('ScrollView'))
+    return `TalkBack doesn't scroll what is a ${role}: give that role to a view in it`;
+  if (role === 'slider') return 'VoiceOver sets only what is `adjustable`';
+  if (accessible && focusable === false && importantForAccessibility !== 'no-hide-descendants')
+    return `Android lets no keyboard or switch press "${accessibilityLabel}": it has a negative tabIndex`;
+}
+
 export type Views = ReturnType<typeof createViews>;
 
 export function createViews({ device, layout, soon, report, onFrame }: Host) {
@@ -49,9 +67,8 @@ export function createViews({ device, layout, soon, report, onFrame }: Host) {
       receive = handler;
     },
     createNode(tag: number, name: string, _root: number, props: Record<string, unknown>, handle: object): ViewNode {
-      // Android's web view gives whatever the member has allowed the app to any page, unless a switch forbids it.
-      if (name === 'RNCWebView' && props.javaScriptEnabled !== false && props.geolocationEnabled !== false)
-        report(new Error("A web page could read the member's position"));
+      const flaw = flawOf(name, props ?? {});
+      if (flaw) report(new Error(flaw));
       return { tag, name, handle, props: { ...props }, children: [] };
     },
     cloneNodeWithNewChildren: (node: ViewNode) => clone(node),
