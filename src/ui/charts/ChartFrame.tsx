@@ -23,12 +23,15 @@ interface Props extends ChartProps {
 
 const { groupLine, tickLabel } = brand.colors.statistics.detailedChart;
 const DOTS = 10;
+/** Of a text on an axis. */
+const LINE = 16;
 
 /** The axes of a chart and its tooltip, around what `children` draws. It is as wide as the room that it gets. */
 export function ChartFrame({ label, height = 200, levels = [], marks, range, tips, children }: Props) {
   const [width, setWidth] = useState(0);
   const plot = layOut({ levels, marks }, range, width, height);
-  const textTop = height + (marks.some(({ dot }) => dot) ? DOTS : 2);
+  const hasLowLevel = levels.some(({ value }) => plot.yOf(value) > height - LINE / 2);
+  const textTop = height + (hasLowLevel || marks.some(({ dot }) => dot) ? DOTS : 2);
 
   return (
     <View style={{ height: textTop + 18 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -49,7 +52,7 @@ export function ChartFrame({ label, height = 200, levels = [], marks, range, tip
                   <Picture name={picture} size={PICTURE} />
                 </View>
               ) : (
-                <AxisText key={value} style={[styles.level, { top: plot.yOf(value) - 8 }]}>
+                <AxisText key={value} style={[styles.level, { top: plot.yOf(value) - LINE / 2 }]}>
                   {text}
                 </AxisText>
               ),
@@ -87,6 +90,6 @@ const styles = StyleSheet.create({
   lines: { position: 'absolute' },
   growing: { transformOrigin: 'bottom' },
   level: { position: 'absolute', right: 0 },
-  text: { position: 'absolute', lineHeight: 16 },
+  text: { position: 'absolute', lineHeight: LINE },
   mark: { width: 60, textAlign: 'center' },
 });

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: brand.colors.container_background },
   section: { gap: 8, marginHorizontal: 20, paddingVertical: 20 },
   ruled: { borderTopWidth: 1, borderTopColor: brand.colors.border },
-  text: { lineHeight: 22 },
+  text: { lineHeight: 23 },
 });

@@ -62,7 +62,7 @@ export function Scene({ step, title, paragraph, children, buttonDisabled, saving
 
 const styles = StyleSheet.create({
   content: { gap: 20, paddingHorizontal: 26, paddingTop: 12, paddingBottom: 40 },
-  paragraph: { marginTop: -8, lineHeight: 22 },
+  paragraph: { marginTop: -8, lineHeight: 23 },
   foot: { paddingVertical: 12, paddingHorizontal: 26 },
   fade: { position: 'absolute', top: -30, left: 0, right: 0, height: 30, pointerEvents: 'none' },
 });

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },
   content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 20 },
   picture: { alignItems: 'center', marginBottom: 12 },
-  paragraph: { lineHeight: 22 },
+  paragraph: { lineHeight: 23 },
   body: { gap: 16, marginTop: 12 },
   buttons: { gap: 12, paddingHorizontal: 24, paddingVertical: 12 },
 });

@@ -32,7 +32,7 @@ export function Milestones({ achievements, ...states }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, alignItems: 'center', gap: 12 },
+  card: { marginHorizontal: 16, alignItems: 'center', gap: 20 },
   grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', rowGap: 32 },
   milestone: { width: '33.3%', paddingHorizontal: 4 },
 });
