@@ -45,6 +45,29 @@ test("a friend's challenge is joined, climbed with a swim, and talked about", as
   await expect(field(page, 'Write something...')).toHaveValue('');
 });
 
+test("a post from a challenge's tab that could not be sent is there again, also when the page was left", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('challenge');
+  await press(page, 'Join challenge');
+  const write = field(page, 'Write something...');
+  await tab(page, 'Feed').last().click();
+  await write.fill('Forty lengths');
+  await sandbox.rule({ method: 'POST', path: '/post$', status: 500 });
+  const refuse = await holdBack(page, /group\/.*\/post/);
+  await press(page, 'Share', 'Back');
+  await expect(write).toBeHidden();
+  refuse();
+  await app.answerAlert('Unable to send message', 'Cancel');
+  await press(page, 'OK', /^Twelve workouts/);
+  await tab(page, 'Feed').last().click();
+  await expect(write).toHaveValue('Forty lengths');
+  await press(page, 'Share');
+  await expect(page.getByRole('article').getByText('Forty lengths')).toBeVisible();
+});
+
 test('a join that is refused keeps the choice of activities, and the next press joins once', async ({
   app,
   page,

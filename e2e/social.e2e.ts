@@ -190,7 +190,7 @@ test('open comments show at the next look what was written meanwhile', async ({ 
   }
 });
 
-test('a comment that the service has taken stays in its thread, and a refused one waits there', async ({
+test('a comment that the service has taken stays in its thread, and refused ones wait there', async ({
   app,
   page,
   sandbox,
@@ -211,15 +211,17 @@ test('a comment that the service has taken stays in its thread, and a refused on
   await press(page, 'Back');
   await expect(own).toHaveCount(1);
 
-  await sandbox.rule({ method: 'POST', path: 'comment', status: 500 });
-  const refuse = await holdBack(page, /\/comment(\?|$)/);
+  await sandbox.rule({ method: 'POST', path: 'comment', status: 500, times: 2 });
+  const refuse = await holdBack(page, /\/comment(\?|$)/, 2);
   await press(page, 'Write an encouraging comment...');
   await write(page, 'See you there');
+  await press(page, 'Write an encouraging comment...');
+  await write(page, 'I bring cake');
   await press(page, 'Back');
   refuse();
   await app.answerAlert('Failed to post comment.', 'Cancel');
   await press(post, 'Comment');
-  await expect(field(page, 'Comment')).toHaveValue('See you there');
+  await expect(field(page, 'Comment')).toHaveValue(/^(See you there\nI bring cake|I bring cake\nSee you there)$/);
 });
 
 test('who boosts a workout far down the feed comes back to it, and the feed goes on', async ({

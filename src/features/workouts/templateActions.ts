@@ -78,9 +78,10 @@ export const createTemplate = (): Thunk => async (dispatch) => {
 
 export const copyTemplate = (templateId: number) =>
   copying(templateId, async (dispatch) => {
+    const page = pageOnTop();
     const request = sendAndTell(GetTemplateService.workout(templateId), tellFailed('connection_error'));
     const template = await dispatch(load({ request }));
-    if (template) await dispatch(saveCopy(template));
+    if (template) await page.goOn(() => dispatch(saveCopy(template)));
   });
 
 export const editTemplate =
