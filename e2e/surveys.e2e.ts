@@ -104,13 +104,17 @@ test('the lifestyle test of a notification opens over another test, and gives a 
   });
 });
 
-async function fillApplication(app: App, page: Page) {
-  await app.open('online-training');
+async function chooseAnswers(page: Page) {
   await page.getByRole('radio', { name: /^3 months/ }).click();
   await press(page, 'Choose plan');
   await page.getByLabel('Date', { exact: true }).fill('2026-06-08');
   await press(page, 'Select');
   await page.getByRole('radio', { name: 'To get stronger' }).click();
+}
+
+async function fillApplication(app: App, page: Page) {
+  await app.open('online-training');
+  await chooseAnswers(page);
 }
 
 test('who has applied for personal training online finds it among their programs', async ({ app, page, sandbox }) => {
@@ -176,4 +180,44 @@ test('an application is not sent twice while it is on its way, and once withdraw
   await press(page, 'More actions', 'Remove application');
   await app.answerAlert('Are you sure', 'Yes');
   await expect(idleButton(page, 'Choose plan')).toBeEnabled();
+});
+
+test('whoever applies again does so once, also before their programs have come', async ({ app, page, sandbox }) => {
+  const coach = { user: { name: 'Nora Falk', image: null } };
+  const ended = { id: 31, name: 'A coach in your pocket', status: 'ended', coach, header_image: '' };
+  await sandbox.rule({ path: 'inventory/product', times: 99, body: { result: { products: [ended] } } });
+  await app.open('online-training');
+  const programs = page.waitForResponse(/inventory\/product/);
+  await app.comeBack();
+  await programs;
+  await chooseAnswers(page);
+  const application = /application(\?|$)/;
+  const [send, sending] = [await holdBack(page, application), page.waitForRequest(application)];
+  await press(page, 'Send');
+  await sending;
+  const release = await holdBack(page, /inventory\/product/, 9);
+  const product = page.waitForResponse(/v7\/coachproduct/);
+  send();
+  await press(page, 'OK');
+  await product;
+  await expect(button(page, 'Awaiting coach')).toBeDisabled();
+  release();
+  await expect(idleButton(page, 'Choose plan')).toBeEnabled();
+});
+
+test('who may have applied is asked for again after a failure, and not told to wait', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.route(/v7\/coachproduct\/\d+/, async (route) => {
+    const response = await route.fetch({ url: route.request().url().replace('pelno.', '') });
+    const json = await response.json();
+    json.result.product.purchased = true;
+    await route.fulfill({ response, json });
+  });
+  await sandbox.rule({ path: 'inventory/product', status: 500 });
+  await app.open('online-training');
+  await press(page, 'Retry');
+  await expect(button(page, 'Awaiting coach')).toBeDisabled();
 });
