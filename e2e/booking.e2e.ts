@@ -90,14 +90,16 @@ for (const [name, rule] of Object.entries({
   'chain-class': { operation: 'BookClass' },
   'studio-class': { method: 'POST', path: 'zdm/classes' },
 })) {
-  test(`whoever leaves ${name} while the answer gets lost hears that they have a place`, async ({
+  test(`whoever leaves ${name} too early can try again, and hears of a place whose answer was lost`, async ({
     app,
     page,
     sandbox,
   }) => {
     await app.open(name);
-    await sandbox.rule({ ...rule, delayMs: 1000, drop: true, afterwards: true });
+    await sandbox.rule({ ...rule, delayMs: 1000, drop: true });
+    await sandbox.rule({ ...rule, drop: true, afterwards: true });
     await press(page, 'Book', 'Back');
+    await app.answerAlert('Could not connect', 'Retry');
     await app.answerAlert('Booked');
   });
 }

@@ -5,12 +5,13 @@ import type { RequestDescriptor } from '@/api/request';
 import type { StudioClass } from '@/api/studio/classRecords';
 import { StudioClassService } from '@/api/studio/StudioClassService';
 import { StudioMemberService } from '@/api/studio/StudioMemberService';
+import { strings } from '@/i18n/strings';
 import type { TextKey } from '@/i18n/types';
 import { byName } from '@/lib/byName';
 import type { Day } from '@/lib/days';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { tellBooked } from '../booking/tellBooked';
-import { tellFailed } from '../dialogs';
+import { tellFailed, wantsRetry } from '../dialogs';
 import { type Refusals, showRefusal } from '../signIn/refusals';
 import type { Thunk } from '../types';
 import { load } from '../work';
@@ -46,7 +47,7 @@ const change =
     tell: (failure: Error) => void,
   ): Thunk<StudioClass | undefined> =>
   async (dispatch) => {
-    const { isOpen } = pageOnTop();
+    const { isOpen, goOn } = pageOnTop();
     const { error, payload } = await callApi(dispatch, request);
     if (!error) {
       dispatch(VDL_CLASS_LOADED(payload.result));
@@ -57,7 +58,10 @@ const change =
       if (isOwn(now) && !isOpen()) tellBooked(now.bookingStatus === 'queued', now.name);
       return now;
     }
-    tell(payload);
+    if (isOpen() || errorCodeOf(payload) !== undefined) return void tell(payload);
+    // Whoever has left the page can't press its button again.
+    if (await wantsRetry(strings('connection_error')))
+      return goOn(() => dispatch(change(id, request, hasWorked, tell)));
   };
 
 const refused = (message: TextKey) => ({ title: 'start.errors.title', message }) as const;

@@ -4,7 +4,7 @@ import { serverCache } from '@/api/serverCache';
 import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
-import { confirm, showFailure, showMessage, tellFailed } from '../../dialogs';
+import { confirm, showFailure, showMessage, tellFailed, wantsRetry } from '../../dialogs';
 import { tellBooked } from '../tellBooked';
 import { findBooking } from './ownBookings';
 import { readAgain } from './readAgain';
@@ -35,6 +35,12 @@ async function offerTerms(onAccepted: () => void): Promise<void> {
   }
 }
 
+/** Whoever has left the page can't press its button again, and is offered "retry". */
+async function tellUnanswered({ isOpen, goOn }: ReturnType<typeof pageOnTop>, again: () => Promise<void>) {
+  if (isOpen()) showFailure();
+  else if (await wantsRetry(strings('connection_error'))) await goOn(again);
+}
+
 const showRefusal = ({ errorMessage }: CancelReply) => showMessage(strings('failed'), errorMessage);
 
 /**
@@ -42,14 +48,14 @@ const showRefusal = ({ errorMessage }: CancelReply) => showMessage(strings('fail
  * accepted the terms that they lacked. Who `seesPlaces` hears of it when the last one went, and theirs is in the queue.
  */
 export async function bookActivity(activityId: number, seesPlaces: boolean, bookAgain: () => void): Promise<void> {
-  const { isOpen } = pageOnTop();
+  const page = pageOnTop();
   const reply = await BrpClassService.book(activityId).catch(() => undefined);
   // Without an answer, it may have been booked all the same.
   const booking = reply ? reply.booking : await currentBooking(activityId);
   if (reply?.success || (!reply && booking)) {
     if (reply && booking) changeBookings((held) => [...held, booking]);
     const isQueued = booking?.type === 'waitingListBooking';
-    if ((isQueued && seesPlaces) || (!reply && !isOpen())) tellBooked(isQueued, booking?.groupActivity?.name);
+    if ((isQueued && seesPlaces) || (!reply && !page.isOpen())) tellBooked(isQueued, booking?.groupActivity?.name);
     return refresh(activityId);
   }
   switch (reply?.errorMessage) {
@@ -65,8 +71,8 @@ export async function bookActivity(activityId: number, seesPlaces: boolean, book
       return void offerTerms(bookAgain);
   }
   if (reply) return showRefusal(reply);
-  showFailure();
   refresh(activityId);
+  await tellUnanswered(page, () => bookActivity(activityId, seesPlaces, bookAgain));
 }
 
 async function cancelBooking(booking: BrpBooking): Promise<CancelReply | undefined> {
@@ -76,6 +82,7 @@ async function cancelBooking(booking: BrpBooking): Promise<CancelReply | undefin
 
 /** Gives up a place in a class or its queue. */
 export async function cancelActivity(activityId: number, booking: BrpBooking): Promise<void> {
+  const page = pageOnTop();
   let reply = await cancelBooking(booking);
   if (!reply?.success) {
     const now = await currentBooking(activityId);
@@ -86,6 +93,6 @@ export async function cancelActivity(activityId: number, booking: BrpBooking): P
   }
   if (reply?.success) changeBookings((all) => all.filter(({ groupActivity }) => groupActivity?.id !== activityId));
   else if (reply) showRefusal(reply);
-  else showFailure();
   refresh(activityId);
+  if (!reply) await tellUnanswered(page, () => cancelActivity(activityId, booking));
 }

@@ -12,7 +12,7 @@ import { client } from '@/api/graphql/chainClient';
 import { readShape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
-import { showMessage } from '../../dialogs';
+import { showMessage, wantsRetry } from '../../dialogs';
 import { tellBooked } from '../tellBooked';
 import { allBookings, compoundId } from './ownBookings';
 import { readAgain } from './readAgain';
@@ -33,15 +33,20 @@ async function currentBooking(externalId: number, bookingId: string): Promise<Pa
  * Resolves to whether it worked. If not, the member has been told, and sees how things stand now. `isDone` tells of what
  * was refused, or got no answer, whether there was nothing left to do.
  */
-async function ask(request: Promise<BookReply | undefined>, isDone: () => Promise<boolean>): Promise<boolean> {
+async function ask(send: () => Promise<BookReply | undefined>, isDone: () => Promise<boolean>): Promise<boolean> {
+  const { isOpen, goOn } = pageOnTop();
   let failure: unknown;
-  const answer = await request.catch((error: unknown) => {
+  const answer = await send().catch((error: unknown) => {
     failure = error;
   });
   const reply = readShape(answer, bookReplyShape);
   const hasWorked = !!(reply?.success || (await isDone()));
+  const words = wordsOf(failure);
+  const title = strings('error_catcher_title');
   if (!hasWorked && reply) showMessage(strings('failed'), reply.errorMessage || strings('connection_error'));
-  else if (!hasWorked) showMessage(strings('error_catcher_title'), wordsOf(failure) || strings('connection_error'));
+  else if (!hasWorked && (words || isOpen())) showMessage(title, words || strings('connection_error'));
+  // Whoever has left the page can't press its button again.
+  else if (!hasWorked && (await wantsRetry(strings('connection_error'), title))) return goOn(() => ask(send, isDone));
   await readAgain();
   return hasWorked;
 }
@@ -50,7 +55,8 @@ async function ask(request: Promise<BookReply | undefined>, isDone: () => Promis
 export function bookClass(externalId: number, bookingId: string): Promise<boolean> {
   const { isOpen } = pageOnTop();
   return ask(
-    client.mutate({ mutation: BOOK_CLASS, variables: { externalId, bookingId } }).then(({ data }) => data?.bookClass),
+    () =>
+      client.mutate({ mutation: BOOK_CLASS, variables: { externalId, bookingId } }).then(({ data }) => data?.bookClass),
     async () => {
       const held = await currentBooking(externalId, bookingId);
       if (held && !isOpen()) tellBooked(held.state !== 'BOOKED', held.booking.name);
@@ -62,8 +68,9 @@ export function bookClass(externalId: number, bookingId: string): Promise<boolea
 /** Gives up a place, also in the queue or with a personal trainer. Another phone may have done so already. */
 export const cancelClass = (externalId: number, bookingId: string): Promise<boolean> =>
   ask(
-    client
-      .mutate({ mutation: CANCEL_CLASS, variables: { externalId, bookingId } })
-      .then(({ data }) => data?.cancelClass),
+    () =>
+      client
+        .mutate({ mutation: CANCEL_CLASS, variables: { externalId, bookingId } })
+        .then(({ data }) => data?.cancelClass),
     async () => (await currentBooking(externalId, bookingId)) === null,
   );
