@@ -3,6 +3,7 @@ import { BrpTermsService } from '@/api/booking/BrpTermsService';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { confirm, showFailure } from '@/store/dialogs';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { FormScreen } from '@/ui/layout/FormScreen';
@@ -15,6 +16,7 @@ import { readTerms } from '../brp/readTerms';
 /** The gym's booking terms, for a member to accept before their first booking. */
 export function BrpUserTermsScene({ route, navigation }: ScreenProps<'brp_user_terms'>) {
   const [terms, setTerms] = useState('');
+  const close = useCloseRoute();
 
   const load = useSubmit(async () => {
     for (;;) {
@@ -36,7 +38,7 @@ export function BrpUserTermsScene({ route, navigation }: ScreenProps<'brp_user_t
     );
     if (hasFailed) return showFailure();
     // First, so that what follows belongs to the page beneath.
-    if (navigation.isFocused()) navigation.goBack();
+    close();
     route.params.onAccepted();
   });
 
