@@ -20,9 +20,10 @@ const tasks = [
 type Program = ActiveProgramRecord & { start_date: string };
 
 /** Three workouts and a task for each week. */
-function addWeeks(db: Db, userId: number, { id, coach, type, product }: Program, weeks: number, firstDay: number) {
+function addWeeks(db: Db, userId: number, program: Program, productId: number, weeks: number, firstDay: number) {
+  const { id, coach, type, product } = program;
   const { name = '', image } = coach?.user ?? {};
-  const coachinfo = { name, image: image ?? undefined, product, product_id: id, unique_id: id, type };
+  const coachinfo = { name, image: image ?? undefined, product, product_id: productId, unique_id: id, type };
   const template = findTemplate(db, demoTemplateIds.coached);
 
   for (let week = 0; week < weeks; week += 1) {
@@ -42,8 +43,8 @@ const daysUntil = (db: Db, date: string) => Math.round((Date.parse(date) - Date.
 export function withPlan(db: Db, userId: number, program: Program, product: ProductRecord): Program {
   const weeks = product.length_in_weeks ?? 0;
   const daysAhead = daysUntil(db, program.start_date);
-  if (isLetterProgram(program.id)) addTasks(db, userId, program, writingTasks, daysAhead);
-  else addWeeks(db, userId, program, weeks, daysAhead);
+  if (isLetterProgram(product.id)) addTasks(db, userId, program, product.id, writingTasks, daysAhead);
+  else addWeeks(db, userId, program, product.id, weeks, daysAhead);
   return { ...program, status: 'pending', end_date: product.end_date ?? day(db, daysAhead + weeks * 7 - 1) };
 }
 

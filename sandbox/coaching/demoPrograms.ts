@@ -3,6 +3,7 @@ import type { TaskData, TestData } from '@/api/diary/records';
 import { demoChallengeIds } from '../challenges/demoIds';
 import { type Db, day, now } from '../core/db';
 import { found } from '../core/refusal';
+import { demoCoachInfo } from '../diary/demoWeek';
 import { photo } from '../media/addresses';
 import { demoSocialIds } from '../social/demoIds';
 import { addMember, DEMO_ID } from '../user/members';
@@ -195,7 +196,8 @@ export function seedPrograms(db: Db): void {
   }
   db.programs = outlines(db).map(([coach, outline]) => ({
     userId: DEMO_ID,
-    productId: outline.id,
+    // Only the first is still in the store.
+    productId: outline.id === ids.strong ? demoCoachInfo.product_id : undefined,
     data: {
       type: 'groupcoach',
       header_image: photo('outdoors', `program-${outline.id}`),

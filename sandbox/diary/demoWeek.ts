@@ -16,7 +16,7 @@ export const demoCoachInfo: CoachInfo = {
   name: 'Nora Falk',
   image: portrait('nora', 'female'),
   product: 'Strong in eight weeks',
-  product_id: 801,
+  product_id: 753,
   unique_id: 801,
   type: 'program',
 };

@@ -33,8 +33,8 @@ export function seedLettersPrograms(db: Db): void {
       header_image: photo('outdoors', `program-${outline.id}`),
       ...outline,
     };
-    db.programs.push({ userId: DEMO_ID, productId: program.id, data: program });
-    addTasks(db, DEMO_ID, program, weeks, firstDay, monday);
+    db.programs.push({ userId: DEMO_ID, data: program });
+    addTasks(db, DEMO_ID, program, undefined, weeks, firstDay, monday);
   };
 
   add(

@@ -87,12 +87,13 @@ export function addTasks(
   db: Db,
   userId: number,
   { id, product, type, coach }: Program,
+  productId: number | undefined,
   weeks: readonly Week[],
   firstDay: number,
   lastDone = Number.NEGATIVE_INFINITY,
 ): void {
   const { name = '', image } = coach?.user ?? {};
-  const coachinfo = { name, image: image ?? undefined, product, product_id: id, unique_id: id, type };
+  const coachinfo = { name, image: image ?? undefined, product, product_id: productId, unique_id: id, type };
   for (const [week, tasks] of weeks.entries()) {
     for (const [place, [title, coach_instruction]] of tasks.entries()) {
       const daysAhead = firstDay + week * 7 + Math.floor((place * 5) / tasks.length);

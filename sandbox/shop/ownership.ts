@@ -85,8 +85,7 @@ export function purchase(
   } else {
     const start_date = product.start_date ?? startDate;
     const program = {
-      // An application is numbered by itself.
-      id: product_type === 'ptonline' ? nextId(db) : id,
+      id: nextId(db),
       ...{ header_image, product: name, status, start_date, new_chat_messages: 0, coach_chat: true, coach },
       type: { course: 'groupcoach', ptonline: 'personal' }[product_type as string] ?? product_type,
       period_type: 'start_end',

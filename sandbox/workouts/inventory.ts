@@ -9,7 +9,7 @@ import type { HeldTemplate } from './templates';
 
 declare module '../core/db' {
   interface Db {
-    programs: { userId: number; productId: number; data: ActiveProgramRecord }[];
+    programs: { userId: number; productId?: number; data: ActiveProgramRecord }[];
     files: { userId: number; item: HubItem }[];
   }
 }

@@ -29,7 +29,7 @@ function madeUp(name: string, type: string, entry: MadeUp, shows: string, user?:
   };
 }
 
-const coachinfo = { name: 'Nora Falk', product: 'Strong in eight weeks', product_id: 801 };
+const coachinfo = { name: 'Nora Falk', product: 'Strong in eight weeks', product_id: 753 };
 const advice =
   'Training is the signal, and rest is when the body answers it. Sleep well, eat enough, and let two easy days follow each hard one. ';
 

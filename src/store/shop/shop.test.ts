@@ -11,6 +11,7 @@ import { loadActiveCoachProduct } from '../coaching/activeProgram';
 import { loadGroup } from '../groups/group/actions';
 import { find, keep, type Latest } from '../latest';
 import { storeIsSaved } from '../persistence';
+import { loadPrograms } from '../workouts/hub/actions';
 import { addShop, loadShop, loadShops, loadUserShops, removeShop, selectUserShop } from './channels/actions';
 import { loadCoach, loadProduct, loadProducts, loadProductsByCategory, loadShopCoaches } from './products/actions';
 import { deliverFreeProduct, planProduct } from './products/delivery';
@@ -139,9 +140,10 @@ test('a free product whose answer was lost is handed out once, and its card says
 
 test('a bootcamp takes those who get it into its group', async () => {
   const bootcamp = await product(HARBOUR_BOOTCAMP);
-  const { dispatch } = await signedInStore('new@example.com');
+  const { dispatch, getState } = await signedInStore('new@example.com');
   await dispatch(deliverFreeProduct(bootcamp));
-  const group = (await dispatch(loadActiveCoachProduct(bootcamp.id)))?.social_group;
+  await dispatch(loadPrograms(0));
+  const group = (await dispatch(loadActiveCoachProduct(getState().home.programs[0]?.id ?? 0)))?.social_group;
   expect(await dispatch(loadGroup(group?.id ?? 0))).toMatchObject({ name: bootcamp.name, is_member: true });
 });
 
