@@ -28,6 +28,7 @@ export function LogExercisesScene() {
     text: strings('log_activity.add_exercise_button'),
     onPress: () => ReactNavigationActions.selectExercise({ callback: (exercise) => store([...rows, exercise]) }),
   };
+  const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   const addBlock = {
     hint: strings('log_activity.log_exercises_blocks_text'),
     text: strings('log_activity.add_block_button'),
@@ -57,7 +58,7 @@ export function LogExercisesScene() {
             renderItem={({ item, index }) => <ExerciseListCell row={item} index={index} rows={rows} onChange={store} />}
             onReorder={({ from, to }) => store(moveRow(rows, from, to))}
             initialNumToRender={16}
-            automaticallyAdjustKeyboardInsets={useKeyboardInsets()}
+            automaticallyAdjustKeyboardInsets={automaticallyAdjustKeyboardInsets}
             contentContainerStyle={styles.list}
             ListFooterComponent={
               add && <GradientButton {...add} size="large" colorPreset="secondary" containerStyle={styles.add} />
