@@ -115,10 +115,10 @@ const shore = ({ primary, accent, dark_background: dark }: Colors) => [
 
 const court = ({ primary, accent, dark_background: dark }: Colors) => [
   fill(box(0, 0, 400, 260), { from: dark, to: mix(primary, WHITE, 0.15) }),
-  // Between the header's buttons.
+  // Between the header's buttons, and below an iPhone's camera.
   ...[130, 270].flatMap((x) => [
-    fill(disc(x, 22, 70), { glow: WHITE }, 0.3),
-    fill(box(x - 20, 18, 40, 8, 3), WHITE, 0.9),
+    fill(disc(x, 40, 70), { glow: WHITE }, 0.3),
+    fill(box(x - 20, 36, 40, 8, 3), WHITE, 0.9),
   ]),
   line('M40 60v116M120 60v116M200 60v116M280 60v116M360 60v116M0 60h400M0 116h400', WHITE, 1.5, 0.28),
   fill('M0 176h400v84H0z', mix(primary, dark, 0.25)),

@@ -57,7 +57,7 @@ export function AvailableStreak({ streak, wide, isModal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tall: { width: STREAK_WIDTH, flexGrow: 1, alignItems: 'center', gap: 12 },
+  tall: { width: STREAK_WIDTH, alignItems: 'center', gap: 12 },
   about: { flexGrow: 1, alignItems: 'center', gap: 8 },
   icon: { width: 72, height: 72 },
   texts: { gap: 4 },
