@@ -20,3 +20,6 @@ function length(count: number, isAlone: boolean, key: string): string {
 const lengths = Object.keys(units).flatMap((unit) => [unit, unit + unit]);
 
 Object.assign(hr.relativeTime, { s: 'nekoliko sekundi' }, Object.fromEntries(lengths.map((key) => [key, length])));
+
+// Weeks are numbered by the same rule as elsewhere in Europe.
+Object.assign(hr, { yearStart: 4 });

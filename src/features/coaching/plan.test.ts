@@ -81,6 +81,8 @@ test('an ongoing program names the year of the week on show, and has no last one
   expect(weekTitle(shown, plan)).toBe('Week 52, 2026');
   await setDateLocale('hr');
   expect(weekTitle(shown, plan)).toBe('Week 52, 2026.');
+  // As the day strip numbers it.
+  expect(weekTitle({ start: '2027-03-15', end: '2027-03-21' }, plan)).toBe('Week 11, 2027.');
   expect(daysAfter(shown, plan)).toEqual({ start: '2026-12-28', end: '2027-01-03' });
 });
 

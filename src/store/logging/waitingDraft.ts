@@ -1,4 +1,5 @@
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { isBusy } from '../busy';
@@ -23,7 +24,7 @@ export function waitingDraft(state: RootState): CurrentWorkout | null {
 export const makeRoom = (): Thunk<boolean> => async (dispatch, getState) => {
   const draft = waitingDraft(getState());
   if (draft) {
-    const name = joinTexts([draft.title || draft.activity, dateText(draft.date, 'DD MMM')]);
+    const name = joinTexts([shownName(draft.title || draft.activity), dateText(draft.date, 'DD MMM')]);
     if (!(await confirm(strings('logging.discard_workout'), name, { no: strings('no') }))) return false;
   }
   dispatch(clearCurrentWorkout());

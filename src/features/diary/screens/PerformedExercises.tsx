@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { useUnits } from '@/features/common/useUnits';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { TopBar } from '@/ui/bars/TopBar';
@@ -38,7 +39,7 @@ function Row({ row }: { row: PerformedRow }) {
           </Text>
         </View>
         <Text variant="header" style={styles.wide}>
-          {row.title}
+          {shownName(row.title)}
         </Text>
       </View>
       {row.comment ? <Text style={styles.note}>{row.comment}</Text> : null}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { programOf } from '@/features/diary/entryTitle';
+import { shownName } from '@/i18n/shownName';
 import { findString, strings } from '@/i18n/strings';
 import { openNotation } from '@/navigation/openNotation';
 import { useAppSelector } from '@/store/hooks';
@@ -32,7 +33,7 @@ export function CalendarImageCard(props: CardProps) {
   const state = displayState(data, useToday());
   const date = props.displayDates ? data.date : undefined;
   const figures = figuresOf(data, showScore, distanceUnit).filter(({ name }) => !hideDetails || name === 'duration');
-  const subtitle = ownWords(data) || (look.subtitle === 'orActivity' ? data.activity : undefined);
+  const subtitle = ownWords(data) || (look.subtitle === 'orActivity' ? shownName(data.activity) : undefined);
   const hasCounts = state === 'performed' && typeof (data.comment_count ?? data.pepp_count) === 'number';
 
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
 import { dateText } from '@/i18n/dates';
+import { shownName } from '@/i18n/shownName';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -23,7 +24,7 @@ interface Props extends Pick<Params, 'getItemLinkTitle' | 'onItemPressed' | 'cal
 export function CommentsHeader({ info, owner, getItemLinkTitle, onItemPressed, callerName }: Props) {
   const today = useToday();
   const name = displayName(owner);
-  const title = getItemLinkTitle ? getItemLinkTitle(info) : (info.activity ?? '');
+  const title = getItemLinkTitle ? getItemLinkTitle(info) : shownName(info.activity);
   const lines = (
     <>
       <Text variant="large_body" numberOfLines={2}>
