@@ -113,6 +113,25 @@ test('a challenge that was left on one tab is gone from another, which offers no
   await expect(page.getByRole('alertdialog').or(button(page, 'Retry'))).toHaveCount(0);
 });
 
+test('that a position was not found is told on the map only', async ({ app, page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await app.open('challenge-map');
+  const failed = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        navigator.geolocation.getCurrentPosition = (_found, fail) => {
+          document.addEventListener('give-up', () => resolve(fail?.({ code: 2 } as GeolocationPositionError)));
+        };
+      }),
+  );
+  await press(page, 'Show my position');
+  await tab(page, 'Social').click();
+  await page.evaluate(() => document.dispatchEvent(new Event('give-up')));
+  await failed;
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('the journey map moves by keyboard and by its list of stops', async ({ app, page }) => {
   await app.open('challenge-map');
   const map = page.getByRole('application');

@@ -87,6 +87,24 @@ test('without a connection, a program that was seen before can be read', async (
   await expect(page.getByRole('heading', { name: 'My training' })).toBeVisible();
 });
 
+test('a program that failed while the member was elsewhere is asked for again at their return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('training');
+  const program = button(page, /^Couch to 5 km/).first();
+  await expect(program).toBeVisible();
+  await sandbox.rule({ path: 'coachproduct/\\d+$', status: 500, delayMs: 1500 });
+  const failure = page.waitForResponse((response) => response.status() === 500);
+  await program.click();
+  await tab(page, 'Social').click();
+  await failure;
+  await tab(page, 'My training').click();
+  await expect(page.getByRole('heading', { name: 'Couch to 5 km' }).first()).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a program that was left on another phone closes its page, which a lost connection does not', async ({
   app,
   page,

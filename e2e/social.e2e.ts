@@ -174,6 +174,29 @@ test("a notification's post stays open when it can't be loaded after a comment",
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a post that comes after all stays open behind the word that it had failed', async ({ app, page, context }) => {
+  const post = /v5\/streamitem\/\d+/;
+  const reconnect = async () => {
+    await context.setOffline(true);
+    await context.setOffline(false);
+  };
+  await page.route(post, (route) => route.abort());
+  await app.open('stream-item');
+  const notice = page.getByRole('alertdialog');
+  await expect(notice).toBeVisible();
+  const failure = page.waitForEvent('requestfailed', (request) => post.test(request.url()));
+  await reconnect();
+  await failure;
+  await page.unroute(post);
+  const answer = page.waitForResponse(post);
+  await reconnect();
+  await (await answer).finished();
+  await expect(page.getByRole('article', { includeHidden: true })).toBeAttached();
+  await expect(notice).toHaveCount(1);
+  await app.answerAlert('');
+  await expect(page.getByRole('article')).toBeVisible();
+});
+
 test('open comments show at the next look what was written meanwhile', async ({ app, page, other }) => {
   for (const [entry, text] of [
     ['comments', 'Count me in'],

@@ -1,4 +1,5 @@
 import { BREKKO, MARVO } from '@/config/editions';
+import { hasChainBookings } from '@/config/hasChainBookings';
 import { isWL } from '@/config/isWL';
 import * as groups from './groups';
 import {
@@ -29,7 +30,8 @@ export const mainStacks: StackTables = {
   ),
   navbar: stack([...navbarRoutes, ...groups.fendraFilters, ...groups.brpFilters, 'fendra_booking_calendar'], 'nothing'),
   menu: menuStack('Menu'),
-  notifications: notificationsStack(),
+  // A notification of a class opens the bookings here, over what covers their tab.
+  notifications: notificationsStack([], hasChainBookings ? ['fendrabookingsStart', ...groups.fendraBooking] : []),
   me: meStack,
   vdl_gym: gym,
   myGym: gym,

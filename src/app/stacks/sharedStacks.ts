@@ -59,7 +59,7 @@ export const menuStack = (screen: ScreenName) =>
     ...tabsFrom(4),
   ]);
 
-export const notificationsStack = (alsoInModal: Listed[] = []) =>
+export const notificationsStack = (alsoInModal: Listed[] = [], others: Listed[] = []) =>
   stack([
     'notificationsStart',
     ...inModal([
@@ -74,6 +74,7 @@ export const notificationsStack = (alsoInModal: Listed[] = []) =>
       ...alsoInModal,
     ]),
     'group',
+    ...others,
   ]);
 
 export const meStack = stack([

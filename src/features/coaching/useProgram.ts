@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '@/navigation/route';
-import { loadActiveCoachProduct, lookAtProgram } from '@/store/coaching/activeProgram';
+import { loadActiveCoachProduct, lookAtProgram, tellProgramFailed } from '@/store/coaching/activeProgram';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -11,14 +11,21 @@ export function useProgram(id: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const program = useAppSelector((state) => state.home.activePrograms[id]);
-  const { result, failed, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id)), id);
+  const { result, failed, gone, onRefresh } = useLoad(() => dispatch(loadActiveCoachProduct(id)), id);
   useReturn(() => dispatch(lookAtProgram(id)));
   // The member may have left it on another phone since it was loaded.
-  const isOver = useIsFocused() && !program && (failed || result !== undefined);
-
+  const isOver = useIsFocused() && !program && (gone || result !== undefined);
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
+
+  // Who was elsewhere when it failed comes back to another try.
+  const leave = useEffectEvent(() => {
+    if (program || gone || !navigation.isFocused()) return;
+    tellProgramFailed();
+    navigation.goBack();
+  });
+  useEffect(() => void (failed && leave()), [failed]);
 
   return { program, loaded: result, failed, reload: onRefresh };
 }

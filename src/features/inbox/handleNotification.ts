@@ -3,9 +3,10 @@ import { hasChainBookings } from '@/config/hasChainBookings';
 import { displayName } from '@/features/common/displayName';
 import { numberOf } from '@/lib/numbers';
 import { textOf } from '@/lib/text';
-import { AppNavigation } from '@/navigation/AppNavigation';
+import { AppNavigation, navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { RouteParams } from '@/navigation/types';
+import { focusedNavigators } from '@/navigation/visibleNavigators';
 
 const { openTarget } = AppNavigation;
 
@@ -62,12 +63,18 @@ const openers: Partial<Record<string, Opener>> = {
   workout_template: (id) => openTarget('workout', { templateId: id }),
 };
 
+const isTabBarCovered = () =>
+  navigationRef.isReady() && !focusedNavigators(navigationRef.getRootState()).some(({ type }) => type === 'tab');
+
 /** Those that need no id. */
 const fixedOpeners: Partial<Record<string, () => void>> = {
   lifestyletest: () => openTarget('survey', { isLifestyleTest: true }),
   fendra_class() {
     if (!hasChainBookings) return;
-    ReactNavigationActions.fendrabookings({ screen: 'fendrabookingsStart', params: { screen: 'MyBookings' } });
+    const own = { screen: 'MyBookings' };
+    // Going to the tab would close what covers it, such as a chat with what was typed.
+    if (isTabBarCovered()) openTarget('fendrabookingsStart', own);
+    else ReactNavigationActions.fendrabookings({ screen: 'fendrabookingsStart', params: own });
   },
 };
 

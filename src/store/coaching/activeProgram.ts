@@ -5,7 +5,8 @@ import type { Thunk } from '../types';
 import { loadOne } from '../work';
 import { ACTIVE_PROGRAM_GONE, ACTIVE_PROGRAM_LOADED, RESET_NEW_MESSAGES_FOR_COACH_PRODUCT } from './reducer';
 
-const tellFailure = () => showConnectionError(strings('home.errors.load_active_product'));
+/** Told once, though both a load and the page that it closes may say so. */
+export const tellProgramFailed = () => showConnectionError(strings('home.errors.load_active_product'));
 
 /**
  * The program as it stands today. After a failure, which the member is told unless the screen says so itself, the one
@@ -17,14 +18,14 @@ export const loadActiveCoachProduct = (id: number | string, quietly = false) =>
     // Filed under the id that the screen asked for.
     loaded: (program) => ACTIVE_PROGRAM_LOADED({ program: { ...program, id: Number(id) } }),
     gone: () => ACTIVE_PROGRAM_GONE({ id }),
-    tell: quietly ? undefined : tellFailure,
+    tell: quietly ? undefined : tellProgramFailed,
   });
 
 /** At a return nothing is told of a lost connection, but a page that closes says why. */
 export const lookAtProgram =
   (id: number | string): Thunk =>
   async (dispatch) => {
-    if ((await dispatch(loadActiveCoachProduct(id, true))) === null) tellFailure();
+    if ((await dispatch(loadActiveCoachProduct(id, true))) === null) tellProgramFailed();
   };
 
 export const resetNewMessagesForActiveCoachProduct = (id: number | string) =>

@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { BookingContext } from '@/features/common/BookingContext';
 import { useProfileItem } from '@/features/common/components/useProfileItem';
 import { openProfile } from '@/features/common/openProfile';
+import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { strings } from '@/i18n/strings';
 import { today } from '@/lib/days';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -20,6 +21,7 @@ import { filterItem } from '../components/filterItem';
 
 /** The chain's classes, and what the member has booked of them. */
 export function FendraBookingsScene({ route }: ScreenProps<'fendrabookingsStart'>) {
+  const isTabStart = useIsTabStart();
   const profile = useProfileItem(openProfile);
   const { userBookings, personalBookings } = use(BookingContext);
   const count = userBookings.length + personalBookings.length;
@@ -35,7 +37,8 @@ export function FendraBookingsScene({ route }: ScreenProps<'fendrabookingsStart'
     <Screen>
       <NavBar
         title={strings('gym.bookings')}
-        items={[profile, onOverview && filterItem(filterCount, openFilter)]}
+        hideBack={isTabStart}
+        items={[isTabStart && profile, onOverview && filterItem(filterCount, openFilter)]}
         containerStyle={styles.bar}
       />
       <TabNavigator

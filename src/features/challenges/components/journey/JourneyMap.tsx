@@ -8,6 +8,7 @@ import { strings } from '@/i18n/strings';
 import { withOpacity } from '@/lib/color';
 import { decodePath } from '@/lib/places';
 import { useSubmit } from '@/lib/useSubmit';
+import { pageOnTop } from '@/navigation/AppNavigation';
 import { hasOwnPosition, MARKER_SIZE, type MapHandle, MapView } from '@/platform/MapView';
 import { showMessage } from '@/store/dialogs';
 import { RoundButton } from '@/ui/buttons/RoundButton';
@@ -30,8 +31,10 @@ export function JourneyMap({ journey, selected }: { journey: Journey; selected: 
   }
 
   const locate = useSubmit(async () => {
+    const { isOnTop } = pageOnTop();
     const isFound = await map.current?.showOwnPosition();
-    if (isFound === false) showMessage(strings('challenges.my_position'), strings('challenges.no_position'));
+    if (isFound === false && isOnTop())
+      showMessage(strings('challenges.my_position'), strings('challenges.no_position'));
   });
 
   return (
