@@ -305,6 +305,42 @@ test('what was done after a save whose answer was lost can be resumed, from the 
   await expect(button(page, 'Resume')).toBeHidden();
 });
 
+test('a workout that is resumed from what another phone has performed takes nothing of that over', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('workout-planned');
+  await press(page, 'Start workout', 'OK');
+  await tick(page, 'Squat').click();
+  await press(page, 'Back');
+  await app.answerAlert(/save/i, /later/);
+
+  const { headers: { authorization = '' } = {}, path = '' } = (await sandbox.requests('GET .*v6/workout')).at(-1) ?? {};
+  const call = async (address: string, object?: object) => {
+    const body = object && new URLSearchParams({ object: JSON.stringify(object) });
+    const method = body ? 'POST' : 'GET';
+    const reply = await fetch(`http://127.0.0.1:${sandbox.port}${address}`, {
+      method,
+      body,
+      headers: { authorization },
+    });
+    return (await reply.json()).result;
+  };
+  await call('/api/v5/workout', { ...(await call(path)), status: 'performed', comment: 'On my tablet' });
+
+  await press(page, 'Back');
+  await button(page, /Full body strength/)
+    .first()
+    .click();
+  await press(page, 'Resume');
+  await app.answerAlert(/ongoing/, 'Resume');
+  await press(page, 'Save workout');
+  await expect(heading(page, 'Nice work!')).toBeVisible();
+  const sent = JSON.parse((await sandbox.requests(SAVE)).at(-1)?.form.object ?? '');
+  expect(sent.comment ?? '').toBe('');
+});
+
 test('a finished plan stays finished, and a night in between is no training', async ({ app, page, sandbox }) => {
   await app.installClock();
   await app.open('workout-planned');
