@@ -50,6 +50,24 @@ test('a workout without exercises is saved as performed, once', async ({ app, pa
   expect(JSON.parse(saves[1]?.form.object ?? '')).toMatchObject({ title: 'Tempo run', status: 'performed' });
 });
 
+test('a workout that could not be saved as performed is offered again to who has left its page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('workout-figures');
+  await sandbox.rule({ method: 'POST', path: 'v5/workout', drop: true });
+  const fail = await holdBack(page, /v5\/workout/);
+  await press(page, 'Save as performed');
+  await page.goBack();
+  await expect(button(page, 'Save as performed')).toBeHidden();
+  fail();
+  await app.answerAlert('Failed to save workout', 'Retry');
+  await expect
+    .poll(async () => (await sandbox.requests('POST .*v5/workout')).map(({ status }) => status))
+    .toEqual([0, 200]);
+});
+
 for (const [edition, diary] of [
   ['marvo', 'My log'],
   ['fendra', 'My training'],
@@ -154,6 +172,19 @@ test('a template is edited from the list, and gets no time that it lacked', asyn
   const [update] = await updates();
   const sent = JSON.parse(update?.form.object ?? '');
   expect([sent.title, sent.duration]).toEqual(['Threshold run', undefined]);
+});
+
+test('the list of templates stays open for who is back there before an edit is saved', async ({ app, page }) => {
+  await app.open('templates');
+  await choose(page, 'Tempo run', 'Edit');
+  await page.getByRole('textbox').first().fill('Threshold run');
+  const release = await holdBack(page, /template\/workout\/\d+/, 2);
+  await press(page, /^(Save|Update)/);
+  await page.goBack();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  release();
+  await expect(button(page, 'Threshold run')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'My templates' })).toBeVisible();
 });
 
 test('a template that comes once the member has moved on opens no editor', async ({ app, page }) => {
