@@ -431,3 +431,22 @@ for (const [entry, change, path] of [
     await expect(page.getByRole('progressbar', { name: 'Saving...' })).toHaveCount(0);
   });
 }
+
+for (const [entry, name] of [
+  ['chain-settings-kelstad', /profile (picture|image)/i],
+  ['onboarding-personal', /^Add image/],
+] as const) {
+  test(`no second profile picture can be chosen on "${entry}" while the first is uploaded`, async ({ app, page }) => {
+    await app.open(entry);
+    const release = await holdBack(page, /profileimage/);
+    await button(page, name).click();
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Select from library');
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await expect(button(page, name)).toHaveAttribute('aria-busy', 'true');
+    await button(page, name).click();
+    release();
+    await expect(idleButton(page, name)).toBeVisible();
+    await expect(button(page, 'Select from library')).toHaveCount(0);
+  });
+}

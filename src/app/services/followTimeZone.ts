@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { navigationRef } from '@/navigation/AppNavigation';
+import { reportError } from '@/platform/reports';
 import { isElsewhere } from '@/platform/timeZone';
 import { restartApp } from '@/platform/updates';
 import { storeIsSaved } from '@/store/persistence';
@@ -14,6 +15,8 @@ const hasOpenPage = (state: NavigationState | PartialState<NavigationState> | un
  */
 export function followTimeZone(): boolean {
   if (!isElsewhere() || !navigationRef.isReady() || hasOpenPage(navigationRef.getRootState())) return false;
-  void storeIsSaved().then(restartApp);
+  storeIsSaved()
+    .then(restartApp)
+    .catch((error) => reportError('Could not start anew in another time zone', error));
   return true;
 }

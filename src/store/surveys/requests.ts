@@ -1,6 +1,5 @@
 import type { TestData, TestNotation } from '@/api/diary/records';
 import { serverMessageOf } from '@/api/ResponseError';
-import type { Outcome } from '@/api/request';
 import type { ProductRecord } from '@/api/shop/records';
 import type { SurveyRecord } from '@/api/surveys/records';
 import { type SentTest, SurveyService } from '@/api/surveys/SurveyService';
@@ -94,31 +93,36 @@ export const isProgramOf =
     return [joinTexts([firstname, lastname], ' '), whole].includes(program.coach.user.name);
   };
 
-const newApplication =
-  (analysis: SurveyRecord, { coachProductId, date, months }: Application): Thunk<Outcome<{ result?: unknown }>> =>
-  (dispatch, getState) => {
-    const product = find(getState().shop.productDetails, coachProductId);
-    return dispatch(
-      sendOnce({
-        key: `application ${coachProductId}`,
-        fields: { start_date: date, status: 'new_application' },
-        look: () => GetHubProgramsService.load(0),
-        read: ({ result }) => (product ? result.products.filter(isProgramOf(product)) : []),
-        save: (id) => (id ? answered({}) : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
-      }),
-    );
-  };
+const newApplication = (
+  analysis: SurveyRecord,
+  { coachProductId, date, months }: Application,
+  product?: ProductRecord,
+) =>
+  sendOnce({
+    key: `application ${coachProductId}`,
+    fields: { start_date: date, status: 'new_application' },
+    look: () => GetHubProgramsService.load(0),
+    read: ({ result }) => (product ? result.products.filter(isProgramOf(product)) : []),
+    save: (id) => (id ? answered({}) : SurveyService.submitAnalysis(analysis, coachProductId, date, months)),
+  });
 
 /** While an application is on its way, so that no second one is begun. */
 export const applyingFor = (coachProductId: Id) => busyFlag(`application ${coachProductId}`);
 
-export const sendAnalysis = (analysis: SurveyRecord, application: Application) =>
-  save({
-    busy: applyingFor(application.coachProductId),
-    request: newApplication(analysis, application),
-    saved: () => (dispatch) => {
-      dispatch(updateNotations(undefined, true));
-      void dispatch(loadTests());
-    },
-    tell: tellRefusal,
-  });
+export const sendAnalysis =
+  (analysis: SurveyRecord, application: Application): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const { coachProductId } = application;
+    const product = find(getState().shop.productDetails, coachProductId);
+    return dispatch(
+      save({
+        busy: applyingFor(coachProductId),
+        request: newApplication(analysis, application, product),
+        saved: () => (dispatch) => {
+          dispatch(updateNotations(undefined, true));
+          void dispatch(loadTests());
+        },
+        tell: tellRefusal,
+      }),
+    );
+  };
