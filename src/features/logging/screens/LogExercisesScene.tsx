@@ -18,6 +18,7 @@ import { statusOf } from '../statusOf';
 export function LogExercisesScene() {
   const dispatch = useAppDispatch();
   const workout = useAppSelector((state) => state.training.currentWorkout) ?? {};
+  const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   const status = statusOf(workout);
   const rows = toRows(workout.workout_order);
   const store = (changed: readonly ExerciseListRow[]) =>
@@ -28,7 +29,6 @@ export function LogExercisesScene() {
     text: strings('log_activity.add_exercise_button'),
     onPress: () => ReactNavigationActions.selectExercise({ callback: (exercise) => store([...rows, exercise]) }),
   };
-  const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   const addBlock = {
     hint: strings('log_activity.log_exercises_blocks_text'),
     text: strings('log_activity.add_block_button'),

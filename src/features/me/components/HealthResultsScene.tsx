@@ -30,12 +30,12 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
     isArea(key) ? { title: headingOf(key), value: score } : [],
   );
   return (
-    <Screen>
+    <Screen background={brand.colors.container_background}>
       <TopBar title={title} />
       {judged.length === 0 ? (
         <EmptyState icon="tests" text={strings('home.profile.lifestyle_profile_description_not_done')} />
       ) : (
-        <ScrollView tabIndex={0} style={styles.ground}>
+        <ScrollView tabIndex={0}>
           <LinearGradient colors={[start, end]}>
             <PolarChart label={title} values={values} max={BEST_SCORE} />
           </LinearGradient>
@@ -59,7 +59,6 @@ export function HealthResultsScene({ healthProfile = {} }: { healthProfile?: Hea
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: brand.colors.container_background },
   section: { gap: 8, marginHorizontal: 20, paddingVertical: 20 },
   ruled: { borderTopWidth: 1, borderTopColor: brand.colors.border },
   text: { lineHeight: 23 },
