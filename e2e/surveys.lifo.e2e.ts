@@ -78,6 +78,31 @@ test('with its service down, the LIFO survey can be tried again and left, and ta
   await expect(page.getByText('2/18', { exact: true })).toBeInViewport();
 });
 
+test('a survey that has been sent is gone, also when the member was elsewhere by then', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  // One question is as good as all of them.
+  const options = [1, 2, 3, 4].map((id) => ({ id, text: `Ending ${id}` }));
+  const survey = { id: 1, key: 'lifo', details: 'LIFO', questions: [{ id: 1, text: 'I am', options }] };
+  await sandbox.rule({ path: 'graphql/lifo', body: { data: { survey } } });
+  await sandbox.rule({ path: 'graphql/lifo', body: { data: { saveAnswers: { status: 'OK', survey_answer_id: 1 } } } });
+  await app.open('training-torvane');
+  await page.getByText('How do you work with others?').first().click();
+  await press(page, 'Start survey');
+  await rank(page);
+  const release = await holdBack(page, /v5\/test/);
+  await press(page, 'Send');
+  await tab(page, 'Social').click();
+  await expect(page.getByRole('radiogroup')).toHaveCount(0);
+  release();
+  await expect.poll(async () => (await sandbox.requests('POST .*v5/test')).at(-1)?.status).toBe(200);
+  await tab(page, 'Focus').click();
+  await expect(page.getByText('How do you work with others?').first()).toBeVisible();
+  await expect(button(page, 'Send')).toHaveCount(0);
+});
+
 test('a double tap on the country leaves the instructions to be read', async ({ app, page }) => {
   await app.open('lifo-country');
   await button(page, 'Save').dblclick();
