@@ -107,7 +107,7 @@ test('what a sign-out has left to do, the next start does', async () => {
 
 test('Android tells of the notification that once started the app at later starts too, and it opens nothing more', async () => {
   const opened = async () => {
-    const [{ receivePush }, { getLastNotificationResponse }] = [
+    const [{ receivePush }, { addNotificationResponseReceivedListener, getLastNotificationResponse }] = [
       await import('./push'),
       await import('expo-notifications'),
     ];
@@ -115,11 +115,13 @@ test('Android tells of the notification that once started the app at later start
     const one = member();
     const stop = receivePush(one);
     await settled();
+    jest.mocked(addNotificationResponseReceivedListener).mock.lastCall?.[0](tapped('later', { ref_id: 2 }));
     stop();
-    return one.onTap.mock.calls.length;
+    return one.onTap.mock.calls.flat();
   };
-  expect(await opened()).toBe(1);
+  const [first, later] = [{ ref_id: 1 }, { ref_id: 2 }];
+  expect(await opened()).toEqual([first, later]);
   playEdition('pelno');
   // An iPhone tells of a tap once, and a service may give all its notifications one id.
-  expect(await opened()).toBe(device.os === 'android' ? 0 : 1);
+  expect(await opened()).toEqual(device.os === 'android' ? [later] : [first, later]);
 });

@@ -18,10 +18,10 @@ function sentAlong({ notification: { request } }: NotificationResponse): unknown
 }
 
 /**
- * The last notification that was opened. Whenever Android has ended the app and starts it anew, it tells once more of the
- * one that had started it.
+ * The last notification that started the app. Whenever Android has ended the app and starts it anew, it tells of that one
+ * once more, also if others were opened meanwhile.
  */
-const OPENED = 'push/opened';
+const STARTER = 'push/starter';
 
 /** On the device from a sign-out until the phone's address is deleted, which Android can't without a connection. */
 const LEFT = 'push/left';
@@ -55,19 +55,20 @@ export function receivePush({ onToken, onTap }: PushListeners): () => void {
     await requestPushPermission();
     if (isOver) return;
     const push = await pushLibrary();
-    const handled = new Set([device.os === 'android' && (await keyValueStore.get(OPENED))]);
+    const handled = new Set([device.os === 'android' && (await keyValueStore.get(STARTER))]);
     const tap = (response: NotificationResponse | null) => {
       if (!response || isOver) return;
       const id = response.notification.request.identifier;
       // The tap that starts the app may be told in both ways.
       if (handled.has(id)) return;
       handled.add(id);
-      keyValueStore.set(OPENED, id).catch(() => {});
       push.clearLastNotificationResponse();
       onTap(sentAlong(response));
     };
     subscriptions.push(push.addNotificationResponseReceivedListener(tap));
-    tap(push.getLastNotificationResponse());
+    const starter = push.getLastNotificationResponse();
+    if (starter && !isOver) keyValueStore.set(STARTER, starter.notification.request.identifier).catch(() => {});
+    tap(starter);
   });
 
   /** Keeps nobody waiting: after a sign-out, the services' answer never comes. */
