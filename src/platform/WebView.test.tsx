@@ -77,6 +77,15 @@ test('a page that the system has dropped behind another app loads again, or says
   expect(page.shownFailures()).toBe(1);
 });
 
+test("a video's page that the system has dropped is drawn anew", async () => {
+  await render(<WebView source={{ html: '<iframe></iframe>' }} label="Video" autoplay />);
+  for (const event of ['onContentProcessDidTerminate', 'onRenderProcessGone']) {
+    const dropped = await screen.findByLabelText('Video');
+    await act(() => dropped.props[event]());
+    expect(screen.getByLabelText('Video')).not.toBe(dropped);
+  }
+});
+
 test.each([
   ['bankid:///?autostarttoken=1', 'bankid:///?autostarttoken=1'],
   ['intent:///?autostarttoken=1#Intent;scheme=bankid;package=com.bankid.bus;end', 'bankid:///?autostarttoken=1'],

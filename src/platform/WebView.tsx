@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useReducer, useRef } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
@@ -43,6 +43,7 @@ const PAUSE_UNSEEN = `document.addEventListener('visibilitychange', () => {
 export function WebView({ source, label, autoplay, shouldLoad, onNavigationStateChange, ...props }: WebViewProps) {
   const { appSchemes = [] } = props;
   const view = useRef<NativeWebView<object>>(null);
+  const [drawings, drawAnew] = useReducer((count: number) => count + 1, 0);
   /** Whether each address that was judged may load. */
   const answers = useRef(new Map<string, boolean>());
   const incognito = usePagesKeepNothing();
@@ -86,6 +87,7 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
 
   return (
     <NativeWebView<object>
+      key={drawings}
       ref={view}
       source={source}
       aria-label={label}
@@ -107,9 +109,12 @@ export function WebView({ source, label, autoplay, shouldLoad, onNavigationState
         if (mayStay(url)) onNavigationStateChange?.({ url }, { stopLoading: () => view.current?.stopLoading() });
       }}
       onLoadEnd={() => props.onLoadEnd?.()}
-      // The system drops pages to make room, such as for the bank's app. Android's view is of no more use then.
-      onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => props.onError?.({ description: 'The system has dropped the page' })}
+      // The system drops pages to make room, such as for the bank's app. Android's view is of no more use then, and a
+      // video's page may have no address from which to load again.
+      onContentProcessDidTerminate={() => (autoplay ? drawAnew() : view.current?.reload())}
+      onRenderProcessGone={() =>
+        autoplay ? drawAnew() : props.onError?.({ description: 'The system has dropped the page' })
+      }
       onError={(event) => {
         const { url, description } = event.nativeEvent;
         if (mayStay(url)) props.onError?.({ description });
