@@ -9,20 +9,19 @@ import { getBrpCredentials } from './credentials';
 import { endEarlierPayment } from './payment';
 import { BRP_PAYMENT_DOUBTED, BRP_PAYMENT_OPENED } from './reducer';
 
-/** Has each wait between two looks pass at once. Gives how long they were. */
-function skipWaits(): () => number {
+/** The clock, and the waits between two looks, go ten times as fast. */
+function hurry(): void {
   const { now } = Date;
   const { setTimeout } = globalThis;
-  let skipped = 0;
+  const begun = now();
   const spies = [
-    jest.spyOn(Date, 'now').mockImplementation(() => now() + skipped),
-    jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, ms: number) => {
-      if (ms === 2000) skipped += ms;
-      return setTimeout(work, ms === 2000 ? 0 : ms);
-    }) as typeof setTimeout),
+    jest.spyOn(Date, 'now').mockImplementation(() => begun + (now() - begun) * 10),
+    jest
+      .spyOn(globalThis, 'setTimeout')
+      .mockImplementation(((work: () => void, ms: number) =>
+        setTimeout(work, ms === 2000 ? 200 : ms)) as typeof setTimeout),
   ];
   onTestEnd(() => spies.map((spy) => spy.mockRestore()));
-  return () => skipped;
 }
 
 test.each([
@@ -49,17 +48,15 @@ test.each([
     if (one.paid) await fetch(url, { method: 'POST', body: one.paid });
 
     const next = await startStore();
-    await sandbox.rule({ path: 'brp/orders', drop: true });
-    expect(await next.dispatch(endEarlierPayment())).toBe(false);
-    if (one.cannotDelete) await sandbox.rule({ method: 'DELETE', path: 'brp/orders', status: 409 });
-    const waited = skipWaits();
+    hurry();
     // The booking's screen and a new checkout may ask together.
-    expect(await Promise.all([next.dispatch(endEarlierPayment()), next.dispatch(endEarlierPayment())])).toEqual([
-      true,
-      true,
-    ]);
+    const endTwice = () => Promise.all([next.dispatch(endEarlierPayment()), next.dispatch(endEarlierPayment())]);
+    await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true, times: 2 });
+    if (one.left === 0 || one.isKnown) expect(await endTwice()).toEqual([false, false]);
+    if (one.cannotDelete) await sandbox.rule({ method: 'DELETE', path: 'brp/orders', status: 409 });
+    expect(await endTwice()).toEqual([true, true]);
     expect(phone.alerts.map(({ title }) => title)).toEqual(one.paid ? ['Five trainings'] : []);
     expect((await sandbox.requests('DELETE .*orders')).length > 0).toBe(!one.paid);
-    if (!one.paid) expect(waited() >= 30_000).toBe(!one.isKnown);
+    if (!one.paid) expect((await sandbox.requests('GET .*orders')).length > 4).toBe(!one.isKnown);
   },
 );

@@ -72,16 +72,17 @@ onAppReturn(() => {
 
 /**
  * The booking system may book late what has been paid, so only after a while is an order believed to be unpaid or gone.
- * That while begins anew when the member comes back, perhaps from their bank's app.
+ * That while begins anew when the member comes back, perhaps from their bank's app. Leaving for it may cut a look off.
  */
 const lookLonger =
   (id: number): Thunk<Ending | 'over' | undefined> =>
   async (dispatch, getState) => {
     const begunAt = Date.now();
     for (;;) {
+      const askedAt = Date.now();
       const ending = await dispatch(lookAt(openPayments(getState()).find(({ order }) => order === id)));
-      if (ending !== 'unpaid' && ending !== 'gone') return ending;
-      if (Date.now() - Math.max(begunAt, cameBackAt) >= KNOWN_WITHIN_MS) return ending;
+      const isLate = askedAt - Math.max(begunAt, cameBackAt) >= KNOWN_WITHIN_MS;
+      if (ending === 'paid' || ending === 'over' || isLate) return ending;
       await pause(ASKED_EVERY_MS);
     }
   };
