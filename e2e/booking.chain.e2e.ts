@@ -56,6 +56,19 @@ test('the kept filter and the current bookings are asked for again after a failu
   await expect.poll(async () => (await looks()).at(-1)?.status).toBe(200);
 });
 
+test('a day is not called empty before the chain has told of its classes', async ({ app, page, sandbox }) => {
+  await sandbox.rule({ operation: 'ParticipationsQuery', status: 500 });
+  await app.open('chain-home');
+  await tab(page, 'My training').click();
+  await tab(page, 'Calendar').click();
+  await tab(page, 'Saturday 30 May').click();
+  const empty = page.getByText('Nothing logged or planned');
+  await expect(button(page, 'Retry').last()).toBeVisible();
+  await expect(empty).toHaveCount(0);
+  await button(page, 'Retry').last().click();
+  await expect(empty).toBeVisible();
+});
+
 test('a check-in that is known late pushes nothing, also where the name leaves it no room', async ({ app, page }) => {
   await page.setViewportSize({ width: 300, height: 568 });
   const release = await holdBack(page, /checkedin/);

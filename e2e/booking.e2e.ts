@@ -104,6 +104,25 @@ for (const [name, rule] of Object.entries({
   });
 }
 
+test('nobody books or pays before it is said that their bookings, or their value cards, could not be loaded', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await sandbox.rule({ operation: 'BookingsQuery', status: 500 });
+  await app.open('booking-class-new');
+  await expect(page.getByText("can't see yet whether you have a place")).toBeVisible();
+  await expect(button(page, 'Book')).toHaveCount(0);
+  await press(page, 'Retry');
+  await expect(button(page, 'Book')).toBeVisible();
+
+  await sandbox.rule({ path: 'brp_graphql', operation: 'ValuecardsQuery', status: 500 });
+  await app.open('booking-checkout');
+  await expect(page.getByText('Value cards could not load')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(page.getByRole('checkbox', { name: /^Five personal trainings/ })).toBeVisible();
+});
+
 test('a member joins a queue and leaves it', async ({ app, page }) => {
   await app.open('booking-calendar');
   await goOn(page, 2);
