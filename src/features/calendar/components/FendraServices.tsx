@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { hasFailed } from '@/store/busy';
+import { favouriteChallengesLoading } from '@/store/challenges/overview';
 import { recentActivitiesLoading, upcomingActivitiesLoading } from '@/store/diary/lists';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadNumberOfUnreadNotifications } from '@/store/inbox/actions';
@@ -23,7 +24,13 @@ export function FendraServices() {
   const { onRefresh } = useLoad(() => dispatch(loadOverviewLists()), useToday());
   // After a save they are loaded too. Until that has worked, what was performed still passes for planned.
   const areStale = useAppSelector((state) =>
-    hasFailed(state, hubPageLoading.programs, upcomingActivitiesLoading, recentActivitiesLoading),
+    hasFailed(
+      state,
+      favouriteChallengesLoading,
+      hubPageLoading.programs,
+      upcomingActivitiesLoading,
+      recentActivitiesLoading,
+    ),
   );
   useRetryOnReturn(areStale ? onRefresh : undefined);
   useEffect(() => void dispatch(loadNumberOfUnreadNotifications()), [dispatch]);

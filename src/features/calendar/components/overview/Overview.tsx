@@ -7,7 +7,7 @@ import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
 import { hasFailed } from '@/store/busy';
 import { diaryOverview, notationsForDate, reloadSelectedDay, selectChosenDay } from '@/store/calendar/calendar';
-import { campaignLoading } from '@/store/challenges/overview';
+import { campaignLoading, favouriteChallengesLoading } from '@/store/challenges/overview';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { triggerImports } from '@/store/me/imports/actions';
 import type { SyncThunk } from '@/store/types';
@@ -106,7 +106,9 @@ export function Overview({ variant }: { variant: keyof typeof variants }) {
   // The member may have used another device meanwhile.
   useInactiveTimeApp(() => focused && onFocus());
   // The other lists have sections that ask again.
-  const areStale = useAppSelector((state) => hasFailed(state, hubPageLoading.programs, campaignLoading));
+  const areStale = useAppSelector((state) =>
+    hasFailed(state, hubPageLoading.programs, campaignLoading, favouriteChallengesLoading),
+  );
   useRetryOnReturn(areStale ? () => dispatch(loadOverviewLists(recent)) : undefined);
 
   useEffect(() => {
