@@ -1,4 +1,5 @@
-import { Alert, Platform } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
+import { isInFront } from './appState';
 import { askOnce } from './askOnce';
 
 export interface AlertButton {
@@ -31,5 +32,7 @@ export const showAlert = askOnce((title, message, buttons) => {
   });
   const show = () => Alert.alert(title, message?.trim(), buttons.map(answering), { cancelable: false });
   unanswered.add(show);
-  show();
+  // Android also loses one that comes while the member is in another app.
+  if (Platform.OS === 'android' && AppState.currentState === 'background') void isInFront().then(show);
+  else show();
 });

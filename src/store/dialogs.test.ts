@@ -1,5 +1,5 @@
 import { phone, pressAlertButton } from '@test/device';
-import { Alert, Platform } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 import { endSession } from '@/api/session';
 import { confirm, showConnectionError, showMessage, wantsRetry } from './dialogs';
 
@@ -70,4 +70,14 @@ test('on Android, which drops an open alert for a newer one, the older comes bac
   pressAlertButton('OK');
   pressAlertButton('Retry');
   expect(await wants).toBe(true);
+});
+
+test('on Android, which loses an alert that comes while the app is left, it waits for the return', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  Object.assign(AppState, { currentState: 'background' });
+  showMessage('Not saved');
+  expect(phone.alerts).toEqual([]);
+  for (const [, report] of jest.mocked(AppState.addEventListener).mock.calls) report('active');
+  await eventTurn();
+  expect(phone.alerts).toMatchObject([{ title: 'Not saved' }]);
 });
