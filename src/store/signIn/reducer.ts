@@ -21,7 +21,7 @@ export const AUTH_START_ONBOARDING = createAction('AUTH_START_ONBOARDING');
 export const AUTH_END_ONBOARDING = createAction('AUTH_END_ONBOARDING');
 /** Sent once the user record of whoever signed in has come. */
 export const AUTH_MEMBER_KNOWN = createAction<{ id: number }>('AUTH_MEMBER_KNOWN');
-export const AUTH_DELETION_SENT = createAction('AUTH_DELETION_SENT');
+export const AUTH_DELETION_OPEN = createAction<boolean>('AUTH_DELETION_OPEN');
 export const AUTH_SET_SWITCH = createAction<{ name: DeveloperSwitch; on: boolean }>('AUTH_SET_SWITCH');
 
 type DeveloperSwitch = 'experimentalFeatures' | 'fendraStagingAPI' | 'pelnoDebug';
@@ -38,7 +38,7 @@ const initialState = {
   memberId: null as number | null,
   /** Signed in, but no record has come yet that says as whom. */
   isStranger: false,
-  /** The member wants their account deleted, and the service has accepted no request of theirs since. */
+  /** The account may be gone: the member has sent its deletion, and no answer since says that the service knows them. */
   isDeletionOpen: false,
   /** Of the last attempt to sign in or up. */
   email: '',
@@ -70,7 +70,7 @@ export const authReducer = createReducer(initialState, (builder) =>
     .addCase(AUTH_END_ONBOARDING, (state) => ({ ...state, isOnboarding: false }))
     .addCase(AUTH_SET_SWITCH, (state, { payload }) => ({ ...state, [payload.name]: payload.on }))
     .addCase(AUTH_MEMBER_KNOWN, (state, { payload }) => ({ ...state, memberId: payload.id, isStranger: false }))
-    .addCase(AUTH_DELETION_SENT, (state) => ({ ...state, isDeletionOpen: true }))
+    .addCase(AUTH_DELETION_OPEN, (state, { payload }) => ({ ...state, isDeletionOpen: payload }))
     .addCase(LOGOUT, ({ memberId }) => ({ ...initialState, memberId }))
     .addMatcher(isAnyOf(AUTH_LOGIN_LOADING, AUTH_REGISTER_LOADING), (state, { payload }) => ({
       ...state,

@@ -26,18 +26,19 @@ test.each([
 });
 
 test.each([
-  { what: 'was done', lost: { afterwards: true }, leaves: false },
-  { what: 'never arrived, and the member went on', lost: {}, leaves: true },
-])('after a deletion without an answer that $what, the last sets stay on the phone: $leaves', async (row) => {
+  { what: 'was done, but got no answer', answer: { drop: true, afterwards: true }, isOpen: true, leaves: false },
+  { what: 'never arrived, and the member went on', answer: { drop: true }, isOpen: true, goesOn: true, leaves: true },
+  { what: 'was refused', answer: { status: 403, body: { status: 'error' } }, isOpen: false, leaves: true },
+])('after a deletion that $what, the last sets stay on the phone: $leaves', async (row) => {
   const first = await signedInStore();
   phone.storage.set('EXERCISE_DATA', '[{"id":"squat","data":[]}]');
-  await sandbox.rule({ method: 'DELETE', path: 'user/me$', drop: true, ...row.lost });
+  await sandbox.rule({ method: 'DELETE', path: 'user/me$', ...row.answer });
   expect(await first.dispatch(deleteAccount())).toBe(false);
 
   const { dispatch, getState } = await startStore();
-  expect(getState().auth).toMatchObject({ isLoggedIn: true, isDeletionOpen: true });
+  expect(getState().auth).toMatchObject({ isLoggedIn: true, isDeletionOpen: row.isOpen });
+  if (row.goesOn) await dispatch(loadUser());
   if (row.leaves) {
-    await dispatch(loadUser());
     await sandbox.expireTokens();
     await sandbox.rule({ path: 'oauth/token', status: 400, body: { error: 'invalid_grant' } });
   }

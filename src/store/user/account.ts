@@ -5,8 +5,10 @@ import type { PreferenceValues } from '@/api/user/records';
 import { toPreferenceList, UserService } from '@/api/user/UserService';
 import { busyFlag } from '../busy';
 import { tellDisconnected, tellFailed } from '../dialogs';
+import { isRefusal } from '../once/traces';
+import { deletion } from '../sending';
 import { logout } from '../signIn/actions';
-import { AUTH_DELETION_SENT } from '../signIn/reducer';
+import { AUTH_DELETION_OPEN } from '../signIn/reducer';
 import type { Thunk } from '../types';
 import { save } from '../work';
 import { loadUser } from './actions';
@@ -53,10 +55,10 @@ export const uploadProfilePicture =
  * answer, unless the service turns out to know the member still. Telling of a failure is up to the caller.
  */
 export const deleteAccount = (): Thunk<boolean> => async (dispatch) => {
-  dispatch(AUTH_DELETION_SENT());
-  const deleted = await dispatch(save({ request: UserService.deleteAccount(), tell: null }));
-  // What was accepted meanwhile may have been sent before.
-  dispatch(AUTH_DELETION_SENT());
-  if (deleted) void dispatch(logout());
-  return deleted;
+  dispatch(AUTH_DELETION_OPEN(true));
+  const { error, payload } = await dispatch(deletion(UserService.deleteAccount()));
+  // Only a refusal says that the account is still there. What else was accepted meanwhile may have been sent before.
+  dispatch(AUTH_DELETION_OPEN(!error || !isRefusal(payload)));
+  if (!error) void dispatch(logout());
+  return !error;
 };
