@@ -28,7 +28,14 @@ export function MessageDialog({ onClose, ...message }: MessageCardProps & { onCl
           <MessageCard {...message} />
         </View>
         {/* After the card, so that the focus starts on the card's first button. */}
-        <Pressable testID="backdrop" aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Pressable
+          testID="backdrop"
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+        />
       </View>
     </Overlay>
   );

@@ -74,6 +74,7 @@ function Sheet(props: Props & { onGone: () => void }) {
         <Animated.View aria-hidden style={[styles.backdrop, { opacity: progress }]}>
           <Pressable
             testID="backdrop"
+            accessible={false}
             tabIndex={-1}
             onPress={closeOnBackdrop ? close : undefined}
             style={styles.fill}

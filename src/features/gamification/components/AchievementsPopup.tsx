@@ -37,7 +37,7 @@ export function AchievementsPopup({ achievements, onClose }: Props) {
           <GradientButton text={strings('woohoo')} colorPreset="primary" onPress={onClose} style={styles.button} />
         </View>
         {/* After the card, so that the focus starts on its button. */}
-        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
       </View>
     </Overlay>
   );
