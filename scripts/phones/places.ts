@@ -18,6 +18,13 @@ export const contentsOf = ({ children }: ViewNode) => children.find(({ name }) =
 
 const isSame = (one: object | undefined, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
+function movedBy(transform: unknown, frame: Frame): Frame {
+  if (!Array.isArray(transform)) return frame;
+  const steps: Record<string, unknown>[] = transform;
+  const sum = (name: string) => steps.reduce((total, step) => total + (Number(step[name]) || 0), 0);
+  return { ...frame, x: frame.x + sum('translateX'), y: frame.y + sum('translateY') };
+}
+
 interface Host {
   device: Device;
   /** Without it, every view is as large as the window, so that lists draw their first items. */
@@ -34,27 +41,35 @@ export function createPlaces({ device, layout, send, soon }: Host) {
   const parents = new Map<number, ViewNode | undefined>();
   const told = new Map<number, object>();
   const offsets = new Map<number, Offset>();
+  let hasBars = true;
+  let latest: ViewNode[] = [];
   /** The page that a pager shows. */
   const pages = new Map<number, number>();
 
   const frameOf = (node: ViewNode): Frame => (layout ? layout.frameOf(node) : undefined) ?? device.window;
   const parentOf = ({ tag }: ViewNode) => parents.get(tag);
+  const isWindow = (node: ViewNode) => layout?.isWindow(node) ?? false;
 
   const offsetOf = (node: ViewNode): Offset =>
     offsets.get(node.tag) ?? { ...AT_START, ...Object(node.props.contentOffset) };
 
   /** In the phone's window. */
   function placeOf(node: ViewNode): Frame {
-    const frame = frameOf(node);
+    const frame = movedBy(node.props.transform, frameOf(node));
     const parent = parentOf(node);
-    if (!layout || !parent || layout.isWindow(node)) return frame;
+    if (!layout || !parent || isWindow(node)) return frame;
     const around = placeOf(parent);
     const offset = isScroller(parent) ? offsetOf(parent) : AT_START;
     return { ...frame, x: around.x + frame.x - offset.x, y: around.y + frame.y - offset.y };
   }
 
-  /** The children that can be seen: a pager shows one page, and hidden tabs are not there. */
+  /** The children that can be seen: a pager shows one page, and a stack what its top screen leaves to be seen. */
   function shownIn({ tag, name, props, children }: ViewNode): ViewNode[] {
+    if (name === 'RNSScreenStack') {
+      const isOpaque = (child: ViewNode) =>
+        !isWindow(child) && !/transparent/i.test(String(child.props.stackPresentation));
+      return children.slice(Math.max(0, children.findLastIndex(isOpaque)));
+    }
     if (name !== 'RNCViewPager') return children.filter((child) => child.props.activityState !== 0);
     const page = pages.get(tag) ?? Number(props.initialPage ?? 0);
     return children.slice(page, page + 1);
@@ -86,7 +101,8 @@ export function createPlaces({ device, layout, send, soon }: Host) {
       if (node.props.onLayout) tell(node, 'topLayout', { layout: frameOf(node) });
       else if (node.name === 'RNCSafeAreaProvider') {
         const frame = placeOf(node);
-        tell(node, 'topInsetsChange', { insets: insetsOf(device, frame), frame });
+        const insets = hasBars ? insetsOf(device, frame) : { top: 0, right: 0, bottom: 0, left: 0 };
+        tell(node, 'topInsetsChange', { insets, frame });
       }
       update(node.children, node);
     }
@@ -115,10 +131,17 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     shownIn,
     parentOf,
     textOf: (node: ViewNode) => layout?.textOf(node),
-    isWindow: (node: ViewNode) => layout?.isWindow(node) ?? false,
+    isWindow,
     update(roots: ViewNode[]): void {
+      latest = roots;
       layout?.update(roots);
       update(roots);
+      tellAll();
+    },
+    /** Whether the system's bars are over the app. */
+    showBars(are: boolean): void {
+      hasBars = are;
+      update(latest);
       tellAll();
     },
     /** What the app tells a view to do. */

@@ -1,9 +1,12 @@
 import { startSandbox } from '../../sandbox/server';
 import { tour } from '../../tour/entries';
 import type { TourRow } from '../../tour/types';
+import { ASSETS } from './bundles';
+import { look } from './checks/look';
 import { firstFrameTasks } from './firstScreens';
 import { createLine, type Oddity, pickOddity, type Replies, textOf } from './oddReplies';
 import { type App, startPhone } from './phone';
+import { visit } from './visit';
 
 // What is tried on each system's phone.
 
@@ -28,6 +31,14 @@ async function draw(app: App, { name, edition, shows }: TourRow, oddity?: Oddity
   }
   return line.replies;
 }
+
+/** With --look: what a member would find wrong with the page that a phone lays out. */
+const lookAt =
+  (row: TourRow): Task =>
+  async (app) => {
+    const found = await visit({ ...app, assets: ASSETS }, row, (phone, settle) => look(phone, row.name, settle));
+    for (const one of found) app.report(one);
+  };
 
 const openEntry =
   (row: TourRow): Task =>
@@ -72,8 +83,8 @@ const journeys: Record<string, Task> = {
   },
 };
 
-export const tasks: Record<string, Task> = {
-  ...journeys,
-  ...firstFrameTasks,
-  ...Object.fromEntries(tour.map((row) => [row.name, openEntry(row)])),
-};
+const entries = (open: (row: TourRow) => Task) => Object.fromEntries(tour.map((row) => [row.name, open(row)]));
+
+export const tasks: Record<string, Task> = process.env.PHONES_LOOK
+  ? entries(lookAt)
+  : { ...journeys, ...firstFrameTasks, ...entries(openEntry) };

@@ -22,7 +22,7 @@ export interface Entry {
 export async function visit<Seen>(
   app: App,
   { name, edition, shows }: Entry,
-  look: (phone: Visited, port: number) => Promise<Seen> | Seen,
+  look: (phone: Visited, settle: () => Promise<void>, port: number) => Promise<Seen> | Seen,
 ): Promise<Seen> {
   await loadLayout();
   const { port, close } = await startSandbox();
@@ -32,12 +32,16 @@ export async function visit<Seen>(
   };
   const { send, isQuiet } = createLine(() => false);
   const phone = startPhone({ ...app, port, edition, send, onFrame, globals: { tourEntry: name } });
+  async function settle(): Promise<void> {
+    const end = performance.now() + PATIENCE_MS;
+    changedAt = performance.now();
+    const isStill = () => phone.hasText() && isQuiet() && performance.now() > changedAt + STILL_MS;
+    while (!isStill() && performance.now() < end) await wait(50);
+  }
   try {
     if (shows) await phone.see(shows);
-    const end = performance.now() + PATIENCE_MS;
-    while ((!phone.hasText() || !isQuiet() || performance.now() < changedAt + STILL_MS) && performance.now() < end)
-      await wait(50);
-    return await look(phone, port);
+    await settle();
+    return await look(phone, settle, port);
   } finally {
     phone.stop();
     close();

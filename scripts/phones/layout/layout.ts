@@ -1,4 +1,4 @@
-import { Edge, loadYoga, MeasureMode, type Node, type Yoga } from 'yoga-layout/load';
+import { Edge, loadYoga, MeasureMode, type Yoga, type Node as YogaNode } from 'yoga-layout/load';
 import type { Device, Frame } from '../devices';
 import type { ViewNode } from '../views';
 import type { Fonts } from './fonts';
@@ -10,10 +10,14 @@ import { applyStyles, type Styles } from './styles';
 
 interface Held {
   view: ViewNode;
-  node: Node;
+  node: YogaNode;
   styles: Styles;
+  /** The most that a text was offered. */
+  room: number;
   parent?: Held;
   children: Held[];
+  /** Those that take part in its layout. */
+  inFlow: Held[];
   /** For what the system presents in a window of its own. */
   own?: Frame;
 }
@@ -23,6 +27,9 @@ export type Layout = ReturnType<typeof createLayout>;
 const isText = ({ name }: ViewNode) => name === 'RCTText';
 const isField = ({ name }: ViewNode) => name.includes('TextInput');
 const isLeaf = (view: ViewNode) => isText(view) || isField(view) || view.name.startsWith('RNSVGSvgView');
+
+/** A hidden view would stay unfinished in the engine, which then overlooks it when it comes back. */
+const isInFlow = ({ own, styles }: Held) => !own && styles.display !== 'none';
 
 let engine: Yoga;
 let phones = 0;
@@ -37,11 +44,13 @@ export async function loadLayout(): Promise<void> {
 }
 
 export function createLayout(device: Device, fonts: Fonts) {
-  const config = engine.Config.create();
+  // The next phones may get another one.
+  const { Config, Node, ERRATA_ALL } = engine;
+  const config = Config.create();
   config.setPointScaleFactor(device.density);
   config.setUseWebDefaults(false);
   // React Native keeps all faults that apps have come to rely on.
-  config.setErrata(engine.ERRATA_ALL);
+  config.setErrata(ERRATA_ALL);
 
   const kept = new Map<number, Held>();
   let roots: Held[] = [];
@@ -56,16 +65,18 @@ export function createLayout(device: Device, fonts: Fonts) {
     return paragraph;
   }
 
-  function measure({ view }: Held, width: number, mode: MeasureMode) {
+  function measure(held: Held, width: number, mode: MeasureMode) {
+    const { view } = held;
     const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
+    if (mode !== MeasureMode.Undefined) held.room = Math.max(held.room, width);
     const { lines, ...text } = paragraphOf(view, isField(view) ? Number.POSITIVE_INFINITY : room);
     const needed = isField(view) ? Math.min(room, 60) : toPixel(text.width);
     return { width: mode === MeasureMode.Exactly ? width : needed, height: toPixel(text.lineHeight * lines.length) };
   }
 
   function create(view: ViewNode): Held {
-    const node = engine.Node.createWithConfig(config);
-    const held: Held = { view, node, styles: {}, children: [] };
+    const node = Node.createWithConfig(config);
+    const held: Held = { view, node, styles: {}, room: 0, children: [], inFlow: [] };
     if (isText(view) || isField(view)) node.setMeasureFunc((width, mode) => measure(held, width, mode));
     kept.set(view.tag, held);
     return held;
@@ -86,12 +97,15 @@ export function createLayout(device: Device, fonts: Fonts) {
     held.styles = styles;
     held.view = view;
     held.own = ownFrame(view, device);
-    if (isText(view) || isField(view)) held.node.markDirty();
+    if (isText(view) || isField(view)) {
+      held.room = 0;
+      held.node.markDirty();
+    }
     if (isLeaf(view)) return held;
 
     const children = view.children.map(update);
-    const inFlow = children.filter((child) => !child.own);
-    const before = held.children.filter((child) => !child.own);
+    const inFlow = children.filter(isInFlow);
+    const before = held.inFlow;
     if (inFlow.length !== before.length || inFlow.some((child, index) => child !== before[index])) {
       for (const child of [...before, ...inFlow]) detach(child);
       inFlow.forEach((child, index) => {
@@ -100,6 +114,7 @@ export function createLayout(device: Device, fonts: Fonts) {
       });
     }
     held.children = children;
+    held.inFlow = inFlow;
     return held;
   }
 
@@ -117,17 +132,27 @@ export function createLayout(device: Device, fonts: Fonts) {
     frameOf({ tag }: ViewNode): Frame | undefined {
       const held = kept.get(tag);
       if (!held) return undefined;
+      if (held.own) return held.own;
       const { left, top, width, height } = held.node.getComputedLayout();
-      return held.own ?? { x: left, y: top, width, height };
+      // Nothing is known of what is hidden.
+      return { x: left || 0, y: top || 0, width: width || 0, height: height || 0 };
     },
     isWindow: ({ tag }: ViewNode) => kept.get(tag)?.own !== undefined,
     /** A text's lines, and how far they stand from its edges. */
     textOf(view: ViewNode) {
-      const node = kept.get(view.tag)?.node;
+      const { node, room = 0 } = kept.get(view.tag) ?? {};
       if (!node) return undefined;
       const inset = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
       const [left, top, right] = [inset(Edge.Left), inset(Edge.Top), inset(Edge.Right)];
-      return { paragraph: paragraphOf(view, node.getComputedWidth() - left - right), left, top, right };
+      const linesIn = (width: number) => paragraphOf(view, width).lines.length;
+      return {
+        paragraph: paragraphOf(view, node.getComputedWidth() - left - right),
+        left,
+        top,
+        right,
+        /** Whether another phone's rounding could break its lines elsewhere. */
+        isTight: () => room > 0 && linesIn(room * 0.97) !== linesIn(room * 1.03),
+      };
     },
   };
 }

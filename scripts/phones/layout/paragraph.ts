@@ -53,7 +53,7 @@ const cases: Record<string, (text: string) => string> = {
   capitalize: (text) => text.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase()),
 };
 
-const numberOr = (value: unknown, other: number) => (typeof value === 'number' ? value : other);
+const numberOr = (value: unknown, other: number) => (Number.isFinite(value) ? Number(value) : other);
 
 function lettersOf(node: ViewNode, fonts: Fonts, outer: Record<string, unknown> = {}): Letter[] {
   const style = { ...outer };

@@ -1,3 +1,12 @@
+import { basename } from 'node:path';
+import type { Fonts } from '../layout/fonts';
+
+/** Asked for as the app asks for all files of its bundle. */
+export const fontFaces = ({ files }: Fonts) =>
+  [...files].map(
+    ([family, file]) => `@font-face{font-family:'${family}';src:url('http://bundle/font?hash=${basename(file)}')}`,
+  );
+
 /** Colours come as numbers: their opacity, red, green and blue in a byte each. */
 export function colorOf(value: unknown): string | undefined {
   if (typeof value !== 'number') return undefined;

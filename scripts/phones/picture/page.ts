@@ -1,10 +1,11 @@
 import { isRecord } from '@/lib/records';
 import type { Device, Frame } from '../devices';
+import type { Fonts } from '../layout/fonts';
 import type { Run } from '../layout/paragraph';
 import { isScroller, type Places } from '../places';
 import type { ViewNode } from '../views';
 import { drawSvg } from './drawing';
-import { colorOf, css, escapeText, tag } from './html';
+import { colorOf, css, escapeText, fontFaces, tag } from './html';
 
 // Paints what a phone shows, as a page for a browser. The browser lays out nothing: each view gets its place.
 
@@ -192,7 +193,7 @@ function paintAll(roots: ViewNode[], places: Places): string {
     else {
       const own =
         drawImage(props) +
-        drawGradient(props, frame, view.tag) +
+        (name.includes('Gradient') ? drawGradient(props, frame, view.tag) : '') +
         (OF_THE_SYSTEM.find(([names]) => names.test(name))?.[1](props) ?? '');
       inner = own + children.map(paint).join('');
     }
@@ -223,10 +224,9 @@ function drawBars({ system, window, insets }: Device): string {
   return `<i style="left:${window.width / 2 - 12}px;top:2px;width:20px;height:20px;border-radius:99px;background:black"></i><i style="left:0;right:0;bottom:0;height:${insets.bottom}px;text-align:center;background:#fff8">${buttons}</i>`;
 }
 
-export function pageOf(roots: ViewNode[], places: Places, device: Device, fonts: string[]): string {
-  const faces = fonts.map((family) => `@font-face{font-family:'${family}';src:url('http://bundle/font/${family}')}`);
+export function pageOf(roots: ViewNode[], places: Places, device: Device, fonts: Fonts): string {
   const { width, height } = device.window;
-  return `<!doctype html><meta charset="utf-8"><style>${faces.join('')}
+  return `<!doctype html><meta charset="utf-8"><style>${fontFaces(fonts).join('')}
 body{margin:0;position:relative;width:${width}px;height:${height}px;overflow:hidden;background:white}
 div,body>i{position:absolute;isolation:isolate}i{box-sizing:border-box}</style>${paintAll(roots, places)}${drawBars(device)}`;
 }

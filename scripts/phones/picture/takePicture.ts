@@ -1,21 +1,15 @@
-import { readFileSync } from 'node:fs';
 import type { Browser } from '@playwright/test';
-import { assetFile } from '../expoModules';
 import type { App } from '../phone';
 import { type Entry, visit } from '../visit';
+import { serveBundle } from './bundleFiles';
 import { pageOf } from './page';
 
 /** Saves a picture of what a played phone shows of an entry. */
 export const takePicture = (browser: Browser, app: App, entry: Entry, path: string): Promise<void> =>
-  visit(app, entry, async ({ views, device, fonts }, port) => {
+  visit(app, entry, async ({ views, device, fonts }, _settle, port) => {
     const { width, height } = device.window;
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
-    const headers = { 'access-control-allow-origin': '*' };
-    await page.route('http://bundle/**', (route) => {
-      const address = route.request().url();
-      const font = fonts.files.get(address.split('/font/')[1] ?? '');
-      return route.fulfill({ headers, body: readFileSync(font ?? assetFile(app.assets ?? '', address)) });
-    });
+    await serveBundle(page, app.assets);
     // The app believes that the sandbox listens where its settings say.
     await page.route(/^http:\/\/localhost/, async (route) => {
       const answer = await fetch(
@@ -25,9 +19,9 @@ export const takePicture = (browser: Browser, app: App, entry: Entry, path: stri
           .replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`),
       );
       const body = Buffer.from(await answer.arrayBuffer());
-      return route.fulfill({ headers, contentType: answer.headers.get('content-type') ?? undefined, body });
+      return route.fulfill({ contentType: answer.headers.get('content-type') ?? undefined, body });
     });
-    await page.setContent(pageOf(views.roots(), views.places, device, [...fonts.files.keys()]), { waitUntil: 'load' });
+    await page.setContent(pageOf(views.roots(), views.places, device, fonts), { waitUntil: 'load' });
     await page.evaluate('document.fonts.ready');
     await page.screenshot({ path });
     await page.close();

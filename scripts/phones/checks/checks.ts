@@ -1,0 +1,75 @@
+import type { Device, Frame } from '../devices';
+import type { Places } from '../places';
+import { cut, isPressable, isText, nameOf, type Seen } from './scene';
+
+// What a member would see at once. Each tells what it has found, in words that lead to the place.
+
+export interface Finding {
+  /** Its name, as a member would call it. */
+  what: string;
+  fault: string;
+}
+
+const tell = (seen: Seen, fault: string): Finding[] => [{ what: nameOf(seen), fault }];
+
+/** Less than this nobody sees. */
+const SLIGHT = 2;
+
+/** What lies under a bar of the system, however far the page is scrolled. */
+function underBars(scene: Seen[], { window, insets }: Device): Finding[] {
+  return scene.flatMap((seen) => {
+    const { view, up, down } = seen;
+    if (!isPressable(view) && !isText(view)) return [];
+    const frame = cut(seen.frame, seen.clip);
+    if (frame.width === 0 || frame.height === 0 || frame.x >= window.width || frame.x + frame.width <= 0) return [];
+    const above = insets.top - (frame.y + down);
+    const below = frame.y + frame.height - up - (window.height - insets.bottom);
+    const isUnder = (covered: number) => covered > SLIGHT && covered > frame.height / 4 && covered < frame.height + 60;
+    if (isUnder(above)) return tell(seen, 'lies under the bar at the top');
+    return isUnder(below) ? tell(seen, 'lies under the bar at the bottom') : [];
+  });
+}
+
+/** Where its letters are. */
+export function inkOf({ view, frame }: Seen, places: Places): Frame | undefined {
+  const text = places.textOf(view);
+  if (!text) return undefined;
+  const { paragraph, left, right, top } = text;
+  const free = Math.max(0, frame.width - left - right - paragraph.width);
+  const share = { center: 0.5, right: 1 }[String(view.props.textAlign)] ?? 0;
+  const height = paragraph.lines.length * paragraph.lineHeight;
+  return { x: frame.x + left + free * share, y: frame.y + top, width: paragraph.width, height };
+}
+
+function cutTexts(scene: Seen[], places: Places): Finding[] {
+  return scene.flatMap((seen) => {
+    const { view, frame, clip } = seen;
+    const ink = isText(view) && !seen.fades ? inkOf(seen, places) : undefined;
+    if (!ink?.width) return [];
+    if (ink.height > frame.height + SLIGHT) return tell(seen, 'is higher than its place');
+    const sides = [clip.x - ink.x, ink.x + ink.width - clip.x - clip.width];
+    const ends = [clip.y - ink.y, ink.y + ink.height - clip.y - clip.height];
+    // What is all outside is hidden on purpose.
+    const isCut = (over: number, size: number) => over > SLIGHT && over < size;
+    if (sides.some((over) => isCut(over, ink.width))) return tell(seen, 'is cut at its side');
+    return ends.some((over) => isCut(over, ink.height)) ? tell(seen, 'is cut at its top or bottom') : [];
+  });
+}
+
+export const checksOf = (scene: Seen[], places: Places, device: Device): Finding[] => [
+  ...underBars(scene, device),
+  ...cutTexts(scene, places),
+];
+
+/** Two looks at a page, with the system's bars and without them: nothing may make room for the same bar twice. */
+export function roomTwice(withBars: Seen[], without: Seen[], insets: { top: number; bottom: number }): Finding[] {
+  const before = new Map(without.map(({ view, frame }) => [view.tag, frame]));
+  return withBars.flatMap((seen) => {
+    const was = before.get(seen.view.tag);
+    // What scrolls may stand elsewhere for other reasons.
+    if (!was || seen.up + seen.down > 0 || !(isPressable(seen.view) || isText(seen.view))) return [];
+    const moved = seen.frame.y - was.y;
+    if (moved > insets.top + SLIGHT) return tell(seen, 'makes room twice for the bar at the top');
+    return -moved > insets.bottom + SLIGHT ? tell(seen, 'makes room twice for the bar at the bottom') : [];
+  });
+}

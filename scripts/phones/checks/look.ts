@@ -1,0 +1,30 @@
+import { insetsOf } from '../devices';
+import type { Visited } from '../visit';
+import { checksOf, type Finding, roomTwice } from './checks';
+import { otherInBrowser } from './inBrowser';
+import { isMeant } from './meant';
+import { sceneOf } from './scene';
+
+/** The same of several things is told once. */
+function summed(found: Finding[]): string[] {
+  const byFault = Map.groupBy(found, ({ fault }) => fault);
+  return [...byFault].map(([fault, [first, ...others]]) => {
+    const more = new Set(others.map(({ what }) => what));
+    more.delete(first?.what ?? '');
+    return `${first?.what}${more.size ? ` and ${more.size} more` : ''} ${fault}`;
+  });
+}
+
+/** What a member would find wrong with the page that the phone shows. */
+export async function look(phone: Visited, entry: string, settle: () => Promise<void>): Promise<string[]> {
+  const { views, device } = phone;
+  const { places } = views;
+  const sceneNow = () => sceneOf(views.roots(), places, device.window);
+  const scene = sceneNow();
+  const found = [...checksOf(scene, places, device), ...(await otherInBrowser(scene, phone))];
+
+  places.showBars(false);
+  await settle();
+  found.push(...roomTwice(scene, sceneNow(), insetsOf(device, scene[0]?.frame ?? device.window)));
+  return summed(found).filter((one) => !isMeant(entry, one));
+}
