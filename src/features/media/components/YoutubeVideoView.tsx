@@ -29,7 +29,10 @@ function connect() {
 /** The service's embedded player under a layer that takes every tap. Give it a new key with a new video. */
 export function YoutubeVideoView(props: Props) {
   const [drops, countDrop] = useReducer((count: number) => count + 1, 0);
-  return <Player key={drops} {...props} onDropped={countDrop} />;
+  const isCovered = useIsCovered();
+  // Drawn anew behind another page, it would sound there.
+  const autoPlay = props.autoPlay && !(drops && isCovered);
+  return <Player key={drops} {...props} autoPlay={autoPlay} onDropped={countDrop} />;
 }
 
 function Player({ video, autoPlay = false, loop, ref, onDropped, ...events }: Props & { onDropped: () => void }) {

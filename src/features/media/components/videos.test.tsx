@@ -6,16 +6,38 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import type { VideoRecord } from '@/api/workouts/records';
 import { settings } from '@/config/settings';
+import { Overlay } from '@/platform/Overlay';
 import { VideoPlayer } from './VideoPlayer';
 
-const show = async (video: VideoRecord) =>
-  render(
-    <Provider store={await signedInStore()}>
+const mockInject = jest.fn();
+
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  return {
+    WebView({ ref, ...props }: { ref: object }) {
+      useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+      return createElement('WebView', props);
+    },
+  };
+});
+
+async function show(video: VideoRecord) {
+  const store = await signedInStore();
+  const page = (isCovered = false) => (
+    <Provider store={store}>
       <NavigationContainer>
-        <VideoPlayer video={video} fullScreen inPage sound />
+        <VideoPlayer video={video} fullScreen inPage sound autoPlay />
+        {isCovered ? (
+          <Overlay label="Sheet" onRequestClose={() => {}}>
+            {null}
+          </Overlay>
+        ) : null}
       </NavigationContainer>
-    </Provider>,
+    </Provider>
   );
+  await render(page());
+  return { cover: () => screen.rerender(page(true)) };
+}
 
 test("a video in a page turns the app only in an iPhone's own full-screen player", async () => {
   await show({ type: 'bunny', playlist_url: 'https://example.com/a.m3u8' });
@@ -39,9 +61,21 @@ test("the embedded player's page names the app, without which the service plays 
   });
 });
 
-test('an embedded player that the system has dropped behind another app is drawn anew', async () => {
-  await show({ type: 'youtube', id: 'squat' });
-  const dropped = screen.getByLabelText('Video');
-  await act(() => dropped.props.onContentProcessDidTerminate());
-  expect(screen.getByLabelText('Video')).not.toBe(dropped);
+test('an embedded player that the system has dropped begins anew, but not behind a sheet', async () => {
+  const { cover } = await show({ type: 'youtube', id: 'squat' });
+  const embedded = () => screen.getByLabelText('Video', { includeHiddenElements: true });
+  /** What the page, once it is up, is told to do. */
+  const told = async () => {
+    mockInject.mockClear();
+    for (const message of [{ hello: true }, { id: 1, result: null }])
+      await act(async () => embedded().props.onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
+    return mockInject.mock.calls.join();
+  };
+  const drop = () => act(() => embedded().props.onContentProcessDidTerminate());
+  expect(await told()).toContain('playVideo');
+  await drop();
+  expect(await told()).toContain('playVideo');
+  await cover();
+  await drop();
+  expect(await told()).not.toContain('playVideo');
 });
