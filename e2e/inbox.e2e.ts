@@ -57,12 +57,13 @@ test('two members write to each other, and a message that fails is not lost', as
   await expect(page.getByText('Failed')).toHaveCount(0);
 });
 
-test('a tapped notification of a class leaves a chat open with what was typed', async ({ app, page }) => {
+test('tapped notifications of classes leave a chat open with what was typed', async ({ app, page }) => {
   await app.open('chat', { edition: 'fendra' });
   await message(page).fill('See you at six');
   await tapPush(page, '/fendra_class/1');
   await press(page, /^Morning Yoga/);
   await press(page, 'Back');
+  await tapPush(page, '/fendra_class/2');
   await expect(page.getByRole('tab', { name: /^My reservations/ })).toHaveAttribute('aria-selected', 'true');
   await press(page, 'Back', 'Back');
   await expect(message(page)).toHaveValue('See you at six');

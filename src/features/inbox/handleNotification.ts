@@ -63,8 +63,12 @@ const openers: Partial<Record<string, Opener>> = {
   workout_template: (id) => openTarget('workout', { templateId: id }),
 };
 
+/** Tabs at a page's top are a navigator of the same type. */
 const isTabBarCovered = () =>
-  navigationRef.isReady() && !focusedNavigators(navigationRef.getRootState()).some(({ type }) => type === 'tab');
+  navigationRef.isReady() &&
+  !focusedNavigators(navigationRef.getRootState()).some(
+    ({ type, routeNames }) => type === 'tab' && routeNames.includes('fendrabookings'),
+  );
 
 /** Those that need no id. */
 const fixedOpeners: Partial<Record<string, () => void>> = {
