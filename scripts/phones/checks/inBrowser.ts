@@ -15,7 +15,8 @@ const TOLERANCE = 6;
 let tab: Promise<Page> | undefined;
 
 async function openPage(): Promise<Page> {
-  const browser = await chromium.launch(launchOptions());
+  // Else a worker that is told to end would only close its browser.
+  const browser = await chromium.launch({ ...launchOptions(), handleSIGTERM: false });
   const opened = await browser.newPage();
   await serveBundle(opened, ASSETS);
   return opened;
