@@ -1,6 +1,7 @@
 import { callApi } from '@/api/callApi';
 import { isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
+import { onSessionEnd } from '@/api/session';
 import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { showFailure, type Tell, tellFailed, wantsRetry } from './dialogs';
@@ -14,6 +15,25 @@ export const outcomeOf =
   <Body>(request: Sendable<Body>): Thunk<Outcome<Body>> =>
   (dispatch) =>
     typeof request === 'function' ? dispatch(request) : callApi(dispatch, request);
+
+const unended = new Set<object>();
+onSessionEnd(() => unended.clear());
+
+/** Whether anything is still being saved, or a failure has asked whether to try again. */
+export const isSaving = (): boolean => unended.size > 0;
+
+/** Until its end, `isSaving`. */
+export const asSaving =
+  <Result>(work: Thunk<Result>): Thunk<Result> =>
+  async (dispatch) => {
+    const ticket = {};
+    unended.add(ticket);
+    try {
+      return await dispatch(work);
+    } finally {
+      unended.delete(ticket);
+    }
+  };
 
 /** In place of a request that need not be sent. */
 export const answered =
@@ -48,9 +68,8 @@ export const offeringRetry =
   };
 
 /** Tells of a failure. Whoever has left the page by then can't press its button again, and is offered "retry". */
-export const sendAndTell =
-  <Body>(request: Sendable<Body>, tell: Tell): Thunk<Outcome<Body>> =>
-  async (dispatch) => {
+export const sendAndTell = <Body>(request: Sendable<Body>, tell: Tell): Thunk<Outcome<Body>> =>
+  asSaving(async (dispatch) => {
     const { isOpen } = pageOnTop();
     for (;;) {
       const result = await dispatch(outcomeOf(request));
@@ -58,7 +77,7 @@ export const sendAndTell =
       const offersRetry = !isOpen() && !isGone(result.payload);
       if ((await tell(result.payload, offersRetry)) !== true) return result;
     }
-  };
+  });
 
 /**
  * The record as it stands, which an edit starts from: without it, old values would go back, and on a dead line the save

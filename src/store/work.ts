@@ -4,7 +4,7 @@ import { isUnasked } from '@/lib/unasked';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { type BusyFlag, WORK_ENDED, WORK_STARTED } from './busy';
 import { type Tell, tellFailed } from './dialogs';
-import { outcomeOf, type Sendable, sendAndTell } from './sending';
+import { asSaving, outcomeOf, type Sendable, sendAndTell } from './sending';
 import type { SyncThunk, Thunk } from './types';
 
 /** Holds a flag up for as long as the work takes, however it ends. Nothing or false as its result means that it failed. */
@@ -91,7 +91,7 @@ export const save = <Body extends { result?: unknown }>({
 }: Save<Body>): Thunk<boolean> =>
   whileBusy(busy, async (dispatch) => {
     const page = pageOnTop();
-    const { error, payload } = await dispatch(tell ? sendAndTell(request, tell) : outcomeOf(request));
+    const { error, payload } = await dispatch(tell ? sendAndTell(request, tell) : asSaving(outcomeOf(request)));
     if (error) return false;
     const next = saved?.(payload.result);
     if (next) await page.goOn(() => dispatch(next as SyncThunk<unknown>));

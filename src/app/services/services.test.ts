@@ -84,23 +84,40 @@ test.each([undefined, '{}'])('a logged activity with the payload %s reloads the 
   await eventually(async () => expect((await sandbox.requests('GET .*notation')).length).toBeGreaterThan(0));
 });
 
-test('whoever has landed in another time zone gets its clock once no page is open, and what they had begun', async () => {
+test('whoever has landed in another time zone gets its clock once nothing is open or under way, and what they had begun', async () => {
   const { store, actions, path } = await mountApp('pelno', { who: 'new' });
   const { reloadAsync } = await import('expo-updates');
   const { updateCurrentWorkout } = await import('@/store/logging/currentWorkout');
+  const { updateUserPreferences } = await import('@/store/user/account');
+  const { sendMessage } = await import('@/store/inbox/chat');
+  const { MESSAGE_GIVEN_UP } = await import('@/store/inbox/outgoing');
+  const returnInVain = async () => {
+    returnToApp();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(reloadAsync).not.toHaveBeenCalled();
+  };
   onTestEnd(() => {
     phone.timeZone = 'Europe/Stockholm';
   });
   phone.timeZone = 'Europe/Copenhagen';
-  returnToApp();
+  await returnInVain();
+  phone.timeZone = 'America/New_York';
   actions.friend({ userId: 3 });
   await eventually(() => expect(path()).toContain('friend'));
-  phone.timeZone = 'America/New_York';
-  returnToApp();
-  expect(reloadAsync).not.toHaveBeenCalled();
-
+  await returnInVain();
   actions.popToTop();
   await eventually(() => expect(path()).not.toContain('friend'));
+
+  await sandbox.rule({ method: 'POST', path: 'preferences', delayMs: 300 });
+  const saved = store.dispatch(updateUserPreferences({ firstname: 'Al' }));
+  await returnInVain();
+  await saved;
+
+  await sandbox.rule({ method: 'POST', path: 'conversation', drop: true });
+  await store.dispatch(sendMessage(3, 'Written in the air'));
+  await returnInVain();
+  store.dispatch(MESSAGE_GIVEN_UP({ userId: 3, id: store.getState().social.outgoing[3]?.[0]?.id ?? 0 }));
+
   store.dispatch(updateCurrentWorkout({ title: 'My draft' }));
   jest.mocked(reloadAsync).mockImplementation(async () => {
     expect(phone.storage.get('root/training')).toContain('My draft');

@@ -26,7 +26,7 @@ function listen({ dispatch, getState }: AppStore): () => void {
     // A phone also reports the start, which has asked already, and every look at the system's own menus.
     if (state !== 'active' || !wasAway) return;
     wasAway = false;
-    if (followTimeZone()) return;
+    if (dispatch(followTimeZone())) return;
     void dispatch(performCodePushCheck());
     reloadUnread();
     void dispatch(askForLateBookings());

@@ -7,6 +7,8 @@ import { goOnWith } from '@/store/once/forms';
 const leftBehind = new Map<string, { typed: unknown; form: string }>();
 onSessionEnd(() => leftBehind.clear());
 
+export const isAnyLeftBehind = (): boolean => leftBehind.size > 0;
+
 /**
  * For what was typed on a page that the member left while it was being saved. If the save then fails, `leave` keeps it
  * under the `name` of what it was written for, and it is there when they open that again.
