@@ -35,11 +35,17 @@ test('a place that another member gives up becomes that of the first in line, an
 
 test('the kept filter and the current bookings are asked for again after a failure', async ({ app, page, sandbox }) => {
   const kept = { attribute_value: '{"workoutType":["Yoga"]}' };
-  await sandbox.rule({ path: 'user/attribute', status: 500 });
   await sandbox.rule({ path: 'user/attribute', times: 9, body: { result: kept } });
+  await page.route(/user\/attribute/, (route) => route.fulfill({ status: 500 }));
   await app.open('chain-classes');
-  await expect(button(page, 'Filter')).toBeVisible();
-  await app.comeBack();
+  await press(page, 'Filter');
+  // Nothing can be chosen in place of what is not known.
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(button(page, /^Workout type/)).toHaveCount(0);
+  await page.unrouteAll();
+  await press(page, 'Retry');
+  await expect(button(page, /^Workout type.*Yoga/)).toBeVisible();
+  await press(page, 'Back');
   await expect(button(page, 'Filter, 1')).toBeVisible();
 
   await app.open('chain-home');

@@ -165,9 +165,21 @@ test('a value card that is not ticked pays nothing: it is, with the new price, b
   page,
   sandbox,
 }) => {
+  await page.route(/graphql/, async (route) => {
+    const response = await route.fetch({
+      url: route
+        .request()
+        .url()
+        .replace(/\w+\.localhost/, '127.0.0.1'),
+    });
+    // The gift card pays for any service.
+    await route.fulfill({ response, body: (await response.text()).replaceAll('"id":602', '"id":601') });
+  });
   await app.open('booking-checkout');
   const card = page.getByRole('checkbox', { name: /^Five personal trainings/ });
-  await page.getByRole('checkbox', { name: 'Pay with Card' }).click();
+  const giftCard = page.getByRole('checkbox', { name: /^Massage card/ });
+  await giftCard.click();
+  await expect(page.getByText('SEK 395.00')).toBeVisible();
   await sandbox.rule({ path: 'valuecardreservations', drop: true, afterwards: true });
   await sandbox.rule({ method: 'GET', path: 'brp/orders', drop: true });
   await card.click();
@@ -176,6 +188,7 @@ test('a value card that is not ticked pays nothing: it is, with the new price, b
   await press(page, 'Book');
   await expect(page.getByText('SEK 0.00')).toBeVisible();
   await expect(card).toBeChecked();
+  await expect(giftCard).toBeChecked();
   expect(await sandbox.requests('generatelink')).toEqual([]);
 });
 

@@ -37,18 +37,22 @@ test('what a card has paid is thanked for and opens; after a failed payment it k
   await expect(idleButton(page, 'Open')).toBeEnabled();
 });
 
-test('a paid plan is not sold again while nobody can say that it is paid, and leads to its first workout', async ({
+test('a paid plan is not sold again before the service says that it is paid, and leads to its first workout', async ({
   app,
   page,
   sandbox,
 }) => {
   await app.open('product', { edition: 'kovanta' });
   await press(page, '495 SEK');
-  await sandbox.rule({ path: 'coachproduct/2006$', times: 2, drop: true });
   await expect(button(page.frameLocator('iframe'), 'Paid')).toBeVisible();
+  // The service hears of it only after the member is back.
+  const address = await page.locator('iframe').getAttribute('src');
+  await page.route(/web\/payment/, (route) => route.fulfill(), { times: 1 });
   await press(page.frameLocator('iframe'), 'Paid');
   await expect(page.getByText('could not be checked yet')).toBeVisible();
   await expect(button(page, '495 SEK')).toHaveAttribute('aria-busy', 'true');
+  await page.evaluate((url) => fetch(url, { method: 'POST' }).then(() => {}), address ?? '');
+  await sandbox.rule({ path: 'coachproduct/2006$', drop: true });
   await press(page, 'Retry', 'Retry');
   await expect(page.getByText('Thank you for your purchase!')).toBeVisible();
   await press(page, 'Go to workout');

@@ -82,8 +82,8 @@ export const popupsRoutes = {
     /** False for an address that holds a secret. */
     cacheEnabled?: boolean;
     onNavigationStateChange?: WebViewProps['onNavigationStateChange'];
-    /** In place of going back when a card payment has gone through. */
-    onBack?: () => void;
+    /** The page says that a card payment has gone through. */
+    onPaid?: () => void;
   }>(),
   pdf_viewer: route<{ src?: string }>(),
   /** `onPost` tells whether the post to the group went through, and shows its own failure. */

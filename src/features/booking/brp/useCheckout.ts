@@ -69,8 +69,10 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
         const reserved = reservations.find((one) => one.card === card.id);
         if (reserved && reserved.id === undefined) return restart();
         const others = reservations.filter((one) => one !== reserved);
-        const take = (reservation?: number) =>
+        const take = (reservation?: number) => {
           setReservations(reserved ? others : [...others, { card: card.id, id: reservation }]);
+          setDoubtedCard((doubted) => (doubted === card.id ? undefined : doubted));
+        };
 
         const failure = await errorOf(
           reserved?.id === undefined
@@ -121,9 +123,11 @@ export function useCheckout(purchase: Purchase, events: Omit<OrderEvents, 'onOpe
       change.run('payment', async (shown) => {
         const agrees = ({ leftToPay }: BrpOrder) => {
           const [now, before] = [leftToPay?.amount ?? 0, shown.leftToPay?.amount ?? 0];
-          if (now === before || (now < before && reservations.length > 0)) return true;
+          if (now >= before) return now === before;
+          if (doubtedCard === undefined) return reservations.length > 0;
           // A card that isn't ticked pays nothing: the member sees the new price, and what makes it, before they go on.
-          if (now < before && doubtedCard !== undefined) setReservations([{ card: doubtedCard }]);
+          setReservations([...reservations, { card: doubtedCard }]);
+          setDoubtedCard(undefined);
           return false;
         };
         await pay(method, phone, agrees, openPage);

@@ -6,5 +6,6 @@ import { useLoad } from '@/ui/lists/useLoad';
 export function useKeptFilter() {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => !!state.fendraPersistent.classFilter);
-  return useLoad(isKnown ? null : () => dispatch(loadFiltersFromAttrs()));
+  const states = useLoad(isKnown ? null : () => dispatch(loadFiltersFromAttrs()));
+  return { ...states, failed: states.failed && !isKnown };
 }

@@ -8,19 +8,19 @@ import { clearClassFilter, keepClassFilter, selectClassFilter } from '@/store/bo
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
-import { LoadingState } from '@/ui/lists/LoadStates';
+import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useChainGyms } from '../chain/useChainGyms';
 import { useKeptFilter } from '../chain/useKeptFilter';
 import { FilterPage } from '../components/FilterPage';
 
 /** Waits for the kept filter, which a choice would else replace. */
 export function FendraFilterScene(props: ScreenProps<'fendra_filter'>) {
-  const { loading } = useKeptFilter();
-  if (!loading) return <Filter {...props} />;
+  const { loading, failed, onRefresh } = useKeptFilter();
+  if (!loading && !failed) return <Filter {...props} />;
   return (
     <Screen background={brand.colors.page_background}>
       <TopBar title={strings('vdl.booking.filter_title')} height={64} />
-      <LoadingState />
+      {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
     </Screen>
   );
 }

@@ -20,13 +20,14 @@ const PAYMENT_FAILED = 'http://product_payment_failed/';
 /** The app's one web page. Going back leaves it; the page's own history is never walked. */
 export function GenericWebViewScene({ route, navigation }: ScreenProps<'genericWebViewScene'>) {
   const { url, title, hideBack = true, cacheEnabled, onNavigationStateChange, isPayment } = route.params;
-  const { isModal, ignoreFendraSafearea } = route.params;
-  const onBack = route.params.onBack ?? navigation.goBack;
+  const { isModal, ignoreFendraSafearea, onPaid } = route.params;
   const Page = isPayment ? PaymentPage : WebPage;
 
   const shouldLoad = (address: string) => {
-    if (address.startsWith(PAYMENT_OK)) onBack();
-    else if (address.startsWith(PAYMENT_FAILED)) {
+    if (address.startsWith(PAYMENT_OK)) {
+      onPaid?.();
+      navigation.goBack();
+    } else if (address.startsWith(PAYMENT_FAILED)) {
       showMessage(strings('shop.card_payment_failed_title'), strings('shop.card_payment_failed'), navigation.goBack);
     } else return true;
     return false;

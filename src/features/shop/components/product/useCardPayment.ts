@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ProductRecord } from '@/api/shop/records';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
@@ -18,12 +18,14 @@ export function useCardPayment({ id }: ProductRecord) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [payment, setPayment] = useState<'none' | 'open' | 'unchecked'>('none');
+  /** The page has said so, though the service may hear of it later. */
+  const isPaid = useRef(false);
 
   const check = useSubmit(async () => {
     setPayment('open');
     const product = await dispatch(loadProduct(id, true));
     if (product?.purchased) await dispatch(thankForPayment(product));
-    setPayment(product ? 'none' : 'unchecked');
+    setPayment(product && (product.purchased || !isPaid.current) ? 'none' : 'unchecked');
   });
   useReturn(() => payment !== 'none' && check.run());
 
@@ -35,12 +37,16 @@ export function useCardPayment({ id }: ProductRecord) {
     const url = latest.purchased ? undefined : latest.billing_info?.payment_url;
     if (!url) return;
     setPayment('open');
+    isPaid.current = false;
     ReactNavigationActions.genericWebViewScene({
       title: strings('shop.card_payment'),
       url,
       hideBack: false,
       ignoreFendraSafearea: true,
       isPayment: true,
+      onPaid: () => {
+        isPaid.current = true;
+      },
     });
   };
   return { pay, isOpen: payment !== 'none', retry: payment === 'unchecked' ? check.run : undefined };
