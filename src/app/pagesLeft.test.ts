@@ -75,20 +75,47 @@ test('what a request opens at its end waits on its own page, or stays closed', a
   await screen.findByText(ready, {}, slow);
 });
 
-test('a page whose save has worked closes beneath whatever has come on top, and no other does', async () => {
-  const { actions, reaches, store, navigationRef } = await start();
+type Actions = Awaited<ReturnType<typeof start>>['actions'];
+
+const sheet = { path: 'imageNotation', open: (actions: Actions) => actions.imageNotation() };
+const chat = { path: 'chat', open: (actions: Actions) => actions.chat({ userId: 2 }) };
+const first = {
+  path: 'navbar/notifications/createGroup',
+  open: (actions: Actions) => actions.navbar({ screen: 'notifications', params: { screen: 'createGroup' } } as never),
+};
+const second = {
+  path: 'navbar/notifications/stream_item',
+  open: (actions: Actions) => actions.stream_item({ id: demoSocialIds.post }),
+};
+
+// What would take along what has come on top waits until that has gone.
+test.each([
+  ['a sheet', 'android', sheet, chat, 'at once'],
+  ['a sheet', 'ios', sheet, chat, 'at its return'],
+  ["a stack's first page", 'android', first, second, 'at its return'],
+] as const)('a page whose save has worked closes, and no other does: %s, on %s', async (_, os, page, over, closes) => {
+  const { actions, reaches, screen, store, navigationRef } = await start();
+  const { Platform } = await import('react-native');
+  jest.replaceProperty(Platform, 'OS', os);
   const { saveImageNotation } = await import('@/store/logging/saveImages');
   const { isScreenOpen } = await import('@/navigation/AppNavigation');
-  actions.imageNotation();
-  await reaches('imageNotation');
-  const editor = navigationRef.getCurrentRoute()?.key ?? '';
+  page.open(actions);
+  await reaches(page.path);
+  // What was typed has been saved, so nothing asks about it.
+  if (page === first) {
+    const { strings } = await import('@/i18n/strings');
+    const { fireEvent } = await import('@testing-library/react-native/pure');
+    await fireEvent.changeText(await screen.findByLabelText(strings('social.group_name'), {}, slow), 'Rowers');
+  }
+  const key = navigationRef.getCurrentRoute()?.key ?? '';
   await sandbox.rule({ path: 'v3/image', delayMs: 400 });
   const saving = store.dispatch(saveImageNotation([], 'Lake', '', '2026-05-20'));
-  actions.chat({ userId: 2 });
-  await reaches('chat');
+  over.open(actions);
+  await reaches(over.path);
   expect(await saving).toBe(true);
-  await eventually(() => expect(isScreenOpen(editor)).toBe(false));
-  await reaches('chat');
+  await aMoment();
+  await reaches(over.path);
+  expect(isScreenOpen(key)).toBe(closes === 'at its return');
   actions.pop();
   await reaches(START);
 });

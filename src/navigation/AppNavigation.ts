@@ -5,6 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import type { Id } from './route';
 import type { RouteName, RouteParams } from './types';
 import { coveredNavigators, focusedNavigators, navigatorsAround } from './visibleNavigators';
@@ -46,13 +47,37 @@ const holdersOf = (key: string) => (navigationRef.isReady() ? navigatorsAround(n
 /** Whether a screen is still there, on top or beneath others. */
 export const isScreenOpen = (key: string): boolean => holdersOf(key).length > 0;
 
+/** Screens that would take along what lies on top of them, if they closed now. */
+const closingLater = new Set<string>();
+
+function closeUncovered(): void {
+  const keys = [...closingLater];
+  closingLater.clear();
+  keys.forEach(closeScreen);
+}
+
+navigationRef.addListener('state', closeUncovered);
+
 /** Closes one screen and no other: by now it may be gone, or others may lie on top of it. */
 export function closeScreen(key: string): void {
-  // The first screen of a stack leaves together with that stack.
-  const holder = holdersOf(key).find(({ navigator, index }) => navigator.type === 'stack' && index > 0);
-  const source = holder?.navigator.routes[holder.index]?.key;
-  if (source) navigationRef.dispatch({ ...StackActions.pop(), source, target: holder.navigator.key });
+  const stacks = holdersOf(key).filter(({ navigator }) => navigator.type === 'stack');
+  // The first screen of a stack leaves together with that stack, and an iPhone's sheet with all that has opened over it.
+  const depth = stacks.findIndex(({ index }) => index > 0);
+  const isSheet = Platform.OS === 'ios' && depth === stacks.length - 1;
+  const leaving = stacks[depth];
+  if (!leaving) return;
+  if (stacks.slice(0, isSheet ? depth + 1 : depth).some(({ navigator, index }) => index < navigator.index)) {
+    closingLater.add(key);
+    return;
+  }
+  const { navigator, index } = leaving;
+  navigationRef.dispatch({ ...StackActions.pop(), source: navigator.routes[index]?.key, target: navigator.key });
+  closeUncovered();
 }
+
+/** Whether an action closes that very screen, or a stack that it leaves with. */
+export const isClosing = ({ type, source }: NavigationAction, key: string): boolean =>
+  type === 'POP' && !!source && holdersOf(key).some(({ navigator, index }) => navigator.routes[index]?.key === source);
 
 /** While a page is first drawn, only the navigator around it can be named. That one lies on top for as long as the page may. */
 const isInFocus = (key: string) =>

@@ -2,7 +2,7 @@ import { type NavigationAction, useNavigation, useRoute } from '@react-navigatio
 import { useEffect, useEffectEvent } from 'react';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import { AppNavigation } from '@/navigation/AppNavigation';
+import { AppNavigation, isClosing } from '@/navigation/AppNavigation';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useSwipeBack } from '@/navigation/useSwipeBack';
 import { confirm } from '@/store/dialogs';
@@ -31,7 +31,7 @@ export function useDiscardQuestion(changed: boolean, saving = false, backCloses 
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const { action } = event.data;
-        const isMeant = (action.type === 'POP' && action.source === key) || (backCloses && action.type === 'GO_BACK');
+        const isMeant = isClosing(action, key) || (backCloses && action.type === 'GO_BACK');
         if (!isAtRisk || isMeant) return;
         event.preventDefault();
         void leave(action);
