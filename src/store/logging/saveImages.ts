@@ -71,8 +71,9 @@ export function updateImageNotation({ newImages = [], deletedImages = [], title,
         const hasArrived = before.filter((one) => !first?.before?.includes(one)).length === sent.length;
         const done = [first?.fields.done, hasArrived && first?.typed].filter(Boolean).join('\n');
         const pictures = newImages.filter((picture) => !done.split('\n').includes(printOf(picture)));
+        // With the id, what has arrived is still known after a refusal.
         return send(
-          { fields: { done }, before, typed: pictures.map(printOf).join('\n') },
+          { id, fields: { done }, before, typed: pictures.map(printOf).join('\n') },
           LogActivityService.updateImageNotation(
             pictures,
             deletedImages,

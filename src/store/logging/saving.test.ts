@@ -138,6 +138,8 @@ test('an edited entry gets each new picture once, whatever is lost', async () =>
   const path = 'v3/image/';
   await sandbox.rule({ path, drop: true, afterwards: true });
   expect(await add([second], 'Cancel')).toBe(false);
+  await sandbox.rule({ path, status: 400 });
+  expect(await add([second, third], 'Cancel')).toBe(false);
   await sandbox.rule({ path, drop: true });
   expect(await add([second, third], 'Retry')).toBe(true);
   expect(await entries()).toMatchObject([{ data: { images: [{}, {}, {}] } }]);
