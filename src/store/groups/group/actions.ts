@@ -6,6 +6,7 @@ import type { GroupAccess, GroupDraft, GroupReference } from '@/api/groups/recor
 import type { Outcome, RequestDescriptor } from '@/api/request';
 import { GetFriendsService } from '@/api/social/GetFriendsService';
 import type { GroupId } from '@/api/social/records';
+import { textOf } from '@/lib/text';
 import { pageOnTop, screenOnTop } from '@/navigation/AppNavigation';
 import { tellFailed } from '../../dialogs';
 import { doOnce } from '../../once/doOnce';
@@ -87,7 +88,7 @@ const changedGroup =
     const stored = look.payload.result;
     const fields = {
       name: name ?? stored.name,
-      description: description ?? stored.description,
+      description: description ?? textOf(stored.description),
       access: access ?? stored.access,
     };
     return callApi(dispatch, PostGroupService.createGroup({ ...newDraft, ...fields, id }));
