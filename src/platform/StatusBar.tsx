@@ -14,8 +14,14 @@ const looks = new Set<Look>();
 const watchers = new Set<() => void>();
 let options: Options | undefined;
 
+const currentLook = (): Look => Object.assign({}, ...looks);
+
+/** For a popup, which leaves the bar as the page beneath it has it. */
+export const currentBarStyle = () => currentLook().barStyle;
+
 function update(): void {
-  const { barStyle, hidden = false } = Object.assign({}, ...looks) as Look;
+  if (!onIos) return;
+  const { barStyle, hidden = false } = currentLook();
   options = { statusBarStyle: barStyle === 'light-content' ? 'light' : 'dark', statusBarHidden: hidden };
   for (const tell of watchers) tell();
 }
@@ -23,7 +29,6 @@ function update(): void {
 /** How the status bar looks while this is drawn. What comes later wins. */
 export function StatusBar({ barStyle, hidden }: Look) {
   useEffect(() => {
-    if (!onIos) return;
     const look = { ...(barStyle && { barStyle }), ...(hidden && { hidden }) };
     looks.add(look);
     update();

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { TabStart } from '@/navigation/route';
 import { useAppSelector } from '@/store/hooks';
+import { UnchangedStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { Stacks } from '../stacks/router';
 import { type Presentation, type Row, type StackName, uniqueRows } from '../stacks/stack';
 import { RegisteredScreen } from './RegisteredScreen';
@@ -80,6 +81,7 @@ export function StackNavigator({ rows, firstParams, resetKey, options }: Props) 
         >
           {({ route, navigation }) => (
             <SafeArea of={row}>
+              {row.presentation === 'overlay' ? <UnchangedStatusBar /> : null}
               {'stack' in row ? (
                 <NamedStack name={row.stack} route={route} />
               ) : 'component' in row ? (

@@ -17,14 +17,17 @@ test("pages keep clear of the system's bars, unless the tab bar does so, and an 
   };
   jest
     .spyOn(registry, 'screenEntry')
-    .mockImplementation((name) => async () => (name === 'Blank' ? () => null : DarkPage));
+    .mockImplementation((name) => async () => (/^(Blank|InfoLightbox)$/.test(name) ? () => null : DarkPage));
 
-  const { screen, actions } = await mountApp('pelno', { who: 'demo' });
+  const { screen, actions, navigationRef } = await mountApp('pelno', { who: 'demo' });
   const clocks = () => [
     ...new Set(screen.container.queryAll(({ props }) => props.statusBarStyle).map(({ props }) => props.statusBarStyle)),
   ];
   await screen.findByText('47 and 0', undefined, { timeout: 20_000 });
   await eventually(() => expect(clocks()).toEqual(['light']));
+  actions.info_lightbox({ data: { text: '' } });
+  await eventually(() => expect(navigationRef.getCurrentRoute()?.name).toBe('info_lightbox'));
+  expect(clocks()).toEqual(['light']);
   actions.blank();
   await eventually(() => expect(clocks()).toEqual(['dark']));
   actions.statistics_settings();
