@@ -8,6 +8,7 @@ import type { MenuItem } from '@/ui/sheets/BottomMenu';
 
 interface Props {
   title?: string;
+  background?: string;
   isModal?: boolean;
   buttons?: readonly BarButton[];
   /** Behind an overflow button. */
@@ -16,9 +17,9 @@ interface Props {
 }
 
 /** A pushed screen with its bar. */
-export function PushedPage({ title, isModal, buttons, menu, children }: Props) {
+export function PushedPage({ title, background, isModal, buttons, menu, children }: Props) {
   return (
-    <Screen>
+    <Screen background={background}>
       <View style={[styles.bar, isModal && styles.modal]}>
         <TopBar title={title} buttons={buttons} menu={menu} />
       </View>

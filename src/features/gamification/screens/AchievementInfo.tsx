@@ -17,8 +17,8 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
   const description = shownDescription(achievement.description);
 
   return (
-    <PushedPage title={strings('gamification.badge')} isModal={isModal}>
-      <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
+    <PushedPage title={strings('gamification.badge')} isModal={isModal} background={brand.colors.container_background}>
+      <ScrollView contentContainerStyle={styles.page}>
         {achievement.icon ? <RemotePicture uri={achievement.icon} fit="contain" style={styles.icon} /> : null}
         <Text role="heading" variant="h2" align="center">
           {achievement.title}
@@ -41,7 +41,6 @@ export function AchievementInfo({ route }: ScreenProps<'achievement_info'>) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: brand.colors.container_background },
   page: { alignItems: 'center', gap: 12, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 32 },
   icon: { width: '70%', maxWidth: 320, aspectRatio: 1, marginBottom: 8 },
   progress: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },

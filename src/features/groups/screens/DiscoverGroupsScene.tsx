@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SocialGroupRecord } from '@/api/groups/records';
 import { config } from '@/config/config';
 import { MORVANTA, VOLLARO } from '@/config/editions';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { TopBar } from '@/ui/bars/TopBar';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -24,14 +24,15 @@ import { GroupListCard } from '../components/lists/GroupListCard';
 import { GroupListItem } from '../components/lists/GroupListItem';
 
 function Banner() {
+  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.banner}>
       <FocusAwareStatusBar barStyle={isWL(MORVANTA) ? 'dark-content' : 'light-content'} />
       <GroupBanner />
-      <Text role="heading" variant="h3" color={brand.groupBanner.ink} style={styles.title}>
+      <Text role="heading" variant="h3" color={brand.groupBanner.ink} style={{ marginTop: top }}>
         {strings('social.groups')}
       </Text>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { top }]}>
         <TopBar
           transparent
           contentColor={brand.groupBanner.ink}
@@ -145,8 +146,7 @@ const BANNER = 180;
 
 const styles = StyleSheet.create({
   banner: { height: BANNER, alignItems: 'center', justifyContent: 'center', marginBottom: 16, overflow: 'hidden' },
-  title: { marginTop: SafeAreaInsets.insetsTop },
-  bar: { position: 'absolute', top: SafeAreaInsets.insetsTop, left: 0, right: 0 },
+  bar: { position: 'absolute', left: 0, right: 0 },
   rows: { gap: 16, paddingBottom: 32 },
   heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   rowTitle: { flex: 1 },

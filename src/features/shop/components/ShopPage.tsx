@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { config } from '@/config/config';
 import { useProfileButton } from '@/features/common/components/useProfileButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,7 +9,6 @@ import { loadNewsForShop } from '@/store/news/actions';
 import { loadShop } from '@/store/shop/channels/actions';
 import { TopBar } from '@/ui/bars/TopBar';
 import { over, shifted } from '@/ui/headers/scrolling';
-import { SafeAreaInsets } from '@/ui/layout/SafeAreaInsets';
 import { Screen } from '@/ui/layout/Screen';
 import { FailedState, LoadingState } from '@/ui/lists/LoadStates';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -36,6 +36,7 @@ function Shop({ id, showMenu }: Props) {
   const shop = useAppSelector((state) => find(state.shop.shopDetails, id)) ?? result;
   const hasShops = useAppSelector((state) => state.shop.userShops.length > 0);
   const profile = useProfileButton();
+  const insets = useSafeAreaInsets();
   const [scrollY] = useState(() => new Animated.Value(0));
   const inTab = showMenu && hasShops;
   const leaving = over(scrollY, 0, BAR);
@@ -52,7 +53,9 @@ function Shop({ id, showMenu }: Props) {
       )}
       {/* Also over a channel that can't be loaded: it is the way to the others. */}
       {inTab && config.enableShopMenu ? (
-        <Animated.View style={[styles.menu, { opacity: leaving(1, 0) }, shifted(leaving(0, -BAR))]}>
+        <Animated.View
+          style={[styles.menu, { top: insets.top + 6, opacity: leaving(1, 0) }, shifted(leaving(0, -BAR))]}
+        >
           <ShopMenu />
         </Animated.View>
       ) : null}
@@ -62,5 +65,5 @@ function Shop({ id, showMenu }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  menu: { position: 'absolute', top: SafeAreaInsets.insetsTop + 6, left: 16 },
+  menu: { position: 'absolute', left: 16 },
 });
