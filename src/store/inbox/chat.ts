@@ -87,6 +87,9 @@ const deliver =
     return (await dispatch(save({ request, tell: null }))) || !!(await Promise.race([look(), pause(LOOK_MS)]));
   };
 
+/** How long a message waits for the one before it. A picture may take minutes to fail, and the app be closed by then. */
+const TURN_MS = 30_000;
+
 /** The last delivery to each member: a text must not overtake the picture that was sent before it. */
 const deliveries = new Map<number, Promise<boolean>>();
 
@@ -96,8 +99,11 @@ const deliverInTurn =
   (userId: number, message: OutgoingMessage, isSecondTry: boolean): Thunk<boolean> =>
   (dispatch) => {
     const start = () => dispatch(deliver(userId, message, isSecondTry));
-    const delivery = deliveries.get(userId)?.then(start, start) ?? start();
+    const earlier = deliveries.get(userId);
+    const delivery = earlier ? Promise.race([earlier, pause(TURN_MS)]).then(start, start) : start();
     deliveries.set(userId, delivery);
+    const end = () => deliveries.get(userId) === delivery && deliveries.delete(userId);
+    delivery.then(end, end);
     return delivery;
   };
 

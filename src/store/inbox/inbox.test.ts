@@ -92,6 +92,21 @@ test('a picture and a text arrive in the order in which they were sent', async (
   expect(shown(store)).toEqual(['Is it deep enough? STORED', 'The squat STORED']);
 });
 
+test('a picture that takes its time holds a text back for half a minute at most', async () => {
+  const store = await signedInStore();
+  await store.dispatch(loadConversation(FRIEND));
+  await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 2000 });
+  const picture = store.dispatch(sendMessage(FRIEND, 'The squat', { data: 'iVBOR', width: 1, height: 1 }));
+  await eventually(async () => expect(await sandbox.requests('POST .*conversation')).toHaveLength(1));
+  jest.useFakeTimers();
+  const text = store.dispatch(sendMessage(FRIEND, 'Is it deep enough?'));
+  jest.advanceTimersByTime(30_000);
+  jest.useRealTimers();
+  expect(await text).toBe(true);
+  expect(shown(store)).toContain('The squat PENDING');
+  await picture;
+});
+
 test('a message that failed stays until it is sent again, and is then sent once', async () => {
   const store = await signedInStore();
   const { dispatch, getState } = store;
