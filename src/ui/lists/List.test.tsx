@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Keyboard } from 'react-native';
 import { HasKeyboardRoom } from '../layout/useKeyboardInsets';
 import { Text } from '../text/Text';
 import { List } from './List';
@@ -79,4 +80,28 @@ test.each([
     </TabInView>,
   );
   expect(screen.getByTestId('list').props.automaticallyAdjustKeyboardInsets).toBe(moves);
+});
+
+test("a list that is left for a page while a search's keyboard is up gives back its room when that goes", async () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const page = (isInView: boolean) => (
+    <TabInView value={isInView}>
+      <List testID="list" data={[1]} keyExtractor={String} renderItem={() => null} />
+    </TabInView>
+  );
+  const moves = () => screen.getByTestId('list').props.automaticallyAdjustKeyboardInsets;
+  const { rerender } = await render(page(true));
+  await rerender(page(false));
+  expect(moves()).toBe(true);
+
+  isVisible.mockReturnValue(false);
+  await act(async () => {
+    for (const [event, tell] of listen.mock.calls) if (event === 'keyboardDidHide') (tell as () => void)();
+  });
+  expect(moves()).toBe(false);
+  // A popup's keyboard does not move it.
+  isVisible.mockReturnValue(true);
+  await rerender(page(false));
+  expect(moves()).toBe(false);
 });
