@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
@@ -26,9 +27,13 @@ interface Props {
 /** To be read at arm's length, in the dark and with wet glasses: one colour, one sign, one line. */
 export function DoorNotice({ answer: { hasOpened, title, text, needsSettings }, onDone, onRetry }: Props) {
   const ink = hasOpened ? brand.colors.onPrimary : brand.colors.text.dark;
+  const { bottom } = useSafeAreaInsets();
   const spoken = useSpoken(joinTexts([title, text]));
   return (
-    <ScrollView style={[styles.ground, hasOpened && styles.opened]} contentContainerStyle={styles.page}>
+    <ScrollView
+      style={[styles.ground, hasOpened && styles.opened]}
+      contentContainerStyle={[styles.page, { paddingBottom: 32 + bottom }]}
+    >
       <View {...spoken} role="alert" style={styles.message}>
         <View style={[styles.disc, { backgroundColor: hasOpened ? brand.colors.white : brand.colors.error }]}>
           <Icon icon={hasOpened ? Check : X} size={64} color={hasOpened ? brand.colors.green : brand.colors.white} />

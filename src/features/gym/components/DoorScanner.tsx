@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { findPosition } from '@/platform/position';
@@ -14,6 +15,7 @@ import { DoorNotice } from './DoorNotice';
 /** Reads a door's code, asks the chain to open that door, and tells how it ended. */
 export function DoorScanner({ onDone }: { onDone: () => void }) {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const [answer, setAnswer] = useState<DoorAnswer | null>(null);
   const [isValidating, setValidating] = useState(false);
   const caption = strings(isValidating ? 'doorValidation.validating' : 'doorValidation.description');
@@ -61,7 +63,11 @@ export function DoorScanner({ onDone }: { onDone: () => void }) {
           <View style={styles.frame} />
         </Scanner>
       </View>
-      <View {...spoken} role="status" style={[styles.caption, isValidating && StyleSheet.absoluteFill]}>
+      <View
+        {...spoken}
+        role="status"
+        style={[styles.caption, { paddingBottom: 32 + bottom }, isValidating && StyleSheet.absoluteFill]}
+      >
         {isValidating ? <ActivityIndicator aria-hidden size="large" color="white" /> : null}
         <Text variant="h3" align="center" color="white">
           {caption}

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getUserLanguage } from '@/config/locale';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
@@ -52,9 +53,10 @@ interface Props {
 /** The member's own code, for a reader or the staff to scan. */
 export function MemberPass({ passcode, failed, retry }: Props) {
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const size = Math.min(LARGEST, width - 96);
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}>
       <Card style={styles.card}>
         <View style={[styles.code, { minHeight: size }]}>
           {failed ? <FailedState onRetry={retry} /> : null}

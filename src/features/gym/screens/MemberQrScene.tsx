@@ -17,7 +17,8 @@ export function MemberQrScene({ navigation }: ScreenProps<'memberQr'>) {
   const titles = { scan: strings('doorValidation.title'), show: strings('doorValidation.qrtitle') };
 
   return (
-    <Screen>
+    // Camera, notice and code each bring their own ground, down to the foot.
+    <Screen edges={['top']}>
       <TopBar title={config.appName} />
       {way ? (
         <HeaderTabs
