@@ -274,7 +274,12 @@ test('editing a photo entry deletes only the pictures that stay marked', async (
   });
 });
 
-test('an edit keeps what another phone has changed since', async ({ app, page, other, sandbox }) => {
+test('an edit keeps what another phone has changed since, and waits until it can see that', async ({
+  app,
+  page,
+  other,
+  sandbox,
+}) => {
   const title = { 'image-notation-edit': 'Title (optional)', 'log-torvane-activity': 'Name your workout' };
   for (const [entry, name] of Object.entries(title)) {
     await app.open(entry);
@@ -285,7 +290,12 @@ test('an edit keeps what another phone has changed since', async ({ app, page, o
     await press(other.page, /^Save( activity)?$/);
     await expect.poll(saves).toHaveLength(before + 1);
     await field(page, /^Comment/).fill('Mine');
+    await sandbox.rule({ method: 'GET', path: '(image|notation)/\\d+$', drop: true });
     await press(page, /^Save( activity)?$/);
+    await app.answerAlert('Failed', entry === 'image-notation-edit' ? 'Cancel' : 'OK');
+    expect(await saves()).toHaveLength(before + 1);
+    await press(page, /^Save( activity)?$/);
+    await expect.poll(saves).toHaveLength(before + 2);
     await expect(button(page, /^Save( activity)?$/)).toBeHidden();
   }
   const [photo] = (await sandbox.requests('POST .*v3/image/\\d+$')).reverse();

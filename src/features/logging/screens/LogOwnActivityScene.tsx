@@ -12,6 +12,7 @@ import { isBusy } from '@/store/busy';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { uploadingPicture } from '@/store/logging/saving';
 import { getActivity_nostate, saveActivity } from '@/store/logging/torvane/actions';
+import { latestFrom } from '@/store/sending';
 import { CommentBox } from '@/ui/fields/CommentBox';
 import { DateRow } from '@/ui/fields/DateRow';
 import { EditorScreen } from '@/ui/layout/EditorScreen';
@@ -40,7 +41,8 @@ export function LogOwnActivityScene({ route }: ScreenProps<'logTorvaneActivity' 
 
   const save = useSubmit(async () => {
     // Another phone may have changed meanwhile what was left alone here.
-    const stored = record.id && (await dispatch(getActivity_nostate(record.id)));
+    const stored = record.id ? await dispatch(latestFrom(getActivity_nostate(record.id))) : null;
+    if (stored === undefined) return;
     const latest = stored ? { ...stored, ...changesOf(first, draft) } : draft;
     if (!(await dispatch(saveActivity(recordOf(latest), photos.addedImages, photos.deletedImageIds)))) return;
     params.callback?.(latest);
