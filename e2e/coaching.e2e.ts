@@ -147,7 +147,16 @@ test('an application waits while its payment page is left, and moves on when it 
   await press(page, 'Pay now', 'Back');
   await expect(page.getByText('Status: Accepted - awaiting payment')).toBeVisible();
   await press(page, 'Pay now');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Paid' }).click();
+  const paid = page.frameLocator('iframe').getByRole('button', { name: 'Paid' });
+  await expect(paid).toBeVisible();
+  // The service hears of it only after the member is back, who must not pay twice.
+  const address = await page.locator('iframe').getAttribute('src');
+  await page.route(/web\/program-payment\/\d+$/, (route) => route.fulfill(), { times: 1 });
+  await paid.click();
+  await press(page, 'Pay now');
+  await app.answerAlert('could not be checked yet');
+  await page.evaluate((url) => fetch(url, { method: 'POST' }).then(() => {}), address ?? '');
+  await press(page, 'Pay now');
   await expect(page.getByText('Status: Starting soon')).toBeVisible();
   await expect(button(page, 'Pay now')).toHaveCount(0);
 });

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import type { ActiveProgramRecord } from '@/api/coaching/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { loadActiveCoachProduct } from '@/store/coaching/activeProgram';
-import { showFailure } from '@/store/dialogs';
+import { showFailure, showMessage } from '@/store/dialogs';
 import { updateNotations } from '@/store/diary/updateNotations';
 import { useAppDispatch } from '@/store/hooks';
 import { FloatingButton, FloatingButtons } from '@/ui/layout/FloatingButtons';
@@ -16,6 +17,8 @@ const { green, page_background } = brand.colors;
 export function PayButton({ program: { id } }: { program: ActiveProgramRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  /** The page has said so, though the service may hear of it later. */
+  const isPaid = useRef(false);
 
   const pay = useSubmit(async () => {
     const latest = await dispatch(loadActiveCoachProduct(id, true));
@@ -23,6 +26,7 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
     if (!latest) return showFailure();
     // It may have been paid already, which the screen now shows.
     if (latest.status !== 'accepted' || !latest.payment_link) return;
+    if (isPaid.current) return showMessage(latest.product, strings('shop.payment_unchecked'));
     ReactNavigationActions.genericWebViewScene({
       title: strings('home.active_program.pay_now'),
       url: latest.payment_link,
@@ -30,6 +34,7 @@ export function PayButton({ program: { id } }: { program: ActiveProgramRecord })
       isPayment: true,
       onNavigationStateChange: (page, view) => {
         if (!page.url.includes('payment_done')) return;
+        isPaid.current = true;
         view.stopLoading();
         ReactNavigationActions.popTo('active_program');
         dispatch(updateNotations(null, true));
