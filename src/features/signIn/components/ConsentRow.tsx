@@ -28,7 +28,8 @@ export function ConsentRow({ given, onChange }: { given: boolean; onChange: (giv
       />
       <View aria-hidden style={styles.lead}>
         <Circle active={given} circleStyle={styles.ring} activeCircleStyle={styles.fill} />
-        <Text color="white">{lead}</Text>
+        {/* A phone may measure a text without the blank at its end. */}
+        <Text color="white">{lead.trimEnd()}</Text>
       </View>
       <Touchable role="link" label={link} onPress={openTerms} style={styles.link}>
         <Text color="white" style={styles.underlined}>
@@ -45,6 +46,7 @@ const styles = StyleSheet.create({
     marginBottom: 6,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    columnGap: 4,
     alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'center',

@@ -85,7 +85,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
   );
 }
 
-function BarButton(props: { text: string; busy?: boolean; onPress: () => void }) {
+function BarButton(props: { text: string; onPress: () => void }) {
   return <TextButton {...props} color={brand.colors.text.dark} showArrow={false} textStyle={styles.action} />;
 }
 
