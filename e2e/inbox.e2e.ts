@@ -63,6 +63,7 @@ test('tapped notifications of classes leave a chat open with what was typed', as
   await tapPush(page, '/fendra_class/1');
   await press(page, /^Morning Yoga/);
   await press(page, 'Back');
+  await tab(page, 'Book').click();
   await tapPush(page, '/fendra_class/2');
   await expect(page.getByRole('tab', { name: /^My reservations/ })).toHaveAttribute('aria-selected', 'true');
   await press(page, 'Back', 'Back');

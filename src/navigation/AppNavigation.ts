@@ -164,6 +164,8 @@ export const AppNavigation = {
       const onTop = holder?.routes[holder.index];
       if (onTop?.name === name) {
         if (subjectOf(onTop.params) !== subjectOf(params)) navigationRef.dispatch(StackActions.push(name, params));
+        // One of its tabs is meant.
+        else if ('screen' in params) navigationRef.dispatch(CommonActions.navigate(name, params));
       } else if (holder) {
         navigationRef.dispatch(CommonActions.navigate(name, params));
       } else {
