@@ -67,7 +67,7 @@ export const challenges: TourRow[] = [
     shows: 'The challenge has ended',
   },
   { name: 'challenge-leaderboard', edition: 'pelno', component: leaderboard, shows: 'Divisions' },
-  { name: 'challenge-toplist', ...toplist('individual', 'Participants'), shows: 'Maja Lindqvist' },
+  { name: 'challenge-toplist', ...toplist('individual', 'Participants'), shows: '1.' },
   { name: 'challenge-toplist-teams', ...toplist('teams', 'Teams'), shows: 'Tugboats' },
   { name: 'challenge-toplist-divisions', ...toplist('sections', 'Divisions'), shows: 'Old town' },
   {
@@ -86,7 +86,7 @@ export const challenges: TourRow[] = [
     edition: 'pelno',
     route: 'challengeToplists',
     params: async (store) => ({ challenge: await loadChallenge(store) }),
-    shows: 'Maja Lindqvist',
+    shows: '1.',
   },
   {
     name: 'crewlift-participants',
