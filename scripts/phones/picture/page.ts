@@ -87,7 +87,7 @@ function drawImage(props: Props): string {
 }
 
 function drawGradient(
-  { colors, locations, startPoint, endPoint }: Props,
+  { colors, locations, startPoint, endPoint, borderRadii }: Props,
   { width, height }: Frame,
   id: number,
 ): string {
@@ -105,7 +105,9 @@ function drawGradient(
   };
   const gradient = tag('linearGradient', { id: `g${id}`, gradientUnits: 'userSpaceOnUse', ...line }, stops.join(''));
   const area = tag('rect', { width: '100%', height: '100%', fill: `url(#g${id})` });
-  const style = 'position:absolute;inset:0;border-radius:inherit';
+  // Android's gradient has the corners of the view around it: two radii for each.
+  const corners = Array.isArray(borderRadii) ? [0, 2, 4, 6].map((at) => px(borderRadii[at]) ?? 0).join(' ') : 'inherit';
+  const style = `position:absolute;inset:0;border-radius:${corners}`;
   return tag('svg', { width: '100%', height: '100%', style }, gradient + area);
 }
 
