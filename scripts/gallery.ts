@@ -5,7 +5,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { openTourEntry, watchForFaults } from '../e2e/support/page';
 import { startSandbox } from '../sandbox/server';
 import { tour } from '../tour/entries';
-import { ASSETS, buildPlayed, bundleOf } from './phones/bundles';
+import { buildPlayed, bundleOf } from './phones/bundles';
 import { type PhoneSystem, readInstalled } from './phones/installed';
 import { type App, readBundle } from './phones/phone';
 import { takePicture } from './phones/picture/takePicture';
@@ -74,7 +74,7 @@ function readPhoneApp(system: PhoneSystem): App {
   const report = createTracer(bundleOf(system));
   const tell = (error: unknown) => console.log(`On ${system}: ${report(error)}`);
   process.on('uncaughtException', tell).on('unhandledRejection', tell);
-  return { script: readBundle(bundleOf(system)), assets: ASSETS, installed: readInstalled(system), report: tell };
+  return { script: readBundle(bundleOf(system)), installed: readInstalled(system), report: tell };
 }
 
 async function takeOnPhone(browser: Browser, app: App, shot: Shot): Promise<void> {

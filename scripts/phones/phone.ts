@@ -102,7 +102,15 @@ export function startPhone({
     return Number(timer);
   };
   const soon = (run: () => void) => void setImmediate(whileOn(run));
-  const after = (ms: number, run: () => void) => void untilOff(setTimeout(whileOn(run), ms));
+  let moving = 0;
+  const after = (ms: number, run: () => void) => {
+    moving += 1;
+    const end = () => {
+      moving -= 1;
+      run();
+    };
+    untilOff(setTimeout(whileOn(end), ms));
+  };
   const device = devices[build.installed.system];
   const fonts = createFonts();
   const layout = build.assets ? createLayout(device, fonts) : undefined;
@@ -139,6 +147,8 @@ export function startPhone({
         ),
       ),
     cancelAnimationFrame: clearTimeout,
+    // The sandbox's, so that both live on the same day.
+    Date,
     TextEncoder,
     TextDecoder,
     atob,
@@ -177,5 +187,5 @@ export function startPhone({
     isOn = false;
     for (const timer of timers) clearTimeout(timer);
   };
-  return { ...createMember(views), views, device, fonts, memory, stop };
+  return { ...createMember(views), views, device, fonts, memory, isMoving: () => moving > 0, stop };
 }

@@ -1,7 +1,6 @@
 import { startSandbox } from '../../sandbox/server';
 import { tour } from '../../tour/entries';
 import type { TourRow } from '../../tour/types';
-import { ASSETS } from './bundles';
 import { look } from './checks/look';
 import { firstFrameTasks } from './firstScreens';
 import { createLine, type Oddity, pickOddity, type Replies, textOf } from './oddReplies';
@@ -15,35 +14,33 @@ type Task = (app: App) => Promise<void>;
 /** How often each entry is opened with odd replies, and the seed that chooses them. */
 const { ODD_TRIES = '1', ODD_SEED = '1' } = process.env;
 
-/** Draws an entry, and keeps what the service answered to it. */
-async function draw(app: App, { name, edition, shows }: TourRow, oddity?: Oddity): Promise<Replies> {
+/** Tells what a member would find wrong with the entry's page. Ends with what the service answered to it. */
+const lookAt = (app: App, row: TourRow): Promise<Replies> =>
+  visit(app, row, async (phone) => {
+    const replies = { ...phone.replies };
+    for (const one of await look(phone, row.name)) app.report(one);
+    return replies;
+  });
+
+/** Nobody knows what an odd reply should show, but it must not break what does. */
+async function drawOddly(app: App, { name, edition }: TourRow, oddity: Oddity): Promise<void> {
   // Some entries change what the next would find in the sandbox, so each gets its own.
   const { port, close } = await startSandbox();
   const line = createLine(() => phone.hasText(), oddity);
   const phone = startPhone({ ...app, port, edition, send: line.send, globals: { tourEntry: name } });
   try {
-    // Nobody knows what an odd reply should show, but it must not break what does.
-    if (oddity) await phone.rest(line.isQuiet);
-    else await phone.see(shows);
+    await phone.rest(line.isQuiet);
   } finally {
     phone.stop();
     close();
   }
-  return line.replies;
 }
-
-/** With --look: what a member would find wrong with the page that a phone lays out. */
-const lookAt =
-  (row: TourRow): Task =>
-  async (app) => {
-    const found = await visit({ ...app, assets: ASSETS }, row, (phone, settle) => look(phone, row.name, settle));
-    for (const one of found) app.report(one);
-  };
 
 const openEntry =
   (row: TourRow): Task =>
   async (app) => {
-    const replies = await draw(app, row);
+    const replies = await lookAt(app, row);
+    if (process.env.PHONES_LOOK) return;
     for (let left = Number(ODD_TRIES); left > 0; left -= 1) {
       const oddity = pickOddity(replies, `${row.name} ${ODD_SEED} ${left}`);
       if (!oddity) return;
@@ -51,7 +48,7 @@ const openEntry =
         app.report(`After ${textOf(oddity)}:`);
         app.report(error);
       };
-      await draw({ ...app, report }, row, oddity);
+      await drawOddly({ ...app, report }, row, oddity);
     }
   };
 
@@ -83,8 +80,8 @@ const journeys: Record<string, Task> = {
   },
 };
 
-const entries = (open: (row: TourRow) => Task) => Object.fromEntries(tour.map((row) => [row.name, open(row)]));
+const entries = Object.fromEntries(tour.map((row) => [row.name, openEntry(row)]));
 
 export const tasks: Record<string, Task> = process.env.PHONES_LOOK
-  ? entries(lookAt)
-  : { ...journeys, ...firstFrameTasks, ...entries(openEntry) };
+  ? entries
+  : { ...journeys, ...firstFrameTasks, ...entries };

@@ -1,15 +1,27 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox/server';
+import { ASSETS } from './bundles';
 import { loadLayout } from './layout/layout';
-import { createLine } from './oddReplies';
+import { createLine, type Replies } from './oddReplies';
 import { type App, startPhone } from './phone';
 
-/** A screen that asks for nothing, and has not changed for so long, has all that it will. */
-const STILL_MS = 300;
+const TURN_MS = 30;
+/**
+ * A screen that asks for nothing, and has not changed for so many turns, has all that it will. On a busy machine an app
+ * can get no turn for seconds.
+ */
+const STILL_TURNS = 10;
 /** Some never rest: a countdown, or what is played. */
-const PATIENCE_MS = 6000;
+const MOST_TURNS = 200;
 
-export type Visited = ReturnType<typeof startPhone>;
+export interface Visited extends ReturnType<typeof startPhone> {
+  /** What the service has answered. */
+  replies: Replies;
+  /** Where the sandbox listens. */
+  port: number;
+  /** Waits until nothing moves any more. */
+  settle(): Promise<void>;
+}
 
 export interface Entry {
   name: string;
@@ -18,30 +30,32 @@ export interface Entry {
   shows?: string;
 }
 
-/** Opens an entry, and looks at it once nothing moves any more. */
+/** Opens an entry on a phone that lays out what it draws, and looks at it once nothing moves any more. */
 export async function visit<Seen>(
   app: App,
   { name, edition, shows }: Entry,
-  look: (phone: Visited, settle: () => Promise<void>, port: number) => Promise<Seen> | Seen,
+  look: (phone: Visited) => Promise<Seen> | Seen,
 ): Promise<Seen> {
   await loadLayout();
   const { port, close } = await startSandbox();
-  let changedAt = 0;
+  let frames = 0;
   const onFrame = () => {
-    changedAt = performance.now();
+    frames += 1;
   };
-  const { send, isQuiet } = createLine(() => false);
-  const phone = startPhone({ ...app, port, edition, send, onFrame, globals: { tourEntry: name } });
+  const { send, isQuiet, replies } = createLine(() => phone.hasText());
+  const phone = startPhone({ ...app, assets: ASSETS, port, edition, send, onFrame, globals: { tourEntry: name } });
   async function settle(): Promise<void> {
-    const end = performance.now() + PATIENCE_MS;
-    changedAt = performance.now();
-    const isStill = () => phone.hasText() && isQuiet() && performance.now() > changedAt + STILL_MS;
-    while (!isStill() && performance.now() < end) await wait(50);
+    let still = 0;
+    for (let left = MOST_TURNS; left > 0 && still < STILL_TURNS; left -= 1) {
+      const before = frames;
+      await wait(TURN_MS);
+      still = frames === before && isQuiet() && !phone.isMoving() && phone.hasText() ? still + 1 : 0;
+    }
   }
   try {
     if (shows) await phone.see(shows);
     await settle();
-    return await look(phone, settle, port);
+    return await look({ ...phone, replies, port, settle });
   } finally {
     phone.stop();
     close();

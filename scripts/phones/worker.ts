@@ -1,3 +1,4 @@
+import { NOON, shiftDate } from '../../e2e/support/today';
 import { type PhoneSystem, readInstalled } from './installed';
 import { readBundle } from './phone';
 import { createTracer } from './sources';
@@ -10,6 +11,9 @@ const trace = createTracer(bundle);
 let faults: string[] = [];
 const report = (error: unknown) => void faults.push(trace(error));
 process.on('uncaughtException', report).on('unhandledRejection', report);
+
+// The demo data lies around the present, and a check must find the same on each day.
+shiftDate(Date.parse(NOON) - Date.now());
 
 const app = { script: readBundle(bundle), installed: readInstalled(system), report };
 

@@ -1,6 +1,5 @@
 import { chromium, type Page } from '@playwright/test';
 import { launchOptions } from '../../support/chromium';
-import { ASSETS } from '../bundles';
 import { serveBundle } from '../picture/bundleFiles';
 import type { Places } from '../places';
 import type { ViewNode } from '../views';
@@ -18,7 +17,7 @@ async function openPage(): Promise<Page> {
   // Else a worker that is told to end would only close its browser.
   const browser = await chromium.launch({ ...launchOptions(), handleSIGTERM: false });
   const opened = await browser.newPage();
-  await serveBundle(opened, ASSETS);
+  await serveBundle(opened);
   return opened;
 }
 

@@ -1,7 +1,6 @@
 import { insetsOf } from '../devices';
 import type { Visited } from '../visit';
 import { checksOf, type Finding, roomTwice } from './checks';
-import { otherInBrowser } from './inBrowser';
 import { isMeant } from './meant';
 import { sceneOf } from './scene';
 
@@ -16,15 +15,19 @@ function summed(found: Finding[]): string[] {
 }
 
 /** What a member would find wrong with the page that the phone shows. */
-export async function look(phone: Visited, entry: string, settle: () => Promise<void>): Promise<string[]> {
+export async function look(phone: Visited, entry: string): Promise<string[]> {
   const { views, device } = phone;
   const { places } = views;
   const sceneNow = () => sceneOf(views.roots(), places, device.window);
   const scene = sceneNow();
-  const found = [...checksOf(scene, places, device), ...(await otherInBrowser(scene, phone))];
+  const found = checksOf(scene, places, device);
+  if (process.env.PHONES_LOOK) {
+    const { otherInBrowser } = await import('./inBrowser');
+    found.push(...(await otherInBrowser(scene, phone)));
+  }
 
   places.showBars(false);
-  await settle();
+  await phone.settle();
   found.push(...roomTwice(scene, sceneNow(), insetsOf(device, scene[0]?.frame ?? device.window)));
   return summed(found).filter((one) => !isMeant(entry, one));
 }

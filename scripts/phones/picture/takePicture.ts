@@ -6,10 +6,10 @@ import { pageOf } from './page';
 
 /** Saves a picture of what a played phone shows of an entry. */
 export const takePicture = (browser: Browser, app: App, entry: Entry, path: string): Promise<void> =>
-  visit(app, entry, async ({ views, device, fonts }, _settle, port) => {
+  visit(app, entry, async ({ views, device, fonts, port }) => {
     const { width, height } = device.window;
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
-    await serveBundle(page, app.assets);
+    await serveBundle(page);
     // The app believes that the sandbox listens where its settings say.
     await page.route(/^http:\/\/localhost/, async (route) => {
       const answer = await fetch(
