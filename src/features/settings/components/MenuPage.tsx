@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { useIsTabStart } from '@/features/common/useIsTabStart';
@@ -52,6 +53,7 @@ interface Props {
 /** A page of sections, which ends with the legal links and the maker's footer. */
 export function MenuPage(props: Props) {
   const { termsUrl = config.policyUrl, privacyUrl = config.privacyUrl, isModal } = props;
+  const { bottom } = useSafeAreaInsets();
   const link = (title: string, url: string) => (
     <TextButton
       text={title}
@@ -69,7 +71,7 @@ export function MenuPage(props: Props) {
       {props.bar}
       <KeyboardAwareScrollViewWrapper alwaysBounceVertical={false}>
         {props.hero}
-        <View style={styles.sections}>
+        <View style={[styles.sections, { paddingBottom: Math.max(44, bottom + 12) }]}>
           {props.children}
           <View style={styles.footer}>
             <View style={styles.links}>
@@ -89,7 +91,7 @@ const styles = StyleSheet.create({
   bar: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 50 },
   close: { position: 'absolute', left: 6 },
   title: { flex: 1 },
-  sections: { gap: 18, padding: 16, paddingTop: 4, paddingBottom: 44 },
+  sections: { gap: 18, padding: 16, paddingTop: 4 },
   footer: { gap: 10 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   link: { minHeight: 44, paddingHorizontal: 12 },
