@@ -21,6 +21,8 @@ export interface Device {
   window: Frame;
   /** What the system's own bars cover. */
   insets: Insets;
+  /** How much of the window the keyboard covers, with the bar on top of it. */
+  keyboard: number;
   /** Pixels to a point. */
   density: number;
   /** Where the sheet of a modal screen begins. Android has none: there, such a screen fills its stack. */
@@ -32,6 +34,7 @@ export const devices: Record<PhoneSystem, Device> = {
     system: 'ios',
     window: { x: 0, y: 0, width: 390, height: 844 },
     insets: { top: 47, right: 0, bottom: 34, left: 0 },
+    keyboard: 336,
     density: 3,
     sheetTop: 57,
   },
@@ -39,6 +42,7 @@ export const devices: Record<PhoneSystem, Device> = {
     system: 'android',
     window: { x: 0, y: 0, width: 412, height: 915 },
     insets: { top: 24, right: 0, bottom: 48, left: 0 },
+    keyboard: 348,
     density: 2.625,
   },
 };

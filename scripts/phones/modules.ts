@@ -37,6 +37,7 @@ type Done = (error: null, found?: unknown) => void;
 /** What methods answer where such a value will not do: by a function, or always the same. Those with null are missing. */
 function answersOf({
   installed,
+  assets,
   device,
   views,
   soon,
@@ -66,6 +67,9 @@ function answersOf({
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     AppState: { getConstants: { initialAppState: 'active' } },
+    // What is looked at stands as it will in the end: bars that grow would be caught half way.
+    AccessibilityInfo: { isReduceMotionEnabled: (answer: (isOn: boolean) => void) => answer(Boolean(assets)) },
+    AccessibilityManager: { getCurrentReduceMotionState: (answer: (isOn: boolean) => void) => answer(Boolean(assets)) },
     // An alert waits for an answer: here it gets its last button.
     DialogManagerAndroid: {
       getConstants: { buttonClicked: 'clicked', buttonPositive: -1 },

@@ -114,7 +114,9 @@ export function startPhone({
   const device = devices[build.installed.system];
   const fonts = createFonts();
   const layout = build.assets ? createLayout(device, fonts) : undefined;
-  const views = createViews({ device, layout, soon, report, onFrame });
+  const callable = new Map<string, () => { emit(event: string, payload: object): void }>();
+  const emit = (event: string, payload: object) => callable.get('RCTDeviceEventEmitter')?.().emit(event, payload);
+  const views = createViews({ device, layout, soon, emit, report, onFrame });
   const memory = build.memory ?? { storage: new Map(), secrets: new Map() };
   const phone: Phone = {
     ...build,
@@ -130,7 +132,6 @@ export function startPhone({
       return send(String(url).replace(/^http:\/\/localhost:\d+/, `http://127.0.0.1:${port}`), request);
     },
   };
-  const callable = new Map<string, () => { emit(event: string, payload: object): void }>();
   const takesAnything = new Proxy({}, { get: () => () => [] });
 
   /** What the engine and React Native's C++ give to a bundle. Globals are plain, or each use would go through Node. */
@@ -183,7 +184,7 @@ export function startPhone({
 
   const stop = () => {
     // The member leaves the app before it ends.
-    callable.get('RCTDeviceEventEmitter')?.().emit('appStateDidChange', { app_state: 'background' });
+    emit('appStateDidChange', { app_state: 'background' });
     isOn = false;
     for (const timer of timers) clearTimeout(timer);
   };

@@ -1,4 +1,5 @@
-import { type Device, type Frame, insetsOf } from './devices';
+import { type Device, type Frame, type Insets, insetsOf } from './devices';
+import type { Keyboard } from './keyboard';
 import type { Layout } from './layout/layout';
 import type { ViewNode } from './views';
 
@@ -29,13 +30,14 @@ interface Host {
   device: Device;
   /** Without it, every view is as large as the window, so that lists draw their first items. */
   layout?: Layout;
+  keyboard: Keyboard;
   send(node: ViewNode, type: string, event: object): void;
   soon(run: () => void): void;
 }
 
 export type Places = ReturnType<typeof createPlaces>;
 
-export function createPlaces({ device, layout, send, soon }: Host) {
+export function createPlaces({ device, layout, keyboard, send, soon }: Host) {
   /** As React handed them over last. */
   const current = new Map<number, ViewNode>();
   const parents = new Map<number, ViewNode | undefined>();
@@ -61,6 +63,14 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     const around = placeOf(parent);
     const offset = isScroller(parent) ? offsetOf(parent) : AT_START;
     return { ...frame, x: around.x + frame.x - offset.x, y: around.y + frame.y - offset.y };
+  }
+
+  /** How far a list can be scrolled past its contents. */
+  function insetOf(scroller: ViewNode): Insets {
+    const inset = { top: 0, right: 0, bottom: 0, left: 0, ...Object(scroller.props.contentInset) };
+    if (device.system !== 'ios' || !scroller.props.automaticallyAdjustKeyboardInsets) return inset;
+    const { y, height } = placeOf(scroller);
+    return { ...inset, bottom: Math.max(inset.bottom, y + height - keyboard.top()) };
   }
 
   /** The children that can be seen: a pager shows one page, and a stack what its top screen leaves to be seen. */
@@ -112,8 +122,9 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     const { width, height } = frameOf(scroller);
     const contents = contentsOf(scroller);
     const size = contents ? frameOf(contents) : { width, height };
-    const inset = Object(scroller.props.contentInset);
-    const clamp = (value: number, before = 0, most = 0, after = 0) => Math.max(-before, Math.min(value, most + after));
+    const inset = insetOf(scroller);
+    const clamp = (value: number, before: number, most: number, after: number) =>
+      Math.max(-before, Math.min(value, most + after));
     const contentOffset = {
       x: clamp(wanted.x, inset.left, size.width - width, inset.right),
       y: clamp(wanted.y, inset.top, size.height - height, inset.bottom),
@@ -128,6 +139,7 @@ export function createPlaces({ device, layout, send, soon }: Host) {
     frameOf,
     placeOf,
     offsetOf,
+    insetOf,
     shownIn,
     parentOf,
     textOf: (node: ViewNode) => layout?.textOf(node),

@@ -1,4 +1,5 @@
 import type { Device } from './devices';
+import { createKeyboard } from './keyboard';
 import type { Layout } from './layout/layout';
 import { createPlaces } from './places';
 
@@ -21,6 +22,7 @@ interface Host {
   device: Device;
   layout?: Layout;
   soon(run: () => void): void;
+  emit(name: string, event: object): void;
   report(error: unknown): void;
   /** Gets each frame as React hands it over. */
   onFrame?(roots: ViewNode[]): void;
@@ -46,14 +48,17 @@ function flawOf(name: string, props: Record<string, unknown>): string | undefine
 
 export type Views = ReturnType<typeof createViews>;
 
-export function createViews({ device, layout, soon, report, onFrame }: Host) {
+export function createViews({ device, layout, soon, emit, report, onFrame }: Host) {
   let roots: ViewNode[] = [];
+  /** Made with the wish for the focus, and not yet on the screen. */
+  let eager: ViewNode | undefined;
   let receive: Receiver = () => {};
 
   const send = (node: ViewNode, type: string, event: object) =>
     receive(node.handle, type, { target: node.tag, ...event });
 
-  const places = createPlaces({ device, layout, send, soon });
+  const keyboard = createKeyboard({ device, send, emit, soon });
+  const places = createPlaces({ device, layout, keyboard, send, soon });
 
   const clone = (node: ViewNode, props?: object, children: ViewNode[] = []): ViewNode => ({
     ...node,
@@ -69,7 +74,9 @@ export function createViews({ device, layout, soon, report, onFrame }: Host) {
     createNode(tag: number, name: string, _root: number, props: Record<string, unknown>, handle: object): ViewNode {
       const flaw = flawOf(name, props ?? {});
       if (flaw) report(new Error(flaw));
-      return { tag, name, handle, props: { ...props }, children: [] };
+      const node = { tag, name, handle, props: { ...props }, children: [] };
+      if (props?.autoFocus && name.includes('TextInput')) eager = node;
+      return node;
     },
     cloneNodeWithNewChildren: (node: ViewNode) => clone(node),
     cloneNodeWithNewProps: (node: ViewNode, props: object) => clone(node, props, node.children),
@@ -87,8 +94,14 @@ export function createViews({ device, layout, soon, report, onFrame }: Host) {
       roots = children;
       onFrame?.(roots);
       places.update(roots);
+      if (eager) keyboard.focus(eager);
+      eager = undefined;
     },
-    dispatchCommand: places.command,
+    dispatchCommand(node: ViewNode, name: string, args: number[]) {
+      places.command(node, name, args);
+      keyboard.command(node, name);
+    },
+    configureNextLayoutAnimation() {},
     setIsJSResponder() {},
   };
 
@@ -107,5 +120,5 @@ export function createViews({ device, layout, soon, report, onFrame }: Host) {
   };
 
   const withInner = (node: ViewNode): ViewNode[] => [node, ...node.children.flatMap(withInner)];
-  return { fabric, dom, send, places, roots: () => roots, all: () => roots.flatMap(withInner) };
+  return { fabric, dom, send, places, keyboard, roots: () => roots, all: () => roots.flatMap(withInner) };
 }

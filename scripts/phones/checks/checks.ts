@@ -1,5 +1,7 @@
 import type { Device, Frame } from '../devices';
+import type { Keyboard } from '../keyboard';
 import type { Places } from '../places';
+import type { Views } from '../views';
 import { cut, isPressable, isText, nameOf, type Seen } from './scene';
 
 // What a member would see at once. Each tells what it has found, in words that lead to the place.
@@ -30,6 +32,21 @@ function underBars(scene: Seen[], { window, insets }: Device): Finding[] {
   });
 }
 
+/** What the keyboard covers of what is typed, or could be pressed. */
+function underKeyboard(scene: Seen[], { window }: Device, keyboard: Keyboard): Finding[] {
+  const field = keyboard.field();
+  if (!field) return [];
+  return scene.flatMap((seen) => {
+    const { view, up } = seen;
+    // An iPhone's keyboard covers the tab bar in every app.
+    if (view.tag !== field.tag && (!isPressable(view) || view.props.role === 'tab')) return [];
+    const { y, width, height } = cut(seen.frame, seen.clip);
+    const covered = y + height - up - keyboard.top();
+    const isThere = width > 0 && height > 0 && y - up < window.height;
+    return isThere && covered > SLIGHT ? tell(seen, 'lies under the keyboard') : [];
+  });
+}
+
 /** Where its letters are. */
 export function inkOf({ view, frame }: Seen, places: Places): Frame | undefined {
   const text = places.textOf(view);
@@ -56,8 +73,9 @@ function cutTexts(scene: Seen[], places: Places): Finding[] {
   });
 }
 
-export const checksOf = (scene: Seen[], places: Places, device: Device): Finding[] => [
+export const checksOf = (scene: Seen[], { places, keyboard }: Views, device: Device): Finding[] => [
   ...underBars(scene, device),
+  ...underKeyboard(scene, device, keyboard),
   ...cutTexts(scene, places),
 ];
 

@@ -20,7 +20,7 @@ export async function look(phone: Visited, entry: string): Promise<string[]> {
   const { places } = views;
   const sceneNow = () => sceneOf(views.roots(), places, device.window);
   const scene = sceneNow();
-  const found = checksOf(scene, places, device);
+  const found = checksOf(scene, views, device);
   if (process.env.PHONES_LOOK) {
     const { otherInBrowser } = await import('./inBrowser');
     found.push(...(await otherInBrowser(scene, phone)));

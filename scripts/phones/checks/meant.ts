@@ -15,9 +15,19 @@ const meant: Meant[] = [
     because: 'The app has such lists in tabs only, above the tab bar.',
   },
   {
-    entries: /^challenge-leaderboard$/,
-    found: /under the bar at the top/,
-    because: 'A part without the page that draws it below a header.',
+    entries: /^(challenge-leaderboard|player-achievement)$/,
+    found: /under the bar/,
+    because: 'A part without the page that keeps it clear of the bars.',
+  },
+  {
+    entries: /^mission-map$/,
+    found: /under the bar at the bottom/,
+    because: 'The first page of a tab, and so above the tab bar. This edition has no such tab.',
+  },
+  {
+    entries: /^kit-header-slots$/,
+    found: /room twice for the bar at the top/,
+    because: 'The picture below a row of gyms keeps the height that it has below the bar.',
   },
 ];
 

@@ -30,14 +30,18 @@ export function cut(one: Frame, other: Frame): Frame {
   return { x, y, width: Math.max(0, right - x), height: Math.max(0, bottom - y) };
 }
 
+/** On Android a gradient lies in a view of its own. */
+const isFade = (view: ViewNode | undefined): boolean =>
+  view !== undefined && (view.name.includes('Gradient') || isFade(view.children[0]));
+
 const EVERYWHERE: Frame = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 
 function room(view: ViewNode, frame: Frame, places: Places) {
   const contents = contentsOf(view);
   const { y } = places.offsetOf(view);
-  const inset = Object(view.props.contentInset);
-  const most = Math.max(0, (contents ? places.frameOf(contents).height : 0) + (inset.bottom ?? 0) - frame.height);
-  return { up: Math.max(0, most - y), down: Math.max(0, y + (inset.top ?? 0)) };
+  const inset = places.insetOf(view);
+  const most = Math.max(0, (contents ? places.frameOf(contents).height : 0) + inset.bottom - frame.height);
+  return { up: Math.max(0, most - y), down: Math.max(0, y + inset.top) };
 }
 
 /** Parents come before their children. */
@@ -57,7 +61,7 @@ export function sceneOf(roots: ViewNode[], places: Places, window: Frame): Seen[
       Object.assign(inner, { up: inner.up + up, down: inner.down + down, clip: EVERYWHERE });
     } else if (view.props.overflow === 'hidden') {
       inner.clip = cut(inner.clip, frame);
-      inner.fades ||= view.children.at(-1)?.name.includes('Gradient');
+      inner.fades ||= isFade(view.children.at(-1));
     }
     const children = places.shownIn(view);
     for (const child of view.name === 'RNSScreenStack' ? children.slice(-1) : children) {

@@ -35,7 +35,7 @@ export function nativeStyles(view: ViewNode): Styles | undefined {
 
 /** The place of what the system presents over the whole window, wherever it stands among the views. */
 export function ownFrame({ name, props }: ViewNode, { window, sheetTop = 0 }: Device): Frame | undefined {
-  if (name.includes('ModalHostView')) return window;
+  if (/ModalHostView|FullWindowOverlay/.test(name)) return window;
   // Only iPhones present a modal screen so. On Android it stays inside its stack.
   if (name !== 'RNSModalScreen') return undefined;
   const isSheet = props.stackPresentation === 'modal' || props.stackPresentation === 'pageSheet';

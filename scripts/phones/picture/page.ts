@@ -3,7 +3,7 @@ import type { Device, Frame } from '../devices';
 import type { Fonts } from '../layout/fonts';
 import type { Run } from '../layout/paragraph';
 import { isScroller, type Places } from '../places';
-import type { ViewNode } from '../views';
+import type { ViewNode, Views } from '../views';
 import { drawSvg } from './drawing';
 import { colorOf, css, escapeText, fontFaces, tag } from './html';
 
@@ -226,9 +226,10 @@ function drawBars({ system, window, insets }: Device): string {
   return `<i style="left:${window.width / 2 - 12}px;top:2px;width:20px;height:20px;border-radius:99px;background:black"></i><i style="left:0;right:0;bottom:0;height:${insets.bottom}px;text-align:center;background:#fff8">${buttons}</i>`;
 }
 
-export function pageOf(roots: ViewNode[], places: Places, device: Device, fonts: Fonts): string {
+export function pageOf({ roots, places, keyboard }: Views, device: Device, fonts: Fonts): string {
   const { width, height } = device.window;
+  const keys = `<i style="inset:${keyboard.top()}px 0 0;background:#ced2d9"></i>`;
   return `<!doctype html><meta charset="utf-8"><style>${fontFaces(fonts).join('')}
 body{margin:0;position:relative;width:${width}px;height:${height}px;overflow:hidden;background:white}
-div,body>i{position:absolute;isolation:isolate}i{box-sizing:border-box}</style>${paintAll(roots, places)}${drawBars(device)}`;
+div,body>i{position:absolute;isolation:isolate}i{box-sizing:border-box}</style>${paintAll(roots(), places)}${keys}${drawBars(device)}`;
 }

@@ -21,7 +21,7 @@ export const takePicture = (browser: Browser, app: App, entry: Entry, path: stri
       const body = Buffer.from(await answer.arrayBuffer());
       return route.fulfill({ contentType: answer.headers.get('content-type') ?? undefined, body });
     });
-    await page.setContent(pageOf(views.roots(), views.places, device, fonts), { waitUntil: 'load' });
+    await page.setContent(pageOf(views, device, fonts), { waitUntil: 'load' });
     await page.evaluate('document.fonts.ready');
     await page.screenshot({ path });
     await page.close();
