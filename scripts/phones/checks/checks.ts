@@ -38,12 +38,15 @@ function underKeyboard(scene: Seen[], { window }: Device, keyboard: Keyboard): F
   if (!field) return [];
   return scene.flatMap((seen) => {
     const { view, up } = seen;
-    // An iPhone's keyboard covers the tab bar in every app.
-    if (view.tag !== field.tag && (!isPressable(view) || view.props.role === 'tab')) return [];
+    const isField = view.tag === field.tag;
+    // An iPhone's keyboard covers the tab bar in every app, and a "Done" bar on it frees what lies below.
+    const isFreed = view.props.role === 'tab' || Boolean(field.props.inputAccessoryViewID);
+    if (!isField && (!isPressable(view) || isFreed)) return [];
     const { y, width, height } = cut(seen.frame, seen.clip);
+    if (width === 0 || y - up >= window.height) return [];
     const covered = y + height - up - keyboard.top();
-    const isThere = width > 0 && height > 0 && y - up < window.height;
-    return isThere && covered > SLIGHT ? tell(seen, 'lies under the keyboard') : [];
+    // What lies behind a popup and closes it is large enough.
+    return covered > (isField ? SLIGHT : height / 2) ? tell(seen, 'lies under the keyboard') : [];
   });
 }
 

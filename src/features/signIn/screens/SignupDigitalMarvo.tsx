@@ -79,8 +79,9 @@ export function SignupDigitalMarvo() {
 const styles = StyleSheet.create({
   lead: { marginBottom: 28 },
   place: { flexDirection: 'row', gap: 8 },
-  country: { flex: 2 },
+  country: { flex: 1 },
   countryBox: { height: 50, borderRadius: brand.signIn.radius },
-  zipcode: { flex: 1, minWidth: 112 },
+  // A share with a least width would take most of the row on a phone.
+  zipcode: { width: 112 },
   zipcodeText: { paddingHorizontal: 8 },
 });
