@@ -17,9 +17,8 @@ const { ODD_TRIES = '1', ODD_SEED = '1' } = process.env;
 /** Tells what a member would find wrong with the entry's page. Ends with what the service answered to it. */
 const lookAt = (app: App, row: TourRow): Promise<Replies> =>
   visit(app, row, async (phone) => {
-    const replies = { ...phone.replies };
     for (const one of await look(phone, row.name)) app.report(one);
-    return replies;
+    return phone.replies;
   });
 
 /** Nobody knows what an odd reply should show, but it must not break what does. */

@@ -15,7 +15,7 @@ const STILL_TURNS = 10;
 const MOST_TURNS = 200;
 
 export interface Visited extends ReturnType<typeof startPhone> {
-  /** What the service has answered. */
+  /** What the service had answered when the entry showed. */
   replies: Replies;
   /** Where the sandbox listens. */
   port: number;
@@ -42,18 +42,27 @@ export async function visit<Seen>(
   const onFrame = () => {
     frames += 1;
   };
-  const { send, isQuiet, replies } = createLine(() => phone.hasText());
-  const phone = startPhone({ ...app, assets: ASSETS, port, edition, send, onFrame, globals: { tourEntry: name } });
+  const line = createLine(() => phone.hasText());
+  const phone = startPhone({
+    ...app,
+    assets: ASSETS,
+    port,
+    edition,
+    send: line.send,
+    onFrame,
+    globals: { tourEntry: name },
+  });
   async function settle(): Promise<void> {
     let still = 0;
     for (let left = MOST_TURNS; left > 0 && still < STILL_TURNS; left -= 1) {
       const before = frames;
       await wait(TURN_MS);
-      still = frames === before && isQuiet() && !phone.isMoving() && phone.hasText() ? still + 1 : 0;
+      still = frames === before && line.isQuiet() && !phone.isMoving() && phone.hasText() ? still + 1 : 0;
     }
   }
   try {
     if (shows) await phone.see(shows);
+    const replies = { ...line.replies };
     await settle();
     return await look({ ...phone, replies, port, settle });
   } finally {

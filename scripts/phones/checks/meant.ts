@@ -15,7 +15,7 @@ const meant: Meant[] = [
     because: 'The app has such lists in tabs only, above the tab bar.',
   },
   {
-    entries: /^(challenge-leaderboard|player-achievement)$/,
+    entries: /^(challenge-leaderboard|player-achievement|journal(-empty)?)$/,
     found: /under the bar/,
     because: 'A part without the page that keeps it clear of the bars.',
   },

@@ -94,7 +94,8 @@ const Name = ({ style, children }: Pick<Parameters<typeof ScalingText>[0], 'styl
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   name: { position: 'absolute', lineHeight: 14 },
-  corner: { maxWidth: 100 },
+  // With a greatest width, a phone leaves room for one line only.
+  corner: { width: 100 },
   middle: { textAlign: 'center' },
   top: { top: 3 },
   bottom: { bottom: 3 },
