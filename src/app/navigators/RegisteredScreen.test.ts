@@ -1,7 +1,7 @@
 import { mountApp } from '@test/app';
 import { playEdition } from '@test/device';
 import { eventually } from '@test/store';
-import { REGISTER_CHALLENGE_CONSENT } from '@/store/user/reducer';
+import { MEASUREPOINTS_LOADED } from '@/store/me/measurements/reducer';
 import type { ScreenName } from '../registry/registry';
 
 /** Mounts the app with screens that throw until they are mended, and for as long as the store holds something odd. */
@@ -12,7 +12,7 @@ async function mountWithBroken(...names: ScreenName[]) {
   const { useAppSelector } = await import('@/store/hooks');
   let broken = true;
   const Screen = () => {
-    const isOdd = useAppSelector((state) => state.home.challengeConsent.length > 0);
+    const isOdd = useAppSelector((state) => state.home.measurePoints.length > 0);
     if (broken || isOdd) throw new Error('Thrown on purpose');
     return null;
   };
@@ -59,7 +59,7 @@ test('a screen that throws takes down only itself, and offers the ways on', asyn
   await press('Retry');
   await shows('tabs/training/trainingStart', 0);
 
-  store.dispatch(REGISTER_CHALLENGE_CONSENT({ challengeId: 1 }));
+  store.dispatch(MEASUREPOINTS_LOADED([{ id: 1, name: 'Waist' }]));
   await shows('tabs/training/trainingStart', 1);
   await press('Retry');
   await shows('tabs/training/trainingStart', 0);
