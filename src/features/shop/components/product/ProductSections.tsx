@@ -91,17 +91,19 @@ function Facts({ product }: { product: ProductRecord }) {
   const facts = pageFacts(product);
   if (facts.length === 0) return null;
   return (
-    <Card style={styles.facts}>
-      {facts.map(({ icon, text }) => (
-        <View key={icon} style={styles.fact}>
-          <View style={[styles.disc, styles.small]}>
-            <Picture name={icon} size={18} color={brand.colors.primary} />
+    <Card style={styles.card}>
+      <View style={styles.facts}>
+        {facts.map(({ icon, text }) => (
+          <View key={icon} style={styles.fact}>
+            <View style={[styles.disc, styles.small]}>
+              <Picture name={icon} size={18} color={brand.colors.primary} />
+            </View>
+            <Text variant="h7" style={styles.shrinking}>
+              {text}
+            </Text>
           </View>
-          <Text variant="h7" style={styles.shrinking}>
-            {text}
-          </Text>
-        </View>
-      ))}
+        ))}
+      </View>
     </Card>
   );
 }
@@ -147,7 +149,9 @@ const Extra = ({ icon, title, text }: { icon: ImageName; title: string; text?: s
 const styles = StyleSheet.create({
   coach: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 4 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginVertical: 4 },
+  card: { marginVertical: 4 },
+  // Apart from the card: a phone counts shares of a row with the padding of what wraps.
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   // Two to a row, unless a text needs more.
   fact: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
   shrinking: { flexShrink: 1 },
