@@ -11,8 +11,7 @@ import { fail, sideBySide, step, toolEnv } from './support/run';
 // What can be proved of a phone build without a phone: the native projects come out right, the code compiles, and it
 // draws every screen when the native side is played.
 //
-// npm run phones -- [part of a tour entry's name]...           opens only these
-// npm run phones -- --look [part of a tour entry's name]...    looks at how a phone lays them out
+// npm run phones -- [part of a tour entry's name]...    opens only these
 
 const FACEBOOK = { EXPO_PUBLIC_FACEBOOK_APP_ID: '5551', FACEBOOK_CLIENT_TOKEN: 'abc' };
 
@@ -152,15 +151,9 @@ function checkBuilds(): Promise<void> {
   return sideBySide({ 'Bytecode for iPhones': toBytecode('ios'), 'for Android phones': toBytecode('android') });
 }
 
-async function checkPhones([...words]: string[]): Promise<void> {
-  const isLook = words[0] === '--look';
-  if (isLook) {
-    words.shift();
-    ensureChromium();
-    // The workers read it.
-    process.env.PHONES_LOOK = '1';
-  }
-  const compiled = isLook || words.length ? undefined : checkBuilds();
+async function checkPhones(words: string[]): Promise<void> {
+  ensureChromium();
+  const compiled = words.length ? undefined : checkBuilds();
   buildPlayed();
   await compiled;
   await checkBundles(words);

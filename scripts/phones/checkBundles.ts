@@ -2,6 +2,8 @@ import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { launchOptions } from '../support/chromium';
 import { fail } from '../support/run';
 import { bundleOf } from './bundles';
 import type { PhoneSystem } from './installed';
@@ -28,12 +30,17 @@ async function tryOut(system: PhoneSystem, bundle: string, names: string[]): Pro
 /** Starts the bundles on played phones: every entry of the tour, or those that hold one of the words. */
 export async function checkBundles(words: string[]): Promise<void> {
   const chosen = Object.keys(tasks).filter((name) => !words.length || words.some((word) => name.includes(word)));
+  // One for all workers, which ask it what a browser would lay out otherwise.
+  const browser = await chromium.launchServer(launchOptions());
+  process.env.PHONES_BROWSER = browser.wsEndpoint();
   const runs = (['android', 'ios'] as const).flatMap((system) => {
     const names = [...chosen];
-    const workers = Math.min(names.length, Math.ceil(availableParallelism() / 2));
+    // Most of the time a phone waits for something.
+    const workers = Math.min(names.length, Math.ceil(availableParallelism() * 0.75));
     return Array.from({ length: workers }, () => tryOut(system, bundleOf(system), names));
   });
   const failures = (await Promise.all(runs)).flat();
+  await browser.close();
   if (failures.length) fail(`\n${failures.join('\n')}\n${failures.length} of ${2 * chosen.length} failed.`);
   console.log(`${chosen.length} screens and journeys work on both phones.`);
 }

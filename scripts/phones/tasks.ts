@@ -39,7 +39,6 @@ const openEntry =
   (row: TourRow): Task =>
   async (app) => {
     const replies = await lookAt(app, row);
-    if (process.env.PHONES_LOOK) return;
     for (let left = Number(ODD_TRIES); left > 0; left -= 1) {
       const oddity = pickOddity(replies, `${row.name} ${ODD_SEED} ${left}`);
       if (!oddity) return;
@@ -81,6 +80,4 @@ const journeys: Record<string, Task> = {
 
 const entries = Object.fromEntries(tour.map((row) => [row.name, openEntry(row)]));
 
-export const tasks: Record<string, Task> = process.env.PHONES_LOOK
-  ? entries
-  : { ...journeys, ...firstFrameTasks, ...entries };
+export const tasks: Record<string, Task> = { ...journeys, ...firstFrameTasks, ...entries };

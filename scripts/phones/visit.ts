@@ -20,7 +20,7 @@ export interface Visited extends ReturnType<typeof startPhone> {
   /** Where the sandbox listens. */
   port: number;
   /** Waits until nothing moves any more. */
-  settle(): Promise<void>;
+  settle(turns?: number): Promise<void>;
 }
 
 export interface Entry {
@@ -52,9 +52,9 @@ export async function visit<Seen>(
     onFrame,
     globals: { tourEntry: name },
   });
-  async function settle(): Promise<void> {
+  async function settle(turns = STILL_TURNS): Promise<void> {
     let still = 0;
-    for (let left = MOST_TURNS; left > 0 && still < STILL_TURNS; left -= 1) {
+    for (let left = MOST_TURNS; left > 0 && still < turns; left -= 1) {
       const before = frames;
       await wait(TURN_MS);
       still = frames === before && line.isQuiet() && !phone.isMoving() && phone.hasText() ? still + 1 : 0;

@@ -11,6 +11,7 @@ import type { ViewNode } from '../views';
 const BASE = `*{box-sizing:border-box}
 div{display:flex;flex-direction:column;align-items:stretch;align-content:flex-start;flex-shrink:0;flex-basis:auto;position:relative;min-width:0;min-height:0;border:0 solid}
 div.t{display:block;flex-shrink:1;min-width:auto;min-height:auto;white-space:pre-wrap;overflow-wrap:break-word;font-size:14px}
+span{line-height:1}
 div.one{max-width:100%;overflow:hidden;text-overflow:ellipsis;white-space:nowrap}
 div.more{display:-webkit-box;max-width:100%;overflow:clip;-webkit-box-orient:vertical}`;
 
@@ -29,7 +30,7 @@ const SIDES: Record<string, string[]> = {
 const AS_THEY_ARE =
   /^(width|height|(min|max)(Width|Height)|flex(Basis|Grow|Shrink|Direction|Wrap)?|aspectRatio|(row|column)?[gG]ap|justifyContent|align(Items|Self|Content)|position|boxSizing|top|right|bottom|left|letterSpacing|lineHeight|fontSize|textTransform|textAlign)$/;
 
-const WITHOUT_UNIT = /^(flex|aspect)/;
+const WITHOUT_UNIT = /^(flex(Grow|Shrink)?|aspectRatio)$/;
 
 const kebab = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 const written = (name: string, value: unknown) =>
@@ -45,6 +46,13 @@ function rulesOf(styles: Styles): string {
       for (const side of sides)
         rules[kind === 'border' ? `border-${side}-width` : `${kind}-${side}`] = written('', value);
     }
+  }
+  // A browser has no line thinner than a point. In its place, the room for it grows.
+  for (const side of SIDES[''] ?? []) {
+    const { [`border-${side}-width`]: line = '', [`padding-${side}`]: padding = '0px' } = rules;
+    if (!(Number.parseFloat(line) < 1)) continue;
+    rules[`border-${side}-width`] = '0';
+    rules[`padding-${side}`] = `calc(${padding} + ${line})`;
   }
   for (const [name, value] of Object.entries(styles)) {
     if (value == null || typeof value === 'object' || typeof value === 'boolean' || !AS_THEY_ARE.test(name)) continue;
@@ -67,7 +75,9 @@ export function browserPageOf(roots: ViewNode[], places: Places, { window }: Dev
 
   function draw(view: ViewNode): string {
     const { name, props } = view;
-    const styles = { ...props, ...nativeStyles(view) };
+    const styles: Styles = { ...props, ...nativeStyles(view) };
+    // The engine takes it for nothing.
+    if (styles.flex === 0) delete styles.flex;
     if (styles.display === 'none') return '';
     let style = rulesOf(styles);
     if (name === 'RCTText') {
@@ -76,8 +86,9 @@ export function browserPageOf(roots: ViewNode[], places: Places, { window }: Dev
       if (lines > 1) style += `;-webkit-line-clamp:${lines}`;
       const text = places.textOf(view);
       // Its height may not depend on how each side rounds, nor on the browser's way to squeeze texts.
-      const { lineHeight = 0 } = text?.paragraph ?? {};
-      const least = text?.isTight() ? places.frameOf(view).height : lineHeight;
+      const { lineHeight = 0, lines: shown = [] } = text?.paragraph ?? {};
+      const { top = 0, bottom = 0 } = text ?? {};
+      const least = top + (text?.isTight() ? shown.length : 1) * lineHeight + bottom;
       style += `;line-height:${lineHeight}px;min-height:${Math.max(least, Number(props.minHeight) || 0)}px`;
       return tag('div', { 'data-tag': view.tag, class: kind, style }, view.children.map(textIn).join(''));
     }

@@ -1,5 +1,5 @@
 import { chromium, type Page } from '@playwright/test';
-import { launchOptions } from '../../support/chromium';
+import type { Device } from '../devices';
 import { serveBundle } from '../picture/bundleFiles';
 import type { Places } from '../places';
 import type { ViewNode } from '../views';
@@ -13,10 +13,9 @@ const TOLERANCE = 6;
 
 let tab: Promise<Page> | undefined;
 
-async function openPage(): Promise<Page> {
-  // Else a worker that is told to end would only close its browser.
-  const browser = await chromium.launch({ ...launchOptions(), handleSIGTERM: false });
-  const opened = await browser.newPage();
+async function openPage({ window }: Device): Promise<Page> {
+  const browser = await chromium.connect(process.env.PHONES_BROWSER ?? '');
+  const opened = await browser.newPage({ viewport: window });
   await serveBundle(opened);
   return opened;
 }
@@ -33,25 +32,39 @@ const isPainted = ({ name, props, children }: ViewNode) =>
     ? Boolean(Number(props.backgroundColor) || props.borderWidth || props.boxShadow)
     : !/^RNSVG|ScrollContent|Screen|Provider/.test(name);
 
-const isFar = (one: number, other: number) => Math.abs(one - other) > TOLERANCE;
+/** Far down a page, the little differences of all that stands above have added up. */
+const isFar = (one: number, other: number) => Math.abs(one - other) > TOLERANCE + Math.abs(other) / 100;
 const told = (what: string, here: number, there: number) =>
   `${here.toFixed()} ${what} in place of the browser's ${there.toFixed()}`;
+
+/** Where it stands in the nearest thing around it that anybody would see. */
+function placeIn(view: ViewNode, places: Places) {
+  const frame = { ...places.frameOf(view) };
+  let around = places.isWindow(view) ? undefined : places.parentOf(view);
+  while (around && !isPainted(around)) {
+    const { x, y } = places.frameOf(around);
+    frame.x += x;
+    frame.y += y;
+    around = places.isWindow(around) ? undefined : places.parentOf(around);
+  }
+  return { frame, around: around?.tag };
+}
 
 /** Taken at once with the page for the browser: the app may go on while that is at work. */
 function placeOnPhone(seen: Seen, places: Places) {
   const { view } = seen;
-  const text = isText(view) ? places.textOf(view)?.paragraph : undefined;
-  return { seen, text, ink: inkOf(seen, places), parent: places.parentOf(view)?.tag, frame: places.frameOf(view) };
+  const text = isText(view) ? places.textOf(view) : undefined;
+  return { seen, text: text?.paragraph, isTight: text?.isTight(), ink: inkOf(seen, places), ...placeIn(view, places) };
 }
 
 type OnPhone = ReturnType<typeof placeOnPhone>;
 type Found = { size?: string; place?: string };
 
 /** A text may need no more lines than there. Where each letter is depends on where its lines break. */
-function compareText({ seen, text, ink, frame }: OnPhone, there: InBrowser, left: number): Found {
+function compareText({ seen, text, isTight, ink, frame }: OnPhone, there: InBrowser, left: number): Found {
   if (!text || !ink?.width || !there.ink || text.isCut) return {};
   const lines = Math.round((there.ink.height - text.fontHeight) / text.lineHeight) + 1;
-  if (text.lines.length > lines) return { size: told('lines long', text.lines.length, lines) };
+  if (text.lines.length > lines && !isTight) return { size: told('lines long', text.lines.length, lines) };
   const x = frame.x + ink.x - seen.frame.x;
   if (text.lines.length > 1 || lines > 1 || !isFar(x, left + there.ink.x)) return {};
   return { place: told('from the left of what is around it', x, left + there.ink.x) };
@@ -67,10 +80,10 @@ function compareBox({ frame }: OnPhone, there: InBrowser, left: number, top: num
 }
 
 function compare(here: OnPhone, inBrowser: Record<string, InBrowser>): Compared {
-  const { seen, parent = 0 } = here;
+  const { seen } = here;
   const there = inBrowser[seen.view.tag];
   if (!there || !isPainted(seen.view)) return { seen };
-  const around = inBrowser[parent] ?? { x: 0, y: 0 };
+  const around = inBrowser[here.around ?? 0] ?? { x: 0, y: 0 };
   const [left, top] = [there.x - around.x, there.y - around.y];
   return { seen, ...(isText(seen.view) ? compareText(here, there, left) : compareBox(here, there, left, top)) };
 }
@@ -86,9 +99,8 @@ function innermost(found: Compared[]): Compared[] {
 export async function otherInBrowser(scene: Seen[], { views, device, fonts }: Visited): Promise<Finding[]> {
   const onPhone = scene.map((seen) => placeOnPhone(seen, views.places));
   const page = browserPageOf(views.roots(), views.places, device, fonts);
-  tab ??= openPage();
+  tab ??= openPage(device);
   const opened = await tab;
-  await opened.setViewportSize(device.window);
   await opened.setContent(page);
   const inBrowser: Record<string, InBrowser> = await opened.evaluate(READ_PLACES);
   const compared = onPhone.map((one) => compare(one, inBrowser));

@@ -1,6 +1,7 @@
 import { insetsOf } from '../devices';
 import type { Visited } from '../visit';
 import { checksOf, type Finding, roomTwice } from './checks';
+import { otherInBrowser } from './inBrowser';
 import { isMeant } from './meant';
 import { sceneOf } from './scene';
 
@@ -21,13 +22,10 @@ export async function look(phone: Visited, entry: string): Promise<string[]> {
   const sceneNow = () => sceneOf(views.roots(), places, device.window);
   const scene = sceneNow();
   const found = checksOf(scene, views, device);
-  if (process.env.PHONES_LOOK) {
-    const { otherInBrowser } = await import('./inBrowser');
-    found.push(...(await otherInBrowser(scene, phone)));
-  }
+  const inBrowser = otherInBrowser(scene, phone);
 
   places.showBars(false);
-  await phone.settle();
-  found.push(...roomTwice(scene, sceneNow(), insetsOf(device, scene[0]?.frame ?? device.window)));
+  await phone.settle(3);
+  found.push(...(await inBrowser), ...roomTwice(scene, sceneNow(), insetsOf(device, scene[0]?.frame ?? device.window)));
   return summed(found).filter((one) => !isMeant(entry, one));
 }

@@ -29,6 +29,16 @@ const meant: Meant[] = [
     found: /room twice for the bar at the top/,
     because: 'The picture below a row of gyms keeps the height that it has below the bar.',
   },
+  {
+    entries: /^chat$/,
+    found: /wide in place of the browser's/,
+    because: 'On a phone, a bubble is only as wide as its longest line.',
+  },
+  {
+    entries: /^kit-buttons$/,
+    found: /in place of the browser's/,
+    because: 'A phone counts the padding around a large button into the width that it takes a share of.',
+  },
 ];
 
 export const isMeant = (entry: string, found: string) =>

@@ -47,7 +47,7 @@ export function createLayout(device: Device, fonts: Fonts) {
   // The next phones may get another one.
   const { Config, Node, ERRATA_ALL } = engine;
   const config = Config.create();
-  config.setPointScaleFactor(device.density);
+  config.setPointScaleFactor(0);
   config.setUseWebDefaults(false);
   // React Native keeps all faults that apps have come to rely on.
   config.setErrata(ERRATA_ALL);
@@ -71,7 +71,7 @@ export function createLayout(device: Device, fonts: Fonts) {
     if (mode !== MeasureMode.Undefined) held.room = Math.max(held.room, width);
     const { lines, ...text } = paragraphOf(view, isField(view) ? Number.POSITIVE_INFINITY : room);
     const needed = isField(view) ? Math.min(room, 60) : toPixel(text.width);
-    return { width: mode === MeasureMode.Exactly ? width : needed, height: toPixel(text.lineHeight * lines.length) };
+    return { width: mode === MeasureMode.Exactly ? width : needed, height: text.lineHeight * lines.length };
   }
 
   function create(view: ViewNode): Held {
@@ -143,13 +143,14 @@ export function createLayout(device: Device, fonts: Fonts) {
       const { node, room = 0 } = kept.get(view.tag) ?? {};
       if (!node) return undefined;
       const inset = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
-      const [left, top, right] = [inset(Edge.Left), inset(Edge.Top), inset(Edge.Right)];
+      const [left, right] = [inset(Edge.Left), inset(Edge.Right)];
       const linesIn = (width: number) => paragraphOf(view, width).lines.length;
       return {
         paragraph: paragraphOf(view, node.getComputedWidth() - left - right),
         left,
-        top,
+        top: inset(Edge.Top),
         right,
+        bottom: inset(Edge.Bottom),
         /** Whether another phone's rounding could break its lines elsewhere. */
         isTight: () => room > 0 && linesIn(room * 0.97) !== linesIn(room * 1.03),
       };

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   goal: { position: 'absolute', right: 0, left: 0, borderBottomWidth: 1, borderBottomColor: brand.colors.border },
   // Keeps the last bar clear of the goal's text.
   weeks: { marginRight: 30 },
-  bars: { minWidth: '100%', alignItems: 'flex-end' },
+  bars: { flexGrow: 1, alignItems: 'flex-end' },
 });

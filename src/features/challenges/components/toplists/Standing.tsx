@@ -80,9 +80,9 @@ const styles = StyleSheet.create({
   pale: { height: 14, borderRadius: 7, opacity: 0.4, backgroundColor: brand.colors.highlight },
   line: {
     position: 'absolute',
+    left: '15%',
     right: 0,
     bottom: 0,
-    width: '85%',
     height: StyleSheet.hairlineWidth,
     backgroundColor: brand.colors.border,
   },
