@@ -76,10 +76,21 @@ function cutTexts(scene: Seen[], places: Places): Finding[] {
   });
 }
 
+/** What cuts a control also keeps the touches from the rest of it. */
+function cutControls(scene: Seen[]): Finding[] {
+  return scene.flatMap((seen) => {
+    const { frame, clip } = seen;
+    const left = cut(frame, clip);
+    const share = (left.width * left.height) / (frame.width * frame.height);
+    return isPressable(seen.view) && share > 0 && share < 0.75 ? tell(seen, 'can be pressed in a part only') : [];
+  });
+}
+
 export const checksOf = (scene: Seen[], { places, keyboard }: Views, device: Device): Finding[] => [
   ...underBars(scene, device),
   ...underKeyboard(scene, device, keyboard),
   ...cutTexts(scene, places),
+  ...cutControls(scene),
 ];
 
 /** Two looks at a page, with the system's bars and without them: nothing may make room for the same bar twice. */

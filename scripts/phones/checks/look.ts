@@ -2,7 +2,7 @@ import { insetsOf } from '../devices';
 import type { Visited } from '../visit';
 import { checksOf, type Finding, roomTwice } from './checks';
 import { otherInBrowser } from './inBrowser';
-import { isMeant } from './meant';
+import { judge } from './meant';
 import { sceneOf } from './scene';
 
 /** The same of several things is told once. */
@@ -27,5 +27,5 @@ export async function look(phone: Visited, entry: string): Promise<string[]> {
   places.showBars(false);
   await phone.settle(3);
   found.push(...(await inBrowser), ...roomTwice(scene, sceneNow(), insetsOf(device, scene[0]?.frame ?? device.window)));
-  return summed(found).filter((one) => !isMeant(entry, one));
+  return judge(entry, device.system, summed(found));
 }

@@ -1,8 +1,10 @@
+import type { PhoneSystem } from '../installed';
+
 // What the checks find and is meant so, each with its reason.
 
 interface Meant {
-  /** Names of tour entries. */
-  entries: RegExp;
+  /** Names of tour entries, each with its phone. */
+  where: RegExp;
   found: RegExp;
   /** Why it is right, or harmless. */
   because: string;
@@ -10,36 +12,45 @@ interface Meant {
 
 const meant: Meant[] = [
   {
-    entries: /^(kit-(header|front)|look$|pictures$)/,
+    where: /^(kit-(header(-(plain|slots|tabs))?|front-page),|pictures,|look, on android)/,
     found: /under the bar at the bottom/,
     because: 'The app has such lists in tabs only, above the tab bar.',
   },
   {
-    entries: /^(challenge-leaderboard|player-achievement|journal(-empty)?)$/,
+    where: /^(challenge-leaderboard,|player-achievement, on android|journal(-empty)?, on ios)/,
     found: /under the bar/,
     because: 'A part without the page that keeps it clear of the bars.',
   },
   {
-    entries: /^mission-map$/,
+    where: /^mission-map,/,
     found: /under the bar at the bottom/,
     because: 'The first page of a tab, and so above the tab bar. This edition has no such tab.',
   },
   {
-    entries: /^kit-header-slots$/,
+    where: /^kit-header-slots,/,
     found: /room twice for the bar at the top/,
     because: 'The picture below a row of gyms keeps the height that it has below the bar.',
   },
   {
-    entries: /^chat$/,
+    where: /^chat,/,
     found: /wide in place of the browser's/,
     because: 'On a phone, a bubble is only as wide as its longest line.',
   },
   {
-    entries: /^kit-buttons$/,
+    where: /^kit-buttons,/,
     found: /in place of the browser's/,
     because: 'A phone counts the padding around a large button into the width that it takes a share of.',
   },
 ];
 
-export const isMeant = (entry: string, found: string) =>
-  meant.some((one) => one.entries.test(entry) && one.found.test(found));
+/** Leaves out what is meant, and tells what is in the list and no longer found. */
+export function judge(entry: string, system: PhoneSystem, found: string[]): string[] {
+  const due = meant.filter(({ where }) => where.test(`${entry}, on ${system}`));
+  const isIn = (one: Meant) => found.some((text) => one.found.test(text));
+  return [
+    ...found.filter((text) => !due.some((one) => one.found.test(text))),
+    ...due
+      .filter((one) => !isIn(one))
+      .map(({ because }) => `Mended, and still in the list of what is meant: ${because}`),
+  ];
+}

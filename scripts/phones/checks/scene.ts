@@ -54,6 +54,8 @@ export function sceneOf(roots: ViewNode[], places: Places, window: Frame): Seen[
     const frame = places.placeOf(view);
     const seen: Seen = { up: 0, down: 0, clip: window, ...around, view, frame, around };
     scene.push(seen);
+    // What is in a text has no place of its own.
+    if (isText(view)) return;
     const inner = { ...seen };
     if (isScroller(view)) {
       const { up, down } = room(view, frame, places);
