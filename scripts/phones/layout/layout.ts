@@ -47,6 +47,7 @@ export function createLayout(device: Device, fonts: Fonts) {
   // The next phones may get another one.
   const { Config, Node, ERRATA_ALL } = engine;
   const config = Config.create();
+  // By itself, the engine rounds what it has rounded before, and texts grow with every frame.
   config.setPointScaleFactor(0);
   config.setUseWebDefaults(false);
   // React Native keeps all faults that apps have come to rely on.
@@ -54,7 +55,7 @@ export function createLayout(device: Device, fonts: Fonts) {
 
   const kept = new Map<number, Held>();
   let roots: Held[] = [];
-  const toPixel = (points: number) => Math.ceil(points * device.density - 0.01) / device.density;
+  const toPixel = (points: number, round = Math.round) => round(points * device.density) / device.density;
 
   const paragraphs = new WeakMap<ViewNode, Map<number, Paragraph>>();
   function paragraphOf(view: ViewNode, width: number): Paragraph {
@@ -70,7 +71,7 @@ export function createLayout(device: Device, fonts: Fonts) {
     const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
     if (mode !== MeasureMode.Undefined) held.room = Math.max(held.room, width);
     const { lines, ...text } = paragraphOf(view, isField(view) ? Number.POSITIVE_INFINITY : room);
-    const needed = isField(view) ? Math.min(room, 60) : toPixel(text.width);
+    const needed = isField(view) ? Math.min(room, 60) : toPixel(text.width - 0.004, Math.ceil);
     return { width: mode === MeasureMode.Exactly ? width : needed, height: text.lineHeight * lines.length };
   }
 
@@ -135,7 +136,8 @@ export function createLayout(device: Device, fonts: Fonts) {
       if (held.own) return held.own;
       const { left, top, width, height } = held.node.getComputedLayout();
       // Nothing is known of what is hidden.
-      return { x: left || 0, y: top || 0, width: width || 0, height: height || 0 };
+      const [x, y] = [toPixel(left || 0), toPixel(top || 0)];
+      return { x, y, width: toPixel(left + width || 0) - x, height: toPixel(top + height || 0) - y };
     },
     isWindow: ({ tag }: ViewNode) => kept.get(tag)?.own !== undefined,
     /** A text's lines, and how far they stand from its edges. */

@@ -230,6 +230,7 @@ export function pageOf({ roots, places, keyboard }: Views, device: Device, fonts
   const { width, height } = device.window;
   const keys = `<i style="inset:${keyboard.top()}px 0 0;background:#ced2d9"></i>`;
   return `<!doctype html><meta charset="utf-8"><style>${fontFaces(fonts).join('')}
+html{zoom:${device.density}}
 body{margin:0;position:relative;width:${width}px;height:${height}px;overflow:hidden;background:white}
 div,body>i{position:absolute;isolation:isolate}i{box-sizing:border-box}</style>${paintAll(roots(), places)}${keys}${drawBars(device)}`;
 }

@@ -7,8 +7,9 @@ import { pageOf } from './page';
 /** Saves a picture of what a played phone shows of an entry. */
 export const takePicture = (browser: Browser, app: App, entry: Entry, path: string): Promise<void> =>
   visit(app, entry, async ({ views, device, fonts, port }) => {
-    const { width, height } = device.window;
-    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
+    const { window, density } = device;
+    const [width, height] = [Math.round(window.width * density), Math.round(window.height * density)];
+    const page = await browser.newPage({ viewport: { width, height } });
     await serveBundle(page);
     // The app believes that the sandbox listens where its settings say.
     await page.route(/^http:\/\/localhost/, async (route) => {
