@@ -3,6 +3,7 @@ import { button, fill, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
 import { approveTerms } from './support/signIn';
+import { NOON } from './support/today';
 
 const OLD_TOWN = 'door-101-birch';
 
@@ -63,7 +64,8 @@ test("the member's own code is renewed while it shows, and goes when that fails 
   const code = page.getByRole('img', { name: 'Your QR code' });
   await expect(code).toBeVisible();
   const first = await code.innerHTML();
-  await page.clock.runFor(20_000);
+  // On a busy machine, the seconds that pass by themselves would renew it once more.
+  await page.clock.pauseAt(new Date(Date.parse(NOON) + 300_000));
   await expect.poll(() => code.innerHTML()).not.toBe(first);
 
   await sandbox.rule({ path: 'passcode', times: 2, status: 500 });
@@ -71,6 +73,7 @@ test("the member's own code is renewed while it shows, and goes when that fails 
   await expect(code).toBeVisible();
   await page.clock.runFor(20_000);
   await expect(code).toBeHidden();
+  await page.clock.resume();
   await press(page, 'Retry');
   await expect(code).toBeVisible();
 
