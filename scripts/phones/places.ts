@@ -67,7 +67,8 @@ export function createPlaces({ device, layout, keyboard, send, soon }: Host) {
 
   /** How far a list can be scrolled past its contents. */
   function insetOf(scroller: ViewNode): Insets {
-    const inset = { top: 0, right: 0, bottom: 0, left: 0, ...Object(scroller.props.contentInset) };
+    const { top = 0, right = 0, bottom = 0, left = 0 }: Partial<Insets> = Object(scroller.props.contentInset);
+    const inset = { top, right, bottom, left };
     if (device.system !== 'ios' || !scroller.props.automaticallyAdjustKeyboardInsets) return inset;
     const { y, height } = placeOf(scroller);
     return { ...inset, bottom: Math.max(inset.bottom, y + height - keyboard.top()) };
