@@ -40,8 +40,9 @@ function room(view: ViewNode, frame: Frame, places: Places) {
   const contents = contentsOf(view);
   const { y } = places.offsetOf(view);
   const inset = places.insetOf(view);
-  const most = Math.max(0, (contents ? places.frameOf(contents).height : 0) + inset.bottom - frame.height);
-  return { up: Math.max(0, most - y), down: Math.max(0, y + inset.top) };
+  const { width, height } = contents ? places.frameOf(contents) : { width: 0, height: 0 };
+  const most = Math.max(0, height + inset.bottom - frame.height);
+  return { up: Math.max(0, most - y), down: Math.max(0, y + inset.top), isWide: width > frame.width };
 }
 
 /** Parents come before their children. */
@@ -58,9 +59,12 @@ export function sceneOf(roots: ViewNode[], places: Places, window: Frame): Seen[
     if (isText(view)) return;
     const inner = { ...seen };
     if (isScroller(view)) {
-      const { up, down } = room(view, frame, places);
-      // Only what stands still around it can cut what it holds.
-      Object.assign(inner, { up: inner.up + up, down: inner.down + down, clip: EVERYWHERE });
+      const { up, down, isWide } = room(view, frame, places);
+      const still = cut(inner.clip, frame);
+      // What can be scrolled into sight is not cut.
+      const { x, width } = isWide ? EVERYWHERE : still;
+      const { y, height } = up + down > 0 ? EVERYWHERE : still;
+      Object.assign(inner, { up: inner.up + up, down: inner.down + down, clip: { x, y, width, height } });
     } else if (view.props.overflow === 'hidden') {
       inner.clip = cut(inner.clip, frame);
       inner.fades ||= isFade(view.children.at(-1));
