@@ -30,8 +30,9 @@ async function tryOut(system: PhoneSystem, bundle: string, names: string[]): Pro
 /** Starts the bundles on played phones: every entry of the tour, or those that hold one of the words. */
 export async function checkBundles(words: string[]): Promise<void> {
   const chosen = Object.keys(tasks).filter((name) => !words.length || words.some((word) => name.includes(word)));
-  // One for all workers, which ask it what a browser would lay out otherwise.
-  const browser = await chromium.launchServer(launchOptions());
+  // One for all workers, which ask it what a browser would lay out otherwise. With its own way to take the signal, a run
+  // that is told to end would only close its browser.
+  const browser = await chromium.launchServer({ ...launchOptions(), handleSIGTERM: false });
   process.env.PHONES_BROWSER = browser.wsEndpoint();
   const runs = (['android', 'ios'] as const).flatMap((system) => {
     const names = [...chosen];
