@@ -18,6 +18,12 @@ const summaryOf = ({ workout_order = [] }: WorkoutTemplate) =>
     return `${findExercise(data.exercise_id)?.name}: ${data.execution_type === 'time' ? `${data.duration} s` : `${data.reps} x ${data.weight}`}`;
   });
 
+/** A resumed workout scrolls to where it was left, and takes the button at its foot from under the pointer. */
+async function saveFromMenu(page: Page) {
+  await press(page, 'More actions');
+  await press(page.getByRole('dialog'), 'Save workout');
+}
+
 /** Expects these items in the last save, and in the diary as the service now tells it. */
 async function expectSaved(page: Page, sandbox: SandboxClient, items: string[]) {
   await expect(heading(page, 'Nice work!')).toBeVisible();
@@ -264,8 +270,7 @@ test('after a reload, a workout resumes with every tick and value', async ({ app
   await expect(field(page, 'reps')).toHaveValue('6');
   await tick(page, 'Squat', 1).click();
 
-  await press(page, 'More actions');
-  await press(page.getByRole('dialog'), 'Save workout');
+  await saveFromMenu(page);
   await expectSaved(page, sandbox, ['Squat: 12 x 42.5', 'Squat: 6 x 55']);
   // The workout's page closes with the player.
   await press(page, 'Done');
@@ -298,7 +303,7 @@ test('what was done after a save whose answer was lost can be resumed, from the 
     .click();
   await press(page, 'Resume');
   await app.answerAlert(/ongoing/, 'Resume');
-  await press(page, 'Save workout');
+  await saveFromMenu(page);
   await expectSaved(page, sandbox, ['Squat: 10 x 40', 'Squat: 8 x 55', 'Romanian deadlift: 10 x 47.5']);
   await press(page, 'Done');
   await expect(heading(page, 'Full body strength')).toBeVisible();
@@ -335,7 +340,7 @@ test('a workout that is resumed from what another phone has performed takes noth
     .click();
   await press(page, 'Resume');
   await app.answerAlert(/ongoing/, 'Resume');
-  await press(page, 'Save workout');
+  await saveFromMenu(page);
   await expect(heading(page, 'Nice work!')).toBeVisible();
   const sent = JSON.parse((await sandbox.requests(SAVE)).at(-1)?.form.object ?? '');
   expect(sent.comment ?? '').toBe('');
