@@ -96,9 +96,11 @@ for (const [name, rule] of Object.entries({
     sandbox,
   }) => {
     await app.open(name);
-    await sandbox.rule({ ...rule, delayMs: 1000, drop: true });
+    await sandbox.rule({ ...rule, drop: true });
     await sandbox.rule({ ...rule, drop: true, afterwards: true });
+    const release = await holdBack(page, /graphql|zdm\/classes/, 9);
     await press(page, 'Book', 'Back');
+    release();
     await app.answerAlert('Could not connect', 'Retry');
     await app.answerAlert('Booked');
   });

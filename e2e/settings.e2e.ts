@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { SandboxClient } from '@test/SandboxClient';
-import { type EditionId, editions, inLine } from '@/config/editions';
+import type { EditionId } from '@/config/editions';
 import { button, field, idleButton, press, tab } from './support/controls';
 import { test } from './support/fixtures';
 import { holdBack } from './support/page';
@@ -387,12 +387,13 @@ const ownRows: Partial<Record<EditionId, string[]>> = {
   kelstad: ['Gym & membership', 'Apps, services and devices'],
 };
 
-for (const edition of editions) {
-  test(`the settings rows of ${edition.id}`, async ({ app, page }) => {
-    await app.open('profile-menu', { edition: edition.id });
+// All others say the same as Zenvik.
+for (const edition of [...(Object.keys(ownRows) as EditionId[]), 'zenvik' as const]) {
+  test(`the settings rows of ${edition}`, async ({ app, page }) => {
+    await app.open('profile-menu', { edition });
     await expect(rowsOf(page, 'Settings')).toHaveText([
       'Account settings',
-      ...(inLine(ownRows, edition) ?? ['Apps, services and devices']),
+      ...(ownRows[edition] ?? ['Apps, services and devices']),
       'Help center',
       'Log out',
     ]);

@@ -15,7 +15,8 @@ function testsOf(area: string): { unit: string; browser: string } {
   )
     fail(`There is no area "${area}". docs/areas.md lists them.`);
   return {
-    unit: `--passWithNoTests "(src|sandbox)/(.+/)?${area}/"`,
+    // The last two tell what an area's new screen still lacks.
+    unit: `"(src|sandbox)/(.+/)?${area}/" tour/entries src/app/deadEnds`,
     browser: `--pass-with-no-tests --grep "(^| )${area}\\.(\\w+\\.)?e2e\\.ts |@${area}$"`,
   };
 }

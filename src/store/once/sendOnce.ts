@@ -8,7 +8,7 @@ import { idsOf, isLeftBy, type Listed, trying } from './traces';
 
 interface Creation<Body, Reply, Fields extends Trace['fields']> {
   /**
-   * Names the try: by the opened form (`screenOnTop`), by a draft that outlives its form, or by what there is only one of.
+   * Names the try: by the opened form (`formOnTop`), by a draft that outlives its form, or by what there is only one of.
    * Never by what is typed, which may change before the second try, and be the same in another form.
    */
   key: string;
