@@ -38,7 +38,9 @@ export const assetFile = (assets: string, url: string) =>
   join(assets, new URL(url, 'http://bundle').searchParams.get('hash') ?? '');
 
 /** What Expo's modules hold where a function that does nothing will not do. */
-function answersOf({ bundleId, fetch, fonts, assets, memory: { secrets } }: Phone): Record<string, object> {
+function answersOf(phone: Phone): Record<string, object> {
+  const { bundleId, fetch, fonts, assets } = phone;
+  const { secrets } = phone.memory;
   class NativeRequest extends SharedObject {
     constructor(private response: NativeResponse) {
       super();
@@ -61,7 +63,12 @@ function answersOf({ bundleId, fetch, fonts, assets, memory: { secrets } }: Phon
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }],
-      getCalendars: () => [{ timeZone: 'Europe/London' }],
+      getCalendars: () => [{ timeZone: phone.timeZone }],
+    },
+    ExpoUpdates: {
+      async reload() {
+        phone.restarts += 1;
+      },
     },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,

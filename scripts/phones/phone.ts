@@ -55,6 +55,9 @@ export interface Phone extends Pick<Options, 'installed' | 'lacks' | 'assets'> {
   views: Views;
   memory: Memory;
   bundleId: string;
+  timeZone: string;
+  /** How often the app has asked to be started anew. */
+  restarts: number;
   fetch: typeof fetch;
   soon(run: () => void): void;
   after(ms: number, run: () => void): void;
@@ -126,6 +129,8 @@ export function startPhone({
     memory,
     soon,
     after,
+    timeZone: 'Europe/London',
+    restarts: 0,
     bundleId: `com.${edition.replace('-', '')}.example`,
     fetch: async (url, request = {}) => {
       if (!port) throw new TypeError('Network request failed');
@@ -182,11 +187,28 @@ export function startPhone({
   script.runInContext(context);
   runInContext('RN$AppRegistry', context).runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 0);
 
+  const leave = () => emit('appStateDidChange', { app_state: 'background' });
+  /** The member leaves the app, and looks at it again elsewhere. */
+  const travel = (timeZone: string) => {
+    leave();
+    phone.timeZone = timeZone;
+    emit('appStateDidChange', { app_state: 'active' });
+  };
   const stop = () => {
     // The member leaves the app before it ends.
-    emit('appStateDidChange', { app_state: 'background' });
+    leave();
     isOn = false;
     for (const timer of timers) clearTimeout(timer);
   };
-  return { ...createMember(views), views, device, fonts, memory, isMoving: () => moving > 0, stop };
+  return {
+    ...createMember(views),
+    views,
+    device,
+    fonts,
+    memory,
+    isMoving: () => moving > 0,
+    restarts: () => phone.restarts,
+    travel,
+    stop,
+  };
 }

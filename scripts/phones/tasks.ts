@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox/server';
 import { tour } from '../../tour/entries';
 import type { TourRow } from '../../tour/types';
@@ -69,6 +70,15 @@ const journeys: Record<string, Task> = {
     const restarted = startPhone({ ...app, edition: 'pelno', memory: phone.memory });
     await restarted.see(DIARY_ENTRY);
     restarted.stop();
+  },
+
+  'whoever has landed in another time zone gets its clock': async (app) => {
+    const phone = startPhone({ ...app, edition: 'pelno' });
+    await phone.see('Log In');
+    phone.travel('America/New_York');
+    await wait(500);
+    if (phone.restarts() !== 1) throw new Error('The app goes on with the clock of home.');
+    phone.stop();
   },
 
   'a phone that cannot cast starts': async (app) => {

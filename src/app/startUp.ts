@@ -10,6 +10,7 @@ import { setLocale } from '@/i18n/strings';
 import { setAlertLook } from '@/platform/alert';
 import { finishPushEnd } from '@/platform/push';
 import { initReports, loadReporter, reportError } from '@/platform/reports';
+import { noteTimeZone } from '@/platform/timeZone';
 import { playbackService, trackPlayer } from '@/platform/trackPlayer';
 import { boundVideoCache } from '@/platform/videoCache';
 import { followLooks } from '@/store/once/lastLook';
@@ -35,6 +36,7 @@ async function sendForFirstScreen(store: AppStore): Promise<void> {
 }
 
 async function start(): Promise<Started> {
+  noteTimeZone();
   initReports(settings.sentryDsn);
   setAlertLook({ accent: brand.colors.primary, danger: brand.colors.error, fontFamily: brand.fonts.body.fontFamily });
   const store = createStore();

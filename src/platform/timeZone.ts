@@ -3,7 +3,12 @@ import { reportError } from './reports';
 
 const zoneNow = () => getCalendars()[0]?.timeZone ?? undefined;
 
-const zoneAtStart = zoneNow();
+let zoneAtStart: string | undefined;
+
+/** Call it as the app starts: this module itself may not run before the member is elsewhere. */
+export function noteTimeZone(): void {
+  zoneAtStart = zoneNow();
+}
 
 /**
  * Whether the phone's clock has been put to another time zone since the start. The app's engine goes by that of the start
