@@ -30,7 +30,13 @@ export const showAlert = askOnce((title, message, buttons) => {
       button.onPress?.();
     },
   });
-  const show = () => Alert.alert(title, message?.trim(), buttons.map(answering), { cancelable: false });
+  const isNewest = () => [...unanswered].at(-1) === show;
+  // Android takes an alert away with its activity, as after a change of the font size, and tells of it. It also tells of
+  // one that a newer one replaces, which comes back by itself.
+  const onDismiss = () => {
+    if (isNewest()) void isInFront().then(() => isNewest() && show());
+  };
+  const show = () => Alert.alert(title, message?.trim(), buttons.map(answering), { cancelable: false, onDismiss });
   unanswered.add(show);
   // Android also loses one that comes while the member is in another app.
   if (Platform.OS === 'android' && AppState.currentState === 'background') void isInFront().then(show);

@@ -60,14 +60,32 @@ test('an open connection error hides only its like', () => {
   expect(phone.alerts).toMatchObject([{ message: 'Messages' }, { message: 'Friends' }]);
 });
 
-test('on Android, which drops an open alert for a newer one, the older comes back', async () => {
+const returnToApp = () => {
+  Object.assign(AppState, { currentState: 'active' });
+  for (const [, report] of jest.mocked(AppState.addEventListener).mock.calls) report('active');
+};
+
+test('on Android, which drops an open alert for a newer one or with its activity, it comes back', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => {
-    phone.alerts.splice(0, 1, { title, message, buttons } as never);
+  let drop: (() => void) | undefined;
+  jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons, options) => {
+    if (phone.alerts.shift()) drop?.();
+    phone.alerts.push({ title, message, buttons } as never);
+    drop = options?.onDismiss;
   });
   const wants = wantsRetry('Your workout');
   showMessage('Done');
+  await eventTurn();
+  expect(phone.alerts).toMatchObject([{ title: 'Done' }]);
   pressAlertButton('OK');
+
+  Object.assign(AppState, { currentState: 'background' });
+  phone.alerts.length = 0;
+  drop?.();
+  await eventTurn();
+  expect(phone.alerts).toEqual([]);
+  returnToApp();
+  await eventTurn();
   pressAlertButton('Retry');
   expect(await wants).toBe(true);
 });
@@ -77,7 +95,7 @@ test('on Android, which loses an alert that comes while the app is left, it wait
   Object.assign(AppState, { currentState: 'background' });
   showMessage('Not saved');
   expect(phone.alerts).toEqual([]);
-  for (const [, report] of jest.mocked(AppState.addEventListener).mock.calls) report('active');
+  returnToApp();
   await eventTurn();
   expect(phone.alerts).toMatchObject([{ title: 'Not saved' }]);
 });
