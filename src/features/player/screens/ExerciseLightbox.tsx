@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { VideoPlayer } from '@/features/media/components/VideoPlayer';
 import type { ScreenProps } from '@/navigation/types';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { useIsInView } from '@/ui/lists/useReturn';
 import { Text } from '@/ui/text/Text';
 import { VideoLightbox } from '../components/VideoLightbox';
 
@@ -9,6 +11,7 @@ export function ExerciseLightbox({ route }: ScreenProps<'exercise_lightbox'>) {
   const { exercise, fallbackImage, showInstruction = true } = route.params;
   const { name = '', video } = exercise;
   const text = showInstruction ? exercise.instruction : exercise.explanation;
+  useKeepAwake(useIsInView());
   return (
     <VideoLightbox label={name}>
       {video ? <VideoPlayer video={video} autoPlay loop style={styles.media} /> : null}

@@ -3,6 +3,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { isWebAddress } from '@/lib/addresses';
 import type { ScreenProps } from '@/navigation/types';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { openLink } from '@/platform/links';
 import { PdfView } from '@/platform/PdfView';
 import { showMessage } from '@/store/dialogs';
@@ -10,11 +11,14 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/lists/EmptyState';
 import { FailedState } from '@/ui/lists/LoadStates';
+import { useIsInView } from '@/ui/lists/useReturn';
 
 export function PdfViewer({ route }: ScreenProps<'pdf_viewer'>) {
   const { src = '' } = route.params;
   const title = src.split('/').at(-1) || strings('kit.pdf_viewer');
   const [failed, setFailed] = useState(false);
+  // Members train by it.
+  useKeepAwake(useIsInView());
 
   const fail = () => {
     setFailed(true);

@@ -10,6 +10,13 @@ test('the page keeps the phone awake while it is in view, and asks for a review 
   await button('Save as performed');
   actions.fullscreenVideo({ video: {} });
   await waitFor(() => expect(phone.wakeLocks).toBe(0));
+  // Members also train by these.
+  for (const open of [() => actions.exercise_lightbox({ exercise: {} }), () => actions.pdf_viewer({ src: '' })]) {
+    open();
+    await waitFor(() => expect(phone.wakeLocks).toBe(1));
+    actions.pop();
+    await waitFor(() => expect(phone.wakeLocks).toBe(0));
+  }
   actions.pop();
   await waitFor(() => expect(phone.wakeLocks).toBe(1));
 
