@@ -14,6 +14,11 @@ export interface Photo extends Size {
   data: string;
 }
 
+async function erase(uri: string): Promise<void> {
+  const { File } = await import('expo-file-system');
+  new File(uri).delete();
+}
+
 /** Lets the member take or choose a photo. Null when they cancel; rejects when it cannot be had or read. */
 export async function pickPhoto(source: PhotoSource, wish: PhotoWish): Promise<Photo | null> {
   // iOS cannot present the picker from a screen that is leaving, as the menu that asks for it is.
@@ -33,7 +38,9 @@ export async function pickPhoto(source: PhotoSource, wish: PhotoWish): Promise<P
   const upright = await ImageManipulator.manipulate(picked.uri, READABLE).renderAsync();
   const { area, size } = photoFit(upright, wish);
   const fitted = await ImageManipulator.manipulate(upright).crop(area).resize(size).renderAsync();
-  const { base64 } = await fitted.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  const { base64, uri } = await fitted.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  // Both are copies of the app's own, of up to 10 MB, and nobody else removes them.
+  for (const copy of [picked.uri, uri]) erase(copy).catch(() => {});
   if (!base64) throw new Error('The picture could not be saved.');
   return { data: base64, ...size };
 }
