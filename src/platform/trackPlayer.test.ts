@@ -1,9 +1,9 @@
 import type { AudioMetadata, AudioMode } from 'expo-audio';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { playbackService, trackPlayer } from './trackPlayer';
 import { getTrackStatus } from './trackStatus';
 
-const mockPhone = { sounds: false, refusals: 0, mode: '', tell: (_status: object) => {} };
+const mockPhone = { sounds: false, controls: '', refusals: 0, mode: '', tell: (_status: object) => {} };
 
 /** Removed, a phone's player sounds on until its memory is needed. */
 jest.mock('expo-audio', () => ({
@@ -14,9 +14,12 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({
     addListener: (_event: string, listener: typeof mockPhone.tell) => Object.assign(mockPhone, { tell: listener }),
     replace() {},
-    setActiveForLockScreen: (_isActive: boolean, { artworkUrl }: AudioMetadata) =>
-      void (artworkUrl === undefined || new URL(artworkUrl)),
-    clearLockScreenControls() {},
+    setActiveForLockScreen(_isActive: boolean, { title = '', artworkUrl }: AudioMetadata) {
+      if (artworkUrl !== undefined) new URL(artworkUrl);
+      mockPhone.controls = title;
+    },
+    clearLockScreenControls: () => Object.assign(mockPhone, { controls: '' }),
+    seekTo: async () => {},
     remove() {},
     play: () => Object.assign(mockPhone, { sounds: true }),
     pause() {
@@ -78,4 +81,18 @@ test('a track that is paused on a stalled line is paused, and the next press pla
   trackPlayer.pause();
   mockPhone.tell(stalled);
   expect(getTrackStatus().state).toBe('paused');
+});
+
+test.each([
+  ['android', ''],
+  ['ios', 'Breathing'],
+] as const)('on %s, a track that has ended leaves "%s" on the lock screen until it plays again', async (os, left) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await start();
+  trackPlayer.pause();
+  expect(mockPhone.controls).toBe('Breathing');
+  mockPhone.tell({ isLoaded: true, didJustFinish: true });
+  expect(mockPhone.controls).toBe(left);
+  trackPlayer.play();
+  expect(mockPhone.controls).toBe('Breathing');
 });

@@ -1,4 +1,10 @@
-import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import {
+  type AudioMetadata,
+  type AudioPlayer,
+  type AudioStatus,
+  createAudioPlayer,
+  setAudioModeAsync,
+} from 'expo-audio';
 import { Platform } from 'react-native';
 import { isWebAddress } from '@/lib/addresses';
 import { onAppStateChange } from './appState';
@@ -13,6 +19,9 @@ const TRACK_MODE = { playsInSilentMode: true, shouldPlayInBackground: true };
 let player: AudioPlayer | undefined;
 /** An iPhone tells of a line that is stalled also when the track was paused there. */
 let isWanted = false;
+/** For the lock screen. */
+let labels: AudioMetadata = {};
+let hasControls = false;
 
 const report = (error: unknown) => reportError('The track player failed', error);
 
@@ -31,6 +40,13 @@ function follow(status: AudioStatus): void {
   if (!status.didJustFinish) return;
   trackPlayer.pause();
   void trackPlayer.seekTo(0);
+  // Its notification would stay for days.
+  if (Platform.OS === 'android') dropControls();
+}
+
+function dropControls(): void {
+  player?.clearLockScreenControls();
+  hasControls = false;
 }
 
 /** The system gives its lock-screen controls only to an app that does not mix. */
@@ -55,12 +71,15 @@ export const trackPlayer = {
     player.replace({ uri: mediaAddress(url) });
     // Android ends the app over an address that is none.
     const artworkUrl = artwork && isWebAddress(artwork) ? mediaAddress(artwork) : undefined;
-    player.setActiveForLockScreen(true, { title, artist, artworkUrl });
+    labels = { title, artist, artworkUrl };
+    hasControls = false;
     trackPlayer.play();
   },
 
   play(): void {
     isWanted = true;
+    if (!hasControls) player?.setActiveForLockScreen(true, labels);
+    hasControls = true;
     takeControls()
       .then(() => isWanted && player?.play())
       .catch(report);
@@ -76,7 +95,7 @@ export const trackPlayer = {
   stop(): void {
     // A player that is only removed sounds on until its memory is needed.
     trackPlayer.pause();
-    player?.clearLockScreenControls();
+    dropControls();
     player?.remove();
     player = undefined;
     setTrackStatus(NO_TRACK);
