@@ -130,7 +130,12 @@ test('resuming counts the time up to the last tick and not the interruption, and
   expect(resume(tick(started(A, B), 0), { now: 90_000_000 }).start_time_millis).toBe(89_400_000);
   expect(resume(started(A), { now: 90_000_000 }).start_time_millis).toBe(1000);
   // Monday's plan, resumed from the page of Friday's.
-  const monday = { ...tick(started(A, B), 0), id: 1, title: 'Legs', strength_exercises };
-  const friday = resume(monday, { now: 90_000_000, plan: { id: 2, title: 'Leg day', strength_exercises: [] } });
+  const monday = { ...tick(started(A, B), 0), id: 1, title: 'Legs', strength_exercises, saved: true };
+  const friday = resume(monday, {
+    now: 90_000_000,
+    plan: { id: 2, title: 'Leg day', strength_exercises: [], saved: false },
+  });
   expect(friday).toMatchObject({ id: 2, title: 'Leg day', workout: [{ completed: true }, {}], strength_exercises });
+  // Otherwise it would be saved once more.
+  expect(friday.saved).toBe(true);
 });

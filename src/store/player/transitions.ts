@@ -102,6 +102,8 @@ export const resume = (active: ActiveWorkout, { now, plan }: Resumption): Active
   // A stored entry has a list under this name too.
   workout: active.workout,
   strength_exercises: active.strength_exercises,
+  // It may have been, while the member was asked whether to resume it.
+  saved: active.saved,
   start_time_millis: active.duration_millis === undefined ? active.start_time_millis : now - active.duration_millis,
 });
 
