@@ -39,6 +39,8 @@ export function WorkoutList({ saving, onSave }: { saving: boolean; onSave: () =>
         data={Array.from({ length }, (_, place) => place)}
         keyExtractor={String}
         renderItem={({ item }) => <Row index={item} onPicked={onPicked} />}
+        // A countdown that runs in a row ends with it, and members look through the rest of the workout meanwhile.
+        windowSize={11}
         footer={length > 0 ? save : null}
         showsVerticalScrollIndicator={false}
         onScrollToIndexFailed={() => {}}
