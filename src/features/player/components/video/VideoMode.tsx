@@ -3,12 +3,14 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { brand } from '@/config/style';
 import { useRotation } from '@/features/media/useRotation';
 import { strings } from '@/i18n/strings';
+import { navigationRef } from '@/navigation/AppNavigation';
 import { useAppDispatch } from '@/store/hooks';
-import { selectExercise, setVideoModeActive } from '@/store/player/actions';
+import { pauseWorkout, selectExercise, setVideoModeActive } from '@/store/player/actions';
 import { isPlayable, type PlayableItem } from '@/store/player/items';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { useKeyboardInsets } from '@/ui/layout/useKeyboardInsets';
+import { useIsInView } from '@/ui/lists/useReturn';
 import { useLayoutAnimation } from '@/ui/motion/useLayoutAnimation';
 import { usePlayer, useWorkout } from '../../PlayerContext';
 import { NextItemPreview } from './NextItemPreview';
@@ -33,6 +35,17 @@ function useSettling(index: number) {
   return settled !== index;
 }
 
+/** Behind another page, such as a notification's, it would lead on through exercises that nobody does. */
+function usePauseBehindPages() {
+  const dispatch = useAppDispatch();
+  const { templateId } = usePlayer();
+  const isInView = useIsInView();
+  useEffect(() => {
+    const isTrainedBy = navigationRef.getCurrentRoute()?.name === 'exercise_lightbox';
+    if (!isInView && !isTrainedBy) dispatch(pauseWorkout(templateId));
+  }, [isInView, dispatch, templateId]);
+}
+
 /** The workout one item at a time, over the list. Countdowns start by themselves and lead on to the next item. */
 export function VideoMode({ onSave, onFinish }: { onSave: () => void; onFinish: () => void }) {
   const dispatch = useAppDispatch();
@@ -43,6 +56,7 @@ export function VideoMode({ onSave, onFinish }: { onSave: () => void; onFinish: 
   const automaticallyAdjustKeyboardInsets = useKeyboardInsets();
   // Also for a workout that is resumed in this mode, or left in it.
   useRotation(true, 'portrait');
+  usePauseBehindPages();
 
   const active = useWorkout((now) => now);
   const { workout = [], selectedIndex: index = -1, totalNumberExercises = 0, isPlaying = false } = active ?? {};
