@@ -30,3 +30,19 @@ test('the open tab stays when another comes or goes, and one that goes makes roo
   expect(shown()).toEqual(['All Groups']);
   expect(screen.getByRole('tab', { name: 'Groups' })).toBeSelected();
 });
+
+test('a swipe that begins on a tab opens nothing, and a press that slips does', async () => {
+  await render(page('News', 'Groups'));
+  const touch = async (slipped: number) => {
+    const tab = screen.getByRole('tab', { name: 'Groups' });
+    const currentTarget = { measure: () => {} };
+    const at = (pageY: number) => ({ currentTarget, nativeEvent: { pageX: 200, pageY }, persist: () => {} });
+    await fireEvent(tab, 'responderGrant', at(400));
+    await fireEvent(tab, 'responderMove', at(400 - slipped));
+    await fireEvent(tab, 'responderRelease', at(400 - slipped));
+  };
+  await touch(90);
+  expect(shown()).toEqual(['All News']);
+  await touch(8);
+  expect(shown()).toEqual(['All Groups']);
+});

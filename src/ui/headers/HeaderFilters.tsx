@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
-import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { ScalingText } from '../text/ScalingText';
-import { pressRetentionOffset } from './scrolling';
+import { HeaderTouchable } from './HeaderTouchable';
 
 export const FILTER_BAR_HEIGHT = 48;
 
@@ -31,10 +30,9 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
       style={styles.bar}
       contentContainerStyle={styles.chips}
     >
-      <Touchable
+      <HeaderTouchable
         label={inUse ? `${strings('kit.filters')}, ${nbrOfFilters}` : strings('kit.filters')}
         onPress={props.setDisplayFilterModal}
-        pressRetentionOffset={pressRetentionOffset}
         hitSlop={{ top: 10, bottom: 10 }}
         style={[styles.chip, { width: inUse ? 65 : 55 }, inUse && styles.active]}
       >
@@ -44,22 +42,21 @@ export function HeaderFilters<Id extends string | number>(props: HeaderFiltersPr
             {nbrOfFilters}
           </ScalingText>
         ) : null}
-      </Touchable>
+      </HeaderTouchable>
       {filters.map(({ id, title }) => (
-        <Touchable
+        <HeaderTouchable
           key={id}
           role="checkbox"
           label={title}
           aria-checked={activeFilters.includes(id)}
           onPress={() => props.setActiveFilters?.(id)}
-          pressRetentionOffset={pressRetentionOffset}
           hitSlop={{ top: 10, bottom: 10 }}
           style={[styles.chip, styles.share, activeFilters.includes(id) && styles.active]}
         >
           <ScalingText numberOfLines={1} color={inkOf(activeFilters.includes(id))}>
             {title}
           </ScalingText>
-        </Touchable>
+        </HeaderTouchable>
       ))}
     </ScrollView>
   );

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brand } from '@/config/style';
-import { Touchable } from '../buttons/Touchable';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { ScalingText } from '../text/ScalingText';
-import { pressRetentionOffset } from './scrolling';
+import { HeaderTouchable } from './HeaderTouchable';
 
 export const TABS_HEIGHT = 50;
 
@@ -40,13 +39,12 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
     >
       <View role="tablist" style={styles.row}>
         {tabs.map(({ title }, index) => (
-          <Touchable
+          <HeaderTouchable
             key={title}
             role="tab"
             label={title}
             aria-selected={index === current}
             pressedOpacity={1}
-            pressRetentionOffset={pressRetentionOffset}
             onPress={() => onSelect(index)}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout;
@@ -61,7 +59,7 @@ export function HeaderTabs({ tabs, current, onSelect }: Props) {
             >
               {title}
             </ScalingText>
-          </Touchable>
+          </HeaderTouchable>
         ))}
       </View>
     </ScrollView>

@@ -15,9 +15,6 @@ export const shifted = (translateY: Animated.AnimatedInterpolation<string | numb
   transform: [{ translateY }],
 });
 
-/** For what a header carries along: until the scrolling has ended, an iPhone looks for the finger where the control lay before. */
-export const pressRetentionOffset = { top: 1000, bottom: 1000 };
-
 export const layers = StyleSheet.create({
   // Of views that lie over each other, Android reads first what begins farther left.
   band: { position: 'absolute', top: 0, left: -1, right: -1, paddingHorizontal: 1 },
