@@ -1,9 +1,15 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Platform, Text } from 'react-native';
 import { Carousel } from './Carousel';
 
-const navigation = { isFocused: () => true, addListener: () => () => {} } as unknown as NavigationProp<ParamListBase>;
+const setOptions = jest.fn();
+const navigation = {
+  isFocused: () => true,
+  addListener: () => () => {},
+  getParent: () => undefined,
+  setOptions,
+} as unknown as NavigationProp<ParamListBase>;
 const carousel = (...data: string[]) => (
   <NavigationContext value={navigation}>
     <Carousel data={data} keyExtractor={(item) => item} renderPage={(item) => <Text>{item}</Text>} />
@@ -39,4 +45,13 @@ test('who listens reaches every page of a carousel, and none goes away', async (
   await render(carousel('Run', 'Swim', 'Row'));
   await pass(14);
   expect(shown()).toEqual(['Run', 'Swim', 'Row']);
+});
+
+test("an iPhone's page isn't swiped away by who turns a carousel back", async () => {
+  setOptions.mockClear();
+  await render(carousel('Run'));
+  expect(setOptions).not.toHaveBeenCalled();
+  await screen.rerender(carousel('Run', 'Swim'));
+  const fromEdge = { gestureResponseDistance: { end: expect.any(Number) } };
+  expect(setOptions.mock.calls).toEqual(Platform.OS === 'ios' ? [[fromEdge]] : []);
 });

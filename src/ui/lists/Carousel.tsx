@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSwipeBack } from '@/navigation/useSwipeBack';
 import { useScreenReader } from '@/platform/useScreenReader';
 import { useReducedMotion } from '../motion/useReducedMotion';
 
@@ -43,6 +44,7 @@ export function Carousel<Item>({ data, keyExtractor, renderPage, style }: Props<
   const [page, setPage] = useState(0);
   const count = data.length;
   const current = modulo(page, count);
+  useSwipeBack(count > 1 ? 'fromEdge' : undefined);
 
   const turnTo = useCallback(
     (next: number, duration: number) => {
