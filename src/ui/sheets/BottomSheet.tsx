@@ -9,11 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '@/platform/Overlay';
 import { SafeAreaInsets } from '../layout/SafeAreaInsets';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { useToggleProgress } from '../motion/useToggleProgress';
 import { Text } from '../text/Text';
+import { SwipeDown } from './SwipeDown';
 
 const SLIDE_MS = 220;
 
@@ -22,6 +24,8 @@ type Props = {
   /** Asked for by the backdrop, Escape and Android's back button. The owner then clears `visible`. */
   onClose: () => void;
   closeOnBackdrop?: boolean;
+  /** Given for a sheet that can also be pulled down: false while it can't. Its contents scroll in a `SwipedScrollView`. */
+  canBePulled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Mounted anew at each opening. Contents that may be tall bring their own scroll view. */
   children: ReactNode;
@@ -36,9 +40,10 @@ export function BottomSheet(props: Props) {
 }
 
 function Sheet(props: Props & { onGone: () => void }) {
-  const { visible, onClose, closeOnBackdrop = true, title, label, style, children } = props;
+  const { visible, onClose, closeOnBackdrop = true, title, label, canBePulled, style, children } = props;
   const progress = useToggleProgress(visible, SLIDE_MS);
   const reducedMotion = useReducedMotion();
+  const insets = useSafeAreaInsets();
   const [height, setHeight] = useState(600);
 
   const onGone = useEffectEvent(props.onGone);
@@ -55,20 +60,32 @@ function Sheet(props: Props & { onGone: () => void }) {
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const close = () => visible && onClose();
+  const contents = (
+    <>
+      {title ? (
+        <Text role="heading" variant="header" size={18} align="center" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {/* The sheet itself keeps clear of the system's bar. */}
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
+    </>
+  );
 
   return (
     <Overlay label={title || label || ''} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" aria-hidden={!visible} style={styles.layer}>
         <Animated.View
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={[styles.sheet, style, { transform: [{ translateY }] }]}
+          style={[styles.sheet, canBePulled === undefined && panel, style, { transform: [{ translateY }] }]}
         >
-          {title ? (
-            <Text role="heading" variant="header" size={18} align="center" style={styles.title}>
-              {title}
-            </Text>
-          ) : null}
-          {children}
+          {canBePulled === undefined ? (
+            contents
+          ) : (
+            <SwipeDown enabled={canBePulled} onSwiped={close} style={panel}>
+              {contents}
+            </SwipeDown>
+          )}
         </Animated.View>
         {/* After the sheet, so that the focus starts on the sheet's first control. */}
         <Animated.View aria-hidden style={[styles.backdrop, { opacity: progress }]}>
@@ -86,18 +103,18 @@ function Sheet(props: Props & { onGone: () => void }) {
   );
 }
 
+const panel: ViewStyle = {
+  paddingBottom: SafeAreaInsets.insetsBottom,
+  borderTopLeftRadius: 16,
+  borderTopRightRadius: 16,
+  backgroundColor: 'white',
+};
+
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  sheet: {
-    zIndex: 1,
-    maxHeight: '90%',
-    paddingBottom: SafeAreaInsets.insetsBottom,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: 'white',
-  },
+  sheet: { zIndex: 1, maxHeight: '90%' },
   // Swallows the second tap of a double tap while the sheet slides out.
   shield: { ...StyleSheet.absoluteFill, zIndex: 2 },
   title: { padding: 16 },

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { SwipedScrollView } from '@/ui/sheets/SwipeDown';
 import { Text } from '@/ui/text/Text';
 import { ChallengeParticipantsView } from '../components/toplists/ChallengeParticipantsView';
 import { ChallengeSectionsView } from '../components/toplists/ChallengeSectionsView';
@@ -25,12 +26,13 @@ export function ChallengeToplistScene({ route }: ScreenProps<'challengeToplist'>
       {type === 'sections' ? <ChallengeSectionsView {...look} challenge={challenge} /> : null}
       <BottomSheet
         visible={isExplained}
+        canBePulled
         onClose={() => setIsExplained(false)}
         title={strings(`challenges.${about}_header`)}
       >
-        <ScrollView tabIndex={0} contentContainerStyle={styles.sheet}>
+        <SwipedScrollView tabIndex={0} contentContainerStyle={styles.sheet}>
           <Text style={styles.text}>{strings(`challenges.${about}_body`)}</Text>
-        </ScrollView>
+        </SwipedScrollView>
       </BottomSheet>
     </Screen>
   );

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
 import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
@@ -9,12 +8,12 @@ import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { SwipeDown, SwipedScrollView } from '@/ui/sheets/SwipeDown';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { type AddAction, startAdding } from '../../addActions';
 import { menuConfig } from '../../addMenus';
 import { ActivityButton } from './ActivityButton';
-import { SwipeDown } from './SwipeDown';
 
 /** Lets the sheet slide out before the next screen slides in. */
 const OPEN_AFTER_MS = 300;
@@ -43,7 +42,6 @@ export function AddCalendarActivityModal({ displayModal, ...menu }: Props) {
 
 function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
   const dispatch = useAppDispatch();
-  const [atTop, setAtTop] = useState(true);
   const today = useToday();
   const day = date || today;
 
@@ -53,7 +51,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
   };
 
   return (
-    <SwipeDown enabled={atTop} onSwiped={onClose}>
+    <SwipeDown onSwiped={onClose}>
       <View style={[styles.panel, inline && styles.white]}>
         {/* Takes the focus on opening, so that no row looks chosen. */}
         <View tabIndex={-1} style={styles.heading}>
@@ -65,11 +63,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
             {capitalize(dateText(day, 'dddd D MMMM'))}
           </Text>
         </View>
-        <ScrollView
-          bounces={false}
-          scrollEventThrottle={32}
-          onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
-        >
+        <SwipedScrollView>
           {menuConfig(inline).map(({ titleKey, icon, onPressAction }) => (
             <ActivityButton
               key={titleKey}
@@ -78,7 +72,7 @@ function AddMenu({ date, onClose, inline }: Omit<Props, 'displayModal'>) {
               onPress={() => choose(onPressAction)}
             />
           ))}
-        </ScrollView>
+        </SwipedScrollView>
       </View>
       {inline ? (
         <TextButton

@@ -1,6 +1,6 @@
 import BellOff from 'lucide-react-native/icons/bell-off';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SocialGroupRecord } from '@/api/groups/records';
 import { strings } from '@/i18n/strings';
 import { textOf } from '@/lib/text';
@@ -14,6 +14,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomMenu, type MenuItem } from '@/ui/sheets/BottomMenu';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { SwipedScrollView } from '@/ui/sheets/SwipeDown';
 import { Text } from '@/ui/text/Text';
 import { NotificationSheet } from './NotificationSheet';
 
@@ -72,10 +73,10 @@ export function GroupHeader({ group, menu }: Props) {
       </View>
       <BottomMenu menu={menu} display={open === 'menu'} onCloseCB={close} />
       <NotificationSheet group={group} visible={open === 'notifications'} onClose={close} />
-      <BottomSheet visible={open === 'description'} onClose={close} title={name}>
-        <ScrollView contentContainerStyle={styles.sheet}>
+      <BottomSheet canBePulled visible={open === 'description'} onClose={close} title={name}>
+        <SwipedScrollView contentContainerStyle={styles.sheet}>
           <Text style={styles.description}>{description}</Text>
-        </ScrollView>
+        </SwipedScrollView>
       </BottomSheet>
     </>
   );

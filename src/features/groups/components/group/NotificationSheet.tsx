@@ -26,7 +26,7 @@ interface Props {
 export function NotificationSheet({ group, visible, onClose }: Props) {
   const { toggle, value } = useNotificationSwitch(group);
   return (
-    <BottomSheet visible={visible} onClose={onClose} title={strings('home.notifications')}>
+    <BottomSheet canBePulled visible={visible} onClose={onClose} title={strings('home.notifications')}>
       <SwitchRow title={strings(value ? 'on' : 'off')} value={value} onValueChange={toggle} />
       <Text color={brand.colors.light_text} style={styles.text}>
         {strings('social.group.notification_settings')}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PeriodRange } from '@/api/statistics/records';
 import { FullCalendar } from '@/features/calendar/components/log/FullCalendar';
 import { strings } from '@/i18n/strings';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { DatePicker } from '@/ui/sheets/DatePicker';
+import { SwipedScrollView } from '@/ui/sheets/SwipeDown';
 import { CustomRange, type RangeEnd } from './CustomRange';
 
 interface Props {
@@ -18,20 +19,27 @@ interface Props {
 
 /** Asks for the two ends of a period. Nothing counts until it is confirmed. */
 export function StatisticCalendar(props: Props) {
+  const [isPicking, setIsPicking] = useState(false);
   return (
     <BottomSheet
       visible={props.edited !== null}
+      // The touches on the other sheet over it reach this one too.
+      canBePulled={!isPicking}
       title={strings('statistics.choose_date')}
       onClose={() => props.onEdit(null)}
     >
-      <Choice {...props} />
+      <Choice {...props} {...{ isPicking, setIsPicking }} />
     </BottomSheet>
   );
 }
 
-function Choice({ range, edited, onEdit, onConfirm }: Props) {
+interface ChoiceProps extends Props {
+  isPicking: boolean;
+  setIsPicking: (isPicking: boolean) => void;
+}
+
+function Choice({ range, edited, onEdit, onConfirm, isPicking, setIsPicking }: ChoiceProps) {
   const [pending, setPending] = useState(range);
-  const [isPicking, setIsPicking] = useState(false);
   const end = edited ?? 'fromDate';
   const choose = (day: string) => {
     setPending({ ...pending, [end]: day });
@@ -45,7 +53,7 @@ function Choice({ range, edited, onEdit, onConfirm }: Props) {
 
   return (
     <>
-      <ScrollView bounces={false}>
+      <SwipedScrollView>
         <CustomRange range={pending} edited={edited} onEdit={onEdit} />
         <FullCalendar
           selectedDate={pending[end]}
@@ -53,7 +61,7 @@ function Choice({ range, edited, onEdit, onConfirm }: Props) {
           onTitle={() => setIsPicking(true)}
           hideTodayButton
         />
-      </ScrollView>
+      </SwipedScrollView>
       <View style={styles.buttons}>
         <GradientButton
           text={strings('cancel')}

@@ -1,18 +1,43 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, use, useRef, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 const STARTS_AFTER = 10;
 const CLOSES_AFTER = 80;
 
+const TellPlace = createContext<(isAtTop: boolean) => void>(() => {});
+
+/** For contents in a `SwipeDown`, to which a swipe belongs while they are scrolled. */
+export function SwipedScrollView(props: ScrollViewProps) {
+  const tellPlace = use(TellPlace);
+  return (
+    <ScrollView
+      bounces={false}
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent }) => tellPlace(nativeEvent.contentOffset.y <= 0)}
+      {...props}
+    />
+  );
+}
+
 interface Props {
-  /** False while the contents are scrolled, when a swipe belongs to them. */
-  enabled: boolean;
+  enabled?: boolean;
   onSwiped: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Contents that follow a finger downwards, and go back unless they were pulled far enough. */
-export function SwipeDown({ enabled, onSwiped, children }: Props) {
+export function SwipeDown({ enabled = true, onSwiped, style, children }: Props) {
+  const [isAtTop, setIsAtTop] = useState(true);
   const [offset] = useState(() => new Animated.Value(0));
   const [dragging, setDragging] = useState(false);
   const startY = useRef(0);
@@ -33,17 +58,19 @@ export function SwipeDown({ enabled, onSwiped, children }: Props) {
       onStartShouldSetResponderCapture={noteStart}
       // Claims what no control does: inside a modal, moves are only reported once somebody holds the touch.
       onStartShouldSetResponder={() => true}
-      onMoveShouldSetResponderCapture={(event) => enabled && pulled(event) > STARTS_AFTER}
+      onMoveShouldSetResponderCapture={(event) => enabled && isAtTop && pulled(event) > STARTS_AFTER}
       onResponderMove={(event) => {
         setDragging(true);
         offset.setValue(pulled(event));
       }}
       onResponderRelease={(event) => letGo(pulled(event))}
       onResponderTerminate={() => letGo(0)}
-      style={[styles.frame, { transform: [{ translateY: offset }] }]}
+      style={[styles.frame, style, { transform: [{ translateY: offset }] }]}
     >
       {/* A row that moved along under the mouse would take the release for a click. */}
-      <View style={[styles.frame, dragging && styles.inert]}>{children}</View>
+      <View style={[styles.frame, dragging && styles.inert]}>
+        <TellPlace value={setIsAtTop}>{children}</TellPlace>
+      </View>
     </Animated.View>
   );
 }
