@@ -3,13 +3,16 @@ import { TextInput as NativeInput, type TextInputProps as NativeInputProps, Plat
 import { brand } from '@/config/style';
 import { useFocusIsFree } from '@/platform/overlays';
 import { selectOnFocus } from '@/platform/selectOnFocus';
-import { DoneBar } from './DoneBar';
+import { DoneBar, type DoneBarAction } from './DoneBar';
 
 export interface TextInputProps extends Omit<NativeInputProps, 'aria-label' | 'inputAccessoryViewID'> {
   /** What a screen reader calls the field. */
   label: string;
-  /** Puts a "Done" bar above the iOS keyboard, whose number pads and multi-line fields have no way out. */
-  doneBar?: boolean;
+  /**
+   * Puts a "Done" bar above the iOS keyboard, whose number pads and multi-line fields have no way out. It can hold the
+   * form's own button too, for a field that opens with the keyboard over that.
+   */
+  doneBar?: boolean | DoneBarAction;
   ref?: Ref<NativeInput>;
 }
 
@@ -36,7 +39,7 @@ export function TextInput(props: TextInputProps) {
         {...(selectTextOnFocus && selectOnFocus(rest))}
         style={[styles.input, style]}
       />
-      {barId ? <DoneBar id={barId} /> : null}
+      {barId ? <DoneBar id={barId} action={typeof doneBar === 'object' ? doneBar : undefined} /> : null}
     </Fragment>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { brand, type ImageName } from '@/config/style';
 import { keepDecimal, keepWhole } from '@/lib/numbers';
+import type { DoneBarAction } from '@/ui/fields/DoneBar';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useFocusRing } from '@/ui/fields/useFocusRing';
 import { ControlRow } from '@/ui/fields/ValueRow';
@@ -11,10 +12,12 @@ interface Props {
   pad: 'number-pad' | 'decimal-pad';
   value: string;
   onChange: (value: string) => void;
+  /** The editor's own button, which an iPhone's number pad covers from the start. */
+  save: DoneBarAction;
 }
 
 /** The number that an entry is about. */
-export function NumberRow({ icon, label, pad, value, onChange }: Props) {
+export function NumberRow({ icon, label, pad, value, onChange, save }: Props) {
   const { ring, handlers } = useFocusRing({});
   const keep = pad === 'number-pad' ? keepWhole : keepDecimal;
   return (
@@ -25,7 +28,7 @@ export function NumberRow({ icon, label, pad, value, onChange }: Props) {
         value={value}
         onChangeText={(text) => onChange(keep(text))}
         keyboardType={pad}
-        doneBar
+        doneBar={save}
         autoFocus
         selectTextOnFocus
         style={[styles.number, ring]}

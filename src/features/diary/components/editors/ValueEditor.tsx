@@ -47,10 +47,16 @@ export function ValueEditor({ params = {}, title, picture, saveText, load, save,
     },
   });
   const { draft, change } = editor;
+  const incomplete = parseDecimal(draft.text) === null;
 
   return (
-    <EditorFrame {...{ title, picture, saveText, editor }} incomplete={parseDecimal(draft.text) === null}>
-      <NumberRow {...field} value={draft.text} onChange={(text) => change({ text })} />
+    <EditorFrame {...{ title, picture, saveText, editor, incomplete }}>
+      <NumberRow
+        {...field}
+        value={draft.text}
+        onChange={(text) => change({ text })}
+        save={{ text: saveText, disabled: incomplete || editor.loading, onPress: editor.save }}
+      />
       <CommentBox returnCloses value={draft.description} onChange={(description) => change({ description })} />
       <DateRow value={draft.date} onChange={(date) => change({ date })} />
     </EditorFrame>
