@@ -7,6 +7,7 @@ import type { FilterKind } from '@/store/booking/classFilter';
 import { TopBar } from '@/ui/bars/TopBar';
 import { CheckMark } from '@/ui/fields/Checkbox';
 import { SearchField } from '@/ui/fields/SearchField';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -65,25 +66,27 @@ export function FilterPicker<Item extends Choice>(props: Props<Item>) {
     <Screen background={brand.colors.container_background}>
       <TopBar title={strings(title)} height={64} buttons={[{ text: strings('clear'), action: onClear }]} />
       <SearchField text={search} placeholder={strings(placeholder)} onChangeText={setSearch} style={styles.search} />
-      <List
-        {...states}
-        data={found}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => {
-          const isChosen = chosen.includes(item.id);
-          return (
-            <ListRow
-              role="checkbox"
-              aria-checked={isChosen}
-              title={item.name}
-              onPress={() => onToggle(item, !isChosen)}
-              right={<CheckMark round checked={isChosen} />}
-              divider
-            />
-          );
-        }}
-        empty={{ icon: 'search', text: strings(nothing) }}
-      />
+      <KeyboardRoom>
+        <List
+          {...states}
+          data={found}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => {
+            const isChosen = chosen.includes(item.id);
+            return (
+              <ListRow
+                role="checkbox"
+                aria-checked={isChosen}
+                title={item.name}
+                onPress={() => onToggle(item, !isChosen)}
+                right={<CheckMark round checked={isChosen} />}
+                divider
+              />
+            );
+          }}
+          empty={{ icon: 'search', text: strings(nothing), style: { flexGrow: 0 } }}
+        />
+      </KeyboardRoom>
     </Screen>
   );
 }

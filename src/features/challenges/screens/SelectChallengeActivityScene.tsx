@@ -16,6 +16,7 @@ import { getActivityTypes } from '@/store/logging/catalogues';
 import { TopBar } from '@/ui/bars/TopBar';
 import { GradientButton } from '@/ui/buttons/GradientButton';
 import { BusyCover } from '@/ui/feedback/BusyCover';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { PageFooter } from '@/ui/layout/PageFooter';
 import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
@@ -73,15 +74,17 @@ function Choice({ types, challengeId, activities, match_activities, rules, callb
         </Text>
       ) : null}
       <SearchRow text={search} onChange={setSearch} />
-      <SectionedList
-        sections={sections.filter(({ data }) => data.length > 0)}
-        keyExtractor={(type) => String(idOf(type))}
-        renderItem={({ item, section }) => (
-          <ActivityTypeRow type={item} checked={section.checked} onPress={() => toggle(item)} />
-        )}
-        initialNumToRender={18}
-        empty={null}
-      />
+      <KeyboardRoom>
+        <SectionedList
+          sections={sections.filter(({ data }) => data.length > 0)}
+          keyExtractor={(type) => String(idOf(type))}
+          renderItem={({ item, section }) => (
+            <ActivityTypeRow type={item} checked={section.checked} onPress={() => toggle(item)} />
+          )}
+          initialNumToRender={18}
+          empty={null}
+        />
+      </KeyboardRoom>
       <PageFooter>
         <GradientButton
           text={strings('save')}

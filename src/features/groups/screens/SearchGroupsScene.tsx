@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { useSettled } from '@/lib/useSettled';
 import { clearGroupSearchResult, searchForGroups } from '@/store/groups/lists/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { TopBar } from '@/ui/bars/TopBar';
 import { SearchField } from '@/ui/fields/SearchField';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
 import { GroupGrid } from '../components/lists/GroupGrid';
@@ -36,14 +37,21 @@ export function SearchGroupsScene() {
         autoFocus
         style={styles.search}
       />
-      <GroupGrid
-        {...paging}
-        cards
-        data={wanted ? groups : []}
-        loading={paging.loading && wanted !== ''}
-        onRefresh={undefined}
-        empty={<GroupsEmpty text={strings(wanted ? 'logging.no_matches' : 'social.empty_groups_search')} />}
-      />
+      <KeyboardRoom>
+        <GroupGrid
+          {...paging}
+          cards
+          data={wanted ? groups : []}
+          loading={paging.loading && wanted !== ''}
+          onRefresh={undefined}
+          empty={
+            // At the top, clear of the keyboard.
+            <View>
+              <GroupsEmpty text={strings(wanted ? 'logging.no_matches' : 'social.empty_groups_search')} />
+            </View>
+          }
+        />
+      </KeyboardRoom>
     </Screen>
   );
 }

@@ -15,6 +15,7 @@ import { loadMessageInbox } from '@/store/inbox/messageInbox';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SearchField } from '@/ui/fields/SearchField';
 import { Avatar } from '@/ui/images/Avatar';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { List } from '@/ui/lists/List';
 import { useLoad } from '@/ui/lists/useLoad';
 import { useReturn } from '@/ui/lists/useReturn';
@@ -76,20 +77,22 @@ export function MessageInbox() {
       {isEmpty ? null : (
         <SearchField text={text} placeholder={strings('shop.search')} onChangeText={setText} style={styles.search} />
       )}
-      <List
-        data={conversations.filter(isFound)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <ConversationRow conversation={item} />}
-        loading={loading && isEmpty}
-        failed={failed}
-        onRefresh={onRefresh}
-        onRetry={onRefresh}
-        empty={
-          isEmpty
-            ? { icon: 'mail', text: strings('ostavo.no_messages') }
-            : { icon: SearchX, title: strings('feed.no_matches') }
-        }
-      />
+      <KeyboardRoom>
+        <List
+          data={conversations.filter(isFound)}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <ConversationRow conversation={item} />}
+          loading={loading && isEmpty}
+          failed={failed}
+          onRefresh={onRefresh}
+          onRetry={onRefresh}
+          empty={
+            isEmpty
+              ? { icon: 'mail', text: strings('ostavo.no_messages') }
+              : { icon: SearchX, title: strings('feed.no_matches'), style: { flexGrow: 0 } }
+          }
+        />
+      </KeyboardRoom>
     </View>
   );
 }

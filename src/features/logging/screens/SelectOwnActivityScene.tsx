@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActivityTypes } from '@/store/logging/torvane/actions';
 import { TopBar } from '@/ui/bars/TopBar';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionedList } from '@/ui/lists/SectionedList';
@@ -34,27 +35,29 @@ export function SelectOwnActivityScene({ route }: ScreenProps<'selectTorvaneActi
     <Screen background={brand.colors.container_background}>
       <TopBar title={strings('log_activity.select_activity_title')} />
       {searchable ? <SearchRow text={search} onChange={setSearch} /> : null}
-      <SectionedList
-        sections={sections}
-        keyExtractor={({ id }: (typeof sections)[number]['data'][number]) => String(id)}
-        renderSectionHeader={({ section }) => (
-          <Text role="heading" variant="h6" color={brand.colors.onPrimary} style={styles.heading}>
-            {section.title}
-          </Text>
-        )}
-        renderItem={({ item: { id, name, ...category } }) => {
-          const activity = { activity_id: id, ...category, date: route.params?.date, ...(showsName && { name }) };
-          return (
-            <ListRow title={name} divider onPress={() => ReactNavigationActions.replace(logRoute, { activity })} />
-          );
-        }}
-        initialNumToRender={24}
-        loading={loading && categories.length === 0}
-        failed={failed && categories.length === 0}
-        onRetry={onRefresh}
-        empty={search ? { icon: 'search', title: strings('logging.no_matches') } : undefined}
-        contentContainerStyle={styles.list}
-      />
+      <KeyboardRoom>
+        <SectionedList
+          sections={sections}
+          keyExtractor={({ id }: (typeof sections)[number]['data'][number]) => String(id)}
+          renderSectionHeader={({ section }) => (
+            <Text role="heading" variant="h6" color={brand.colors.onPrimary} style={styles.heading}>
+              {section.title}
+            </Text>
+          )}
+          renderItem={({ item: { id, name, ...category } }) => {
+            const activity = { activity_id: id, ...category, date: route.params?.date, ...(showsName && { name }) };
+            return (
+              <ListRow title={name} divider onPress={() => ReactNavigationActions.replace(logRoute, { activity })} />
+            );
+          }}
+          initialNumToRender={24}
+          loading={loading && categories.length === 0}
+          failed={failed && categories.length === 0}
+          onRetry={onRefresh}
+          empty={search ? { icon: 'search', title: strings('logging.no_matches'), style: { flexGrow: 0 } } : undefined}
+          contentContainerStyle={styles.list}
+        />
+      </KeyboardRoom>
     </Screen>
   );
 }

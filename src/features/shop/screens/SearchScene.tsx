@@ -9,6 +9,7 @@ import { getChannelSearchSuggestions, searchShop } from '@/store/shop/storefront
 import { TopBar } from '@/ui/bars/TopBar';
 import { SearchField } from '@/ui/fields/SearchField';
 import { useSearchText } from '@/ui/fields/useSearchText';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { SectionedList } from '@/ui/lists/SectionedList';
 import { useLoad } from '@/ui/lists/useLoad';
@@ -70,27 +71,29 @@ export function SearchScene({ route }: ScreenProps<'search'>) {
         onChangeText={change}
         style={styles.field}
       />
-      <SectionedList
-        sections={sections}
-        keyExtractor={keyOf}
-        renderItem={drawRow}
-        renderSectionHeader={({ section }) => (
-          <Text role="heading" variant="h4" style={styles.title}>
-            {section.title}
-          </Text>
-        )}
-        loading={isSearching}
-        failed={isActive && search.failed}
-        onRetry={search.onRefresh}
-        empty={
-          <SearchSuggestions
-            suggestions={popular.result?.suggestions ?? []}
-            foundNothing={isActive}
-            onChoose={change}
-          />
-        }
-        contentContainerStyle={styles.results}
-      />
+      <KeyboardRoom>
+        <SectionedList
+          sections={sections}
+          keyExtractor={keyOf}
+          renderItem={drawRow}
+          renderSectionHeader={({ section }) => (
+            <Text role="heading" variant="h4" style={styles.title}>
+              {section.title}
+            </Text>
+          )}
+          loading={isSearching}
+          failed={isActive && search.failed}
+          onRetry={search.onRefresh}
+          empty={
+            <SearchSuggestions
+              suggestions={popular.result?.suggestions ?? []}
+              foundNothing={isActive}
+              onChoose={change}
+            />
+          }
+          contentContainerStyle={styles.results}
+        />
+      </KeyboardRoom>
     </Screen>
   );
 }

@@ -6,6 +6,7 @@ import type { SocialUser } from '@/api/social/records';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { SearchField } from '@/ui/fields/SearchField';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { List } from '@/ui/lists/List';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { Text } from '@/ui/text/Text';
@@ -42,7 +43,12 @@ export function PeopleList<Row = never>(props: Props<Row>) {
         loading: search.loading,
         failed: search.failed,
         onRetry: search.retry,
-        empty: { icon: SearchX, title: strings('feed.no_matches'), text: strings('feed.no_matches_hint') },
+        empty: {
+          icon: SearchX,
+          title: strings('feed.no_matches'),
+          text: strings('feed.no_matches_hint'),
+          style: { flexGrow: 0 },
+        },
       }
     : {
         data: rows,
@@ -62,22 +68,24 @@ export function PeopleList<Row = never>(props: Props<Row>) {
         onClear={onSearch}
         style={styles.field}
       />
-      <List<SocialUser | Row>
-        {...contents}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => draw(item)}
-        showsVerticalScrollIndicator={false}
-        ListHeaderComponent={
-          <>
-            {heading && !search.isActive ? <SectionHeader title={heading} /> : null}
-            {search.count > MAX_MATCHES ? (
-              <Text variant="subTitle" style={styles.note}>
-                {strings('social.search_max_reached')}
-              </Text>
-            ) : null}
-          </>
-        }
-      />
+      <KeyboardRoom>
+        <List<SocialUser | Row>
+          {...contents}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => draw(item)}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={
+            <>
+              {heading && !search.isActive ? <SectionHeader title={heading} /> : null}
+              {search.count > MAX_MATCHES ? (
+                <Text variant="subTitle" style={styles.note}>
+                  {strings('social.search_max_reached')}
+                </Text>
+              ) : null}
+            </>
+          }
+        />
+      </KeyboardRoom>
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { changeHomeGym, loadGyms, renewMember } from '@/store/studio/member';
 import { TopBar } from '@/ui/bars/TopBar';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { SearchField } from '@/ui/fields/SearchField';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -41,43 +42,49 @@ export function VdlGymScene({ navigation }: ScreenProps<'vdlHomeGym'>) {
   return (
     <Screen background={brand.colors.container_background}>
       <TopBar title={strings('vdl.gyms.title')} />
-      <List
-        {...states}
-        data={found}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <ListRow
-            title={item.name}
-            right={
-              item.id === homeId ? (
-                <OwnMark text={strings('vdl.member.home_gym_title')} />
-              ) : (
-                <OutlineButton
-                  text={strings('vdl.gyms.select_button')}
-                  color={brand.colors.primary}
-                  loading={chosen === item.id}
-                  disabled={chosen !== undefined}
-                  onPress={() => void change.run(item)}
-                  style={styles.select}
-                />
-              )
-            }
-            divider
-          />
-        )}
-        ListHeaderComponent={
-          <View style={styles.head}>
-            <Text color={brand.colors.light_text} style={styles.info}>
-              {strings('vdl.gyms.info_text')}
-            </Text>
-            <SearchField text={search} placeholder={strings('vdl.gyms.search_placeholder')} onChangeText={setSearch} />
-            <Text role="heading" variant="header">
-              {strings('vdl.gyms.list_title')}
-            </Text>
-          </View>
-        }
-        empty={{ icon: 'search', text: strings('vdl.gyms.no_gyms_placeholder') }}
-      />
+      <KeyboardRoom>
+        <List
+          {...states}
+          data={found}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <ListRow
+              title={item.name}
+              right={
+                item.id === homeId ? (
+                  <OwnMark text={strings('vdl.member.home_gym_title')} />
+                ) : (
+                  <OutlineButton
+                    text={strings('vdl.gyms.select_button')}
+                    color={brand.colors.primary}
+                    loading={chosen === item.id}
+                    disabled={chosen !== undefined}
+                    onPress={() => void change.run(item)}
+                    style={styles.select}
+                  />
+                )
+              }
+              divider
+            />
+          )}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              <Text color={brand.colors.light_text} style={styles.info}>
+                {strings('vdl.gyms.info_text')}
+              </Text>
+              <SearchField
+                text={search}
+                placeholder={strings('vdl.gyms.search_placeholder')}
+                onChangeText={setSearch}
+              />
+              <Text role="heading" variant="header">
+                {strings('vdl.gyms.list_title')}
+              </Text>
+            </View>
+          }
+          empty={{ icon: 'search', text: strings('vdl.gyms.no_gyms_placeholder'), style: { flexGrow: 0 } }}
+        />
+      </KeyboardRoom>
     </Screen>
   );
 }

@@ -5,6 +5,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SearchField } from '@/ui/fields/SearchField';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { List } from '@/ui/lists/List';
 import { countFilters, noFilters, searchFor } from '../../searchFilters';
 import { useCatalogue } from '../../useCatalogue';
@@ -56,14 +57,16 @@ export function SearchProducts({ type, children }: Props) {
         />
       </View>
       {wanted ? (
-        <List
-          {...results}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <ResultCard product={item} />}
-          empty={{ icon: 'search', title: strings('logging.no_matches') }}
-          keyboardDismissMode="on-drag"
-          contentContainerStyle={styles.results}
-        />
+        <KeyboardRoom>
+          <List
+            {...results}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <ResultCard product={item} />}
+            empty={{ icon: 'search', title: strings('logging.no_matches'), style: { flexGrow: 0 } }}
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={styles.results}
+          />
+        </KeyboardRoom>
       ) : (
         children
       )}
