@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
@@ -11,6 +12,8 @@ import { Screen } from '@/ui/layout/Screen';
 import { WebPage } from '@/ui/web/WebPage';
 import { signInEnding, signInPage } from '../brekkoId';
 import { BrekkoIdCard } from '../components/BrekkoIdCard';
+
+const ground = brand.colors.primary;
 
 /** Brekko's members sign in and up on the chain's own web pages. */
 export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
@@ -27,9 +30,11 @@ export function LoginSceneBrekko({ route }: ScreenProps<'login'>) {
   };
 
   return (
-    <Screen background={brand.colors.primary}>
+    <Screen background={error ? ground : 'white'} topColor={ground}>
       <FocusAwareStatusBar barStyle="light-content" />
-      <TopBar transparent title={strings('start.log_in_button')} />
+      <View style={{ backgroundColor: ground }}>
+        <TopBar transparent title={strings('start.log_in_button')} />
+      </View>
       {error ? (
         <BrekkoIdCard title={strings('brekko_id.error')} text={error} button="Ok" onPress={() => setError('')} />
       ) : (
