@@ -1,4 +1,4 @@
-import type { Device } from './devices';
+import type { Device, Frame } from './devices';
 import { createKeyboard } from './keyboard';
 import type { Layout } from './layout/layout';
 import { createPlaces } from './places';
@@ -105,17 +105,31 @@ export function createViews({ device, layout, soon, emit, report, onFrame }: Hos
     setIsJSResponder() {},
   };
 
+  /** As the app measures it: from the top of its window, such as an iPhone's sheet. */
+  function inWindow(node: ViewNode): Frame {
+    const place = places.placeOf(node);
+    let window: ViewNode | undefined = node;
+    while (window && !places.isWindow(window)) window = places.parentOf(window);
+    const { x, y } = window ? places.frameOf(window) : { x: 0, y: 0 };
+    return { ...place, x: place.x - x, y: place.y - y };
+  }
+
   /** The same tree by another way. Events climb it: without `getParentNode` no press reaches its button. */
   const dom = {
     getParentNode: (node: ViewNode) => places.parentOf(node)?.handle,
     measure(node: ViewNode, tell: (...place: number[]) => void) {
       const { x, y, width, height } = places.frameOf(node);
-      const inWindow = places.placeOf(node);
-      tell(x, y, width, height, inWindow.x, inWindow.y);
+      const there = inWindow(node);
+      tell(x, y, width, height, there.x, there.y);
     },
     measureInWindow(node: ViewNode, tell: (...place: number[]) => void) {
-      const { x, y, width, height } = places.placeOf(node);
+      const { x, y, width, height } = inWindow(node);
       tell(x, y, width, height);
+    },
+    /** Headers grow with it. Where nothing is laid out, each would be as high as the window. */
+    getBoundingClientRect(node: ViewNode): number[] {
+      const { x, y, width, height } = inWindow(node);
+      return layout ? [x, y, width, height] : [0, 0, 0, 0];
     },
   };
 
