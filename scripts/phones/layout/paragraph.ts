@@ -77,7 +77,8 @@ function lettersOf(node: ViewNode, fonts: Fonts, outer: Record<string, unknown> 
 }
 
 const widthOf = (letters: Letter[]) => letters.reduce((sum, { width }) => sum + width, 0);
-const isBlank = ({ char }: Letter) => /\s/.test(char);
+/** A no-break space is a letter like any other. */
+const isBlank = ({ char }: Letter) => /[^\S\u00a0\u202f]/.test(char);
 
 function withoutBlanksAtEnd(letters: Letter[]): Letter[] {
   const end = letters.findLastIndex((letter) => !isBlank(letter));
@@ -85,9 +86,9 @@ function withoutBlanksAtEnd(letters: Letter[]): Letter[] {
 }
 
 /** Whether a line may end after the letter. */
-function canEnd({ char }: Letter, next: Letter | undefined): boolean {
+function canEnd(letter: Letter, next: Letter | undefined): boolean {
   if (!next || isBlank(next)) return false;
-  return /[\s\u200b\u00ad]/.test(char) ? char !== '\u00a0' : /[-–—/]/.test(char) && !/[\d]/.test(next.char);
+  return isBlank(letter) || /[\u200b\u00ad]/.test(letter.char) || (/[-–—/]/.test(letter.char) && !/\d/.test(next.char));
 }
 
 function breakLines(letters: Letter[], room: number): Letter[][] {

@@ -22,7 +22,7 @@ function transformOf({ transform }: Props): string | undefined {
   const steps = transform.flatMap((step: Record<string, unknown>) => Object.entries(step));
   const written = steps.map(([name, value]) => {
     if (Array.isArray(value)) return `${name === 'matrix' && value.length === 16 ? 'matrix3d' : name}(${value})`;
-    return `${name}(${name.startsWith('translate') ? lengthOf(value) : value})`;
+    return `${name}(${/^(translate|perspective)/.test(name) ? lengthOf(value) : value})`;
   });
   return written.length ? written.join(' ') : undefined;
 }
@@ -67,6 +67,7 @@ const looksOf = (props: Props) => ({
   ),
   opacity: typeof props.opacity === 'number' ? props.opacity : undefined,
   transform: transformOf(props),
+  'backface-visibility': props.backfaceVisibility === 'hidden' ? 'hidden' : undefined,
   overflow: props.overflow === 'hidden' || props.overflow === 'scroll' ? 'hidden' : undefined,
   'box-shadow': Array.isArray(props.boxShadow) ? props.boxShadow.map(shadowOf).join(',') : undefined,
 });
