@@ -1,10 +1,11 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, globSync, readFileSync, rmSync } from 'node:fs';
+import { setImmediate } from 'node:timers/promises';
 import { editionOf } from '@/config/editions';
 import { needed } from '@/config/releaseSettings';
 import { generateProjects, NATIVE_FOLDERS, type PhoneSystem } from './native/generate';
 import { BUNDLES, buildPlayed } from './phones/bundles';
-import { checkBundles } from './phones/checkBundles';
+import { checkBundles, tasksWith } from './phones/checkBundles';
 import { ensureChromium } from './support/chromium';
 import { fail, sideBySide, step, toolEnv } from './support/run';
 
@@ -97,10 +98,15 @@ const ICONS = [
 ];
 
 /** One edition after the other in the same folders, where nothing of the first may stay. */
-function checkNativeProjects(): void {
-  process.once('exit', () => {
+async function checkNativeProjects(): Promise<void> {
+  if (NATIVE_FOLDERS.some(existsSync))
+    fail('This check generates ios/ and android/, and removes them. Move yours away first.');
+  const remove = () => {
     for (const folder of NATIVE_FOLDERS) rmSync(folder, { recursive: true, force: true });
-  });
+  };
+  // A signal would end the run without its 'exit', and the next would take the folders for somebody's.
+  const end = () => process.exit(1);
+  process.once('exit', remove).once('SIGINT', end).once('SIGTERM', end);
   const pictures = releases.map((release) => {
     const hasFacebook = release === releases[0];
     generateProjects('all', { ...release, ...(hasFacebook && FACEBOOK) });
@@ -112,6 +118,10 @@ function checkNativeProjects(): void {
   });
   const [first = [], second = []] = pictures;
   if (!first.length || first.some((picture) => second.includes(picture))) fail('Two editions have the same pictures.');
+  // One that has come meanwhile is heard only in the next turn.
+  await setImmediate();
+  process.off('SIGINT', end).off('SIGTERM', end);
+  remove();
 }
 
 function checkRelease(): void {
@@ -144,19 +154,18 @@ const toBytecode = (system: PhoneSystem) =>
   `${COMPILER} -O0 -w -emit-binary -out dist/phones/${system}.hbc dist/phones/_expo/static/js/${system}/*.js`;
 
 function checkBuilds(): Promise<void> {
-  if (NATIVE_FOLDERS.some(existsSync))
-    fail('This check generates ios/ and android/, and removes them. Move yours away first.');
-  checkNativeProjects();
   checkRelease();
   return sideBySide({ 'Bytecode for iPhones': toBytecode('ios'), 'for Android phones': toBytecode('android') });
 }
 
 async function checkPhones(words: string[]): Promise<void> {
+  const chosen = tasksWith(words);
   ensureChromium();
+  if (!words.length) await checkNativeProjects();
   const compiled = words.length ? undefined : checkBuilds();
   buildPlayed();
   await compiled;
-  await checkBundles(words);
+  await checkBundles(chosen);
 }
 
 void checkPhones(process.argv.slice(2));

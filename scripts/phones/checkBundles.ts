@@ -27,9 +27,15 @@ async function tryOut(system: PhoneSystem, bundle: string, names: string[]): Pro
   return failures;
 }
 
-/** Starts the bundles on played phones: every entry of the tour, or those that hold one of the words. */
-export async function checkBundles(words: string[]): Promise<void> {
-  const chosen = Object.keys(tasks).filter((name) => !words.length || words.some((word) => name.includes(word)));
+/** The names of all tasks, or of those that hold one of the words. */
+export function tasksWith(words: string[]): string[] {
+  const names = Object.keys(tasks);
+  for (const word of words) if (!names.some((name) => name.includes(word))) fail(`The tour has no entry "${word}".`);
+  return names.filter((name) => !words.length || words.some((word) => name.includes(word)));
+}
+
+/** Starts the bundles on played phones, once for each of the tasks. */
+export async function checkBundles(chosen: string[]): Promise<void> {
   // One for all workers, which ask it what a browser would lay out otherwise. With its own way to take the signal, a run
   // that is told to end would only close its browser.
   const browser = await chromium.launchServer({ ...launchOptions(), handleSIGTERM: false });
