@@ -1,7 +1,6 @@
 import type { Device, Frame } from '../devices';
-import type { Keyboard } from '../keyboard';
 import type { Places } from '../places';
-import type { Views } from '../views';
+import { textOf, type Views } from '../views';
 import { cut, isPressable, isText, nameOf, type Seen } from './scene';
 
 // What a member would see at once. Each tells what it has found, in words that lead to the place.
@@ -33,14 +32,18 @@ function underBars(scene: Seen[], { window, insets }: Device): Finding[] {
 }
 
 /** What the keyboard covers of what is typed, or could be pressed. */
-function underKeyboard(scene: Seen[], { window }: Device, keyboard: Keyboard): Finding[] {
+function underKeyboard(scene: Seen[], { window }: Device, { keyboard, all }: Views): Finding[] {
   const field = keyboard.field();
   if (!field) return [];
+  const barId = field.props.inputAccessoryViewID;
+  const bar = barId ? all().find(({ props }) => props.nativeID === barId) : undefined;
   return scene.flatMap((seen) => {
     const { view, up } = seen;
     const isField = view.tag === field.tag;
-    // An iPhone's keyboard covers the tab bar in every app, and a "Done" bar on it frees what lies below.
-    const isFreed = view.props.role === 'tab' || Boolean(field.props.inputAccessoryViewID);
+    // An iPhone's keyboard covers the tab bar in every app, and a "Done" bar on it frees what lies below. Where it comes
+    // by itself, nobody should have to press that first: the bar has the same button.
+    const isFreed =
+      view.props.role === 'tab' || (bar && (!field.props.autoFocus || textOf(bar).includes(textOf(view))));
     if (!isField && (!isPressable(view) || isFreed)) return [];
     const { y, width, height } = cut(seen.frame, seen.clip);
     if (width === 0 || y - up >= window.height) return [];
@@ -86,10 +89,10 @@ function cutControls(scene: Seen[]): Finding[] {
   });
 }
 
-export const checksOf = (scene: Seen[], { places, keyboard }: Views, device: Device): Finding[] => [
+export const checksOf = (scene: Seen[], views: Views, device: Device): Finding[] => [
   ...underBars(scene, device),
-  ...underKeyboard(scene, device, keyboard),
-  ...cutTexts(scene, places),
+  ...underKeyboard(scene, device, views),
+  ...cutTexts(scene, views.places),
   ...cutControls(scene),
 ];
 

@@ -12,9 +12,9 @@ interface Meant {
 
 const meant: Meant[] = [
   {
-    where: /^(kit-(header(-(plain|slots|tabs))?|front-page),|pictures,|look, on android)/,
+    where: /^(kit-header(-(plain|slots))?,|pictures,|look, on android)/,
     found: /under the bar at the bottom/,
-    because: 'The app has such lists in tabs only, above the tab bar.',
+    because: 'The app has such pages in tabs only, above the tab bar.',
   },
   {
     where: /^(challenge-leaderboard,|player-achievement, on android|journal(-empty)?, on ios)/,
@@ -33,12 +33,12 @@ const meant: Meant[] = [
   },
   {
     where: /^chat,/,
-    found: /wide in place of the browser's/,
+    found: /^"(Call the clinic|This is the race)[^"]*" is \d+ wide in place of the browser's/,
     because: 'On a phone, a bubble is only as wide as its longest line.',
   },
   {
     where: /^kit-buttons,/,
-    found: /in place of the browser's/,
+    found: /^"Start workout" is \d+ (wide|from the left)/,
     because: 'A phone counts the padding around a large button into the width that it takes a share of.',
   },
 ];
