@@ -17,7 +17,11 @@ interface Props extends ComponentProps<typeof TopBar> {
 /** A whole form screen: a top bar, which takes the other properties, over a column of fields. */
 export function FormScreen({ children, footer, background, contentStyle, ...bar }: Props) {
   return (
-    <Screen background={background ?? brand.colors.container_background}>
+    <Screen
+      background={background ?? brand.colors.container_background}
+      edges={footer ? undefined : ['top']}
+      topColor={brand.colors.container_background}
+    >
       <TopBar {...bar} />
       <KeyboardAwareScrollViewWrapper
         contentContainerStyle={[styles.content, contentStyle]}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { useKeyboardInsets } from '../layout/useKeyboardInsets';
+import { useRoomAtFoot } from '../layout/useRoomAtFoot';
 import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
 import { useListPlace } from './useListPlace';
 
@@ -12,7 +13,8 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Managed>, ListStates {
 
 /** A virtualised list with paging, pull to refresh, and its loading, empty and failed states. */
 export function List<Item>({ ref, ...props }: Props<Item>) {
-  const behaviour = listBehaviour(props, props.data.length > 0, useKeyboardInsets());
+  const contentContainerStyle = useRoomAtFoot(props.contentContainerStyle, !props.horizontal);
+  const behaviour = listBehaviour({ ...props, contentContainerStyle }, props.data.length > 0, useKeyboardInsets());
   const list = useListPlace(ref);
   return <FlatList {...behaviour} ref={list} />;
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { useRoomAtFoot } from '../layout/useRoomAtFoot';
 import { PullToRefresh, type Refreshable } from './PullToRefresh';
 
 type Props = Omit<ScrollViewProps, 'refreshControl'> & Refreshable & { ref?: Ref<ScrollView> };
@@ -10,6 +11,7 @@ export function RefreshableScrollView({ onRefresh, refreshing, progressViewOffse
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...rest}
+      contentContainerStyle={useRoomAtFoot(rest.contentContainerStyle)}
       refreshControl={onRefresh && <PullToRefresh {...{ onRefresh, refreshing, progressViewOffset }} />}
     />
   );

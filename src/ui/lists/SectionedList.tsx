@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 import { useKeyboardInsets } from '../layout/useKeyboardInsets';
+import { useRoomAtFoot } from '../layout/useRoomAtFoot';
 import { type ListStates, listBehaviour, type Managed } from './listBehaviour';
 import { SectionHeader } from './SectionHeader';
 import { useListPlace } from './useListPlace';
@@ -12,7 +13,8 @@ interface Props<Item, Section> extends Omit<SectionListProps<Item, Section>, Man
 
 /** A `List` in sections. Each is headed by its `title`, unless `renderSectionHeader` draws something else. */
 export function SectionedList<Item, Section extends { title?: string }>({ ref, ...props }: Props<Item, Section>) {
-  const behaviour = listBehaviour(props, props.sections.length > 0, useKeyboardInsets());
+  const contentContainerStyle = useRoomAtFoot(props.contentContainerStyle);
+  const behaviour = listBehaviour({ ...props, contentContainerStyle }, props.sections.length > 0, useKeyboardInsets());
   const list = useListPlace(ref);
   return (
     <SectionList<Item, Section>

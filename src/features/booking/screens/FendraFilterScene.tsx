@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { getUserLanguage } from '@/config/locale';
-import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
@@ -18,7 +17,7 @@ export function FendraFilterScene(props: ScreenProps<'fendra_filter'>) {
   const { loading, failed, onRefresh } = useKeptFilter();
   if (!loading && !failed) return <Filter {...props} />;
   return (
-    <Screen background={brand.colors.page_background}>
+    <Screen>
       <TopBar title={strings('vdl.booking.filter_title')} height={64} />
       {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
     </Screen>

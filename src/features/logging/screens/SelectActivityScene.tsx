@@ -72,7 +72,7 @@ export function SelectActivityScene({ route, navigation }: ScreenProps<'selectAc
   ];
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={title} menu={[{ title: createText, action: create }]} />
       <SearchRow text={search} onChange={setSearch} />
       <SectionedList

@@ -10,6 +10,7 @@ import { loadStrengthExercises, toggleMuscleGroupsExpanded } from '@/store/loggi
 import { EXERCISE_TYPE_EXERCISE, EXERCISE_TYPE_LABEL, type ExerciseRow } from '@/store/logging/pickerLists';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Chip } from '@/ui/buttons/Chip';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
@@ -57,7 +58,7 @@ export function SelectExerciseScene({ route }: ScreenProps<'selectExercise'>) {
   };
 
   return (
-    <Screen background={brand.colors.container_background}>
+    <Screen background={brand.colors.container_background} edges={['top']}>
       <TopBar title={title} />
       <SearchRow text={search} onChange={setSearch}>
         <ExpandButton label={strings('logging.muscle_groups')} expanded={expanded} onPress={togglePanel} />
@@ -75,15 +76,17 @@ export function SelectExerciseScene({ route }: ScreenProps<'selectExercise'>) {
           ))}
         </View>
       ) : null}
-      <List
-        data={applyFilter(rows, search, group)}
-        // A recent exercise stands in the list twice.
-        keyExtractor={(_, index) => String(index)}
-        renderItem={drawRow}
-        initialNumToRender={16}
-        empty={{ icon: 'search', title: strings('logging.no_matches') }}
-        contentContainerStyle={styles.list}
-      />
+      <KeyboardRoom>
+        <List
+          data={applyFilter(rows, search, group)}
+          // A recent exercise stands in the list twice.
+          keyExtractor={(_, index) => String(index)}
+          renderItem={drawRow}
+          initialNumToRender={16}
+          empty={{ icon: 'search', title: strings('logging.no_matches'), style: { flexGrow: 0 } }}
+          contentContainerStyle={styles.list}
+        />
+      </KeyboardRoom>
     </Screen>
   );
 }

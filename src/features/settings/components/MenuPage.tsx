@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { useIsTabStart } from '@/features/common/useIsTabStart';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { useAppSelector } from '@/store/hooks';
+import { FocusAwareStatusBar } from '@/ui/bars/FocusAwareStatusBar';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PoweredBy } from '@/ui/images/PoweredBy';
@@ -41,7 +41,7 @@ export function CloseBar({ title, onClose }: { title: string; onClose: () => voi
 interface Props {
   /** Stays above what scrolls. */
   bar?: ReactNode;
-  /** Scrolls with the sections, but reaches the edges. */
+  /** Scrolls with the sections, but reaches the edges. It begins with a dark ground. */
   hero?: ReactNode;
   termsUrl?: string;
   privacyUrl?: string;
@@ -53,7 +53,6 @@ interface Props {
 /** A page of sections, which ends with the legal links and the maker's footer. */
 export function MenuPage(props: Props) {
   const { termsUrl = config.policyUrl, privacyUrl = config.privacyUrl, isModal } = props;
-  const { bottom } = useSafeAreaInsets();
   const link = (title: string, url: string) => (
     <TextButton
       text={title}
@@ -67,11 +66,16 @@ export function MenuPage(props: Props) {
 
   return (
     // Its foot scrolls clear of the system's bar.
-    <Screen background={brand.colors.page_background} edges={['top']}>
+    <Screen
+      background={brand.colors.page_background}
+      edges={['top']}
+      topColor={props.hero ? brand.colors.dark_background : undefined}
+    >
+      {props.hero ? <FocusAwareStatusBar barStyle="light-content" /> : null}
       {props.bar}
       <KeyboardAwareScrollViewWrapper alwaysBounceVertical={false}>
         {props.hero}
-        <View style={[styles.sections, { paddingBottom: Math.max(44, bottom + 12) }]}>
+        <View style={styles.sections}>
           {props.children}
           <View style={styles.footer}>
             <View style={styles.links}>
@@ -91,7 +95,7 @@ const styles = StyleSheet.create({
   bar: { height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 50 },
   close: { position: 'absolute', left: 6 },
   title: { flex: 1 },
-  sections: { gap: 18, padding: 16, paddingTop: 4 },
+  sections: { gap: 18, padding: 16, paddingTop: 4, paddingBottom: 44 },
   footer: { gap: 10 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   link: { minHeight: 44, paddingHorizontal: 12 },

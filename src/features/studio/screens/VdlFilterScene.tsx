@@ -1,4 +1,3 @@
-import { brand } from '@/config/style';
 import { FilterPage } from '@/features/booking/components/FilterPage';
 import { strings } from '@/i18n/strings';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
@@ -23,7 +22,7 @@ export function VdlFilterScene({ navigation }: ScreenProps<'vdl_filter'>) {
 
   if (!result) {
     return (
-      <Screen background={brand.colors.page_background}>
+      <Screen>
         <TopBar title={strings('vdl.booking.filter_title')} height={64} />
         {failed ? <FailedState onRetry={onRefresh} /> : <LoadingState />}
       </Screen>
