@@ -121,8 +121,11 @@ test('a tapped notification opens its target over what the member is doing, unti
   await tab(page, 'Store').click();
   await tapPush(page, `/copy_request/${demoSocialIds.copyRequest}`);
   await expect(page.getByText('Maja Lindqvist', { exact: true }).last()).toBeVisible();
+  await page.waitForTimeout(500);
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  // The inbox beneath has not been seen before.
+  await expect(button(page, /has sent you a workout.*Unread$/)).toBeVisible();
   await press(page, 'Back');
 
   await openSocial(page);

@@ -37,6 +37,16 @@ test("the icon's badge follows what is unread, and goes with the member", async 
   const { store } = await mountApp('pelno', { who: 'demo' });
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(5));
 
+  // On Android, 0 would also take away the notifications.
+  const { device } = await import('@/platform/device');
+  const android = jest.replaceProperty(device, 'os', 'android');
+  await sandbox.rule({ path: 'countunread', drop: true });
+  appEvents.emit('reloadUnreadNotifications');
+  await eventually(() => expect(store.getState().home.unreadMessagesCount).toBe(0));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(setBadgeCountAsync).toHaveBeenLastCalledWith(5);
+  android.restore();
+
   await unreadAre(0, 2);
   appEvents.emit('reloadUnreadNotifications');
   await eventually(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(2));

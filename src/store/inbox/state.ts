@@ -4,6 +4,8 @@ import type { Conversation } from './conversation';
 export const initialInboxState = {
   unreadNotificationsCount: 0,
   unreadMessagesCount: 0,
+  /** Whether the service has told both. */
+  isUnreadKnown: false,
   notifications: [] as NotificationRecord[],
   notificationsLastId: 0,
   /** By the other member's id. */

@@ -50,7 +50,7 @@ testFaults({
   loadNumberOfUnreadNotifications: {
     path: 'countunread',
     action: inbox.loadNumberOfUnreadNotifications,
-    changes: ['home.unreadNotificationsCount', 'home.unreadMessagesCount'],
+    changes: ['home.unreadNotificationsCount', 'home.unreadMessagesCount', 'home.isUnreadKnown'],
   },
   loadNotifications: load('notification$', inbox.loadNotifications),
   getMyCoaches: load('me/coach$', inbox.getMyCoaches),

@@ -9,7 +9,7 @@ import { TopBar } from '@/ui/bars/TopBar';
 import { Screen } from '@/ui/layout/Screen';
 import { List } from '@/ui/lists/List';
 import { usePagedLoad } from '@/ui/lists/usePagedLoad';
-import { useReturn } from '@/ui/lists/useReturn';
+import { useIsInView, useReturn } from '@/ui/lists/useReturn';
 import { NotificationView } from '../components/notifications/NotificationView';
 
 export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>) {
@@ -20,12 +20,15 @@ export function NotificationsScene({ route }: ScreenProps<'notificationsStart'>)
   const lastId = useAppSelector((state) => state.home.notificationsLastId);
   const hasUnread = useAppSelector((state) => state.home.unreadNotificationsCount > 0);
 
-  const paging = usePagedLoad(lastId, async (page) => {
+  async function load(page?: number) {
     const loaded = await dispatch(loadNotifications(page));
     // Only now do those on the first page count as read.
     if (!page) appEvents.emit('reloadUnreadNotifications');
     return loaded;
-  });
+  }
+
+  // Loading marks all as read, and the page of a tapped notification opens over an inbox that nobody has seen.
+  const paging = usePagedLoad(lastId, useIsInView() ? load : null);
   useReturn(hasUnread ? paging.onRefresh : paging.onReturn);
 
   return (
