@@ -12,31 +12,40 @@ function versionString(staging: boolean): string {
   return ` ${joinTexts(parts, ' ')}`;
 }
 
-/** `mayInstall` is asked once there is an update. From then on it covers the app, and restarts it. */
+/** What takes longer at a start, as on a slow line, goes on out of sight. */
+const LONGEST_COVER_MS = 10_000;
+
+/** `mayInstall` is asked once there is an update. From then on it covers the app, for `coverMs` at most, and restarts it. */
 const check =
-  (mayInstall: () => boolean): Thunk =>
+  (mayInstall: () => boolean, coverMs?: number): Thunk =>
   async (dispatch, getState) => {
     const { staging } = getState().codepush;
     dispatch(CODEPUSH_SET_VERSION(versionString(staging)));
     let installNow: boolean | undefined;
+    let uncovering: ReturnType<typeof setTimeout> | undefined;
+    const uncover = () => {
+      installNow = false;
+      dispatch(CODEPUSH_SET_PROGRESS(null));
+    };
     try {
       chooseDeployment(staging ? 'staging' : 'production');
       const downloaded = await downloadUpdate((percent) => {
         installNow ??= mayInstall();
         if (installNow) dispatch(CODEPUSH_SET_PROGRESS(percent));
-      });
+        if (installNow && coverMs) uncovering ??= setTimeout(uncover, coverMs);
+      }).finally(() => clearTimeout(uncovering));
       if (downloaded && installNow) await storeIsSaved().then(restartApp);
     } catch (error) {
       reportError('The update check failed', error);
     }
-    if (installNow) dispatch(CODEPUSH_SET_PROGRESS(null));
+    if (installNow) uncover();
   };
 
 /**
  * The check at start: an update is downloaded in view, and the app restarts with it. On a slow line the member may have
  * moved on by then, and be writing. The update then waits for the next start.
  */
-export const initCodepush = (): Thunk => (dispatch) => dispatch(check(pageOnTop().isOnTop));
+export const initCodepush = (): Thunk => (dispatch) => dispatch(check(pageOnTop().isOnTop, LONGEST_COVER_MS));
 
 /** The check on coming back to the app. The member may be in a workout, so the update waits for the next start. */
 export const performCodePushCheck = (): Thunk => check(() => false);

@@ -25,12 +25,20 @@ beforeEach(() => {
 afterEach(() => setDevelopment(true));
 
 test.each([
-  ['at start is shown and installed', initCodepush, 0, 1],
-  ['on coming back waits for the next start', performCodePushCheck, null, 0],
-])('an update found %s', async (_when, check, progress, restarts) => {
+  ['at start is shown and installed', initCodepush, 0, 0, 1],
+  ['at start over a slow line uncovers the app, and waits for the next start', initCodepush, 10_000, null, 0],
+  ['on choosing the other deployment is waited for', () => setStaging(true), 10_000, 0, 1],
+  ['on coming back waits for the next start', performCodePushCheck, 0, null, 0],
+])('an update found %s', async (_when, check, takesMs, progress, restarts) => {
   const store = await startStore();
   let shown: unknown;
+  updates.checkForUpdateAsync.mockImplementationOnce(async () => {
+    jest.useFakeTimers();
+    return { isAvailable: true } as Updates.UpdateCheckResult;
+  });
   updates.fetchUpdateAsync.mockImplementation(async () => {
+    jest.advanceTimersByTime(takesMs);
+    jest.useRealTimers();
     shown = store.getState().codepush.progress;
     return { isNew: true } as Updates.UpdateFetchResult;
   });
