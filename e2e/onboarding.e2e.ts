@@ -39,6 +39,10 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
   await expect(page.getByRole('alert')).toContainText('digits');
   await fill(page, { 'Height (cm)': '181' });
   await radio(page, 'Other').click();
+  await sandbox.rule({ method: 'POST', path: 'v3/weight', status: 500 });
+  await press(page, 'Next');
+  await app.answerAlert('Failed');
+  await expect(field(page, 'Weight (kg)')).toHaveValue('72.5');
   await press(page, 'Next');
 
   await expect(button(page, 'Next')).toBeDisabled();
@@ -57,7 +61,7 @@ test('Pelno: sign up, go through the onboarding, sign out and sign in again', as
     firstname: 'Tove',
     lastname: '',
   });
-  expect((await sandbox.requests('POST .*v3/weight')).map(({ form }) => form.value)).toEqual(['72.5']);
+  expect((await sandbox.requests('POST .*v3/weight')).map(({ form }) => form.value)).toEqual(['72.5', '72.5']);
 
   await tab(page, 'My training').click();
   await press(page, /profile/i, 'Log out');

@@ -31,9 +31,10 @@ export const postFiltrations = (setup: FiltrationSetup) => save({ request: Onboa
 const saveFirstWeight =
   (value: number): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const { savedWeight } = getState().onboarding;
+    const { onboarding, home } = getState();
     const date = today();
-    const held = savedWeight?.date === date ? savedWeight : undefined;
+    // After a restart, only the diary's own is known.
+    const held = [onboarding.savedWeight, home.latestWeight].find((weight) => weight?.date === date);
     if (!value || value === held?.value) return true;
     const request = (id?: number) => WeightService.save(value, date, id);
     return dispatch(
@@ -57,6 +58,7 @@ export const updateUserPreferences =
     ]);
     const saved = updated && weightSaved;
     if (!saved) showMessage(strings('failed'), strings('userData.preferences_failed'));
-    if (updated) await dispatch(loadUser());
+    // The form takes over what this brings, and would drop a weight that hasn't got through.
+    if (saved) await dispatch(loadUser());
     return saved;
   };

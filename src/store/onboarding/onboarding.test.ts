@@ -1,7 +1,8 @@
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
-import { signedInStore } from '@test/store';
+import { signedInStore, startStore } from '@test/store';
 import { WeightService } from '@/api/diary/noteServices';
+import { getWeight } from '../me/measurements/actions';
 import { logout } from '../signIn/actions';
 import { load } from '../work';
 import { postFiltrations, setUserInput, updateUserPreferences } from './actions';
@@ -20,13 +21,17 @@ test('personal data counts as saved only when both halves are, and a retry adds 
   expect(getState().home.user.preferences.length).toBe(180);
 });
 
-test('a weight whose answer was lost is corrected by the next try', async () => {
+test('a weight is corrected by the next try, after a lost answer and after a restart', async () => {
   const { dispatch } = await signedInStore('new@example.com');
   await sandbox.rule({ method: 'POST', path: 'v3/weight', drop: true, afterwards: true });
   expect(await dispatch(updateUserPreferences({ weight: '72.5' }))).toBe(false);
   expect(await dispatch(updateUserPreferences({ weight: '73.5' }))).toBe(true);
-  const weighings = await dispatch(load({ request: WeightService.load() }));
-  expect(weighings).toMatchObject({ weight_notations: [{ value: 73.5 }] });
+
+  const restarted = await startStore();
+  await restarted.dispatch(getWeight());
+  expect(await restarted.dispatch(updateUserPreferences({ weight: '74.5' }))).toBe(true);
+  const weighings = await restarted.dispatch(load({ request: WeightService.load() }));
+  expect(weighings?.weight_notations).toMatchObject([{ value: 74.5 }]);
 });
 
 test('the answers are posted, and do not outlive the account', async () => {
