@@ -172,6 +172,10 @@ test('Marvo: a member picks an association, proves the membership with a code an
   await fill(page, { Code: 'MEMBER1' });
   await press(page, 'Send');
   await fill(page, { ...newPassword, 'E-mail': ' tove@example.com ' });
+  // The code is used once the account is there, though the app hasn't heard of it.
+  await sandbox.rule({ path: 'user/register', drop: true, afterwards: true });
+  await press(page, 'Sign Up');
+  await app.answerAlert('Could not connect');
   await press(page, 'Sign Up');
   await expectHeading(page, 'Welcome!');
   const [sent] = await sandbox.requests('register');

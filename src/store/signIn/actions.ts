@@ -1,11 +1,12 @@
 import { savedCache } from '@/api/graphql/savedCache';
 import { endSession } from '@/api/session';
 import { clearTokens } from '@/api/tokens';
-import { MARVO, PELNO } from '@/config/editions';
+import { BREKKO, MARVO, PELNO } from '@/config/editions';
 import { isWL } from '@/config/isWL';
 import { navigationRef } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { eraseAvatar, eraseMemberTraces } from '@/platform/memberTraces';
+import { forgetPages } from '@/platform/pageMemory';
 import { endPush } from '@/platform/push';
 import { setUserId, setUserProperty } from '@/platform/reports';
 import { ACCOUNT_DELETED, LOGOUT } from '../resets';
@@ -27,7 +28,13 @@ export const logout = (): Thunk => async (dispatch, getState) => {
   const { isLoggedIn, isDeletionOpen } = getState().auth;
   // Of someone unknown, nobody could tell later whose they are.
   if (isDeletionOpen || (isLoggedIn && !selectIsMemberKnown(getState()))) void eraseMemberTraces();
-  const removed = Promise.all([clearTokens(), savedCache.remove(), eraseAvatar()]);
+  const removed = Promise.all([
+    clearTokens(),
+    savedCache.remove(),
+    eraseAvatar(),
+    // Without a connection, the sign-in's own page can't end what it has kept, and would open the account again.
+    isWL(BREKKO) && forgetPages().catch(() => {}),
+  ]);
   dispatch(LOGOUT());
   if (isDeletionOpen) dispatch(ACCOUNT_DELETED());
   setUserId(null);

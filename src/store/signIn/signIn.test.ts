@@ -1,4 +1,4 @@
-import { phone } from '@test/device';
+import { phone, playEdition } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, startStore } from '@test/store';
 import { strings } from '@/i18n/strings';
@@ -120,4 +120,12 @@ test('an attempt that was given up neither fails nor times out the next one', as
   expect(getState().auth.isLoggingIn).toBe(true);
   expect(await second).toBe(true);
   expect(phone.alerts).toEqual([]);
+});
+
+test("on Brekko's phones, the pages of the sign-in know nobody after a sign-out", async () => {
+  playEdition('brekko');
+  const { signedInStore } = await import('@test/store');
+  const { logout } = await import('./actions');
+  await (await signedInStore()).dispatch(logout());
+  expect(phone.storage.get('webPagesKeepNothing')).toBe('true');
 });

@@ -33,7 +33,8 @@ function marvoProof(code: string, association_id?: number, country?: string, pos
   return code ? { code, association_id } : undefined;
 }
 
-const hasAccount = (code: number | undefined) => code !== undefined && code in registerRefusals;
+/** Also where the member code has been used, which an earlier try may have done. */
+const hasAccount = (code: number | undefined) => code !== undefined && (code in registerRefusals || code === 2045);
 
 /** The address of a registration without an answer. */
 let unanswered: string | undefined;
