@@ -204,6 +204,19 @@ test('Marvo switches to the month, loads the one swiped to, and returns to today
   await expectSelected(tab(page, 'Wednesday 20 May'));
   await expect(tab(page, 'Monday 18 May')).toBeInViewport();
   await expect(card(page, 'Morning run')).toBeVisible();
+
+  await app.stayAway(7);
+  await expect
+    .poll(async () => (await sandbox.requests('diary/days')).at(-1)?.query)
+    .toMatchObject({ start_date: '2025-07-28' });
+});
+
+test("Fendra's calendar is that of the member's next look", async ({ app, page, sandbox }) => {
+  await app.open('training-fendra-calendar');
+  await expect(card(page, 'Morning run')).toBeVisible();
+  const deletedElsewhere = { body: { status: 'ok', result: { diarynotations: [], total: 0 } } };
+  await app.comeBack(() => sandbox.rule({ path: 'v7/diarynotation', times: 9, ...deletedElsewhere }));
+  await expect(card(page, 'Morning run')).toBeHidden();
 });
 
 test('Fendra loads its lists once, and again after a pull or a delete', async ({ app, page, sandbox }) => {

@@ -8,6 +8,7 @@ import { triggerImports, triggeringImports } from '@/store/me/imports/actions';
 import type { RootState } from '@/store/types';
 import { selectUser } from '@/store/user/selectors';
 import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
+import { useReturn } from '@/ui/lists/useReturn';
 import { useRefreshing } from '../useRefreshing';
 import { MonthLog } from './MonthLog';
 
@@ -28,6 +29,8 @@ export function FendraCalendar() {
     void dispatch(updateNotations());
     void dispatch(triggerImports());
   }, isLoading);
+  // The member may have used another device meanwhile.
+  useReturn(() => dispatch(updateNotations()));
 
   return (
     <RefreshableScrollView {...refresh} contentContainerStyle={styles.page}>

@@ -39,7 +39,8 @@ export function WeekLog({ variant, isBelow, showScore, toggleCalendar }: Props) 
   const checkDay = useEffectEvent(() => {
     // Behind a popup that opens with the app, the strip does not ask for its first days.
     if (dates.length === 0) void dispatch(updateCalendar(false, DAYS_PAST));
-    else if (dates[todayIndex]?.key !== today()) void dispatch(updateCalendar(true, DAYS_PAST_ON_A_NEW_DAY));
+    else if (dates[todayIndex]?.key !== today())
+      void dispatch(updateCalendar(true, variant === 'marvo' ? DAYS_PAST : DAYS_PAST_ON_A_NEW_DAY));
   });
   useEffect(() => checkDay());
 
