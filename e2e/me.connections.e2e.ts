@@ -34,6 +34,8 @@ test("Fitbit's switches are saved together, and a failed save keeps them", async
   await press(service(page, 'Fitbit'), 'Connected');
   const weight = page.getByRole('switch', { name: 'Import weight' });
   await weight.click();
+  await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'No');
   await sandbox.rule({ path: 'me/preferences', status: 500 });
   await press(page, 'Save');
   await app.answerAlert('Failed');

@@ -12,6 +12,8 @@ test('a member brings a card to the top, which a refused save does not undo', as
   expect(await sandbox.requests('POST .*preferences')).toEqual([]);
   await dragOnto(page, button(page, 'Weight'), button(page, 'Minutes trained'));
   await press(page, 'Hide Form');
+  await page.goBack();
+  await app.answerAlert('Discard changes?', 'No');
 
   await sandbox.rule({ path: 'user/me/preferences', status: 500 });
   await press(page, 'Save');

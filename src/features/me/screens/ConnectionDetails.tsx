@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
 import { confirm } from '@/store/dialogs';
@@ -63,6 +64,10 @@ function ConnectedService({ item: { id, title, allowDelete } }: { item: Connecti
   const [changes, setChanges] = useState<Record<string, boolean>>({});
   const switches = Object.entries({ ...stored, ...changes });
   const saving = useClosingAction(() => saveImportSettings(service, changes));
+  useDiscardQuestion(
+    Object.entries(changes).some(([key, isOn]) => isOn !== !!stored?.[key]),
+    saving.busy,
+  );
   const removing = useClosingAction(() => removeConnection(service));
   const askToRemove = async () => {
     const answers = { yes: strings('social.remove'), no: strings('receipts.date_picker.cancel'), destructive: true };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brand } from '@/config/style';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
-import type { ScreenProps } from '@/navigation/types';
 import { useCloseRoute } from '@/navigation/useCloseRoute';
 import type { StatisticKey, StatisticsCardList } from '@/resources/__base/config';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,7 +20,7 @@ import { HiddenCard, ShownCard } from '../components/settingsRows';
 const without = (keys: readonly StatisticKey[], gone: StatisticKey) => keys.filter((key) => key !== gone);
 
 /** Which cards the overview shows, and in which order. */
-export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_settings'>) {
+export function StatisticsSettingsScene() {
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const current = useAppSelector(selectCardList);
@@ -32,6 +32,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
     const stats_json = JSON.stringify({ items, hidden });
     if (!edited || (await dispatch(updateUserPreferences({ stats_json })))) close();
   });
+  useDiscardQuestion(!!edited, save.busy);
   const move = (from: number, to: number) => {
     const moved = [...items];
     moved.splice(to, 0, ...moved.splice(from, 1));
@@ -41,7 +42,7 @@ export function StatisticsSettingsScene({ navigation }: ScreenProps<'statistics_
   return (
     <Screen>
       <View style={styles.bar}>
-        <BarButton text={strings('cancel')} onPress={navigation.goBack} />
+        <BarButton text={strings('cancel')} onPress={() => close()} />
         <Text role="heading" variant="header" align="center" numberOfLines={1} style={styles.title}>
           {strings('statistics.edit_statistics')}
         </Text>
