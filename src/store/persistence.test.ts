@@ -110,6 +110,23 @@ test('of a diary that was read through, the phone keeps the first rows, and none
   expect([home.activities.at(-1)?.data.id, home.activitiesNextOffset]).toEqual([49, null]);
 });
 
+test('a home that would grow too long for Android leaves it the member and their workout in progress', async () => {
+  const { dispatch, user } = await usedPhone();
+  for (const id of [7, 8]) {
+    dispatch(
+      putWorkoutTemplateInState({ template_id: id, workout_order: [{ type: 'exercise', data: { exercise_id: 1 } }] }),
+    );
+    dispatch(newWorkoutFormat(id));
+  }
+  dispatch(completeExercise(7, 0, true, false));
+  dispatch(putWorkoutTemplateInState({ template_id: 9, title: 'Long'.repeat(600_000) }));
+  await eventually(() => expect(Object.keys(read('root/home').activeWorkouts)).toEqual(['7']));
+
+  const { home } = (await startStore()).getState();
+  expect(home.user).toEqual(user);
+  expect(Object.keys(home.activeWorkouts)).toEqual(['7']);
+});
+
 test('of the calendar, the phone keeps the days around today', async () => {
   const { dispatch } = await usedPhone();
   const [longAgo, yesterday] = [addDays(today(), -30), addDays(today(), -1)];

@@ -8,8 +8,10 @@ import { reportError } from '@/platform/reports';
 import { runningUpdateLabel } from '@/platform/updates';
 import { savedDays } from './calendar/savedDays';
 import { savedNews } from './news/savedNews';
+import { isOngoing } from './player/items';
 import { readSecrets, withoutSecrets, withSecrets, writeSecrets } from './secrets';
 import { savedSlices as slices } from './slices/all';
+import type { HomeState } from './slices/home';
 import { savedHome } from './slices/savedHome';
 import { type AppStore, STATE_RESTORED } from './store';
 import type { RootState, SavedSlice } from './types';
@@ -100,6 +102,16 @@ function textOf(slice: object): string {
   return JSON.stringify(slice, (key, value) => (PAYMENT_PAGES.includes(key) ? undefined : value));
 }
 
+/** In characters. Android can read back some two million. */
+const LONGEST_HOME = 1_500_000;
+
+/** The rest of the slice can be loaded again, and would take a workout in progress along. */
+function shortestHome(home: HomeState): object {
+  const ongoing = Object.entries(home.activeWorkouts).filter(([, active]) => isOngoing(active));
+  const kept = savedSlices.home.outlives?.({ ...home, activeWorkouts: Object.fromEntries(ongoing) });
+  return { ...kept, user: home.user };
+}
+
 function savedForm(state: RootState, name: SavedName): object {
   if (name === 'home') return savedHome(withoutSecrets(state).home);
   if (name === 'training') return savedDays(state.training);
@@ -107,11 +119,17 @@ function savedForm(state: RootState, name: SavedName): object {
   return name === 'brp' ? withoutSecrets(state).brp : state[name];
 }
 
+function savedText(state: RootState, name: SavedName): string {
+  const text = textOf(savedForm(state, name));
+  const isTooLong = name === 'home' && text.length > LONGEST_HOME;
+  return isTooLong ? textOf(shortestHome(withoutSecrets(state).home)) : text;
+}
+
 /** Writes what has changed. The root comes last: until then, one that held every slice is still whole. */
 async function writeState(state: RootState, stored: Partial<RootState>): Promise<void> {
   const changed = ownKeyed.filter((name) => state[name] !== stored[name]);
   await Promise.all([
-    ...changed.map((name) => keyValueStore.set(keyOf(name), textOf(savedForm(state, name)))),
+    ...changed.map((name) => keyValueStore.set(keyOf(name), savedText(state, name))),
     writeSecrets(state, stored),
   ]);
   if (state.auth === stored.auth) return;
