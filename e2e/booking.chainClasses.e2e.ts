@@ -63,6 +63,9 @@ test('Kelstad books too: the filter picks the gym, and is kept by the chain', as
   expect(JSON.parse(`${kept?.query.value}`)).toMatchObject({ gym: ['101'], instructor: [{ name: 'Clara Winter' }] });
 
   await rows.filter({ hasText: 'vacancies' }).first().click();
+  await expect(idleButton(page, 'Book')).toBeEnabled();
+  // The class can't be read again, but the member's own bookings can.
+  await sandbox.rule({ operation: 'ClassesQuery', status: 500, times: 9 });
   await press(page, 'Book');
   await expect(page.getByText('Booked', { exact: true }).last()).toBeVisible();
   await press(page, 'Cancel');

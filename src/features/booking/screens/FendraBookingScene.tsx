@@ -1,4 +1,5 @@
 import { use } from 'react';
+import type { Participation } from '@/api/booking/chain/records';
 import { BookingContext } from '@/features/common/BookingContext';
 import { addDays } from '@/lib/days';
 import type { ScreenProps } from '@/navigation/types';
@@ -18,8 +19,12 @@ function ClassOfGym({ id, date }: { id: string; date?: string }) {
   const [gym = ''] = id.split('p');
   const { result, ...states } = useClassesQuery([gym], date ?? today, date ?? addDays(today, DAYS_AHEAD));
   const shown = useShownWeek(date ?? today);
+  const find = (classes: readonly Participation[]) => classes.find(({ booking }) => compoundId(booking) === id);
   // Until it has come, and without a connection, the class is as it was last seen.
-  const one = [result?.classes ?? [], userBookings, shown].flat().find(({ booking }) => compoundId(booking) === id);
+  const seen = find([result?.classes ?? [], userBookings, shown].flat());
+  // A booking that has worked since is known from the member's own.
+  const { state, queuePosition } = (states.failed && find(userBookings)) || {};
+  const one = seen && state ? { ...seen, state, queuePosition } : seen;
   return (
     <ChainClassPage
       one={one}
