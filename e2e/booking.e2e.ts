@@ -106,6 +106,33 @@ for (const [name, rule] of Object.entries({
   });
 }
 
+for (const [name, operation] of [
+  ['booking-class', 'BookActivity'],
+  ['chain-class', 'BookClass'],
+] as const) {
+  test(`whoever leaves ${name} after a failure hears of their place once there is a connection`, async ({
+    app,
+    context,
+    page,
+    sandbox,
+  }) => {
+    await app.open(name);
+    await expect(idleButton(page, 'Book')).toBeEnabled();
+    await sandbox.rule({ operation, drop: true, afterwards: true });
+    // The answer is lost, and so is every look at what came of it.
+    await page.route(/graphql/, (route) =>
+      route.request().postData()?.includes(operation) ? route.continue() : route.abort(),
+    );
+    await press(page, 'Book');
+    await app.answerAlert('Could not connect');
+    await press(page, 'Back');
+    await page.unrouteAll();
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await app.answerAlert('Booked');
+  });
+}
+
 test('nobody books or pays before it is said that their bookings, or their value cards, could not be loaded', async ({
   app,
   page,

@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import { confirm, showFailure, showMessage, tellFailed, wantsRetry } from '../../dialogs';
+import { lookLater, stopLooking } from '../lookLater';
 import { tellBooked } from '../tellBooked';
 import { findBooking } from './ownBookings';
 import { readAgain } from './readAgain';
@@ -35,10 +36,14 @@ async function offerTerms(onAccepted: () => void): Promise<void> {
   }
 }
 
-/** Whoever has left the page can't press its button again, and is offered "retry". */
+/** Whoever has left the page can't press its button again, and is offered "retry". Tells whether they took it. */
 async function tellUnanswered({ isOpen, goOn }: ReturnType<typeof pageOnTop>, again: () => Promise<void>) {
   if (isOpen()) showFailure();
-  else if (await wantsRetry(strings('connection_error'))) await goOn(again);
+  else if (await wantsRetry(strings('connection_error'))) {
+    await goOn(again);
+    return true;
+  }
+  return false;
 }
 
 const showRefusal = ({ errorMessage }: CancelReply) => showMessage(strings('failed'), errorMessage);
@@ -49,6 +54,7 @@ const showRefusal = ({ errorMessage }: CancelReply) => showMessage(strings('fail
  */
 export async function bookActivity(activityId: number, seesPlaces: boolean, bookAgain: () => void): Promise<void> {
   const page = pageOnTop();
+  stopLooking(`${activityId}`);
   const reply = await BrpClassService.book(activityId).catch(() => undefined);
   // Without an answer, it may have been booked all the same.
   const booking = reply ? reply.booking : await currentBooking(activityId);
@@ -72,7 +78,12 @@ export async function bookActivity(activityId: number, seesPlaces: boolean, book
   }
   if (reply) return showRefusal(reply);
   refresh(activityId);
-  await tellUnanswered(page, () => bookActivity(activityId, seesPlaces, bookAgain));
+  if (await tellUnanswered(page, () => bookActivity(activityId, seesPlaces, bookAgain))) return;
+  const look = () => currentBooking(activityId);
+  lookLater(`${activityId}`, look, ({ type, groupActivity }) => {
+    if (!page.isOpen()) tellBooked(type === 'waitingListBooking', groupActivity?.name);
+    refresh(activityId);
+  });
 }
 
 async function cancelBooking(booking: BrpBooking): Promise<CancelReply | undefined> {
@@ -83,6 +94,7 @@ async function cancelBooking(booking: BrpBooking): Promise<CancelReply | undefin
 /** Gives up a place in a class or its queue. */
 export async function cancelActivity(activityId: number, booking: BrpBooking): Promise<void> {
   const page = pageOnTop();
+  stopLooking(`${activityId}`);
   let reply = await cancelBooking(booking);
   if (!reply?.success) {
     const now = await currentBooking(activityId);

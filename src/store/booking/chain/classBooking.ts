@@ -13,6 +13,7 @@ import { readShape } from '@/api/shape';
 import { strings } from '@/i18n/strings';
 import { pageOnTop } from '@/navigation/AppNavigation';
 import { showMessage, wantsRetry } from '../../dialogs';
+import { lookLater, stopLooking } from '../lookLater';
 import { tellBooked } from '../tellBooked';
 import { allBookings, compoundId } from './ownBookings';
 import { readAgain } from './readAgain';
@@ -31,9 +32,13 @@ async function currentBooking(externalId: number, bookingId: string): Promise<Pa
 
 /**
  * Resolves to whether it worked. If not, the member has been told, and sees how things stand now. `isDone` tells of what
- * was refused, or got no answer, whether there was nothing left to do.
+ * was refused, or got no answer, whether there was nothing left to do. `onLost` follows where nobody knows.
  */
-async function ask(send: () => Promise<BookReply | undefined>, isDone: () => Promise<boolean>): Promise<boolean> {
+async function ask(
+  send: () => Promise<BookReply | undefined>,
+  isDone: () => Promise<boolean>,
+  onLost = () => {},
+): Promise<boolean> {
   const { isOpen, goOn } = pageOnTop();
   let failure: unknown;
   const answer = await send().catch((error: unknown) => {
@@ -46,7 +51,9 @@ async function ask(send: () => Promise<BookReply | undefined>, isDone: () => Pro
   if (!hasWorked && reply) showMessage(strings('failed'), reply.errorMessage || strings('connection_error'));
   else if (!hasWorked && (words || isOpen())) showMessage(title, words || strings('connection_error'));
   // Whoever has left the page can't press its button again.
-  else if (!hasWorked && (await wantsRetry(strings('connection_error'), title))) return goOn(() => ask(send, isDone));
+  else if (!hasWorked && (await wantsRetry(strings('connection_error'), title)))
+    return goOn(() => ask(send, isDone, onLost));
+  if (!hasWorked && !reply && !words) onLost();
   await readAgain();
   return hasWorked;
 }
@@ -54,23 +61,29 @@ async function ask(send: () => Promise<BookReply | undefined>, isDone: () => Pro
 /** Books a class, or lines up for it. `bookingId` is compound: "204p17". */
 export function bookClass(externalId: number, bookingId: string): Promise<boolean> {
   const { isOpen } = pageOnTop();
+  const look = () => currentBooking(externalId, bookingId);
+  const onFound = ({ state, booking }: Participation) => isOpen() || tellBooked(state !== 'BOOKED', booking.name);
+  stopLooking(bookingId);
   return ask(
     () =>
       client.mutate({ mutation: BOOK_CLASS, variables: { externalId, bookingId } }).then(({ data }) => data?.bookClass),
     async () => {
-      const held = await currentBooking(externalId, bookingId);
-      if (held && !isOpen()) tellBooked(held.state !== 'BOOKED', held.booking.name);
+      const held = await look();
+      if (held) onFound(held);
       return !!held;
     },
+    () => lookLater(bookingId, look, onFound),
   );
 }
 
 /** Gives up a place, also in the queue or with a personal trainer. Another phone may have done so already. */
-export const cancelClass = (externalId: number, bookingId: string): Promise<boolean> =>
-  ask(
+export function cancelClass(externalId: number, bookingId: string): Promise<boolean> {
+  stopLooking(bookingId);
+  return ask(
     () =>
       client
         .mutate({ mutation: CANCEL_CLASS, variables: { externalId, bookingId } })
         .then(({ data }) => data?.cancelClass),
     async () => (await currentBooking(externalId, bookingId)) === null,
   );
+}
