@@ -41,6 +41,26 @@ test("a member is let in by the code at the gym's door, and is checked in", asyn
   await expect(page.getByText('Checked in')).toBeVisible();
 });
 
+test('once the door has opened, the phone may sleep, and the next visit starts afresh', async ({
+  app,
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 59.325, longitude: 18.071 });
+  await page.addInitScript(`window.locks = 0;
+    navigator.wakeLock.request = async () => (locks++, { release: () => locks-- });`);
+  await app.installClock();
+  await app.open('door');
+  await expect.poll(() => page.evaluate('locks')).toBe(1);
+  await scan(page, OLD_TOWN);
+  await expect(page.getByRole('alert')).toHaveText('Welcome in!');
+  await expect.poll(() => page.evaluate('locks')).toBe(0);
+  await app.stayAway(1);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(button(page, 'Your QR code')).toBeVisible();
+});
+
 test('a refusal that comes after the scanner was closed is told on the home tab', async ({ app, context, page }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 59.325, longitude: 18.071 });

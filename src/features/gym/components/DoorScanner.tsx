@@ -3,12 +3,14 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { findPosition } from '@/platform/position';
 import { Scanner } from '@/platform/Scanner';
 import { useSpoken } from '@/platform/useSpoken';
 import { showMessage } from '@/store/dialogs';
 import { type DoorAnswer, openDoor } from '@/store/gym/door';
 import { useAppDispatch } from '@/store/hooks';
+import { useInactiveTimeApp } from '@/ui/calendar/useInactiveTimeApp';
 import { Text } from '@/ui/text/Text';
 import { DoorNotice } from './DoorNotice';
 
@@ -23,6 +25,10 @@ export function DoorScanner({ onDone }: { onDone: () => void }) {
   // The camera sees the same code many times a second, and faster than the screen is drawn.
   const isTaken = useRef(false);
   const isShown = useRef(true);
+
+  // Once the door is open, the phone goes into a pocket.
+  useKeepAwake(!answer?.hasOpened);
+  useInactiveTimeApp(() => answer?.hasOpened && onDone());
 
   useEffect(() => {
     isShown.current = true;

@@ -1,6 +1,6 @@
 import { config } from '@/config/config';
 import { strings } from '@/i18n/strings';
-import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { TopBar } from '@/ui/bars/TopBar';
 import { HeaderTabs } from '@/ui/headers/HeaderTabs';
@@ -11,9 +11,11 @@ import { MemberPass } from '../components/MemberPass';
 import { useMemberQr } from '../useMemberQr';
 
 /** The ways into the gym, for a member who stands before its door. */
-export function MemberQrScene({ navigation }: ScreenProps<'memberQr'>) {
-  useKeepAwake();
+export function MemberQrScene() {
+  const close = useCloseRoute();
   const { ways, way, choose, pass } = useMemberQr();
+  // The scanner sees to it itself.
+  useKeepAwake(way !== 'scan');
   const titles = { scan: strings('doorValidation.title'), show: strings('doorValidation.qrtitle') };
 
   return (
@@ -29,7 +31,7 @@ export function MemberQrScene({ navigation }: ScreenProps<'memberQr'>) {
       ) : (
         <LoadingState />
       )}
-      {way === 'scan' ? <DoorScanner onDone={navigation.goBack} /> : null}
+      {way === 'scan' ? <DoorScanner onDone={() => close()} /> : null}
       {way === 'show' ? <MemberPass {...pass} /> : null}
     </Screen>
   );
