@@ -2,6 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, IOSConfig, withAndroidManifest, withXcodeProject } from 'expo/config-plugins';
 import { withAccentColor } from './scripts/native/accentColor';
+import { withLaterIntents, withoutRepeatedRequests } from './scripts/native/androidCode';
 import { withCastInReleases } from './scripts/native/casting';
 import { collectedData } from './scripts/native/collectedData';
 import { withoutFacebookAtStart, withReturnFromFacebook } from './scripts/native/facebook';
@@ -181,6 +182,8 @@ const withFacebook = (app: ExpoConfig) => {
 };
 
 const withAndroidTraits = (app: ExpoConfig) =>
-  withAccentColor(withPortraitOnTablets(withStorageForOldCameras(app)), edition.id);
+  withLaterIntents(
+    withoutRepeatedRequests(withAccentColor(withPortraitOnTablets(withStorageForOldCameras(app)), edition.id)),
+  );
 
 export default withFacebook(withCastInReleases(withReleaseKey(withTranslatedPermissions(withAndroidTraits(config)))));

@@ -77,6 +77,8 @@ const expectations = ({
       `android:scheme="${brand}"`,
       'RNGCExpandedControllerActivity',
     ],
+    'android/app/src/main/java/**/MainApplication.kt': ['setOkHttpClientFactory'],
+    'android/app/src/main/java/**/MainActivity.kt': ['addOnNewIntentListener'],
     'android/app/src/main/res/values/strings.xml': [`>${name}<`],
     'android/app/src/main/res/values/styles.xml': ['name="colorAccent">#'],
     'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml': ['ic_launcher_foreground'],

@@ -1,13 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAppDelegate, withPodfile } from 'expo/config-plugins';
+import { change } from './change';
 
 const withPods = 'use_expo_modules!';
 const delegateEnd = '\n}\n\nclass ReactNativeDelegate';
-
-function change(source: string, from: string, to: string): string {
-  if (!source.includes(from)) throw new Error(`The project has no "${from.trim()}": see scripts/native/facebook.ts`);
-  return source.replace(from, () => to);
-}
 
 /**
  * On iPhones the library's own delegate would start it, and tell Facebook, at every start of the app, whatever its
