@@ -9,6 +9,7 @@ const mockPlayer = {
   status: 'readyToPlay',
   audioTrack: 'the first',
   staysActiveInBackground: false,
+  isExternalPlaybackActive: false,
   addListener(name: string, listener: () => void) {
     mockPlayer.listeners[name] = listener;
     return { remove() {} };
@@ -78,4 +79,14 @@ test('a stream that plays is not waited for, and one on a television plays on wh
     await tell('isExternalPlaybackActiveChange', { isExternalPlaybackActive });
     expect(mockPlayer.staysActiveInBackground).toBe(isExternalPlaybackActive);
   }
+});
+
+test('a video on a television goes on there behind another page, and is silent once it is back on the phone', async () => {
+  mockPlayer.isExternalPlaybackActive = true;
+  mockPlayer.pause.mockClear();
+  await show({ controls: true, covered: true });
+  expect(mockPlayer.pause).not.toHaveBeenCalled();
+  mockPlayer.isExternalPlaybackActive = false;
+  await tell('isExternalPlaybackActiveChange', { isExternalPlaybackActive: false });
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
 });

@@ -54,7 +54,8 @@ export function VideoView({ address, label, fit, paused, covered, muted, loop, .
     goesOn.current = !paused;
   }, [paused]);
   useEffect(() => {
-    if (covered || !goesOn.current) player.pause();
+    // What it shows on a television goes on there.
+    if ((covered && !player.isExternalPlaybackActive) || !goesOn.current) player.pause();
     else player.play();
   }, [player, paused, covered]);
 
@@ -94,6 +95,8 @@ export function VideoView({ address, label, fit, paused, covered, muted, loop, .
   // Else locking the phone would end what it shows on a television.
   useEventListener(player, 'isExternalPlaybackActiveChange', ({ isExternalPlaybackActive }) => {
     player.staysActiveInBackground = isExternalPlaybackActive;
+    // Back on the phone, it would sound behind the page that lies over it.
+    if (covered && !isExternalPlaybackActive) player.pause();
   });
 
   const enterFullScreenOnce = () => {
