@@ -43,3 +43,13 @@ export function embedPage(html: string, screen?: { width: number; height: number
     return `${side}="${size}"`;
   });
 }
+
+/** The same for both ways to hold the phone, since another page would begin the video anew at each turn. */
+export function turningPage(html: string, screen: { width: number; height: number }): string {
+  const long = Math.max(screen.width, screen.height);
+  const size = (width: number, height: number) => `{ iframe { width: ${width}px; height: ${height}px } }`;
+  return `${embedPage(html, screen)}<style>
+@media (orientation: portrait) ${size(long * 1.2, long * 1.2)}
+@media (orientation: landscape) ${size(long * 1.3, Math.min(screen.width, screen.height) * 1.3)}
+</style>`;
+}

@@ -8,7 +8,7 @@ import { WebView } from '@/platform/WebView';
 import { useRetryOnReturn } from '@/ui/lists/useRetryOnReturn';
 import type { PlaybackProps } from '../playback';
 import { useRotation } from '../useRotation';
-import { embedPage, findVimeoSource, type VimeoSource } from '../vimeoSource';
+import { embedPage, findVimeoSource, turningPage, type VimeoSource } from '../vimeoSource';
 import { FileVideo } from './FileVideo';
 
 /** A video of the video host, as a file when it has one and else as a page. Give it a new key with a new video. */
@@ -46,13 +46,15 @@ function VimeoPage({ source, video, fullScreen }: PlaybackProps & { source: { ur
   const screen = useWindowDimensions();
   const onAndroid = device.os === 'android';
   const isFocused = useIsFocused();
+  const [page] = useState(() => {
+    if (!('html' in source)) return source;
+    return { html: onAndroid ? turningPage(source.html, screen) : embedPage(source.html) };
+  });
   useRotation(onAndroid ? !video.live : !!fullScreen, 'as before');
   useEffect(trackPlayer.pause, []);
 
   // Nothing else silences a page that is covered.
   if (!isFocused) return null;
-
-  const page = 'html' in source ? { html: embedPage(source.html, onAndroid ? screen : undefined) } : source;
   return <WebView source={page} label={strings('player.video')} autoplay style={styles.page} />;
 }
 
