@@ -69,6 +69,12 @@ addEventListener('message', async ({ source, data }) => {
 post({ hello: true });
 `;
 
+/** Of the service's own script: without a connection, it comes once there is one. */
+const fetchAgain = `setTimeout(() => {
+  const again = document.createElement('script');
+  document.body.append(Object.assign(again, { src: this.src, onerror: this.onerror }));
+}, 3000)`;
+
 /** The same page for every video: which one to play comes over the bridge. */
 export const playerPage = (serviceUrl: string) => `<!doctype html>
 <html>
@@ -79,6 +85,6 @@ export const playerPage = (serviceUrl: string) => `<!doctype html>
   <body>
     <div id="player"></div>
     <script>${script}</script>
-    <script async src="${serviceUrl}/iframe_api"></script>
+    <script async src="${serviceUrl}/iframe_api" onerror="${fetchAgain}"></script>
   </body>
 </html>`;
