@@ -21,8 +21,10 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brand } from '@/config/style';
+import { ShadedTexts } from '../images/ShadedTexts';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { Text } from '../text/Text';
+import { BarShade } from './BarShade';
 import { HeaderBackdrop, type HeaderBackdropProps } from './HeaderBackdrop';
 import { FILTER_BAR_HEIGHT, HeaderFilters, type HeaderFiltersProps } from './HeaderFilters';
 import { HeaderTabs, TABS_HEIGHT } from './HeaderTabs';
@@ -44,6 +46,8 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
   renderNavBar?: () => ReactNode;
   /** Stands at the foot of the expanded header, and fades as it collapses. */
   renderHeaderContent?: () => ReactNode;
+  /** Whether those contents reach up to the bar, and need all of the picture darkened. */
+  fillsHeader?: boolean;
   /** Of the expanded header below the bar. It grows with its contents. */
   headerHeight?: number;
   /** Shows in the collapsed bar. */
@@ -66,7 +70,9 @@ interface Props<Id> extends HeaderBackdropProps, HeaderFiltersProps<Id> {
 /** A whole scrolling page under a picture header that shrinks to a bar. */
 export function GenericParallaxHeader<Id extends string | number>({ ref, ...props }: Props<Id>) {
   const barTop = useSafeAreaInsets().top;
-  const { title, tabs = [], hideTabs, hideFilters = true } = props;
+  const { title, tabs = [], hideTabs, hideFilters = true, fillsHeader } = props;
+  const hasPicture = !!props.backgroundImage;
+  const headerContent = props.renderHeaderContent?.();
   const headerHeight = props.headerHeight ?? 216 - barTop;
   const { height: contentsHeight, contents } = useContentsHeight(headerHeight + NAV_BAR);
   const height = barTop + contentsHeight;
@@ -111,9 +117,13 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
             pointerEvents="box-none"
             style={[styles.headerContent, { paddingTop: barTop, opacity: contentOpacity }]}
           >
-            {props.backgroundImage && props.renderHeaderContent ? <View style={styles.shade} /> : null}
+            {!hasPicture ? null : fillsHeader ? <View style={styles.shade} /> : <BarShade height={barTop + NAV_BAR} />}
             <View {...contents} style={[styles.passing, styles.contents]}>
-              {props.renderHeaderContent?.()}
+              {hasPicture && headerContent && !fillsHeader ? (
+                <ShadedTexts style={styles.belowBar}>{headerContent}</ShadedTexts>
+              ) : (
+                headerContent
+              )}
             </View>
           </Animated.View>
         </View>
@@ -168,10 +178,10 @@ export function GenericParallaxHeader<Id extends string | number>({ ref, ...prop
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: brand.colors.container_background },
   passing: { pointerEvents: 'box-none' },
-  // Calms a busy picture behind the texts.
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.25)', pointerEvents: 'none' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000073', pointerEvents: 'none' },
   headerContent: { flex: 1 },
   contents: { flexGrow: 1, justifyContent: 'flex-end' },
+  belowBar: { marginTop: NAV_BAR },
   titleRow: {
     height: NAV_BAR,
     flexDirection: 'row',

@@ -31,7 +31,7 @@ const PARALLAX = 50;
 export function HeaderBackdrop(props: Props) {
   const { backgroundImage, backgroundGradient = ['#FFF', '#FFF'], navbarColor = '#000', collapsing, distance } = props;
   const still = useReducedMotion();
-  const opacity = props.clearBackground ? 1 : collapsing(0.8, 0.6);
+  const opacity = props.clearBackground ? 1 : collapsing(1, 0.6);
   const lag = backgroundImage ? Math.max(0, distance - PARALLAX) : distance;
 
   return (

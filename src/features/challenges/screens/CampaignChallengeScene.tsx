@@ -55,6 +55,7 @@ export function CampaignChallengeScene() {
         picture={image}
         headerHeight={HEADER_HEIGHT}
         menu={[rules, ...(participating ? [leaving] : [])]}
+        fillsHeader
         header={
           <View style={styles.header}>
             <Text onPicture>{rangeText(dateText(start_date, 'D MMMM'), dateText(end_date, 'D MMMM'))}</Text>

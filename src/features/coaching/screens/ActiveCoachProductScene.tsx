@@ -39,6 +39,8 @@ const TOP = Platform.OS === 'ios' ? -HEADER : 0;
 const PORTRAIT = 130;
 const BESIDE_PORTRAIT = PORTRAIT + 12;
 
+const { gradients, page_background } = brand.colors;
+
 const showProgressInfo = !isWL(TELMARK) && !isWL(TELMARK_GLOBAL);
 
 /** A program as the home tab shows it: from the application over the payment to what it holds. */
@@ -87,6 +89,8 @@ function ProgramPage({ program, refresh }: Props) {
         title={product}
         hideTabs
         backgroundImage={header_image}
+        backgroundGradient={[gradients.header.start, gradients.header.end]}
+        clearBackground={!header_image}
         scrollY={scrollY}
         scrollViewProps={{
           style: styles.ground,
@@ -142,7 +146,7 @@ function ProgramPage({ program, refresh }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: brand.colors.page_background },
+  ground: { backgroundColor: page_background },
   parts: { gap: 22, paddingVertical: 20 },
   aboveButton: { paddingBottom: 100 },
   besidePortrait: { marginRight: BESIDE_PORTRAIT },

@@ -20,7 +20,7 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
       picture={first}
       headerHeight={first ? 220 : undefined}
       header={
-        <View style={styles.header}>
+        <View style={[styles.header, !first && styles.belowBar]}>
           <Text role="heading" variant="h2" onPicture>
             {newsitem.title}
           </Text>
@@ -47,5 +47,8 @@ export function NewsScene({ route }: ScreenProps<'news'>) {
   );
 }
 
-// Clear of the bar.
-const styles = StyleSheet.create({ header: { padding: 16, paddingTop: 48, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  header: { padding: 16, pointerEvents: 'none' },
+  // On a picture it is so anyway.
+  belowBar: { paddingTop: 48 },
+});

@@ -34,7 +34,7 @@ export function ProductPage({ product }: { product: ProductRecord }) {
         picture={product.header_image}
         headerHeight={200}
         buttons={[heart]}
-        header={<Header product={product} />}
+        header={product.start_date || product.coach_chat ? <Header product={product} /> : null}
         footer={<ProductButtons product={product} />}
       >
         {product.billing_info?.type ? <ProductSections product={product} /> : null}
