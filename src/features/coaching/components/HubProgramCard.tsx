@@ -11,6 +11,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { NumberBadge } from '@/ui/feedback/NumberBadge';
 import { Avatar } from '@/ui/images/Avatar';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
 import { chipOf } from '../statuses';
@@ -43,18 +44,19 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
       style={styles.place}
     >
       <View style={styles.card}>
-        <RemotePicture uri={header_image} style={styles.cover} />
-        <View style={[styles.cover, styles.veil]} />
-        <Text variant="h7" size={14} onPicture numberOfLines={1}>
-          {name}
-        </Text>
-        <View style={styles.coach}>
-          {coach ? <Avatar uri={coach.user.image} name={coachName} size={24} /> : null}
-          <Text variant="tabText" onPicture numberOfLines={1} style={styles.name}>
-            {coachName}
+        <RemotePicture uri={header_image} style={StyleSheet.absoluteFill} />
+        <ShadedTexts style={styles.texts}>
+          <Text variant="h7" size={14} onPicture numberOfLines={1}>
+            {name}
           </Text>
-        </View>
-        {shownStatus ? <CardStatus status={shownStatus} /> : null}
+          <View style={styles.coach}>
+            {coach ? <Avatar uri={coach.user.image} name={coachName} size={24} /> : null}
+            <Text variant="tabText" onPicture numberOfLines={1} style={styles.name}>
+              {coachName}
+            </Text>
+          </View>
+          {shownStatus ? <CardStatus status={shownStatus} /> : null}
+        </ShadedTexts>
         {unread > 0 ? (
           <View style={styles.badge}>
             <NumberBadge number={unread} square={isFendra} />
@@ -73,13 +75,10 @@ export function HubProgramCard({ program }: { program: HubProgramItem }) {
   );
 }
 
-const { borderRadius } = brand.styles.pictureCard;
-
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  card: { ...brand.styles.pictureCard, flex: 1, justifyContent: 'flex-end', gap: 4, padding: 12 },
-  cover: { ...StyleSheet.absoluteFill, borderRadius },
-  veil: { backgroundColor: '#00000066' },
+  card: { ...brand.styles.pictureCard, flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  texts: { gap: 4, padding: 12 },
   coach: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   badge: { position: 'absolute', top: 8, left: 8 },

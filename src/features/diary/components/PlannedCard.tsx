@@ -10,6 +10,7 @@ import { joinTexts } from '@/lib/text';
 import { openNotation } from '@/navigation/openNotation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { useToday } from '@/ui/useNow';
@@ -35,8 +36,22 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
       pressedOpacity={0.8}
       style={[styles.card, style]}
     >
-      <RemotePicture uri={picture} style={styles.cover} />
-      <View style={[styles.cover, styles.shade]} />
+      <RemotePicture uri={picture} style={StyleSheet.absoluteFill} />
+      <ShadedTexts style={styles.texts}>
+        <Text variant="h5" onPicture numberOfLines={2}>
+          {title}
+        </Text>
+        {program ? (
+          <Text variant="tabText" onPicture numberOfLines={1}>
+            {program}
+          </Text>
+        ) : null}
+        {nearDay ? null : (
+          <Text variant="tabText" onPicture>
+            {when}
+          </Text>
+        )}
+      </ShadedTexts>
       {performed ? (
         <View style={[styles.corner, styles.ring]}>
           <Picture name="checkmark" size={15} color={green} />
@@ -47,33 +62,22 @@ export function PlannedCard({ activity, style }: { activity: NotationRecord; sty
           <Text variant="h9">{when.toUpperCase()}</Text>
         </View>
       ) : null}
-      <Text variant="h5" onPicture numberOfLines={2}>
-        {title}
-      </Text>
-      {program ? (
-        <Text variant="tabText" onPicture numberOfLines={1}>
-          {program}
-        </Text>
-      ) : null}
-      {nearDay ? null : (
-        <Text variant="tabText" onPicture>
-          {when}
-        </Text>
-      )}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...brand.styles.pictureCard,
-    justifyContent: 'flex-end',
-    gap: 2,
-    padding: 12,
+  card: { ...brand.styles.pictureCard, justifyContent: 'flex-end', overflow: 'hidden' },
+  texts: { gap: 2, padding: 12 },
+  corner: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    borderRadius: brand.pillRadius,
+    backgroundColor: white,
+    // On a white photo.
+    boxShadow: '0 0 4px #00000059',
   },
-  cover: { ...StyleSheet.absoluteFill, borderRadius: brand.styles.pictureCard.borderRadius },
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  corner: { position: 'absolute', top: 10, right: 10, borderRadius: brand.pillRadius, backgroundColor: white },
   ring: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderColor: green },
   badge: { paddingHorizontal: 9, paddingVertical: 4 },
 });

@@ -6,6 +6,7 @@ import { brand } from '@/config/style';
 import { strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { infoLine, pictureUrl } from '../productFacts';
@@ -33,6 +34,13 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
   const info = infoLine(product);
   const badge = badgeOf(product);
   const channel = hideShopTag ? undefined : shop;
+  const mark = badge ? (
+    <View style={[styles.badge, badge.isNew && styles.new]}>
+      <Text variant="h8" color={badge.isNew ? white : text.dark} numberOfLines={1}>
+        {badge.text}
+      </Text>
+    </View>
+  ) : null;
   return (
     <TintedCard
       label={joinTexts([
@@ -47,36 +55,34 @@ export function ProductCard({ product, hideShopTag, style }: Props) {
       onPress={() => ReactNavigationActions.product({ id })}
       style={[styles.size, style]}
     >
-      {channel ? <ShopTag shop={channel} /> : null}
-      {badge ? (
-        <View style={[styles.badge, badge.isNew && styles.new]}>
-          <Text variant="h8" color={badge.isNew ? white : text.dark} numberOfLines={1}>
-            {badge.text}
-          </Text>
-        </View>
-      ) : null}
-      <Text variant="header" onPicture numberOfLines={hideShopTag ? 2 : 1}>
-        {name}
-      </Text>
-      {slogan ? (
-        <Text onPicture numberOfLines={3}>
-          {slogan}
+      <ShadedTexts style={styles.texts}>
+        {channel ? <ShopTag shop={channel} /> : null}
+        {badge?.isNew ? null : mark}
+        <Text variant="header" onPicture numberOfLines={hideShopTag ? 2 : 1}>
+          {name}
         </Text>
-      ) : null}
-      {info || prerequisites.length > 0 ? (
-        <View style={styles.info}>
-          <Text variant="tabText" onPicture numberOfLines={1} style={styles.infoText}>
-            {prerequisites.length > 0 && info ? `${info} ·` : info}
+        {slogan ? (
+          <Text onPicture numberOfLines={3}>
+            {slogan}
           </Text>
-          {prerequisites.length > 0 ? <Picture name="equipment" size={14} color={white} /> : null}
-        </View>
-      ) : null}
+        ) : null}
+        {info || prerequisites.length > 0 ? (
+          <View style={styles.info}>
+            <Text variant="tabText" onPicture numberOfLines={1} style={styles.infoText}>
+              {prerequisites.length > 0 && info ? `${info} ·` : info}
+            </Text>
+            {prerequisites.length > 0 ? <Picture name="equipment" size={14} color={white} /> : null}
+          </View>
+        ) : null}
+      </ShadedTexts>
+      {badge?.isNew ? mark : null}
     </TintedCard>
   );
 }
 
 const styles = StyleSheet.create({
   size: { width: 100, height: 100 },
+  texts: { gap: 4, padding: 12 },
   badge: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

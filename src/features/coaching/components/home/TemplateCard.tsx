@@ -5,6 +5,7 @@ import { formatDuration } from '@/i18n/times';
 import { joinTexts } from '@/lib/text';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { RemotePicture } from '@/ui/images/RemotePicture';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
 import { openTemplate } from '../../templateFacts';
@@ -25,26 +26,26 @@ export function TemplateCard({ item, width, height }: Props) {
       onPress={() => openTemplate(item)}
       style={[styles.card, { width, height }]}
     >
-      <RemotePicture uri={header_url} style={styles.cover} />
-      <View style={[styles.cover, styles.veil]} />
-      <Text variant="h7" size={14} onPicture numberOfLines={2}>
-        {title}
-      </Text>
-      {length ? (
-        <View style={styles.length}>
-          <Picture name="tiny_clock" size={14} color="white" />
-          <Text variant="tabText" onPicture>
-            {length}
-          </Text>
-        </View>
-      ) : null}
+      <RemotePicture uri={header_url} style={StyleSheet.absoluteFill} />
+      <ShadedTexts style={styles.texts}>
+        <Text variant="h7" size={14} onPicture numberOfLines={2}>
+          {title}
+        </Text>
+        {length ? (
+          <View style={styles.length}>
+            <Picture name="tiny_clock" size={14} color="white" />
+            <Text variant="tabText" onPicture>
+              {length}
+            </Text>
+          </View>
+        ) : null}
+      </ShadedTexts>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...brand.styles.pictureCard, justifyContent: 'flex-end', gap: 4, padding: 12 },
-  cover: { ...StyleSheet.absoluteFill, borderRadius: brand.styles.pictureCard.borderRadius },
-  veil: { backgroundColor: '#00000066' },
+  card: { ...brand.styles.pictureCard, justifyContent: 'flex-end', overflow: 'hidden' },
+  texts: { gap: 4, padding: 12 },
   length: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { brand } from '@/config/style';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Text } from '@/ui/text/Text';
 import { useNow } from '@/ui/useNow';
 import {
@@ -58,6 +59,16 @@ export function ItemCard({ item, kind = kindOf(item), style }: Props) {
       onPress={open}
       style={[styles.card, style]}
     >
+      <ShadedTexts style={styles.texts}>
+        <Text variant="h3" onPicture numberOfLines={2}>
+          {name}
+        </Text>
+        {lines.filter(Boolean).map((line) => (
+          <Text key={line} onPicture numberOfLines={2}>
+            {line}
+          </Text>
+        ))}
+      </ShadedTexts>
       {badge ? (
         <View style={styles.badge}>
           <Text variant="h8" color={onPrimary} style={styles.capitals}>
@@ -65,20 +76,13 @@ export function ItemCard({ item, kind = kindOf(item), style }: Props) {
           </Text>
         </View>
       ) : null}
-      <Text variant="h3" onPicture numberOfLines={2}>
-        {name}
-      </Text>
-      {lines.filter(Boolean).map((line) => (
-        <Text key={line} onPicture numberOfLines={2}>
-          {line}
-        </Text>
-      ))}
     </TintedCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { height: 240, padding: 16 },
+  card: { height: 240 },
+  texts: { gap: 4, padding: 16 },
   badge: {
     position: 'absolute',
     top: 12,

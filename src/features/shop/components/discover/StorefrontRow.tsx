@@ -4,6 +4,7 @@ import { brand } from '@/config/style';
 import { findString, strings } from '@/i18n/strings';
 import { joinTexts } from '@/lib/text';
 import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
+import { ShadedTexts } from '@/ui/images/ShadedTexts';
 import { Carousel } from '@/ui/lists/Carousel';
 import { Shelf } from '@/ui/lists/Shelf';
 import { Text } from '@/ui/text/Text';
@@ -69,14 +70,16 @@ function Featured({ item: { id, name, type, image } }: { item: StorefrontItem })
       onPress={() => ReactNavigationActions.product({ id })}
       style={styles.featured}
     >
+      <ShadedTexts style={[styles.texts, styles.aboveDots]}>
+        <Text variant="h8" onPicture style={styles.capitals}>
+          {kind}
+        </Text>
+        <Text variant="h2" onPicture numberOfLines={2}>
+          {name}
+        </Text>
+      </ShadedTexts>
       <Text variant="h8" color={onPrimary} style={styles.badge}>
         {strings('discover.featured')}
-      </Text>
-      <Text variant="h8" onPicture style={styles.capitals}>
-        {kind}
-      </Text>
-      <Text variant="h2" onPicture numberOfLines={2}>
-        {name}
       </Text>
     </TintedCard>
   );
@@ -111,13 +114,19 @@ function Banner({ row, onPress }: { row: StorefrontSection; onPress: () => void 
       onPress={onPress}
       style={[styles.banner, isLong && styles.longBanner]}
     >
-      {isLong ? <View style={styles.caption}>{texts}</View> : texts}
+      {isLong ? (
+        <View style={[styles.texts, styles.caption]}>{texts}</View>
+      ) : (
+        <ShadedTexts style={styles.texts}>{texts}</ShadedTexts>
+      )}
     </TintedCard>
   );
 }
 
 const styles = StyleSheet.create({
-  featured: { height: 248, marginHorizontal: 16, paddingHorizontal: 16, paddingBottom: 40 },
+  featured: { height: 248, marginHorizontal: 16 },
+  texts: { gap: 4, padding: 16 },
+  aboveDots: { paddingBottom: 40 },
   badge: {
     position: 'absolute',
     top: 12,
@@ -130,7 +139,7 @@ const styles = StyleSheet.create({
     backgroundColor: primary,
   },
   capitals: { textTransform: 'uppercase' },
-  banner: { height: 340, marginHorizontal: 16, padding: 16 },
-  longBanner: { height: 360, padding: 0, overflow: 'hidden' },
-  caption: { gap: 4, padding: 16, backgroundColor: white },
+  banner: { height: 340, marginHorizontal: 16 },
+  longBanner: { height: 360 },
+  caption: { backgroundColor: white },
 });
