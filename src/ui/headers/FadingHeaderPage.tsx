@@ -13,13 +13,14 @@ import { layers, over, trackScroll } from './scrolling';
 const HEIGHT = 300;
 
 const { dark_background, page_background } = brand.colors;
-const shade = [withOpacity(dark_background, 0.35), withOpacity(dark_background, 0.55), page_background] as const;
+const shade = [0.35, 0.35, 0].map((opacity) => withOpacity(dark_background, opacity)) as [string, string, string];
+const foot = [withOpacity(page_background, 0), page_background] as const;
 
 interface Props {
   title: string;
   /** The name of one of the edition's pictures, or an address. */
   picture?: string | null;
-  /** A smaller title over half of the picture, for a tab that has other bars above it. */
+  /** A smaller title over half of the picture, for a tab that has other bars above it. So it also is without one. */
   compact?: boolean;
   onRefresh?: () => unknown;
   /** What its top is about. Once that is another, the page begins anew. */
@@ -29,7 +30,7 @@ interface Props {
 }
 
 /** A tab's page whose cards pass over a large picture and title, which fade meanwhile. */
-export function FadingHeaderPage({ title, picture, compact, onRefresh, topic, children }: Props) {
+export function FadingHeaderPage({ title, picture, compact = !picture, onRefresh, topic, children }: Props) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
   useUncovered(() => tellScroll(page.current));
@@ -40,12 +41,13 @@ export function FadingHeaderPage({ title, picture, compact, onRefresh, topic, ch
   }, [topic]);
   return (
     <View style={styles.page}>
-      <View style={[layers.band, styles.header]}>
+      <View style={[layers.band, styles.header, !picture && styles.plainHeader]}>
         <Animated.View style={[styles.cover, styles.dark, { opacity: over(scrollY, 0, 100)(1, 0) }]}>
           {picture ? <HeaderPicture source={picture} /> : null}
         </Animated.View>
         <Animated.View style={[styles.cover, { opacity: over(scrollY, 100, HEIGHT)(1, 0) }]}>
-          <LinearGradient colors={shade} locations={[0, 0.6, 1]} style={styles.cover} />
+          <LinearGradient colors={shade} locations={[0, 2 / 3, 1]} style={styles.cover} />
+          <LinearGradient colors={foot} locations={[2 / 3, 1]} style={styles.cover} />
         </Animated.View>
         <Animated.View
           style={[styles.title, compact && styles.compactTitle, { opacity: over(scrollY, 0, HEIGHT)(1, 0) }]}
@@ -81,11 +83,12 @@ export function FadingHeaderPage({ title, picture, compact, onRefresh, topic, ch
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: page_background },
   header: { height: HEIGHT, pointerEvents: 'none' },
+  plainHeader: { height: HEIGHT / 2 },
   cover: StyleSheet.absoluteFill,
   dark: { backgroundColor: dark_background },
   title: { height: 240, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   compactTitle: { height: HEIGHT / 2 },
-  name: { fontSize: 40, lineHeight: 56 },
+  name: { fontSize: 40 },
   content: { gap: 12, padding: 16, paddingTop: HEIGHT, paddingBottom: 50 },
   compactContent: { paddingTop: HEIGHT / 2 },
 });
