@@ -45,12 +45,12 @@ function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRe
         onPress={() => ReactNavigationActions.shop({ id })}
         onLongPress={showMenu}
         longPressLabel={strings('kit.menu')}
-        style={[styles.card, { width }]}
+        style={[styles.card, { width, backgroundColor: accent }]}
       >
         <LinearGradient
-          colors={[accent, brand.colors.white]}
-          start={{ x: 0.6, y: 0 }}
-          end={{ x: 1.4, y: 0 }}
+          colors={['#FFFFFF00', '#FFFFFF26']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
           style={StyleSheet.absoluteFill}
         />
         <Text variant="h9" color={ink} style={styles.capitals}>
@@ -65,7 +65,7 @@ function ChannelCard({ shop: { id, name, logo, colors }, width }: { shop: ShopRe
           <Text variant="h4" color={ink} numberOfLines={2} style={styles.name}>
             {name}
           </Text>
-          <Picture name="arrow_right" size={20} color={brand.colors.light_text} />
+          <Picture name="arrow_right" size={20} color={ink} />
         </View>
       </Touchable>
       <BottomMenu
