@@ -77,7 +77,7 @@ const crowd = ({ accent }: Colors) =>
   times(9, (i) => {
     const [x, y] = [10 + i * 48, 120 + (i % 2) * 36];
     const figure = `${disc(x, y, 24)}M${x - 42} ${y + 130}v-52a42 42 0 0 1 84 0v52z`;
-    return i === 5 ? fill(figure, accent, 0.85) : fill(figure, WHITE, i % 2 ? 0.14 : 0.07);
+    return i === 7 ? fill(figure, accent, 0.85) : fill(figure, WHITE, i % 2 ? 0.14 : 0.07);
   });
 
 export const backdrops: Record<IllustrationName<'backdrop'>, Artist> = {

@@ -25,7 +25,6 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
       <RemotePicture uri={entryPictureUrl(data)} style={[styles.ground, square]}>
         <Picture name="workouts" size={size * 0.4} color={brand.colors.onPrimary} />
       </RemotePicture>
-      <View style={[styles.shade, square]} />
       {isFromAppleHealth(data.import_source) ? <Picture name="apple_health" size={24} style={styles.source} /> : null}
       {dot ? <View style={[styles.dot, { backgroundColor: dot }]} /> : null}
     </View>
@@ -34,7 +33,6 @@ export function ActivityPicture({ data, size, radius }: { data: CardData; size: 
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: brand.colors.primary },
-  shade: { position: 'absolute', backgroundColor: '#00000033' },
   source: { position: 'absolute', top: 4, right: 4 },
   dot: {
     position: 'absolute',
