@@ -5,11 +5,12 @@ import { type Avatar, layers } from '../../avatar';
 
 const SIZE = 250;
 
-/** The chosen parts, one over the other. `square` is the picture to keep; its ground goes on faintly to both sides. */
+/** The chosen parts, one over the other. `square` is the picture to keep; its ground goes on to both sides. */
 export function AvatarPicture({ avatar, square }: { avatar: Avatar; square: Ref<View> }) {
+  const beside = <RemotePicture uri={avatar.background} style={[styles.square, styles.mirrored]} />;
   return (
     <View style={styles.area}>
-      <RemotePicture uri={avatar.background} style={[StyleSheet.absoluteFill, styles.beside]} />
+      {beside}
       <View ref={square} collapsable={false} style={styles.square}>
         {layers.map((name) =>
           avatar[name] ? (
@@ -23,12 +24,13 @@ export function AvatarPicture({ avatar, square }: { avatar: Avatar; square: Ref<
           ) : null,
         )}
       </View>
+      {beside}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { height: SIZE, alignItems: 'center', overflow: 'hidden' },
-  beside: { opacity: 0.4 },
+  area: { height: SIZE, flexDirection: 'row', justifyContent: 'center', overflow: 'hidden' },
   square: { width: SIZE, height: SIZE },
+  mirrored: { transform: [{ scaleX: -1 }] },
 });
