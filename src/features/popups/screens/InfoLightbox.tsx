@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/types';
@@ -6,11 +7,19 @@ import { MessageLightbox } from '@/ui/popups/MessageLightbox';
 
 export function InfoLightbox({ route }: ScreenProps<'info_lightbox'>) {
   const { header, text, image, action } = route.params.data;
+  const [aspectRatio, setAspectRatio] = useState(4 / 3);
   return (
     <MessageLightbox header={header} text={text} buttons={[{ text: strings('ok'), action }]}>
-      {image ? <RemotePicture uri={image} fit="contain" style={styles.picture} /> : null}
+      {image ? (
+        <RemotePicture
+          uri={image}
+          fit="contain"
+          onSize={({ width, height }) => width > 0 && height > 0 && setAspectRatio(width / height)}
+          style={[styles.picture, { aspectRatio }]}
+        />
+      ) : null}
     </MessageLightbox>
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 290, maxWidth: '100%', height: 300, alignSelf: 'center' } });
+const styles = StyleSheet.create({ picture: { width: 290, maxWidth: '100%', maxHeight: 300, alignSelf: 'center' } });
