@@ -97,6 +97,7 @@ test.each([undefined, '{}'])('a logged activity with the payload %s reloads the 
 test('whoever has landed in another time zone gets its clock once nothing is open or under way, and what they had begun', async () => {
   const { store, actions, path } = await mountApp('pelno', { who: 'new' });
   const { reloadAsync } = await import('expo-updates');
+  const { noteTimeZone } = await import('@/platform/timeZone');
   const { updateCurrentWorkout } = await import('@/store/logging/currentWorkout');
   const { updateUserPreferences } = await import('@/store/user/account');
   const { sendMessage } = await import('@/store/inbox/chat');
@@ -109,6 +110,7 @@ test('whoever has landed in another time zone gets its clock once nothing is ope
   onTestEnd(() => {
     phone.timeZone = 'Europe/Stockholm';
   });
+  noteTimeZone();
   phone.timeZone = 'Europe/Copenhagen';
   await returnInVain();
   phone.timeZone = 'America/New_York';
