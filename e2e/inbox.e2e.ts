@@ -85,6 +85,23 @@ test('a sent message keeps its row when the service has stored it', async ({ app
   expect(await row?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
+test('what is written and chosen for a member waits for them until it is sent', async ({ app, page }) => {
+  await app.open('messages');
+  await press(page, /^Maja Lindqvist/, 'More actions');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select from library');
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await message(page).fill('See you at six');
+  await press(page, 'Back', /^Nora Falk/);
+  await expect(message(page)).toHaveValue('');
+  await press(page, 'Back', /^Maja Lindqvist/);
+  await expect(message(page)).toHaveValue('See you at six');
+  const pictures = await button(page, 'Picture').count();
+  await press(page, 'Send');
+  await expect(button(page, 'Picture')).toHaveCount(pictures + 1);
+  await expect(message(page)).toHaveValue('');
+});
+
 test('a conversation that could not be refreshed says so in view, until the next look has brought it', async ({
   app,
   page,

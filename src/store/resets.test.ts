@@ -5,6 +5,7 @@ import { today } from '@/lib/days';
 import { BRP_UPDATE_FILTER } from './booking/brp/reducer';
 import { SET_MAIN_STREAK_INFO } from './gamification/reducer';
 import { setPersonalPreferences } from './gym/actions';
+import { beginMessage } from './inbox/chat';
 import { MESSAGE_SENDING, type OutgoingMessage } from './inbox/outgoing';
 import { updateCurrentWorkout } from './logging/currentWorkout';
 import { SET_LATEST_SYNC } from './me/healthkit/reducer';
@@ -26,6 +27,7 @@ test('after a crash, what can be loaded again goes, and what the member has not 
   dispatch(updateCurrentWorkout({ title: 'My draft' }));
   dispatch(saveSurvey({ id: 3, values: [] } as unknown as SurveyRecord));
   dispatch(MESSAGE_SENDING({ userId: 2, message: { id: -1, text: 'On my way' } as OutgoingMessage }));
+  dispatch(beginMessage(2, { text: 'See you at six' }));
   dispatch(COMMENT_KEPT({ thread: 'streamitem 9', text: 'Well done' }));
   dispatch(setPersonalPreferences(0, 'WHAT', 2));
   dispatch(ONBOARDING_WEIGHT_SAVED({ id: 4, date: today(), value: 70 }));
@@ -36,7 +38,7 @@ test('after a crash, what can be loaded again goes, and what the member has not 
     fendraPersistent: { personalPreferences: fendraPersistent.personalPreferences },
     home: { activeWorkouts: home.activeWorkouts, workoutTemplates: home.workoutTemplates, mainStreakInitiated: true },
     onboarding: { savedWeight: onboarding.savedWeight },
-    social: { outgoing: social.outgoing, unsentComments: social.unsentComments },
+    social: { outgoing: social.outgoing, begunMessages: social.begunMessages, unsentComments: social.unsentComments },
     surveys: { surveys: surveys.surveys },
     training: { currentWorkout: training.currentWorkout },
   };
@@ -48,6 +50,9 @@ test('after a crash, what can be loaded again goes, and what the member has not 
 
   dispatch(LOGOUT());
   for (const [name, slice] of Object.entries(mine)) expect(getState()).not.toMatchObject({ [name]: slice });
+  // As an iPhone does when the field goes, whose last word it corrects.
+  dispatch(beginMessage(2, { text: 'See you at six' }));
+  expect(getState().social.begunMessages).toEqual({});
 });
 
 test('after a crash, all that outlives a new build stays', async () => {

@@ -14,10 +14,11 @@ import type { RootState, SyncThunk } from '@/store/types';
 const hasOpenPage = (state: NavigationState | PartialState<NavigationState> | undefined): boolean =>
   !!state?.routes.some((route, index) => (state.type === 'stack' && index > 0) || hasOpenPage(route.state));
 
-/** Texts that could not be sent, as on a plane, and that wait in memory only. */
-const hasUnsentTexts = ({ social: { outgoing, unsentComments } }: RootState): boolean =>
+/** Texts that could not be sent, as on a plane, or are not sent yet, and that wait in memory only. */
+const hasUnsentTexts = ({ social: { outgoing, begunMessages, unsentComments } }: RootState): boolean =>
   isAnyLeftBehind() ||
   Object.values(unsentComments).some(Boolean) ||
+  Object.values(begunMessages).some(({ text, photo }) => text || photo) ||
   Object.values(outgoing).some((messages) => messages.some(({ status }) => status !== 'DELIVERED'));
 
 /**

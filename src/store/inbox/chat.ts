@@ -1,16 +1,17 @@
 import dayjs from 'dayjs';
 import { ChatService } from '@/api/inbox/ChatService';
 import type { ConversationPage } from '@/api/inbox/records';
-import { onSessionEnd, pause } from '@/api/session';
+import { inSession, onSessionEnd, pause } from '@/api/session';
 import type { Size } from '@/lib/photoFit';
+import { onAppStateChange } from '@/platform/appState';
 import { tellDisconnected } from '../dialogs';
 import { deletion } from '../sending';
-import type { RootState, Thunk } from '../types';
+import type { RootState, SyncThunk, Thunk } from '../types';
 import { loadOne, save } from '../work';
 import { loadPrograms } from '../workouts/hub/actions';
 import { loadNumberOfUnreadNotifications } from './actions';
 import { arrivalsOf, type ChatPicture } from './conversation';
-import { MESSAGE_SENDING, MESSAGE_SENT, type OutgoingMessage } from './outgoing';
+import { MESSAGE_BEGUN, MESSAGE_SENDING, MESSAGE_SENT, type OutgoingMessage } from './outgoing';
 import { CONVERSATION_LOADED, DELETE_CHAT_MESSAGE_LOADED } from './reducer';
 
 const outgoingTo = (userId: number, { social }: RootState) => social.outgoing[userId] ?? [];
@@ -90,6 +91,16 @@ const deliver =
 /** How long a message waits for the one before it. A picture may take minutes to fail, and the app be closed by then. */
 const TURN_MS = 30_000;
 
+/** A phone may end an app that is left, and with it what still waits. */
+const appIsLeft = () =>
+  new Promise<void>((resolve) => {
+    const stop = onAppStateChange((state) => {
+      if (state !== 'background') return;
+      stop();
+      resolve();
+    });
+  });
+
 /** The last delivery to each member: a text must not overtake the picture that was sent before it. */
 const deliveries = new Map<number, Promise<boolean>>();
 
@@ -100,7 +111,8 @@ const deliverInTurn =
   (dispatch) => {
     const start = () => dispatch(deliver(userId, message, isSecondTry));
     const earlier = deliveries.get(userId);
-    const delivery = earlier ? Promise.race([earlier, pause(TURN_MS)]).then(start, start) : start();
+    const turn = earlier && Promise.race([earlier, pause(TURN_MS), inSession(appIsLeft())]);
+    const delivery = turn ? turn.then(start, start) : start();
     deliveries.set(userId, delivery);
     const end = () => deliveries.get(userId) === delivery && deliveries.delete(userId);
     delivery.then(end, end);
@@ -118,6 +130,13 @@ const showAndDeliver =
     if (sent) void dispatch(loadConversation(userId));
     else tellDisconnected('home.errors.send_message')();
     return sent;
+  };
+
+/** Keeps what isn't sent yet. After a sign-out, the phone may still correct the last word of a page that closes. */
+export const beginMessage =
+  (userId: number, begun: { text?: string; photo?: ChatPhoto }): SyncThunk =>
+  (dispatch, getState) => {
+    if (getState().auth.isLoggedIn) dispatch(MESSAGE_BEGUN({ userId, begun }));
   };
 
 let lastOwnId = 0;

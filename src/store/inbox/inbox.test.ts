@@ -1,3 +1,4 @@
+import { reportState } from '@test/appState';
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
@@ -92,7 +93,10 @@ test('a picture and a text arrive in the order in which they were sent', async (
   expect(shown(store)).toEqual(['Is it deep enough? STORED', 'The squat STORED']);
 });
 
-test('a picture that takes its time holds a text back for half a minute at most', async () => {
+test.each([
+  ['for half a minute at most', () => jest.advanceTimersByTime(30_000)],
+  ['no longer once the app is left', () => reportState('background')],
+])('a picture that takes its time holds a text back %s', async (_how, pass) => {
   const store = await signedInStore();
   await store.dispatch(loadConversation(FRIEND));
   await sandbox.rule({ method: 'POST', path: 'conversation', delayMs: 2000 });
@@ -100,7 +104,7 @@ test('a picture that takes its time holds a text back for half a minute at most'
   await eventually(async () => expect(await sandbox.requests('POST .*conversation')).toHaveLength(1));
   jest.useFakeTimers();
   const text = store.dispatch(sendMessage(FRIEND, 'Is it deep enough?'));
-  jest.advanceTimersByTime(30_000);
+  pass();
   jest.useRealTimers();
   expect(await text).toBe(true);
   expect(shown(store)).toContain('The squat PENDING');

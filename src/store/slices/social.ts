@@ -27,5 +27,5 @@ export const socialReducer = createReducer(initialState, (builder) => {
   addGroupMembersCases(builder);
   addOutgoingCases(builder);
   addDeletedElsewhere(builder);
-  builder.addMatcher(isReset, resetKeeping(initialState, 'outgoing', 'outgoingIds', 'unsentComments'));
+  builder.addMatcher(isReset, resetKeeping(initialState, 'outgoing', 'outgoingIds', 'begunMessages', 'unsentComments'));
 });

@@ -8,9 +8,9 @@ import { ReactNavigationActions } from '@/navigation/ReactNavigationActions';
 import type { ScreenProps } from '@/navigation/types';
 import { copyText } from '@/platform/clipboard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { type ChatPhoto, deleteMessage, sendAgain, sendMessage } from '@/store/inbox/chat';
+import { beginMessage, deleteMessage, sendAgain, sendMessage } from '@/store/inbox/chat';
 import type { ChatMessageRecord } from '@/store/inbox/conversation';
-import { MESSAGE_GIVEN_UP } from '@/store/inbox/outgoing';
+import { MESSAGE_GIVEN_UP, nothingBegun } from '@/store/inbox/outgoing';
 import { selectUser } from '@/store/user/selectors';
 import { TopBar } from '@/ui/bars/TopBar';
 import { Chat } from '@/ui/chat/Chat';
@@ -29,8 +29,7 @@ export function ChatDetailsScene({ route }: ScreenProps<'chat'>) {
   const dispatch = useAppDispatch();
   const myId = useAppSelector((state) => selectUser(state).id);
   const { messages, rowOf, paging } = useConversation(userId);
-  const [text, setText] = useState('');
-  const [photo, setPhoto] = useState<ChatPhoto>();
+  const { text, photo } = useAppSelector((state) => state.social.begunMessages[userId]) ?? nothingBegun;
   const [selected, setSelected] = useState<ChatMessageRecord>();
   const [isMenuOpen, setMenuOpen] = useState(false);
   usePushReminder(messages.length === 0 && !paging.loading && !paging.failed);
@@ -44,8 +43,7 @@ export function ChatDetailsScene({ route }: ScreenProps<'chat'>) {
   function send() {
     // A picture takes no blanks along, which would show as an empty bubble.
     void dispatch(sendMessage(userId, text.trim() && text, photo));
-    setText('');
-    setPhoto(undefined);
+    dispatch(beginMessage(userId, { text: '', photo: undefined }));
   }
 
   const menuFor = ({ id, status, text: written }: ChatMessageRecord) => [
@@ -67,11 +65,16 @@ export function ChatDetailsScene({ route }: ScreenProps<'chat'>) {
         onGiveUp={({ id }) => dispatch(MESSAGE_GIVEN_UP({ userId, id }))}
         currentUserId={myId}
         value={text}
-        onChangeText={setText}
+        onChangeText={(typed) => dispatch(beginMessage(userId, { text: typed }))}
         onSubmit={send}
         previewImage={photo?.data}
-        onRemovePreview={() => setPhoto(undefined)}
-        renderActionBar={() => <PhotoButtons color={brand.colors.primary} onPicked={setPhoto} />}
+        onRemovePreview={() => dispatch(beginMessage(userId, { photo: undefined }))}
+        renderActionBar={() => (
+          <PhotoButtons
+            color={brand.colors.primary}
+            onPicked={(picked) => dispatch(beginMessage(userId, { photo: picked }))}
+          />
+        )}
         onLongPressMessage={(message) => {
           setSelected(message);
           setMenuOpen(true);

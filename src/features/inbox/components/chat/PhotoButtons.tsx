@@ -1,4 +1,5 @@
 import Camera from 'lucide-react-native/icons/camera';
+import { inSession } from '@/api/session';
 import { strings } from '@/i18n/strings';
 import { type PhotoSource, pickPhoto } from '@/platform/photos';
 import { showMessage } from '@/store/dialogs';
@@ -16,7 +17,7 @@ const wish = { width: 1000, height: 1000 };
 export function PhotoButtons({ color, onPicked }: Props) {
   const pick = async (source: PhotoSource) => {
     try {
-      const photo = await pickPhoto(source, wish);
+      const photo = await inSession(pickPhoto(source, wish));
       if (photo) onPicked(photo);
     } catch (error) {
       showMessage(strings('failed'), error instanceof Error ? error.message : undefined);
