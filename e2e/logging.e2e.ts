@@ -120,6 +120,34 @@ test('a workout that waits to be finished is dropped only when the member says s
   await expect(field(page, /^Name your workout/)).toHaveValue('Morning run');
 });
 
+test('a template, a photo and an edit are not dropped without a question, and a closed row is no edit', async ({
+  app,
+  page,
+}) => {
+  const keep = async () => {
+    await press(page, 'Back');
+    await app.answerAlert('Discard changes?', 'No');
+  };
+  await app.open('log-activity-template');
+  await field(page, /^Name your workout/).fill('Legs');
+  await keep();
+  await app.open('log-activity');
+  await addPhoto(page, 'Photo');
+  await keep();
+  await app.open('image-notation-new');
+  await addPhoto(page, 'Set image');
+  await keep();
+
+  await app.open('diary-cardiogym');
+  await press(page, 'More actions', 'Edit', /^Rowing machine/, 'Done');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, 'Back');
+  await expect(button(page, 'Save workout')).toBeHidden();
+  await press(page, 'More actions', 'Edit', /^Rowing machine/, 'Done');
+  await field(page, 'Comment').fill('Windy');
+  await keep();
+});
+
 test('a strength workout is planned in pounds, with blocks, a rest and a dragged exercise', async ({
   app,
   page,

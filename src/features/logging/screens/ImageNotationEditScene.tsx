@@ -45,7 +45,7 @@ export function ImageNotationEditScene({ route }: ScreenProps<'imageNotation'>) 
   });
 
   const isChanged = title !== (edited.title ?? '') || comment !== (edited.description ?? '') || newImages.length > 0;
-  useDiscardQuestion(isChanged, save.busy, true);
+  useDiscardQuestion(isChanged, save.busy);
 
   const titleHint = strings('log_activity.notation_title_hint');
   return (

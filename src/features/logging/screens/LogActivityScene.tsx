@@ -73,10 +73,10 @@ function ActivityForm({ workout, draftNumber, editMode, callback, returnRoute }:
     }
   });
 
-  // A new one waits under "Keep editing", but for a template.
+  // A new one waits under "Keep editing", but for a template. Photos never do.
   const [opened] = useState(workout);
   const waits = !editMode && !workout.id && workout.status !== 'template';
-  useDiscardQuestion(!waits && (workout !== opened || photos !== NO_PHOTO_EDITS), save.busy, true);
+  useDiscardQuestion((!waits && workout !== opened) || photos !== NO_PHOTO_EDITS, save.busy);
 
   const stated = statusOf(workout);
   const status = stated === 'template' || stated === 'planned' ? stated : 'performed';

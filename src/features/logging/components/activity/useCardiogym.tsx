@@ -20,7 +20,8 @@ export function useCardiogym(workout: CurrentWorkout, onChange: (rows: Cardiogym
     setIndex(rows.length);
   };
   const closeWith = (...replacement: CardiogymActivity[]) => {
-    onChange(splice(rows, index, 1, ...replacement));
+    // The editor of an only row opens by itself, and may just be closed.
+    if (replacement[0] !== edited) onChange(splice(rows, index, 1, ...replacement));
     setIndex(-1);
   };
 
