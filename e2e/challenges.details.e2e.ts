@@ -61,9 +61,12 @@ test("a post from a challenge's tab that could not be sent is there again, also 
   await expect(write).toBeHidden();
   refuse();
   await app.answerAlert('Unable to send message', 'Cancel');
-  await press(page, 'OK', /^Twelve workouts/);
+  // Whoever looks at the first tab only has not seen it.
+  await press(page, 'OK', /^Twelve workouts/, 'Back', /^Twelve workouts/);
   await tab(page, 'Feed').last().click();
   await expect(write).toHaveValue('Forty lengths');
+  await press(page, 'Back');
+  await app.answerAlert('Discard changes?', 'No');
   await press(page, 'Share');
   await expect(page.getByRole('article').getByText('Forty lengths')).toBeVisible();
 });

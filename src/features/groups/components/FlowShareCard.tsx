@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GroupReference } from '@/api/groups/records';
 import { brand } from '@/config/style';
 import { displayName } from '@/features/common/displayName';
+import { useDiscardQuestion } from '@/features/common/useDiscardQuestion';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import { postMessageToGroup } from '@/store/groups/feed/actions';
@@ -43,6 +44,7 @@ export function FlowShareCard({ group, draft, onChange, onFailed }: Props) {
     if (!isPosted) return onFailed();
     onChange({ ...emptyPost, posts: posts + 1 });
   });
+  useDiscardQuestion(text.trim() !== '' || images.length > 0, share.busy);
 
   return (
     <View style={styles.card}>

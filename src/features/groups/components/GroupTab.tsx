@@ -10,8 +10,21 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { SectionHeader } from '@/ui/lists/SectionHeader';
 import { emptyPost, FlowShareCard, type PostDraft } from './FlowShareCard';
 
-/** The feed of a group that belongs to a challenge or program. What it opens may make another group the open one. */
-export function GroupTab({ group }: { group: GroupReference }) {
+interface Props {
+  group: GroupReference;
+}
+
+/** The feed of a group that belongs to a challenge or program. */
+export function GroupTab({ group }: Props) {
+  const isFocused = useIsFocused();
+  // Tabs are mounted unseen. A post that was left behind waits until this one is looked at.
+  const [wasSeen, setWasSeen] = useState(isFocused);
+  if (isFocused && !wasSeen) setWasSeen(true);
+  return wasSeen ? <GroupFeed group={group} /> : null;
+}
+
+/** What it opens may make another group the open one. */
+function GroupFeed({ group }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { typed, leave } = useLeftBehind<PostDraft>(`post in tab ${group.id}`);
