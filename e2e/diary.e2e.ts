@@ -285,6 +285,7 @@ test("a comment that went through is no failure when the picture can't be loaded
   const release = await holdBack(page, /comment/);
   await comment.fill('Come along next time');
   await press(page, 'Send');
+  await expect(comment).toHaveValue('');
   await comment.fill('On Sunday?');
   release();
   await expect(shown(page, 'Comments (2)')).toBeVisible();

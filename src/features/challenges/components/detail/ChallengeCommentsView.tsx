@@ -28,9 +28,11 @@ export function ChallengeCommentsView({ challengeId }: { challengeId: number }) 
   );
   const [text, setText] = useState('');
   const send = useSubmit(async () => {
-    if (text === '' || !(await dispatch(sendComment(challengeId, text)))) return;
-    // The next one may be begun already.
-    setText((now) => (now === text ? '' : now));
+    if (text === '') return;
+    setText('');
+    if (await dispatch(sendComment(challengeId, text))) return;
+    // The next one may be begun already. Both are kept.
+    setText((begun) => (begun ? `${text}\n${begun}` : text));
   });
   return (
     <Chat

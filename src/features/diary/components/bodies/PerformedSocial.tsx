@@ -46,9 +46,11 @@ export function PerformedSocial({ notationId, notationType, data, user }: Props)
   const dispatch = useAppDispatch();
   const [text, setText] = useState('');
   const send = useSubmit(async () => {
-    if (!text.trim() || !(await dispatch(sendComment(notationId, notationType, text, data.date)))) return;
-    // The next one may be begun already.
-    setText((now) => (now === text ? '' : now));
+    if (!text.trim()) return;
+    setText('');
+    if (await dispatch(sendComment(notationId, notationType, text, data.date))) return;
+    // The next one may be begun already. Both are kept, in the one line that there is.
+    setText((begun) => (begun ? `${text} ${begun}` : text));
   });
 
   return (
