@@ -16,6 +16,7 @@ import { Avatar } from '@/ui/images/Avatar';
 import { CardSection, prose, Section } from '@/ui/layout/Section';
 import { ImageEditor, type ImageEdits } from '@/ui/photos/ImageEditor';
 import { Text } from '@/ui/text/Text';
+import { isOpenTask } from '../../isOpenTask';
 import { CommentsEditor } from '../CommentsEditor';
 import { Attachments } from '../detail/Attachments';
 import type { Owner } from '../detail/CrewliftPoints';
@@ -69,7 +70,7 @@ export function Task({ data, user, editMode, showMedia }: Props) {
   // The task is performed before its pictures are up, and the form stays until they are.
   const [sentAs, setSentAs] = useState(data.status);
   if (!save.busy && sentAs !== data.status) setSentAs(data.status);
-  const editable = editMode || sentAs === 'planned';
+  const editable = editMode || isOpenTask(sentAs);
 
   return (
     <>

@@ -9,6 +9,7 @@ import { amountText, countText, weightText } from '@/i18n/unitTexts';
 import { type Day, daysBetween } from '@/lib/days';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/text/Text';
+import { isOpenTask } from '../../isOpenTask';
 import { moodFace } from '../../moodFace';
 
 const { white } = brand.colors;
@@ -58,7 +59,7 @@ export function HeaderValue({ entry: { type, data }, selectedDate }: { entry: No
       return <Pill text={amountText(data.value)} />;
     case 'task':
       return (
-        <Pill size={16} text={strings(data.status === 'planned' ? 'notations.planned' : 'notations.completed')}>
+        <Pill size={16} text={strings(isOpenTask(data.status) ? 'notations.planned' : 'notations.completed')}>
           {data.status === 'performed' ? (
             <View style={styles.disc}>
               <Picture name="checkmark" size={13} color="#0cb612" />
