@@ -88,7 +88,10 @@ testFaults({
   getNotation: load('v6/workout', () => notation.getNotation(ids.run, 'workout')),
   'deleteNotation of a detail screen': send('v3/steps', () => notation.deleteNotation('steps', { id: ids.steps })),
   saveTask: save('v5/task', () => notation.saveTask({ id: ids.task, date })),
-  uploadTaskImages: send('upload', () => notation.uploadTaskImages(ids.task, ['picture']), { returnsHeld: true }),
+  uploadTaskImages: send('upload', () => notation.uploadTaskImages(ids.task, ['picture']), {
+    returnsHeld: true,
+    offersRetry,
+  }),
   sendComment: send('comment', () => notation.sendComment(ids.run, 'workout', 'Hi', date)),
   deleteComment: send('comment', () => notation.deleteComment(1, ids.run, 'workout')),
   sendBoost: send('pepp', () => notation.sendBoost(ids.run, true, date)),

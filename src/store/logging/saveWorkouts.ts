@@ -1,3 +1,4 @@
+import { GetNotationService } from '@/api/diary/notationServices';
 import type { WorkoutData } from '@/api/diary/records';
 import { LogActivityService } from '@/api/logging/LogActivityService';
 import { PostPerformedWorkoutService } from '@/api/logging/PostPerformedWorkoutService';
@@ -25,8 +26,8 @@ import type { CurrentWorkout } from './state';
 // After a failure each of these keeps the current workout. Only `planTemplate` and `saveTemplate` tell the member. What
 // came from the current workout names its `draftNumber`, and is cleared after a success.
 
-const uploadPictures = (id: number, pictures: readonly string[]) =>
-  uploadEach(pictures, (picture) => LogActivityService.uploadPicture(picture, id));
+const uploadPictures = (id: number, pictures: readonly string[], look: Parameters<typeof uploadEach>[1]) =>
+  uploadEach(pictures, look, (picture) => LogActivityService.uploadPicture(picture, id));
 
 const saveResult = ({ coachinfo, title, activity }: CurrentWorkout, { achievements }: WorkoutSaveReply) => ({
   coachinfo,
@@ -70,7 +71,7 @@ export const saveWorkout =
     if (!saved) return saved;
     // It is no draft any more, whatever becomes of its pictures or of the app meanwhile.
     if (draftNumber !== undefined) dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
-    await dispatch(uploadPictures(saved.id, pictures));
+    await dispatch(uploadPictures(saved.id, pictures, GetNotationService.load(saved.id, 'workout')));
     appEvents.emit('activityLogged', JSON.stringify(saved));
     return saveResult(workout, saved);
   };
@@ -119,7 +120,7 @@ export const saveTemplate = (workout: CurrentWorkout, pictures: readonly string[
       ({ id }) =>
       async (dispatch) => {
         dispatch(CLEAR_CURRENT_WORKOUT({ draftNumber }));
-        await dispatch(uploadPictures(id, pictures));
+        await dispatch(uploadPictures(id, pictures, GetTemplateService.workout(id)));
         void dispatch(loadHub());
       },
     tell: null,

@@ -100,14 +100,21 @@ test.each<[string, Thunk<unknown>]>([
   expect(phone.alerts).toMatchObject([{ message: strings('errors.14'), buttons: [{ text: strings('ok') }] }]);
 });
 
-test('a picture that fails is reported, and the others and the workout are kept', async () => {
+test('a picture that fails is offered again and never there twice, and the others and the workout are kept', async () => {
   const { dispatch, getState } = await signedInStore('new@example.com');
   dispatch(setWorkoutAsCurrent(run));
-  const result = await dispatch(saveWorkout(run, [PICTURE, 'not a picture', PICTURE], getState().training.draftNumber));
-  expect(result).toMatchObject({ activity: 'Running', achievements: [{}] });
-  expect((await sandbox.requests('upload')).map(({ status }) => status)).toEqual([200, 400, 200]);
+  await sandbox.rule({ path: 'upload', drop: true, afterwards: true });
+  await sandbox.rule({ path: 'upload', drop: true });
+  const pictures = [PICTURE, `${PICTURE}2`, 'not a picture', `${PICTURE}33`];
+  const saving = dispatch(saveWorkout(run, pictures, getState().training.draftNumber));
+  for (const _lost of [1, 2]) await eventually(() => pressAlertButton('Retry'));
+  await eventually(() => expect(phone.alerts).toHaveLength(1));
   expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nThe picture is not') }]);
+  pressAlertButton('Cancel');
+  expect(await saving).toMatchObject({ activity: 'Running', achievements: [{}] });
   expect(getState().training.currentWorkout).toBeNull();
+  await dispatch(notationsForDate(date));
+  expect(getState().training.calendarNotations[date]).toMatchObject([{ data: { images: [{}, {}, {}] } }]);
 });
 
 test('what is stored is no draft any more while its photos are uploaded', async () => {

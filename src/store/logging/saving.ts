@@ -1,11 +1,12 @@
-import { callApi } from '@/api/callApi';
 import { serverMessageOf } from '@/api/ResponseError';
 import type { RequestDescriptor } from '@/api/request';
 import { strings } from '@/i18n/strings';
 import { busyFlag } from '../busy';
-import { showMessage } from '../dialogs';
+import { sendOnce } from '../once/sendOnce';
+import { type Listed, printOf } from '../once/traces';
+import { answered, offeringRetry } from '../sending';
 import type { Thunk } from '../types';
-import { whileBusy } from '../work';
+import { save, whileBusy } from '../work';
 
 /** While something is planned. */
 export const savingWorkout = busyFlag('savingWorkout');
@@ -18,12 +19,26 @@ export const uploadingPicture = busyFlag('uploadingPicture');
 /** Our own text, with the service's explanation under it. */
 export const withServerMessage = (text: string, failure: Error): string => `${text}\n\n${serverMessageOf(failure)}`;
 
-/** One at a time, so that they keep their order. A picture that fails is reported, and the rest are still sent. */
-export const uploadEach = (pictures: readonly string[], requestFor: (picture: string) => RequestDescriptor): Thunk =>
+const explain = (failure: Error) => withServerMessage(strings('log_activity.picture_upload_failed'), failure);
+
+/**
+ * One at a time, so that they keep their order. A picture that fails is offered again, and the rest are sent in any case.
+ * `look` loads what they belong to, which tells whether one has arrived without an answer.
+ */
+export const uploadEach = (
+  pictures: readonly string[],
+  look: RequestDescriptor<{ result: { images?: Listed[] } }>,
+  requestFor: (picture: string) => RequestDescriptor<{ result?: unknown }>,
+): Thunk =>
   whileBusy(uploadingPicture, async (dispatch) => {
     for (const picture of pictures) {
-      const { error, payload } = await callApi(dispatch, requestFor(picture));
-      if (error)
-        showMessage(strings('failed'), withServerMessage(strings('log_activity.picture_upload_failed'), payload));
+      const request = sendOnce({
+        key: `picture of ${look.meta.request.url} ${printOf(picture)}`,
+        fields: {},
+        look: () => look,
+        read: ({ result }) => result.images ?? [],
+        save: (storedId) => (storedId ? answered({}) : requestFor(picture)),
+      });
+      await dispatch(save({ request: offeringRetry(request, explain), tell: null }));
     }
   });

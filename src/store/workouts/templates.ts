@@ -1,6 +1,6 @@
 import { LogActivityService } from '@/api/logging/LogActivityService';
 import type { WorkoutTemplate } from '@/api/workouts/records';
-import { SaveNewTemplateService, UpdateTemplateService } from '@/api/workouts/templateServices';
+import { GetTemplateService, SaveNewTemplateService, UpdateTemplateService } from '@/api/workouts/templateServices';
 import { tellDisconnected } from '../dialogs';
 import { uploadEach } from '../logging/saving';
 import { newTemplate } from '../once/newTemplate';
@@ -29,5 +29,8 @@ export const updateTemplate = (
   save({
     request: UpdateTemplateService.update(id, template, removedPictureIds),
     tell,
-    saved: () => uploadEach(newPictures, (picture) => LogActivityService.uploadPicture(picture, id)),
+    saved: () =>
+      uploadEach(newPictures, GetTemplateService.workout(id), (picture) =>
+        LogActivityService.uploadPicture(picture, id),
+      ),
   });

@@ -123,7 +123,7 @@ export const saveTask =
   };
 
 export const uploadTaskImages = (id: number, pictures: readonly string[]) =>
-  uploadEach(pictures, (picture) => TaskService.uploadImage(id, picture));
+  uploadEach(pictures, TaskService.getTask(id), (picture) => TaskService.uploadImage(id, picture));
 
 export const getTask_nostate = (id: number) => loadOne({ request: TaskService.getTask(id) });
 

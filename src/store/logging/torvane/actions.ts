@@ -37,7 +37,9 @@ export const saveActivity = (
     saved:
       ({ id }) =>
       async (dispatch) => {
-        await dispatch(uploadEach(pictures, (picture) => TorvaneService.uploadImage(picture, id)));
+        await dispatch(
+          uploadEach(pictures, TorvaneService.getActivity(id), (picture) => TorvaneService.uploadImage(picture, id)),
+        );
         // The diary may be showing another day than the activity's.
         dispatch(updateNotations());
         dispatch(updateNotations(record.date));

@@ -1,4 +1,4 @@
-import { phone } from '@test/device';
+import { pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
 import { CLEAR_STATE, LOGOUT } from '../../resets';
@@ -20,8 +20,9 @@ const record = {
 test('a picture that fails leaves the entry and the other pictures saved; an edit removes one', async () => {
   const { dispatch, getState } = await signedInStore();
   await sandbox.rule({ path: 'upload', status: 500 });
-  expect(await dispatch(saveActivity(record, [PICTURE, PICTURE, PICTURE]))).toBe(true);
-  expect(phone.alerts).toHaveLength(1);
+  const saving = dispatch(saveActivity(record, [PICTURE, PICTURE, PICTURE]));
+  await eventually(() => pressAlertButton('Cancel'));
+  expect(await saving).toBe(true);
   await eventually(() => expect(getState().training.calendarNotations[date]).toBeDefined());
 
   const [upload] = await sandbox.requests('upload');

@@ -1,7 +1,7 @@
-import { phone } from '@test/device';
+import { phone, pressAlertButton } from '@test/device';
 import { testFaults } from '@test/faultTable';
 import { sandbox } from '@test/sandbox';
-import { signedInStore } from '@test/store';
+import { eventually, signedInStore } from '@test/store';
 import { DEMO_PROGRAM_ID, demoTemplateIds } from '../../../../sandbox/workouts/demoIds';
 import { loadActiveCoachProduct, resetNewMessagesForActiveCoachProduct } from '../../coaching/activeProgram';
 import { deleteProduct } from '../../diary/deletes';
@@ -50,8 +50,12 @@ test('a page that is asked for twice is appended once, stays at a return, and go
 test('an update uploads every picture, also after one has failed, and removes those that it names', async () => {
   const store = await signedInStore();
   await sandbox.rule({ path: 'upload', status: 500 });
-  expect(await store.dispatch(updateTemplate(upperBody, { title: 'Arms & abs' }, [JPEG, JPEG, JPEG]))).toBe(true);
-  expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nSpoiled by a rule') }]);
+  const updating = store.dispatch(updateTemplate(upperBody, { title: 'Arms & abs' }, [JPEG, JPEG, JPEG]));
+  await eventually(() =>
+    expect(phone.alerts).toMatchObject([{ message: expect.stringContaining('\n\nSpoiled by a rule') }]),
+  );
+  pressAlertButton('Cancel');
+  expect(await updating).toBe(true);
 
   const template = await store.dispatch(loadWorkoutTemplate(upperBody));
   const [first, second] = template?.images ?? [];
