@@ -185,7 +185,7 @@ test('an avatar is kept when its upload fails, and until the member signs out', 
   await press(page, 'Hair 2');
   await sandbox.rule({ path: 'profileimage$', status: 500 });
   await press(page, 'Save');
-  await app.answerAlert('Failed to upload');
+  await app.answerAlert('Failed to upload', 'Cancel');
   await press(page, 'Back');
   await app.answerAlert('Do you want to save your avatar?', 'Yes');
   await expect(button(page, 'Save')).toHaveCount(0);

@@ -37,15 +37,17 @@ export const updateUserPreferences =
     return updated;
   };
 
+const tellUploadFailed = tellDisconnected('home.errors.upload_profile_picture');
+
 export const uploadingProfilePicture = busyFlag('uploadingProfilePicture');
 
 export const uploadProfilePicture =
   (base64: string): Thunk<boolean> =>
   async (dispatch) => {
     const request = PostProfilePictureService.upload(base64);
-    const uploaded = await dispatch(
-      save({ busy: uploadingProfilePicture, request, tell: tellDisconnected('home.errors.upload_profile_picture') }),
-    );
+    // No page holds the photo, so it is always offered again.
+    const tell = (failure: Error) => tellUploadFailed(failure, true);
+    const uploaded = await dispatch(save({ busy: uploadingProfilePicture, request, tell }));
     void dispatch(loadUser());
     return uploaded;
   };

@@ -40,7 +40,7 @@ testFaults({
   loadUser: load('user/me$', loadUser, { returnsHeld: true }),
   loadUserProfile: load('me/profile$', loadUserProfile),
   updateUserPreferences: send('preferences', () => updateUserPreferences({ firstname: 'Al' })),
-  uploadProfilePicture: send('profileimage', () => uploadProfilePicture('iVBOR')),
+  uploadProfilePicture: send('profileimage', () => uploadProfilePicture('iVBOR'), { offersRetry: true }),
   deleteAccount: send('user/me$', deleteAccount, { changes: ['auth.isDeletionOpen'] }),
   sendCode: { path: 'me/code', action: () => sendCode('STUDIO') },
   connectToGym: send('importlocation', () => connectToGym(37, 'alex', 'demo-password')),
