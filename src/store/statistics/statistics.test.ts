@@ -24,6 +24,7 @@ test('a measurement is saved, edited, and shows in the figures', async () => {
   const id = JSON.parse(logged.mock.lastCall[0]).id;
   await dispatch(sendMeasurements([{ measure_id: 217, value: 77.5 }], ago(2), id));
   expect(await dispatch(loadMeasurement(id))).toMatchObject({ measures: [{ measure_id: 217, value: 77.5 }] });
+  expect(await dispatch(loadMeasurement(99_999))).toBeNull();
   await dispatch(getHealthStats());
   expect(getState().home.healthStats).toMatchObject({ measures: [{ name: 'Waist', total_change: -2.5 }] });
   expect(await dispatch(loadSingleStatHistory(217, ago(30), today()))).toMatchObject([

@@ -8,7 +8,7 @@ import type { Day } from '@/lib/days';
 import { numberOf } from '@/lib/numbers';
 import { tellDisconnected } from '../../dialogs';
 import { newEntry } from '../../once/newEntry';
-import { load, save } from '../../work';
+import { load, loadOne, save } from '../../work';
 import { MEASUREPOINTS_LOADED, WEIGHT_LOADED } from './reducer';
 
 /** The one measure that Telmark's members take. */
@@ -23,7 +23,7 @@ export const getMeasurepoints = () =>
     loaded: (points) => MEASUREPOINTS_LOADED(offered(points)),
   });
 
-export const loadMeasurement = (id: number | string) => load({ request: MeasurementsService.loadMeasurement(id) });
+export const loadMeasurement = (id: number | string) => loadOne({ request: MeasurementsService.loadMeasurement(id) });
 
 /** Tells a measurement from others of the same day. In whole centimetres, since the service may round. */
 const sizesOf = (values: readonly { value: unknown }[] = []): string =>
