@@ -3,6 +3,7 @@ import type { SandboxClient } from '@test/SandboxClient';
 import { streakId } from '../sandbox/gamification/demoIds';
 import { button, press, pressTwice, tab } from './support/controls';
 import { test } from './support/fixtures';
+import { holdBack } from './support/page';
 
 test('a challenge is joined once, completed by what it asks for, and then among the badges', async ({
   app,
@@ -14,6 +15,8 @@ test('a challenge is joined once, completed by what it asks for, and then among 
   await sandbox.rule({ path: 'zezo/gqlevent', status: 500 });
   await press(page, 'Join the challenge');
   await app.answerAlert('Failed to join the challenge');
+  // Joining works, and only its answer is lost.
+  await sandbox.rule({ path: 'zezo/gqlevent', drop: true, afterwards: true });
   await press(page, 'Join the challenge');
   await expect(button(page, /^Two to get going, 0 of 1/)).toBeVisible();
 
@@ -34,8 +37,21 @@ test('a challenge is joined once, completed by what it asks for, and then among 
   await expect(button(page, 'Two to get going')).toBeVisible();
 });
 
-test('a challenge that is left is gone from the list that it was opened from', async ({ app, page }) => {
+test('a challenge that is joined after the member has moved on is not offered again', async ({ app, page }) => {
+  await app.open('gamification-hub');
+  await press(page, /^Two to get going/);
+  const release = await holdBack(page, /gqlevent/);
+  await press(page, 'Join the challenge');
+  await tab(page, 'My training').click();
+  release();
+  await page.waitForTimeout(1000);
+  await tab(page, 'Activate').click();
+  await expect(button(page, /^Two to get going, 0 of 1/)).toBeVisible();
+});
+
+test('a challenge that is left is gone from the list that it was opened from', async ({ app, page, sandbox }) => {
   await app.open('missions-ongoing');
+  await sandbox.rule({ path: 'mission/reset', drop: true, afterwards: true });
   await press(page, /^Forty before summer/, 'More actions', 'Leave challenge');
   await app.answerAlert('Are you sure you want to leave', 'Leave challenge');
   await expect(button(page, /^Train with a friend/)).toBeVisible();

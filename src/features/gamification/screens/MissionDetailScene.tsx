@@ -1,7 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GET_MISSION, missionPathShape, RESET_MISSION } from '@/api/gamification/missions';
 import { initApollo } from '@/api/graphql/apollo';
-import { pause } from '@/api/session';
+import { ask } from '@/api/graphql/ask';
+import { inSession, pause } from '@/api/session';
 import { config } from '@/config/config';
 import { brand } from '@/config/style';
 import { PushedPage } from '@/features/common/components/PushedPage';
@@ -10,6 +11,7 @@ import { dateText } from '@/i18n/dates';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { confirm, showFailure, showMessage } from '@/store/dialogs';
 import { resetZezoMission_noState } from '@/store/gamification/actions';
 import { sendZezoOptIn } from '@/store/gamification/events';
@@ -23,7 +25,9 @@ import { RefreshableScrollView } from '@/ui/lists/RefreshableScrollView';
 import { Text } from '@/ui/text/Text';
 import { MissionProgress } from '../components/missions/MissionProgress';
 import { Objectives } from '../components/missions/Objectives';
-import { contentMission, shownDescription } from '../missions';
+import { contentMission, filterOf, type MissionFilter, shownDescription } from '../missions';
+
+const missionShape = { missionPath: missionPathShape };
 
 /** The platform needs a moment before its lists know of a new participant. */
 const JOINING_MS = 250;
@@ -54,31 +58,37 @@ export function MissionDetailScene({ route, navigation }: ScreenProps<'join_miss
   const id = String(route.params.id);
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const { result, loading, failed, onRefresh } = useGraphql(GET_MISSION, {
-    clientName: 'zezo',
-    variables: { id },
-    shape: { missionPath: missionPathShape },
-  });
+  const close = useCloseRoute();
+  const question = { clientName: 'zezo', variables: { id }, shape: missionShape } as const;
+  const { result, loading, failed, onRefresh } = useGraphql(GET_MISSION, question);
   const path = result?.missionPath;
   const mission = path && contentMission(path);
   const completedOn = dateText(path?.userState?.completedAt, 'YYYY-MM-DD');
   const isOngoing = !useJoinBtn && !isCompleted;
 
+  /** After a failure: perhaps only the answer was lost. */
+  async function isNow(filter: MissionFilter): Promise<boolean> {
+    await pause(JOINING_MS);
+    const reply = await inSession(ask(GET_MISSION, question));
+    return !!reply?.missionPath && filterOf(reply.missionPath) === filter;
+  }
+
   const join = useSubmit(async () => {
-    if (!(await dispatch(sendZezoOptIn(id)))) {
+    if (!(await dispatch(sendZezoOptIn(id))) && !(await isNow('ongoing'))) {
       return showMessage(strings('start.errors.title'), strings('gamification.failed_joining_mission'));
     }
     await pause(JOINING_MS);
     // Back to the hub, also from the list of all challenges.
     if (navigation.isFocused()) navigation.pop(2);
+    else close();
   });
 
   const leave = useSubmit(async () => {
     const title = strings('gamification.leave_mission_title');
     const sure = { yes: title, destructive: true };
     if (!(await confirm(title, strings('gamification.leave_mission_description'), sure))) return;
-    if (!(await dispatch(resetZezoMission_noState(id)))) return showFailure();
-    if (navigation.isFocused()) navigation.goBack();
+    if (!(await dispatch(resetZezoMission_noState(id))) && !(await isNow('available'))) return showFailure();
+    close();
   });
 
   const joinTitle = strings(useJoinBtn ? 'gamification.join_challenge' : 'gamification.ongoing_mission');

@@ -5,6 +5,7 @@ import { useGraphql } from '@/features/common/useGraphql';
 import { strings } from '@/i18n/strings';
 import { useSubmit } from '@/lib/useSubmit';
 import type { ScreenProps } from '@/navigation/types';
+import { useCloseRoute } from '@/navigation/useCloseRoute';
 import { confirm, showFailure } from '@/store/dialogs';
 import { useAppDispatch } from '@/store/hooks';
 import { GradientButton } from '@/ui/buttons/GradientButton';
@@ -18,9 +19,10 @@ import { shownDescription } from '../missions';
 import { followStreak, leaveStreak, setMainStreak } from '../streakActions';
 
 /** One streak: to join it, to leave it, or to make it the main one. */
-export function StreakDetailScene({ route, navigation }: ScreenProps<'streakDetails'>) {
+export function StreakDetailScene({ route }: ScreenProps<'streakDetails'>) {
   const { useJoinBtn = false, isMainStreak = false, isModal } = route.params;
   const dispatch = useAppDispatch();
+  const close = useCloseRoute();
   const { result, loading, failed, onRefresh } = useGraphql(GET_STREAK, {
     clientName: 'zezo',
     variables: { id: String(route.params.id) },
@@ -28,10 +30,10 @@ export function StreakDetailScene({ route, navigation }: ScreenProps<'streakDeta
   });
   const streak = result?.streak;
 
-  /** Every change ends by going back to the list, which shows it. */
+  /** Every change ends by closing the page: the list shows it. */
   const submit = useSubmit(async (change: () => Promise<boolean>) => {
-    if (!(await change())) showFailure();
-    else if (navigation.isFocused()) navigation.goBack();
+    if (await change()) close();
+    else showFailure();
   });
 
   const leaveTitle = strings('gamification.leave_streak_title');
