@@ -1,20 +1,15 @@
 import { mountApp } from '@test/app';
+import { reportState } from '@test/appState';
 import { onTestEnd } from '@test/cleanup';
 import { phone } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually } from '@test/store';
 import { addNetworkStateListener } from 'expo-network';
 import { setBadgeCountAsync } from 'expo-notifications';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState } from 'react-native';
 import { appEvents } from '@/lib/appEvents';
 
 jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn() }));
-
-const listening = jest.mocked(AppState.addEventListener);
-
-const reportState = (state: AppStateStatus) => {
-  for (const [, listener] of listening.mock.calls) listener(state);
-};
 
 const returnToApp = () => {
   reportState('background');
@@ -30,7 +25,7 @@ const unreadAre = (new_notifications_count: number, new_messages_count: number) 
     body: { status: 'ok', result: { new_notifications_count, new_messages_count } },
   });
 
-beforeEach(() => listening.mockClear());
+beforeEach(() => void jest.mocked(AppState.addEventListener).mockClear());
 
 test("the icon's badge follows what is unread, and goes with the member", async () => {
   await unreadAre(3, 2);
@@ -142,6 +137,16 @@ test('what was imported is told in an alert', async () => {
   await mountApp('pelno', { who: 'new' });
   appEvents.emit('activityImported', '2 workouts imported');
   expect(phone.alerts).toMatchObject([{ message: '2 workouts imported' }]);
+});
+
+test('what one member has earned does not show to the next', async () => {
+  const { screen } = await mountApp('pelno', { who: 'new' });
+  const { endSession } = await import('@/api/session');
+  const achievements = [{ ref_id: 1, title: 'First steps', message: 'Your first workout' }];
+  appEvents.emit('activityLogged', JSON.stringify({ id: 1, achievements }));
+  await screen.findByText('First steps');
+  endSession();
+  await eventually(() => expect(screen.queryByText('First steps')).toBeNull());
 });
 
 test("Fendra's app opens although its bookings cannot be restored", async () => {

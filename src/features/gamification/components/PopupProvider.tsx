@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { onSessionEnd } from '@/api/session';
 import type { GrantedAchievement } from '@/api/workouts/records';
 import { afterPaint } from '@/lib/afterPaint';
 import { appEvents } from '@/lib/appEvents';
@@ -24,6 +25,8 @@ export function PopupProvider() {
       }),
     [],
   );
+
+  useEffect(() => onSessionEnd(() => setEarned([])), []);
 
   return (
     <>
