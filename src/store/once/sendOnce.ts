@@ -1,6 +1,8 @@
 import { callApi } from '@/api/callApi';
 import { hasAnswered, isGone } from '@/api/ResponseError';
 import type { Outcome, RequestDescriptor } from '@/api/request';
+import { inSession } from '@/api/session';
+import { isInFront, onAppStateChange } from '@/platform/appState';
 import type { Sendable } from '../sending';
 import type { RootState, Thunk } from '../types';
 import type { Trace } from './reducer';
@@ -68,7 +70,19 @@ export function sendOnce<Body, Reply, Fields extends Trace['fields']>({
         if (!outcome.error || !isGone(outcome.payload)) return outcome;
       }
       const before = here.error ? undefined : idsOf(read(here.payload));
-      return send({ fields, typed, before, oldest: before?.length ? Math.min(...before) : 0 }, save());
+      const trace = { fields, typed, before, oldest: before?.length ? Math.min(...before) : 0 };
+      let wasLeft = false;
+      const stopWatching = onAppStateChange((state) => {
+        wasLeft ||= state === 'background';
+      });
+      const outcome = await send(trace, save());
+      stopWatching();
+      if (!wasLeft || !outcome.error || hasAnswered(outcome.payload)) return outcome;
+      // A phone cuts the line of an app that is left, and the answer with it.
+      await inSession(isInFront());
+      const now = await lookFor(fields);
+      const [arrived] = now.error ? [] : idsOf(read(now.payload).filter((record) => isLeftBy(trace, record)));
+      return arrived ? send({ ...trace, before: undefined, id: arrived }, save(arrived, true)) : outcome;
     });
     return dispatch(tried);
   };

@@ -1,6 +1,8 @@
+import { reportState } from '@test/appState';
 import { phone, pressAlertButton } from '@test/device';
 import { sandbox } from '@test/sandbox';
 import { eventually, signedInStore } from '@test/store';
+import { AppState } from 'react-native';
 import { callApi } from '@/api/callApi';
 import { GetActivitiesService } from '@/api/diary/GetActivitiesService';
 import type { WorkoutData } from '@/api/diary/records';
@@ -89,6 +91,19 @@ test('a change that never arrived does not hide what the first try has stored', 
   await store.dispatch(saveWorkout({ ...run, date: tomorrow }));
   expect(await store.dispatch(saveWorkout({ ...run, date: tomorrow }))).toBeDefined();
   expect(await diary(store)).toHaveLength(before.length + 1);
+});
+
+test('a post whose answer was lost as the app was left has worked, and stands there once', async () => {
+  const store = await signedInStore();
+  const before = await posts(store);
+  openForm('form');
+  await sandbox.rule({ method: 'POST', path: '/post$', drop: true, afterwards: true, delayMs: 300 });
+  const posting = store.dispatch(postMessageToGroup(runners, 'Who is in?', []));
+  await eventually(async () => expect(await sandbox.requests('POST .*/post$')).toHaveLength(1));
+  reportState('background');
+  Object.assign(AppState, { currentState: 'active' });
+  expect(await posting).toBe(true);
+  expect(await posts(store)).toHaveLength(before.length + 1);
 });
 
 type List = (store: AppStore) => Promise<object[]>;
