@@ -95,7 +95,7 @@ test('whoever has landed in another time zone gets its clock once nothing is ope
   const { noteTimeZone } = await import('@/platform/timeZone');
   const { updateCurrentWorkout } = await import('@/store/logging/currentWorkout');
   const { updateUserPreferences } = await import('@/store/user/account');
-  const { sendMessage } = await import('@/store/inbox/chat');
+  const { beginMessage, sendMessage } = await import('@/store/inbox/chat');
   const { MESSAGE_GIVEN_UP } = await import('@/store/inbox/outgoing');
   const returnInVain = async () => {
     returnToApp();
@@ -124,6 +124,10 @@ test('whoever has landed in another time zone gets its clock once nothing is ope
   await store.dispatch(sendMessage(3, 'Written in the air'));
   await returnInVain();
   store.dispatch(MESSAGE_GIVEN_UP({ userId: 3, id: store.getState().social.outgoing[3]?.[0]?.id ?? 0 }));
+
+  store.dispatch(beginMessage(3, { text: 'Begun in the air' }));
+  await returnInVain();
+  store.dispatch(beginMessage(3, { text: '' }));
 
   store.dispatch(updateCurrentWorkout({ title: 'My draft' }));
   jest.mocked(reloadAsync).mockImplementation(async () => {
