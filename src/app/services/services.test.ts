@@ -91,6 +91,8 @@ test.each([undefined, '{}'])('a logged activity with the payload %s reloads the 
 
 test('whoever has landed in another time zone gets its clock once nothing is open or under way, and what they had begun', async () => {
   const { store, actions, path } = await mountApp('pelno', { who: 'new' });
+  // As the app's own start does.
+  (await import('@/platform/timeZone')).noteTimeZone();
   const { reloadAsync } = await import('expo-updates');
   const { noteTimeZone } = await import('@/platform/timeZone');
   const { updateCurrentWorkout } = await import('@/store/logging/currentWorkout');
